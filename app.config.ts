@@ -1,0 +1,27 @@
+import type { ExpoConfig } from 'expo/config';
+
+const edition = process.env.EXPO_PUBLIC_EDITION === 'nuvo' ? 'nuvo' : 'vesk';
+const names = { vesk: 'VESKARA', nuvo: 'VELMORA NUVO' };
+
+const config: ExpoConfig = {
+  name: names[edition],
+  slug: 'veskara',
+  scheme: 'veskara',
+  version: '1.0.0',
+  orientation: 'default',
+  userInterfaceStyle: 'dark',
+  backgroundColor: '#1B1134',
+  icon: './assets/vesk/icon.png',
+  android: { package: 'app.veskara', softwareKeyboardLayoutMode: 'resize' },
+  ios: { bundleIdentifier: 'app.veskara', supportsTablet: true },
+  web: { output: 'single', bundler: 'metro' },
+  plugins: [
+    ['expo-router', { asyncRoutes: { web: true, default: false } }],
+    'expo-font',
+    'expo-secure-store',
+    ['expo-splash-screen', { backgroundColor: '#1B1134' }],
+  ],
+  experiments: { reactCompiler: true },
+};
+
+export default config;

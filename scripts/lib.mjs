@@ -1,0 +1,130 @@
+import { spawn, spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { delimiter, join, relative } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = fileURLToPath(new URL('..', import.meta.url)).replace(/\/$/, '');
+export const webFolder = join(root, 'dist', 'web');
+
+const toolEnv = {
+  ...process.env,
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  FORCE_COLOR: process.env.FORCE_COLOR ?? '0',
+};
+
+/** Runs a command to its end with its output shown; answers its exit code. */
+export function run(command, args, { env, quiet = false } = {}) {
+  return new Promise(resolve => {
+    const child = spawn(command, args, {
+      cwd: root,
+      env: { ...toolEnv, ...env },
+      stdio: quiet ? ['ignore', 'pipe', 'pipe'] : ['ignore', 'inherit', 'inherit'],
+    });
+    let output = '';
+    child.stdout?.on('data', data => (output += data));
+    child.stderr?.on('data', data => (output += data));
+    child.on('error', error => resolve({ code: 1, output: String(error) }));
+    child.on('close', code => resolve({ code: code ?? 1, output }));
+  });
+}
+
+export const bin = name => join(root, 'node_modules', '.bin', name);
+
+/** Installs the packages when they are missing or older than the lock file. */
+export async function ensurePackages() {
+  const lock = createHash('sha1')
+    .update(readFileSync(join(root, 'package-lock.json')))
+    .digest('hex');
+  const stamp = join(root, 'node_modules', '.installed');
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock) return;
+  console.log('Installing packages (a minute or two the first time) …');
+  const { code } = await run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
+  if (code !== 0) {
+    console.error('The packages could not be installed: npm says why above. Without them nothing can start.');
+    process.exit(1);
+  }
+  writeFileSync(stamp, lock);
+}
+
+function* filesUnder(path) {
+  if (!existsSync(path)) return;
+  if (!statSync(path).isDirectory()) {
+    yield path;
+    return;
+  }
+  for (const name of readdirSync(path).sort()) yield* filesUnder(join(path, name));
+}
+
+const webSources = [
+  'app',
+  'src',
+  'assets',
+  'public',
+  'index.js',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+];
+
+function fingerprint(env) {
+  const hash = createHash('sha1');
+  for (const source of webSources) {
+    for (const file of filesUnder(join(root, source))) {
+      if (/\.test\.tsx?$/.test(file) || file.startsWith(join(root, 'assets', 'src'))) continue;
+      const { size, mtimeMs } = statSync(file);
+      hash.update(`${relative(root, file)} ${size} ${mtimeMs}\n`);
+    }
+  }
+  for (const [name, value] of Object.entries(env).sort())
+    if (name.startsWith('EXPO_PUBLIC_')) hash.update(`${name}=${value}\n`);
+  return hash.digest('hex');
+}
+
+/** Exports the application for the browser, only when a source changed since the last time. */
+export async function buildWeb({ folder = webFolder, env = {} } = {}) {
+  const stamp = join(folder, '.sources');
+  const wanted = fingerprint({ ...process.env, ...env });
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return true;
+  console.log('Building the web application …');
+  rmSync(folder, { recursive: true, force: true });
+  const { code, output } = await run(bin('expo'), ['export', '-p', 'web', '--output-dir', relative(root, folder)], {
+    env: { CI: '1', ...env },
+    quiet: true,
+  });
+  if (code !== 0) {
+    console.error(output);
+    console.error('The web application could not be built: the reason stands above.');
+    return false;
+  }
+  mkdirSync(folder, { recursive: true });
+  writeFileSync(stamp, wanted);
+  return true;
+}
+
+/** The installed Chromium: `CHROMIUM` names it, else it is looked for on the PATH. */
+export function findChromium() {
+  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+  for (const folder of (process.env.PATH ?? '').split(delimiter)) {
+    for (const name of names) if (existsSync(join(folder, name))) return join(folder, name);
+  }
+  return undefined;
+}
+
+/** In CI the browser is Debian's package; elsewhere the message says what is missing. */
+export function ensureChromium() {
+  let found = findChromium();
+  if (!found && process.env.CI && existsSync('/usr/bin/apt-get')) {
+    console.log('Installing Chromium …');
+    spawnSync('apt-get', ['update', '-q'], { stdio: 'ignore' });
+    spawnSync('apt-get', ['install', '-y', '-q', 'chromium', 'fonts-noto-core', 'fonts-noto-color-emoji'], {
+      stdio: 'ignore',
+      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+    });
+    found = findChromium();
+  }
+  return found;
+}

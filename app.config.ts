@@ -12,14 +12,21 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'dark',
   backgroundColor: '#1B1134',
   icon: './assets/vesk/icon.png',
-  android: { package: 'app.veskara', softwareKeyboardLayoutMode: 'resize' },
+  android: {
+    package: 'app.veskara',
+    adaptiveIcon: {
+      foregroundImage: './assets/vesk/launcher.png',
+      backgroundImage: './assets/vesk/launcherGround.png',
+    },
+    softwareKeyboardLayoutMode: 'resize',
+  },
   ios: { bundleIdentifier: 'app.veskara', supportsTablet: true },
-  web: { output: 'single', bundler: 'metro' },
+  web: { output: 'single', bundler: 'metro', favicon: './assets/favicon.png' },
   plugins: [
     ['expo-router', { asyncRoutes: { web: true, default: false } }],
     'expo-font',
     'expo-secure-store',
-    ['expo-splash-screen', { backgroundColor: '#1B1134' }],
+    ['expo-splash-screen', { backgroundColor: '#1B1134', image: './assets/vesk/splash.png', imageWidth: 200 }],
   ],
   experiments: { reactCompiler: true },
 };

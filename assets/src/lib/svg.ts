@@ -1,0 +1,120 @@
+import { createHash } from 'node:crypto';
+
+/** How a shape is drawn: any SVG attribute in camel case, and the few that need a definition of their own. */
+export type Look = {
+  [attribute: string]: string | number | undefined;
+  /** Softens the edges, in units of the picture. */
+  blur?: number;
+  /** Shows only what lies inside this path. */
+  clip?: string;
+  /** Shows the picture where this drawing is white. */
+  mask?: string;
+  /** How the colours meet what lies below. */
+  blend?: 'screen' | 'multiply' | 'overlay' | 'soft-light' | 'color-dodge' | 'normal';
+  /** A halo of this colour around the shape, `haloSize` wide. */
+  halo?: string;
+  haloSize?: number;
+};
+
+type Stop = string | [offset: number, colour: string, opacity?: number];
+
+// Gradients, clips and filters are named by what they say, so any drawing can be put into any other.
+const definitions = new Map<string, string>();
+
+function define(element: string, attributes: string, content: string): string {
+  const id = `d${createHash('sha1')
+    .update(element + attributes + content)
+    .digest('hex')
+    .slice(0, 10)}`;
+  definitions.set(id, `<${element} id="${id}"${attributes}>${content}</${element}>`);
+  return `url(#${id})`;
+}
+
+function collect(drawing: string, found = new Map<string, string>()) {
+  for (const [, id] of drawing.matchAll(/url\(#(d\w{10})\)/g)) {
+    const text = definitions.get(id!);
+    if (!text || found.has(id!)) continue;
+    found.set(id!, text);
+    collect(text, found);
+  }
+  return found;
+}
+
+function stops(list: Stop[]): string {
+  return list
+    .map((stop, i) => {
+      const [offset, colour, opacity] = Array.isArray(stop) ? stop : [i / Math.max(1, list.length - 1), stop];
+      const rgba = /^rgba\((\d+),(\d+),(\d+),([\d.]+)\)$/.exec(colour);
+      const plain = rgba ? `rgb(${rgba[1]},${rgba[2]},${rgba[3]})` : colour;
+      const seen = opacity ?? (rgba ? rgba[4] : undefined);
+      return `<stop offset="${offset}" stop-color="${plain}"${seen === undefined ? '' : ` stop-opacity="${seen}"`}/>`;
+    })
+    .join('');
+}
+
+/** A gradient along an angle in degrees: 0 to the right, 90 down. The answer is a fill. */
+export function linear(list: Stop[], angle = 90): string {
+  const turn = (angle * Math.PI) / 180;
+  const reach = (Math.abs(Math.cos(turn)) + Math.abs(Math.sin(turn))) / 2;
+  const [dx, dy] = [Math.cos(turn) * reach, Math.sin(turn) * reach].map(value => Math.round(value * 1000) / 1000) as [
+    number,
+    number,
+  ];
+  return define('linearGradient', ` x1="${0.5 - dx}" y1="${0.5 - dy}" x2="${0.5 + dx}" y2="${0.5 + dy}"`, stops(list));
+}
+
+/** A gradient between two places of the picture, for pieces that have to share one light. */
+export function beam(list: Stop[], x1: number, y1: number, x2: number, y2: number): string {
+  return define(
+    'linearGradient',
+    ` gradientUnits="userSpaceOnUse" x1="${x1}" y1="${y1}" x2="${x2}" y2="${y2}"`,
+    stops(list),
+  );
+}
+
+/** A gradient from the middle outwards; the middle is a part of the shape's box. */
+export function radial(list: Stop[], x = 0.5, y = 0.5, r = 0.5): string {
+  return define('radialGradient', ` cx="${x}" cy="${y}" r="${r}"`, stops(list));
+}
+
+/** A round light at a place of the picture. */
+export function lamp(list: Stop[], x: number, y: number, r: number): string {
+  return define('radialGradient', ` gradientUnits="userSpaceOnUse" cx="${x}" cy="${y}" r="${r}"`, stops(list));
+}
+
+const wide = ' x="-250%" y="-250%" width="600%" height="600%" color-interpolation-filters="sRGB"';
+
+function attributes({ blur, clip, mask, blend, halo, haloSize = 4, ...plain }: Look): string {
+  let text = '';
+  for (const [name, value] of Object.entries(plain)) {
+    if (value === undefined) continue;
+    text += ` ${name.replace(/[A-Z]/g, letter => `-${letter.toLowerCase()}`)}="${value}"`;
+  }
+  if (clip) text += ` clip-path="${define('clipPath', '', `<path d="${clip}"/>`)}"`;
+  if (mask)
+    text += ` mask="${define('mask', ' maskUnits="userSpaceOnUse" x="-9999" y="-9999" width="19999" height="19999"', mask)}"`;
+  if (blur) text += ` filter="${define('filter', wide, `<feGaussianBlur stdDeviation="${blur}"/>`)}"`;
+  if (halo) {
+    const glow = `<feDropShadow dx="0" dy="0" stdDeviation="${haloSize}" flood-color="${halo}"/>`;
+    text += ` filter="${define('filter', wide, glow)}"`;
+  }
+  if (blend) text += ` style="mix-blend-mode:${blend}"`;
+  return text;
+}
+
+export const path = (d: string, look: Look = {}) => `<path d="${d}"${attributes(look)}/>`;
+
+export const group = (look: Look, ...children: (string | false | undefined)[]) =>
+  `<g${attributes(look)}>${children.filter(Boolean).join('')}</g>`;
+
+/** Moves, turns (degrees, around `x`, `y`) and scales a drawing. */
+export function place(drawing: string, { x = 0, y = 0, scale = 1, turn = 0, flip = false } = {}): string {
+  return `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${flip ? -scale : scale} ${scale})">${drawing}</g>`;
+}
+
+/** The whole picture, with the definitions that it uses. */
+export function svg(width: number, height: number, ...drawing: (string | false | undefined)[]): string {
+  const body = drawing.filter(Boolean).join('');
+  const defs = [...collect(body).values()].join('');
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}"><defs>${defs}</defs>${body}</svg>`;
+}

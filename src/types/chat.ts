@@ -1,0 +1,174 @@
+import type { Character } from './character';
+import type { Localised, MediaRef } from './common';
+import type { CharacterSheet } from './functions';
+import type { LlmModel } from './llm';
+import type { Message } from './message';
+import type { StorylineSnapshot } from './storyline';
+import type { TtsVoice } from './voice';
+
+export type { CharacterSheet } from './functions';
+
+/** One chat of the signed-in user with a storyline. */
+export interface ChatInfo {
+  _id: string;
+  _storylineId: string;
+  storylineName?: string;
+  /** The current branch; `history` is a short copy of it. */
+  _chatHistoryId: string;
+  history?: Partial<ChatHistory>;
+  messageCount?: number;
+  chapterCount?: number;
+  latestMessage?: Message;
+  _llmId?: string | null;
+  llm?: LlmModel;
+  dmLlm?: LlmModel;
+  settings: ChatSettings;
+  /** The first is the default persona; none means the chat has not been set up yet. */
+  players?: ChatPlayer[];
+  playerRoles?: { _userId: string; _characterId: string }[];
+  multiPersona?: boolean;
+  storyCharacters?: StoryCharacter[];
+  storylineSnapshot?: StorylineSnapshot;
+  savedMessageTimestamps?: string[];
+  _narratorTTSVoiceId?: string | null;
+  narratorVoice?: TtsVoice;
+  languageCode?: string;
+  updateStatus?: string;
+  updateLater?: boolean;
+  isRevisionPreview?: boolean;
+  revisionPreviewVersion?: number;
+  createdAt?: string;
+  updatedAt?: string;
+}
+
+export interface ChatPlayer {
+  _userId: string;
+  _characterId?: string;
+  character?: Character;
+  characterSnapshot?: Partial<Character>;
+}
+
+/** A character as chats carry it: the cast, the personas and whoever the story made up on the way. */
+export interface StoryCharacter extends Localised {
+  _id: string;
+  name?: string;
+  cover?: MediaRef;
+  description?: string;
+  promptDescription?: string;
+  /** false hides it. */
+  active?: boolean;
+  _mediaIds?: string[];
+  sheets?: CharacterSheet;
+}
+
+export type ArchiveStatus = 'hot' | 'archiving' | 'archived' | 'restoring';
+export type EndingType = 'happy' | 'bittersweet' | 'tragic' | 'neutral' | 'true' | 'secret';
+
+/** A branch or playthrough of a chat. */
+export interface ChatHistory {
+  _id: string;
+  name?: string;
+  /** Absent or empty means "hot". */
+  archiveStatus?: ArchiveStatus;
+  createdAt?: string;
+  latestMessageCreatedAt?: string;
+  latestMessage?: Message;
+  ending?: { endingType: EndingType | string; title?: string; epilogue?: string };
+  chatSnapshot?: Partial<Pick<ChatInfo, 'messageCount' | 'storylineSnapshot' | 'settings' | 'players'>>;
+  expiresAt?: string;
+}
+
+export type AutoGenMode = 'narration' | 'lightnovel' | 'manga' | 'visual-novel' | 'music' | 'video';
+
+/** Settings travel whole: keys this build does not know are sent back as they came. */
+export interface ChatSettings {
+  promptVersion?: number;
+  aiControlBehavior?: 'control' | 'no-control';
+  continueBehavior?: 'control' | 'no-control';
+  perspective?: '1st' | '2nd' | '3rd';
+  temperature?: 'low' | 'medium' | 'high' | 'max';
+  responseLength?: 'short' | 'medium' | 'long';
+  responseTokenLimit?: 'capped' | 'high' | 'max';
+  reasoning?: boolean;
+  reasoningEffort?: string | null;
+  disableMediaPicker?: boolean;
+  enabledTools?: string[];
+  autoGenModes?: AutoGenMode[];
+  ttsMode?: 'narration' | 'cinematic' | 'audiobook';
+  speakingRate?: number;
+  charactersSpeakingRate?: number;
+  visualNovelVoice?: boolean;
+  autoCreateBackground?: boolean;
+  autoEditBackground?: boolean;
+  autoCreateCharacter?: boolean;
+  autoEditCharacter?: boolean;
+  autoEditCharacterCount?: number;
+  mangaMaxPages?: number;
+  mangaAutoCreateCharacter?: boolean;
+  mangaAutoEditCharacter?: boolean;
+  lightNovelAutoCreateCharacter?: boolean;
+  lightNovelAutoEditCharacter?: boolean;
+  videoAutoCreateCharacter?: boolean;
+  videoAutoEditCharacter?: boolean;
+  videoSceneAutoGenerateBeats?: boolean;
+  honorMode?: boolean;
+  useCreatorFunctions?: boolean;
+  dmEnabled?: boolean;
+  _dmLlmId?: string | null;
+  contextLimitOverride?: number | null;
+  disableStoryMusic?: boolean;
+  videoSceneAspectRatio?: '16:9' | '1:1' | '9:16';
+  _musicGenModelId?: string;
+  _mediaEditModelId?: string;
+  [key: string]: unknown;
+}
+
+/** A summary of a range of messages, part of the chat's memory. */
+export interface Chapter extends MemorySummary {
+  chapterNumber: number;
+  /** Positions in the branch, the first message being 0; both ends belong to the chapter. */
+  messagesFrom: number;
+  messagesTo: number;
+  messagesTokens?: number;
+}
+
+/** A summary of a range of chapters. */
+export interface Arc extends MemorySummary {
+  arcNumber: number;
+  chaptersFrom: number;
+  chaptersTo: number;
+  chaptersTokens?: number;
+}
+
+interface MemorySummary {
+  _id: string;
+  title?: string;
+  description?: string;
+  summary?: string;
+  summaryTokens?: number;
+  /** Switched off by the player: not part of the memory in use. */
+  disabled?: boolean;
+  /** Written by the player. */
+  manual?: boolean;
+  llmUsage?: {
+    llmSnapshot?: { name?: string; model?: string };
+    promptTokens?: number;
+    completionTokens?: number;
+    totalCost?: number;
+    balanceTypes?: ('free' | 'paid')[];
+  };
+}
+
+/** The sheets of a chat's characters as of one reply, by character id. */
+export type CharacterStates = Record<string, CharacterSheet>;
+
+/** What the story soundtrack does at a reply. */
+export interface MusicSnapshot {
+  action: 'play' | 'stop';
+  title?: string;
+  _musicId?: string;
+  url?: string;
+  imageUrl?: string;
+  duration?: number;
+  loop?: boolean;
+}

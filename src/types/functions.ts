@@ -1,0 +1,165 @@
+import type { MediaRef } from './common';
+
+/** How a function, or a whole function setup, starts in new chats. */
+export type FunctionMode = 'default-off' | 'default-on' | 'required';
+
+/** One entry of the catalogue of functions that a storyteller may call. */
+export interface AiTool {
+  id: string;
+  name: string;
+  description?: string;
+  /** When and how to use the tool; a storyline may replace it. */
+  instruction?: string;
+  builtIn?: boolean;
+  functions: AiFunction[];
+  technical?: { outputSchemas?: Record<string, JsonSchema>; outputSchema?: JsonSchema };
+}
+
+export interface AiFunction {
+  name: string;
+  description?: string;
+  parameters?: JsonSchema;
+}
+
+export interface JsonSchema {
+  type?: string | string[];
+  description?: string;
+  properties?: Record<string, JsonSchema>;
+  required?: string[];
+  items?: JsonSchema;
+  enum?: (string | number)[];
+  [keyword: string]: unknown;
+}
+
+export interface ToolSetting {
+  toolId: string;
+  mode?: FunctionMode;
+  /** null: the tool's own instruction applies. */
+  instruction: string | null;
+  enabledFunctions?: string[];
+  /** Older records name what is off instead. */
+  disabledFunctions?: string[];
+}
+
+export type StatType = 'number' | 'text' | 'boolean' | 'enum';
+
+export interface StatDefinition {
+  name: string;
+  type: StatType;
+  description?: string;
+  instruction?: string;
+  min?: number;
+  max?: number;
+  unit?: string;
+  enumValues?: string[];
+  defaultValue?: string;
+  bar?: boolean;
+  barColor?: string;
+}
+
+export type StatSchema = StatDefinition[];
+
+/** Stats, skills, inventory and notes of one character. */
+export interface CharacterSheet {
+  stats?: SheetStat[];
+  skills?: SheetSkill[];
+  inventory?: SheetItem[];
+  custom?: string;
+}
+
+export interface SheetStat {
+  name: string;
+  type?: StatType;
+  base?: number | string | boolean;
+  modifier?: number | string;
+}
+
+export interface SheetSkill {
+  name: string;
+  description?: string;
+}
+
+export interface SheetItem {
+  name: string;
+  quantity?: number;
+  description?: string;
+  equipped?: boolean;
+}
+
+export type CodexCategory =
+  | 'lore'
+  | 'character'
+  | 'location'
+  | 'faction'
+  | 'item'
+  | 'event'
+  | 'rule'
+  | 'record'
+  | 'quest'
+  | 'achievement'
+  | 'relationship'
+  | 'technology'
+  | 'creature'
+  | 'ability'
+  | 'document';
+
+export interface CodexFlags {
+  writable?: boolean;
+  readOut?: boolean;
+  readOnce?: boolean;
+  unlockable?: boolean;
+  hidden?: boolean;
+  spoiler?: boolean;
+}
+
+/** One entry of a storyline's knowledge base. */
+export interface CodexEntry extends CodexFlags {
+  slug?: string;
+  title: string;
+  description?: string;
+  category?: CodexCategory;
+  assets?: CodexAsset[];
+}
+
+export type CodexAsset =
+  | ({ type: 'text'; content: string } & CodexFlags)
+  | { type: 'character'; _characterId: string; characterSnapshot?: { _id: string; name?: string; cover?: MediaRef } };
+
+/** The entry as one chat sees it. */
+export interface ChatCodexEntry {
+  slug: string;
+  title: string;
+  description?: string;
+  category?: CodexCategory;
+  content?: string;
+  tokens?: number;
+  hidden?: boolean;
+  locked?: boolean;
+  unlocked?: boolean;
+  writable?: boolean;
+  spoiler?: boolean;
+  aiCreated?: boolean;
+  characters?: { _id: string; name: string; image?: string }[];
+}
+
+/** The older game-master configuration of a creator. */
+export interface DmConfig {
+  _id: string;
+  name: string;
+  systemPrompt: string;
+  reminder?: string;
+  instruction: string;
+  guide?: string;
+  _recommendedLlmId?: string | null;
+  recommendedLlmName?: string;
+  statSchema: DmStat[];
+  version?: number;
+  estimatedTokens?: number;
+}
+
+export interface DmStat {
+  name: string;
+  type?: StatType;
+  description: string;
+  enumValues?: string[];
+}

@@ -1,0 +1,93 @@
+import { baseUrl, origin, setting } from './origin';
+
+type Optional<Name extends string> = Readonly<Record<Name, string | undefined>>;
+
+/**
+ * Where this deployment's services are, fixed when the application is built. Every value comes from an `EXPO_PUBLIC_`
+ * variable; without one the local server is meant, or the service is not configured.
+ */
+export type EnvConfig = Readonly<{
+  env: string;
+  production: boolean;
+  baseUrl: string;
+  globalUrl: string | undefined;
+  streamUrl: string;
+  firebase: Optional<
+    | 'apiKey'
+    | 'authDomain'
+    | 'projectId'
+    | 'storageBucket'
+    | 'messagingSenderId'
+    | 'appId'
+    | 'measurementId'
+    | 'vapidKey'
+    | 'databaseURL'
+    /** A server that answers in place of the identity and document services. */
+    | 'emulatorUrl'
+  >;
+  apple: Optional<'clientId' | 'redirectURL'>;
+  googleClientIds: Optional<'android' | 'ios' | 'web'>;
+  googleAdMod: Optional<'interstitial' | 'rewardedInterstitial' | 'rewarded' | 'appOpen' | 'banner'>;
+  revenueMonsterEnabled: boolean;
+  download: Optional<'google' | 'apple'>;
+  recaptchaSiteKey: string | undefined;
+  turnstileSiteKey: string | undefined;
+  help: Optional<'email' | 'whatsapp' | 'facebook' | 'instagram' | 'facebookUrl' | 'instagramUrl' | 'whatsappUrl'>;
+}>;
+
+const env = setting(process.env.EXPO_PUBLIC_ENV) ?? 'local';
+const firebaseKey = setting(process.env.EXPO_PUBLIC_FIREBASE_API_KEY);
+
+const envConfig: EnvConfig = {
+  env,
+  production: env === 'production',
+  baseUrl,
+  globalUrl: origin(process.env.EXPO_PUBLIC_GLOBAL_URL) ?? baseUrl,
+  streamUrl: origin(process.env.EXPO_PUBLIC_STREAM_URL) ?? baseUrl,
+  firebase: {
+    apiKey: firebaseKey ?? 'local',
+    authDomain: setting(process.env.EXPO_PUBLIC_FIREBASE_AUTH_DOMAIN),
+    projectId: setting(process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID) ?? 'veskara-local',
+    storageBucket: setting(process.env.EXPO_PUBLIC_FIREBASE_STORAGE_BUCKET),
+    messagingSenderId: setting(process.env.EXPO_PUBLIC_FIREBASE_MESSAGING_SENDER_ID),
+    appId: setting(process.env.EXPO_PUBLIC_FIREBASE_APP_ID),
+    measurementId: setting(process.env.EXPO_PUBLIC_FIREBASE_MEASUREMENT_ID),
+    vapidKey: setting(process.env.EXPO_PUBLIC_FIREBASE_VAPID_KEY),
+    databaseURL: process.env.EXPO_PUBLIC_FIREBASE_DATABASE_URL ?? '',
+    emulatorUrl: origin(process.env.EXPO_PUBLIC_FIREBASE_EMULATOR_URL) ?? (firebaseKey ? undefined : baseUrl),
+  },
+  apple: {
+    clientId: setting(process.env.EXPO_PUBLIC_APPLE_CLIENT_ID),
+    redirectURL: setting(process.env.EXPO_PUBLIC_APPLE_REDIRECT_URL),
+  },
+  googleClientIds: {
+    android: setting(process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_ANDROID),
+    ios: setting(process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_IOS),
+    web: setting(process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_WEB),
+  },
+  googleAdMod: {
+    interstitial: setting(process.env.EXPO_PUBLIC_AD_INTERSTITIAL),
+    rewardedInterstitial: setting(process.env.EXPO_PUBLIC_AD_REWARDED_INTERSTITIAL),
+    rewarded: setting(process.env.EXPO_PUBLIC_AD_REWARDED),
+    appOpen: setting(process.env.EXPO_PUBLIC_AD_APP_OPEN),
+    banner: setting(process.env.EXPO_PUBLIC_AD_BANNER),
+  },
+  revenueMonsterEnabled: process.env.EXPO_PUBLIC_REVENUE_MONSTER_ENABLED !== 'false',
+  download: {
+    google: setting(process.env.EXPO_PUBLIC_DOWNLOAD_GOOGLE),
+    apple: setting(process.env.EXPO_PUBLIC_DOWNLOAD_APPLE),
+  },
+  recaptchaSiteKey: setting(process.env.EXPO_PUBLIC_RECAPTCHA_SITE_KEY),
+  turnstileSiteKey: setting(process.env.EXPO_PUBLIC_TURNSTILE_SITE_KEY),
+  help: {
+    email: setting(process.env.EXPO_PUBLIC_HELP_EMAIL) ?? 'support@veskara.example',
+    whatsapp: setting(process.env.EXPO_PUBLIC_HELP_WHATSAPP),
+    facebook: setting(process.env.EXPO_PUBLIC_HELP_FACEBOOK),
+    instagram: setting(process.env.EXPO_PUBLIC_HELP_INSTAGRAM),
+    facebookUrl: setting(process.env.EXPO_PUBLIC_HELP_FACEBOOK_URL),
+    instagramUrl: setting(process.env.EXPO_PUBLIC_HELP_INSTAGRAM_URL),
+    whatsappUrl: setting(process.env.EXPO_PUBLIC_HELP_WHATSAPP_URL),
+  },
+};
+
+export default envConfig;

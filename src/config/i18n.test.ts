@@ -1,0 +1,83 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import * as Localization from 'expo-localization';
+import type i18nModule from './i18n';
+
+jest.mock('expo-localization', () => ({ getLocales: jest.fn(() => [{ languageTag: 'en-GB' }]) }));
+jest.mock('@/locales/es.json', () => ({ __esModule: true, default: { common: { cancel: 'Cancelar' } } }));
+jest.mock('@/locales/pt.json', () => ({
+  __esModule: true,
+  default: { common: { cancel: 'Cancelar PT', save: 'Guardar' } },
+}));
+jest.mock('@/locales/pt-BR.json', () => ({ __esModule: true, default: { common: { cancel: 'Cancelar BR' } } }));
+
+const storage = jest.mocked(AsyncStorage);
+
+/** Starts the texts afresh, as the application does with this device. */
+async function start({ device, stored }: { device?: string; stored?: string } = {}) {
+  await storage.clear();
+  if (stored) await storage.setItem('@app_language', stored);
+  jest.mocked(Localization.getLocales).mockReturnValue((device ? [{ languageTag: device }] : []) as never);
+  let module!: typeof import('./i18n') & { default: typeof i18nModule };
+  jest.isolateModules(() => {
+    jest.doMock('@react-native-async-storage/async-storage', () => storage);
+    module = require('./i18n');
+  });
+  if (!module.i18n.isInitialized) await new Promise<void>(done => module.i18n.on('initialized', () => done()));
+  return module;
+}
+
+it.each([
+  ['zh-TW', undefined, 'zh-Hant'],
+  ['zh-SG', undefined, 'zh-Hans'],
+  ['zh-Hans-HK', undefined, 'zh-Hans'],
+  ['zh', undefined, 'zh-Hans'],
+  ['pt-BR', undefined, 'pt-BR'],
+  ['pt-AO', undefined, 'pt'],
+  ['es-419', undefined, 'es'],
+  ['nl-NL', undefined, 'en'],
+  ['pt-PT', 'es', 'es'],
+  ['es-ES', 'klingon', 'es'],
+])('on a %s device with %s stored it speaks %s, and remembers it', async (device, stored, expected) => {
+  const { i18n } = await start({ device, stored });
+  expect(i18n.language).toBe(expected);
+  expect(await storage.getItem('@app_language')).toBe(expected);
+});
+
+it('speaks English for this run only when the stored language cannot be read', async () => {
+  storage.getItem.mockRejectedValueOnce(new Error('locked'));
+  const { i18n } = await start({ device: 'es-ES' });
+  expect(i18n.language).toBe('en');
+  expect(await storage.getItem('@app_language')).toBeNull();
+});
+
+it('falls back from Brazilian to European Portuguese, then to English', async () => {
+  const { i18n } = await start({ device: 'pt-BR' });
+  expect(['cancel', 'save', 'submit'].map(key => i18n.t(`common.${key}`))).toEqual([
+    'Cancelar BR',
+    'Guardar',
+    'Submit Report',
+  ]);
+});
+
+it('writes texts in this edition’s words unless a call opts out', async () => {
+  const { i18n } = await start({ device: 'en-US' });
+  expect(i18n.t('balanceInfo.manaNeeded', { amount: 12 })).toBe('Dova needed: 12');
+  expect(i18n.t('balanceInfo.manaNeeded', { amount: 12, postProcess: [] })).toBe('Zuzu needed: 12');
+  expect(i18n.t('common.loadMoreReplies', { count: 1 })).toBe('Load 1 more reply');
+  expect(i18n.t('common.loadMoreReplies', { count: 0 })).toBe('Load 0 more replies');
+});
+
+it('fetches another language’s texts once and says when they are there', async () => {
+  const { ensureLocaleLoaded, i18n } = await start({ device: 'en-US' });
+  const added = jest.fn();
+  i18n.store.on('added', added);
+  expect([ensureLocaleLoaded('tlh'), ensureLocaleLoaded('es'), ensureLocaleLoaded('es')]).toEqual([
+    false,
+    false,
+    false,
+  ]);
+  await new Promise(resolve => setTimeout(resolve));
+  expect(ensureLocaleLoaded('es')).toBe(true);
+  expect(i18n.t('common.cancel', { lng: 'es' })).toBe('Cancelar');
+  expect(added).toHaveBeenCalledTimes(1);
+});

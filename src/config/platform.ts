@@ -1,0 +1,67 @@
+import { EDITION, EDITIONS } from './editions';
+import { createEditionWords } from './editionWords';
+import { origin, setting } from './origin';
+
+export type { EditionProfile } from './editions';
+
+export const PLATFORM_NUVO = 'nuvo';
+export const PLATFORM_VESK = 'vesk';
+export const PLATFORM = EDITION;
+export const IS_VESK = PLATFORM === PLATFORM_VESK;
+
+export const SITE = EDITIONS[PLATFORM];
+export const SITE_NAME = SITE.name;
+export const SITE_URL = SITE.url;
+export const MEDIA_URL = origin(SITE.media.host)!;
+
+export const mediaUrl = (path: string) => `${MEDIA_URL}/${path}`;
+
+export const siteLink = (path = '') => SITE_URL + (path && !path.startsWith('/') ? `/${path}` : path);
+
+export function isClosedOnSite(path: string) {
+  const asked = String(path).replace(/\/$/, '');
+  return (SITE.closedRoutes ?? []).some(entry =>
+    entry.endsWith('$') ? asked === entry.slice(0, -1) : asked === entry || asked.startsWith(`${entry}/`),
+  );
+}
+
+const hosts = (value: string | undefined, fallback: string[]) =>
+  setting(value)
+    ?.toLowerCase()
+    .split(/[\s,]+/) ?? fallback;
+
+const SISTER_DOCS_HOSTS = hosts(process.env.EXPO_PUBLIC_SISTER_DOCS_HOSTS, [
+  'docs.velmoranuvo.example',
+  'wiki.velmoranuvo.example',
+]);
+const SISTER_WEB_HOSTS = hosts(process.env.EXPO_PUBLIC_SISTER_WEB_HOSTS, [
+  'renvi.velmora.example',
+  'velmora.example',
+  'www.velmora.example',
+  'velmoranuvo.example',
+  'www.velmoranuvo.example',
+  'store.velmoranuvo.example',
+]);
+
+/** Leads a link into the sister edition to this edition's own page, or nowhere (null) where it has none. */
+export function linkOnSite<T>(url: T): T | string | null {
+  if (!IS_VESK || typeof url !== 'string') return url;
+  const [, host = '', path = ''] = /^https?:\/\/([^/?#]*)([^?#]*)/i.exec(url) ?? [];
+  if (SISTER_DOCS_HOSTS.includes(host.toLowerCase()) && path.startsWith('/books/terms-policies/')) {
+    return SITE.docsUrl.replace(/\/$/, '') + path;
+  }
+  return SISTER_WEB_HOSTS.includes(host.toLowerCase()) ? null : url;
+}
+
+/** Drops the closing paragraph about a visibility boost, which this edition may not give. */
+export function withoutBoostNote<T>(text: T): T | string {
+  if (SITE.sfwBoost || typeof text !== 'string') return text;
+  return text.replace(/\n\n\+\d+%[^\n]*$/, '');
+}
+
+const rewriteWords = createEditionWords(EDITIONS.nuvo, SITE);
+
+/** Texts are written once, in the words of the nuvo edition; here they take the words of the running one. */
+export function withSiteName<T>(text: T, language = ''): T | string {
+  return IS_VESK && typeof text === 'string' ? rewriteWords(text, language) : text;
+}

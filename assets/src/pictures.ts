@@ -22,8 +22,66 @@ const tabPictures = tabs.flatMap(([name, glyph]): Picture[] => {
   ];
 });
 
+/** White on a coloured tile or badge. */
+const badges: [string, Glyph][] = [
+  ['heart', glyphs.heart],
+  ['message', glyphs.chat],
+  ['collect', glyphs.bookmark],
+  ['person', glyphs.figure],
+  ['tips-icon', glyphs.gift],
+  ['book', glyphs.openBook],
+  ['wallet', glyphs.purseGlyph],
+  ['referrals-icon', glyphs.friends],
+  ['withdrawal-pending-icon', glyphs.hourglass],
+  ['withdrawal-approved-icon', glyphs.check],
+  ['withdrawal-rejected-icon', glyphs.cross],
+  ['exclamation', glyphs.exclamation],
+  ['filterIcon', glyphs.sliders],
+  ['markAllAsReadIcon', glyphs.doubleCheck],
+  ['payout-in', glyphs.incoming],
+  ['personaIcon', glyphs.exchange],
+  ['enhance-icon', glyphs.wand],
+  ['eraseIcon', glyphs.eraser],
+  ['googleDownload', glyphs.play],
+];
+
+/** In colour, where they stand on the night itself. */
+const tinted: [string, Glyph, [string, string]][] = [
+  ['ProfileGem', glyphs.gem, ['#BFE3FF', '#7A8BFF']],
+  ['ProfileStore', glyphs.shop, ['#FFC2EE', '#B46BF5']],
+  ['ProfilePurchaseUsage', glyphs.receipt, ['#E5D5FA', '#A46BEF']],
+  ['BookIcon', glyphs.openBook, ['#DCC6FF', '#9B6BF5']],
+  ['PersonIcon', glyphs.figure, ['#FFC7CF', '#F57BB0']],
+  ['voice', glyphs.microphone, ['#FFD0E8', '#C77BF2']],
+  ['GalleryIcon', glyphs.landscape, ['#C5DCFF', '#8C7BFF']],
+  ['StatsIcon', glyphs.bars, ['#FFD9B8', '#F58BA6']],
+  ['GuidelinesIcon', glyphs.scroll, ['#E5D5FA', '#A46BEF']],
+  ['CreationBulb', glyphs.bulb, ['#FFE9A8', '#FF9EB0']],
+];
+
+const glyphPictures = [
+  ...badges.map(
+    ([name, glyph]): Picture => ({
+      file: `${name}.png`,
+      width: 96,
+      shown: 24,
+      ground: '#6A1DCE',
+      draw: () => svg(24, 24, glyph('#FFFFFF', true)),
+    }),
+  ),
+  ...tinted.map(
+    ([name, glyph, colours]): Picture => ({
+      file: `${name}.png`,
+      width: 96,
+      shown: 28,
+      draw: () => svg(24, 24, glyph(beam(colours, 4, 2, 20, 22), true)),
+    }),
+  ),
+];
+
 export const pictures: Picture[] = [
   ...tabPictures,
+  ...glyphPictures,
   { file: 'vesk/icon.png', width: 512, shown: 84, draw: brand.appIcon },
   { file: 'vesk/launcher.png', width: 432, shown: 108, draw: brand.launcherIcon },
   { file: 'vesk/launcherGround.png', width: 432, shown: 108, draw: brand.launcherGround },

@@ -1,0 +1,90 @@
+/** What the server answers: the value asked for, and sometimes a sentence for the user. */
+export interface Answer<T> {
+  data: T;
+  message?: string;
+}
+
+type Param = string | number | boolean | null | undefined;
+
+/** Query parameters; absent values are left out, a list repeats its key. */
+export type Params = Record<string, Param | readonly Param[]>;
+
+export interface RequestOptions {
+  params?: Params;
+  signal?: AbortSignal;
+  headers?: Record<string, string>;
+  /** The body of a DELETE. */
+  data?: unknown;
+}
+
+/**
+ * `More` names the fields that an answer carries beside `data`, for the few that do:
+ * `api.get<Track[], { total: number }>('music/tracks')`.
+ */
+export interface ApiClient {
+  get<T = unknown, More = unknown>(path: string, options?: RequestOptions): Promise<Answer<T> & More>;
+  delete<T = unknown, More = unknown>(path: string, options?: RequestOptions): Promise<Answer<T> & More>;
+  post<T = unknown, More = unknown>(path: string, body?: unknown, options?: RequestOptions): Promise<Answer<T> & More>;
+  put<T = unknown, More = unknown>(path: string, body?: unknown, options?: RequestOptions): Promise<Answer<T> & More>;
+  patch<T = unknown, More = unknown>(path: string, body?: unknown, options?: RequestOptions): Promise<Answer<T> & More>;
+}
+
+/**
+ * What a failed call rejects with: the server's error body; without a body the answer's `status`; without an answer
+ * the transport's error (`name`, `code`, `message`).
+ */
+export interface ApiError {
+  /** A code such as "MFA_REQUIRED", or flags such as `insufficientBalance`. */
+  data?: unknown;
+  message?: string;
+  errorCode?: string;
+  status?: number;
+  name?: string;
+  code?: string | number;
+  [field: string]: unknown;
+}
+
+/** A caught value as the ApiError that it is. */
+export function asApiError(error: unknown): ApiError {
+  return error !== null && typeof error === 'object' ? (error as ApiError) : { message: String(error ?? '') };
+}
+
+/** True for a request, stream or upload that its own caller called off. */
+export const isCanceled = (error: unknown) => asApiError(error).name === 'CanceledError';
+
+/** The events of a stream that carry a name. */
+export type StreamEventName =
+  'start' | 'progress' | 'complete' | 'previews_ready' | 'cover' | 'brief' | 'preview' | 'usage' | 'error';
+
+export interface StreamOptions {
+  method?: string;
+  body?: unknown;
+  headers?: Record<string, string>;
+  /** Opens the stream at the API's own address instead of the one for streams. */
+  useBaseUrl?: boolean;
+  /** "delta": the server sends only what changed, and each frame arrives merged. */
+  streamFormat?: 'delta';
+}
+
+export interface StreamHandle {
+  /** Opens the stream, or opens it again; settles once the request is on its way, and never rejects. */
+  start(): Promise<void>;
+  stop(): void;
+  isActive(): boolean;
+}
+
+export interface StreamingClient extends ApiClient {
+  /**
+   * Prepares a stream of server-sent events; nothing is opened before `start`. Data frames arrive with the text told so
+   * far, named events by their name with their data: a stream that speaks in named events gives the type of that `Data`.
+   */
+  stream<Frame = Record<string, unknown>, Data = string>(
+    path: string,
+    onMessage: (frame: Frame | StreamEventName, detail: Data) => void,
+    onDone?: ((text: string) => void) | null,
+    onStop?: (() => void) | null,
+    onError?: ((error: unknown) => void) | null,
+    onCleanup?: (() => void) | null,
+    options?: StreamOptions,
+  ): StreamHandle;
+}

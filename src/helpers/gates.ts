@@ -1,0 +1,23 @@
+/** Asks the user for a proof; resolves when it was given, rejects when the user gave up. */
+export type Gate = () => Promise<unknown>;
+
+export interface Gates {
+  human: Gate | null;
+  age: Gate | null;
+}
+
+/** The gates that the server may demand, answered by the layers that are mounted. */
+export const gates: Gates = { human: null, age: null };
+
+export function setHumanCheckHandler(handler: Gate | null) {
+  gates.human = handler;
+}
+
+export function setAgeVerificationHandler(handler: Gate | null) {
+  gates.age = handler;
+}
+
+export async function requestAgeVerification() {
+  if (!gates.age) throw new Error('age verification unavailable');
+  await gates.age();
+}

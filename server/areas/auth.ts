@@ -1,0 +1,5 @@
+import { area } from '../kit/area';
+
+export const auth = area(({ get }) => {
+  get('auth/profile', ({ user }) => user);
+});

@@ -1,0 +1,5 @@
+import type { Area } from '../kit/area';
+import { auth } from './auth';
+
+/** Every area of the application's calls, in the order of the alphabet. */
+export const areas: Area[] = [auth];

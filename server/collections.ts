@@ -1,0 +1,16 @@
+import { join } from 'node:path';
+import { Collection, type Row } from './kit/collection';
+import type { User } from './users/user';
+
+/** Opens every collection of the server: its name is its file, the second text is what a missing record is called. */
+export function openStore(folder: string | null) {
+  const open = <T extends Row>(name: string, what: string) =>
+    new Collection<T>(folder && join(folder, `${name}.json`), what);
+  return {
+    users: open<User>('users', 'This user'),
+  };
+}
+
+export type Store = ReturnType<typeof openStore>;
+
+export const flushStore = (store: Store) => Promise.all(Object.values(store).map(collection => collection.flush()));

@@ -1,0 +1,28 @@
+/**
+ * What a refused call answers: a status and a body. `data` holds the code or the flags the application reacts to,
+ * `message` the text people see.
+ */
+export class ApiError extends Error {
+  readonly status: number;
+  readonly body: ErrorBody;
+
+  constructor(status: number, message: string, extra: Omit<ErrorBody, 'message'> = {}) {
+    super(message);
+    this.status = status;
+    this.body = { message, ...extra };
+  }
+}
+
+export interface ErrorBody {
+  message: string;
+  data?: string | Record<string, unknown>;
+  [field: string]: unknown;
+}
+
+export const badRequest = (message: string, extra?: Omit<ErrorBody, 'message'>) => new ApiError(400, message, extra);
+export const signInRequired = (message = 'Please sign in first.') => new ApiError(401, message);
+export const forbidden = (message = 'This is not yours to change.') => new ApiError(403, message);
+export const notFound = (what = 'This') => new ApiError(404, `${what} could not be found.`);
+
+/** Refuses with a code text that opens a dialog in the application, such as "STEP_UP_REQUIRED". */
+export const gate = (status: number, code: string, message: string) => new ApiError(status, message, { data: code });

@@ -1,0 +1,89 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import type { Mail } from './mail';
+import type { Pace } from './pace';
+import { flag, maybe, number, oneOf, readShape, record, text } from './shape';
+
+declare module 'fastify' {
+  interface FastifyRequest {
+    /** Set by a test: the connection breaks after so many frames. */
+    cutAfter?: number;
+  }
+}
+
+const faultShape = {
+  /** Below `/api/`, or from the root when it begins with a slash; `*` stands for one segment, `**` for any. */
+  path: text,
+  method: maybe(oneOf('GET', 'POST', 'PUT', 'PATCH', 'DELETE')),
+  times: maybe(number),
+  delay: maybe(number),
+  status: maybe(number),
+  body: maybe(record()),
+  cutAfter: maybe(number),
+};
+
+interface Fault {
+  matches: (request: FastifyRequest) => boolean;
+  left: number;
+  delay?: number;
+  status?: number;
+  body?: object;
+  cutAfter?: number;
+}
+
+const escaped = (part: string) => part.replace(/[.+?^${}()|[\]\\]/g, '\\$&');
+
+function pathPattern(path: string) {
+  const whole = path.startsWith('/') ? path : `/api/${path}`;
+  const pattern = escaped(whole).replace(/\*\*?/g, stars => (stars === '**' ? '.*' : '[^/]+'));
+  return new RegExp(`^${pattern}$`);
+}
+
+/**
+ * The road by which tests reach the server's faults, open only on a server that was started for tests: answer this call
+ * with that error, be this slow, break the connection here; work at full speed; read the e-mails that were printed.
+ */
+export function openControl(app: FastifyInstance, { pace, mail }: { pace: Pace; mail: Mail }) {
+  let faults: Fault[] = [];
+
+  app.addHook('onRequest', async (request, reply) => {
+    const fault = request.method !== 'OPTIONS' && faults.find(({ left, matches }) => left > 0 && matches(request));
+    if (fault) {
+      fault.left -= 1;
+      await misbehave(fault, request, reply);
+    }
+  });
+
+  app.post('/control/faults', async request => {
+    const { path, method, times, ...fault } = readShape(faultShape, request.body as Record<string, unknown>);
+    const pattern = pathPattern(path);
+    faults.push({
+      ...fault,
+      left: times ?? 1,
+      matches: ({ url, method: asked }) => (!method || asked === method) && pattern.test(url.split('?')[0]!),
+    });
+    return {};
+  });
+  app.delete('/control/faults', async () => {
+    faults = [];
+    return {};
+  });
+  app.post('/control/speed', async request => {
+    const { full } = readShape({ full: flag }, request.body as Record<string, unknown>);
+    pace.setFullSpeed(full);
+    return {};
+  });
+  app.get('/control/mail', async request => {
+    const { to } = readShape({ to: text }, request.query as Record<string, unknown>);
+    return mail.sentTo(to);
+  });
+}
+
+async function misbehave({ delay, status, body, cutAfter }: Fault, request: FastifyRequest, reply: FastifyReply) {
+  if (delay) await sleep(delay);
+  if (cutAfter === 0) {
+    reply.hijack();
+    request.raw.socket.destroy();
+  } else if (cutAfter) request.cutAfter = cutAfter;
+  if (status) await reply.code(status).send(body ?? {});
+}

@@ -1,0 +1,148 @@
+import { mkdtempSync, readdirSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import fastify from 'fastify';
+import { Collection, type Row } from './collection';
+import { gate } from './errors';
+import { createPace } from './pace';
+import { deltas, stream } from './stream';
+import { startTestServer, type TestServer } from './testing';
+
+interface Note extends Row {
+  text: string;
+}
+
+describe('collections', () => {
+  const folder = () => mkdtempSync(join(tmpdir(), 'collection-'));
+
+  it('finds everything again after a restart, whatever a killed write left behind', async () => {
+    const file = join(folder(), 'notes.json');
+    const notes = new Collection<Note>(file);
+    const kept = notes.add({ text: 'one' });
+    notes.add({ text: 'two' });
+    notes.change(kept._id, { text: 'one again' });
+    await notes.flush();
+    writeFileSync(`${file}.new`, '[{"_id":"half');
+    const again = new Collection<Note>(file);
+    expect(again.all().map(({ text }) => text)).toEqual(['one again', 'two']);
+    again.remove(kept._id);
+    await again.flush();
+    expect(new Collection<Note>(file).size).toBe(1);
+    expect(readdirSync(join(file, '..'))).toEqual(['notes.json']);
+  });
+
+  it('writes what changed while an earlier write was under way', async () => {
+    const file = join(folder(), 'notes.json');
+    const notes = new Collection<Note>(file);
+    notes.add({ text: 'first' });
+    const writing = notes.flush();
+    notes.add({ text: 'second' });
+    await Promise.all([writing, notes.flush()]);
+    expect(new Collection<Note>(file).size).toBe(2);
+  });
+});
+
+it('sends only what changed of a growing record', () => {
+  const change = deltas();
+  const calls = [{ name: 'roll' }];
+  const states = [
+    { _id: '1', content: 'The door', toolCalls: [], cost: 1 },
+    { _id: '1', content: 'The door opens', toolCalls: [], cost: 1 },
+    { _id: '1', content: 'The door opens', toolCalls: calls, cost: 2 },
+    { _id: '1', content: 'The door opens', toolCalls: calls, cost: 2 },
+    { _id: '1', content: 'A door', toolCalls: calls, cost: 2 },
+    { _id: '1', content: 'A door' },
+  ];
+  expect(states.map(change)).toEqual([
+    states[0],
+    { d: 1, a: { content: ' opens' } },
+    { d: 1, s: { toolCalls: calls, cost: 2 } },
+    null,
+    { d: 1, s: { content: 'A door' } },
+    states[5],
+  ]);
+});
+
+describe('a running server', () => {
+  let server: TestServer;
+  beforeAll(async () => {
+    server = await startTestServer();
+  });
+  afterAll(() => server.close());
+
+  it('answers refusals as the application reads them', async () => {
+    const asked = async (path: string, token?: string) => {
+      const { status, body } = await server.call(path, { token });
+      return [status, body.message];
+    };
+    expect(await asked('auth/profile')).toEqual([401, 'Please sign in first.']);
+    expect(await asked('auth/profile', 'forged')).toEqual([401, 'Your sign-in has run out.']);
+    expect(await asked('nothing')).toEqual([404, 'This server does not answer GET /api/nothing.']);
+  });
+
+  it('misbehaves as often as a test asks it to', async () => {
+    const body = { data: 'MFA_REQUIRED', message: 'Again, please.' };
+    await server.call('/control/faults', { body: { path: 'auth/*', status: 418, body } });
+    expect(await server.call('auth/profile')).toEqual({ status: 418, body });
+    expect((await server.call('auth/profile')).status).toBe(401);
+    await server.call('/control/faults', { body: { path: '**', method: 'GET', cutAfter: 0 } });
+    await expect(server.call('auth/profile')).rejects.toThrow();
+  });
+});
+
+describe('event streams', () => {
+  const open = async (work: Parameters<typeof stream>[0], headers = {}, cutAfter?: number) => {
+    const app = fastify();
+    app.get('/', (request, reply) => {
+      request.cutAfter = cutAfter;
+      return stream(work).answer({ pace: createPace() }, request, reply);
+    });
+    const url = await app.listen({ port: 0, host: '127.0.0.1' });
+    return { answer: await fetch(url, { headers }), close: () => app.close() };
+  };
+
+  it('carries frames, events and deltas to the end marker', async () => {
+    const { answer, close } = await open(
+      out => {
+        out.event('start', { n: 1 });
+        out.update({ content: 'a' });
+        out.update({ content: 'ab' });
+      },
+      { 'X-Stream-Format': 'delta' },
+    );
+    expect(await answer.text()).toBe(
+      'event: start\ndata: {"n":1}\n\ndata: {"content":"a"}\n\ndata: {"d":1,"a":{"content":"b"}}\n\ndata: [DONE]\n\n',
+    );
+    await close();
+  });
+
+  it('tells a failure and ends', async () => {
+    const { answer, close } = await open(() => {
+      throw gate(403, 'UK_AGE_VERIFICATION_REQUIRED', 'How old are you?');
+    });
+    expect(await answer.text()).toBe(
+      'data: {"error":true,"message":"How old are you?","data":{"data":"UK_AGE_VERIFICATION_REQUIRED"}}\n\ndata: [ERROR]\n\n',
+    );
+    await close();
+  });
+
+  it('finishes its work after the connection broke', async () => {
+    const finished = new Promise<string>(resolve => {
+      open(
+        async out => {
+          for (let n = 0; n < 5; n += 1) {
+            out.frame({ n });
+            await out.pause(5);
+          }
+          resolve(out.gone ? 'alone' : 'watched');
+        },
+        {},
+        2,
+      ).then(async ({ answer, close }) => {
+        await expect(answer.text()).rejects.toThrow();
+        await close();
+      });
+    });
+    expect(await finished).toBe('alone');
+  });
+});

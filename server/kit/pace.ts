@@ -1,0 +1,17 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+
+/** How long work pretends to take. Tests switch it to full speed. */
+export function createPace() {
+  let fullSpeed = false;
+  return {
+    wait: async (ms: number) => {
+      if (fullSpeed) await new Promise(setImmediate);
+      else await sleep(ms);
+    },
+    setFullSpeed: (on: boolean) => {
+      fullSpeed = on;
+    },
+  };
+}
+
+export type Pace = ReturnType<typeof createPace>;

@@ -1,0 +1,72 @@
+import { badRequest } from './errors';
+
+/** Reads one value sent from outside as the type it should have, or refuses the call and names the field. */
+export type Reader<T> = (value: unknown, name: string) => T;
+export type Shape<T> = { [K in keyof T]: Reader<T[K]> };
+
+const refuse = (name: string, expected: string) => badRequest(`"${name}" must be ${expected}.`);
+
+export const text: Reader<string> = (value, name) => {
+  if (typeof value !== 'string') throw refuse(name, 'a text');
+  return value;
+};
+
+/** Numbers may arrive as text: query strings know nothing else. */
+export const number: Reader<number> = (value, name) => {
+  const read = typeof value === 'string' && value.trim() ? Number(value) : value;
+  if (typeof read !== 'number' || !Number.isFinite(read)) throw refuse(name, 'a number');
+  return read;
+};
+
+export const flag: Reader<boolean> = (value, name) => {
+  if (typeof value === 'boolean') return value;
+  if (value === 'true' || value === '1' || value === 1) return true;
+  if (value === 'false' || value === '0' || value === 0) return false;
+  throw refuse(name, 'true or false');
+};
+
+export const oneOf =
+  <const T extends string>(...values: T[]): Reader<T> =>
+  (value, name) => {
+    if (!values.includes(value as T)) throw refuse(name, `one of ${values.join(', ')}`);
+    return value as T;
+  };
+
+/** A list; a query string that names its key once gives a single value. */
+export const list =
+  <T>(item: Reader<T>): Reader<T[]> =>
+  (value, name) =>
+    (Array.isArray(value) ? value : [value]).map((entry, index) => item(entry, `${name}[${index}]`));
+
+/** A record whose members the handler checks as it uses them. */
+export const record =
+  <T extends object>(): Reader<T> =>
+  (value, name) => {
+    if (typeof value !== 'object' || value === null || Array.isArray(value)) throw refuse(name, 'an object');
+    return value as T;
+  };
+
+export const fields =
+  <T extends object>(shape: Shape<T>): Reader<T> =>
+  (value, name) =>
+    readShape(shape, record<Record<string, unknown>>()(value, name), `${name}.`);
+
+export const maybe =
+  <T>(reader: Reader<T>): Reader<T | undefined> =>
+  (value, name) =>
+    value === undefined || value === null ? undefined : reader(value, name);
+
+/** `null` is an answer of its own: "take it away". */
+export const nullable =
+  <T>(reader: Reader<T>): Reader<T | null> =>
+  (value, name) =>
+    value === null ? null : reader(value, name);
+
+export function readShape<T extends object>(shape: Shape<T>, values: Record<string, unknown>, prefix = ''): T {
+  const result = {} as T;
+  for (const key of Object.keys(shape) as (keyof T & string)[]) {
+    const value = shape[key](Object.hasOwn(values, key) ? values[key] : undefined, prefix + key);
+    if (value !== undefined) result[key] = value;
+  }
+  return result;
+}

@@ -1,0 +1,117 @@
+import type { FastifyReply, FastifyRequest } from 'fastify';
+import { ApiError } from './errors';
+import type { Pace } from './pace';
+
+const KEEP_ALIVE_MS = 15_000;
+
+export interface StreamWriter {
+  /** One data frame, as it is. */
+  frame(data: object): void;
+  /** One named event, such as "progress". */
+  event(name: string, data: object): void;
+  /** The newest state of the one record the stream is about. A client that reads deltas gets only what changed. */
+  update(state: object): void;
+  /** Waits as long as a person would expect the work to take; tests may have switched the waiting off. */
+  pause(ms: number): Promise<void>;
+  /** The client has left. The work goes on; nothing more is sent. */
+  readonly gone: boolean;
+}
+
+type Work = (out: StreamWriter) => Promise<void> | void;
+
+/**
+ * Answers with an event stream. The work runs to its end even when the client leaves, so what it stores is complete.
+ * When it ends the client reads "[DONE]"; when it throws, an error frame and "[ERROR]".
+ */
+export const stream = (work: Work) => new EventStream(work);
+
+export class EventStream {
+  constructor(private readonly work: Work) {}
+
+  async answer({ pace }: { pace: Pace }, request: FastifyRequest, reply: FastifyReply) {
+    reply.hijack();
+    const { raw } = reply;
+    raw.writeHead(200, {
+      ...(reply.getHeaders() as Record<string, string>),
+      'Content-Type': 'text/event-stream; charset=utf-8',
+      'Cache-Control': 'no-cache, no-transform',
+      'X-Accel-Buffering': 'no',
+    });
+    raw.flushHeaders();
+
+    let gone = false;
+    let framesLeft = request.cutAfter ?? Number.POSITIVE_INFINITY;
+    const write = (text: string) => {
+      if (gone) return;
+      if (framesLeft-- <= 0) raw.destroy();
+      else raw.write(text);
+    };
+    raw.on('close', () => {
+      gone = true;
+    });
+    const keepAlive = setInterval(() => !gone && raw.write('event: ping\ndata: {}\n\n'), KEEP_ALIVE_MS);
+
+    const data = (value: object) => write(`data: ${JSON.stringify(value)}\n\n`);
+    const change = request.headers['x-stream-format'] === 'delta' ? deltas() : (state: object) => state;
+    const out: StreamWriter = {
+      frame: data,
+      event: (name, value) => write(`event: ${name}\ndata: ${JSON.stringify(value)}\n\n`),
+      update: state => {
+        const changed = change(state);
+        if (changed) data(changed);
+      },
+      pause: pace.wait,
+      get gone() {
+        return gone;
+      },
+    };
+
+    try {
+      await this.work(out);
+      write('data: [DONE]\n\n');
+    } catch (error) {
+      data(errorFrame(error));
+      write('data: [ERROR]\n\n');
+    } finally {
+      clearInterval(keepAlive);
+      if (!gone) raw.end();
+    }
+  }
+}
+
+/** Flags for the screen stand in `data`; a code that opens a dialog lies one level deeper, where the client looks for it. */
+function errorFrame(error: unknown) {
+  if (!(error instanceof ApiError)) {
+    console.error('A stream failed:', error);
+    return { error: true, message: 'Something went wrong on the server.' };
+  }
+  const { data, ...body } = error.body;
+  return { error: true, ...body, data: typeof data === 'string' ? { data } : data };
+}
+
+/**
+ * Turns successive states of a record into the frames `{d: 1, a: texts to append, s: members to set}`.
+ * The first state, and one that lost a member, goes whole; an unchanged state needs no frame.
+ */
+export function deltas() {
+  let last: Record<string, unknown> | null = null;
+  return (state: object): object | null => {
+    const next = { ...state } as Record<string, unknown>;
+    const before = last;
+    last = next;
+    if (!before || Object.keys(before).some(key => before[key] !== undefined && next[key] === undefined)) return next;
+    const appended: Record<string, string> = {};
+    const set: Record<string, unknown> = {};
+    for (const [key, value] of Object.entries(next)) {
+      const old = before[key];
+      if (value === old) continue;
+      if (typeof value === 'string' && typeof old === 'string' && value.startsWith(old)) {
+        appended[key] = value.slice(old.length);
+      } else if (typeof value !== 'object' || JSON.stringify(value) !== JSON.stringify(old)) set[key] = value;
+    }
+    const hasAppended = Object.keys(appended).length > 0;
+    const hasSet = Object.keys(set).length > 0;
+    if (!hasAppended && !hasSet) return null;
+    return { d: 1, ...(hasAppended && { a: appended }), ...(hasSet && { s: set }) };
+  };
+}

@@ -1,0 +1,30 @@
+import { createServer, type Settings } from '../server';
+
+/** A server of its own for one test file, in memory unless told otherwise, without pauses. Close it in `afterAll`. */
+export async function startTestServer(settings: Partial<Settings> = {}) {
+  const app = await createServer({ dataDir: null, test: true, ...settings });
+  const url = await app.listen({ port: 0, host: '127.0.0.1' });
+
+  const send = (path: string, { method, body, token, headers }: CallOptions = {}) =>
+    fetch(path.startsWith('/') ? url + path : `${url}/api/${path}`, {
+      method: method ?? (body ? 'POST' : 'GET'),
+      headers: { 'Content-Type': 'application/json', ...(token && { Authorization: token }), ...headers },
+      body: body && JSON.stringify(body),
+    });
+  const call = async (path: string, options?: CallOptions) => {
+    const answer = await send(path, options);
+    const text = await answer.text();
+    return { status: answer.status, body: text ? JSON.parse(text) : null };
+  };
+  await call('/control/speed', { body: { full: true } });
+  return { url, send, call, close: () => app.close() };
+}
+
+interface CallOptions {
+  method?: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+  body?: object;
+  token?: string;
+  headers?: Record<string, string>;
+}
+
+export type TestServer = Awaited<ReturnType<typeof startTestServer>>;

@@ -1,0 +1,79 @@
+import fastify, { type FastifyError, type FastifyInstance } from 'fastify';
+import { areas } from './areas';
+import { flushStore, openStore, type Store } from './collections';
+import { createIdentity, type Identity } from './identity/identity';
+import { createTokens } from './identity/tokens';
+import { registerArea } from './kit/area';
+import { allowLocalPages } from './kit/cors';
+import { ApiError } from './kit/errors';
+import { openControl } from './kit/faults';
+import { createMail, type Mail } from './kit/mail';
+import { createPace, type Pace } from './kit/pace';
+import { serveWeb } from './web/serveWeb';
+
+export interface Settings {
+  /** Where records are kept; null keeps them in memory only. */
+  dataDir: string | null;
+  /** The exported web application, served beside the calls. */
+  webDir?: string;
+  /** Opens the control route by which tests reach the server's faults. */
+  test?: boolean;
+}
+
+/** What every handler can reach. */
+export interface Server {
+  store: Store;
+  identity: Identity;
+  mail: Mail;
+  pace: Pace;
+}
+
+const MAX_BODY_BYTES = 20 * 1024 * 1024;
+
+export async function createServer({ dataDir, webDir, test }: Settings): Promise<FastifyInstance> {
+  const store = openStore(dataDir);
+  const server: Server = {
+    store,
+    identity: createIdentity({ store, tokens: createTokens(dataDir) }),
+    mail: createMail(),
+    pace: createPace(),
+  };
+
+  const app = fastify({
+    bodyLimit: MAX_BODY_BYTES,
+    forceCloseConnections: true,
+    routerOptions: { maxParamLength: 500 },
+  });
+  allowLocalPages(app);
+  if (test) openControl(app, server);
+  acceptEmptyJson(app);
+  app.setErrorHandler<FastifyError | ApiError>((error, _request, reply) => {
+    if (error instanceof ApiError) return reply.code(error.status).send(error.body);
+    const status = error.statusCode ?? 500;
+    if (status < 500) return reply.code(status).send({ message: error.message });
+    console.error(error);
+    return reply.code(500).send({ message: 'Something went wrong on the server.' });
+  });
+
+  for (const define of areas) registerArea(app, server, define);
+  app.all('/api/*', (request, reply) =>
+    reply.code(404).send({ message: `This server does not answer ${request.method} ${request.url.split('?')[0]}.` }),
+  );
+  if (webDir) serveWeb(app, webDir);
+  app.addHook('onClose', () => flushStore(store));
+  await app.ready();
+  return app;
+}
+
+/** A POST or DELETE without a body still says that it sends JSON. */
+function acceptEmptyJson(app: FastifyInstance) {
+  app.removeContentTypeParser('application/json');
+  app.addContentTypeParser('application/json', { parseAs: 'string' }, (_request, body, done) => {
+    if (!body) return done(null, {});
+    try {
+      done(null, JSON.parse(body as string));
+    } catch {
+      done(new ApiError(400, 'The body is not JSON.'));
+    }
+  });
+}

@@ -1,0 +1,67 @@
+import { readFile, stat } from 'node:fs/promises';
+import { extname, join, normalize, sep } from 'node:path';
+import { promisify } from 'node:util';
+import { brotliCompress, constants, gzip } from 'node:zlib';
+import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import { contentTypeOf, isText } from './contentTypes';
+
+const compressors = {
+  br: (data: Buffer) => promisify(brotliCompress)(data, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } }),
+  gzip: (data: Buffer) => promisify(gzip)(data, { level: 9 }),
+};
+type Encoding = keyof typeof compressors;
+
+/**
+ * Serves the exported application as a real host would: compressed, its hashed files cached for good, and every path
+ * that is no file answered with the page that reads the path itself.
+ */
+export function serveWeb(app: FastifyInstance, folder: string) {
+  const root = normalize(folder);
+  const compressed = new Map<string, Promise<Buffer>>();
+
+  const fileFor = async (path: string) => {
+    const file = normalize(join(root, path));
+    if (!file.startsWith(root + sep)) return null;
+    const found = await stat(file).catch(() => null);
+    return found?.isFile() ? { file, version: `${found.size}-${Math.trunc(found.mtimeMs)}` } : null;
+  };
+
+  const compress = (encoding: Encoding, key: string, data: Buffer) => {
+    const known = compressed.get(key);
+    if (known) return known;
+    const made = compressors[encoding](data);
+    compressed.set(key, made);
+    return made;
+  };
+
+  const answer = async (request: FastifyRequest, reply: FastifyReply) => {
+    const path = `/${(request.params as { '*': string })['*']}`;
+    const asked = await fileFor(path);
+    if (!asked && extname(path) && !path.endsWith('.html')) return reply.code(404).type('text/plain').send('Not found');
+    const found = asked ?? (await fileFor('/index.html'));
+    if (!found) return reply.code(404).type('text/plain').send('The web application has not been built.');
+
+    const { file, version } = found;
+    const etag = `"${version}"`;
+    reply.headers({
+      'Content-Type': contentTypeOf(file),
+      'Cache-Control': file.includes(`${sep}_expo${sep}`) ? 'public, max-age=31536000, immutable' : 'no-cache',
+      ETag: etag,
+      Vary: 'Accept-Encoding',
+    });
+    if (request.headers['if-none-match'] === etag) return reply.code(304).send();
+    const data = await readFile(file);
+    const encoding = isText(file) ? encodingFor(request.headers['accept-encoding']) : null;
+    if (!encoding) return reply.send(data);
+    return reply
+      .header('Content-Encoding', encoding)
+      .send(await compress(encoding, `${encoding} ${file} ${version}`, data));
+  };
+  app.get('/*', answer);
+}
+
+function encodingFor(accepted: string | string[] | undefined): Encoding | null {
+  const names = String(accepted ?? '').split(/\s*,\s*/);
+  if (names.includes('br')) return 'br';
+  return names.includes('gzip') ? 'gzip' : null;
+}

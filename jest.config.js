@@ -1,3 +1,8 @@
+const { transformIgnorePatterns } = require('jest-expo/android/jest-preset');
+
+// Packages whose entry for phones is an ES module: transformed like the toolkit's own.
+const esModules = ['immer', 'react-redux'].join('|');
+
 module.exports = {
   projects: [
     {
@@ -5,6 +10,7 @@ module.exports = {
       preset: 'jest-expo/android',
       testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}', '<rootDir>/app/**/*.test.{ts,tsx}'],
       setupFiles: ['<rootDir>/jest.setup.ts'],
+      transformIgnorePatterns: transformIgnorePatterns.map(pattern => pattern.replace('(?!(', `(?!(${esModules}|`)),
     },
     {
       displayName: 'server',

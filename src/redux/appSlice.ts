@@ -1,0 +1,249 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type {
+  ConfirmationRequest,
+  ModalRequest,
+  PickCallback,
+  SelectionRequest,
+  SettingsFocus,
+  Snackbar,
+  ToastRequest,
+} from '@/types/requests';
+import { memberSetter } from './setters';
+
+/** How any screen or service asks for something that lives above the screens. */
+export interface AppSliceState {
+  loading: boolean | { message: string };
+  modal: ModalRequest | null | false;
+  confirmation: ConfirmationRequest | null;
+  selection: SelectionRequest | null;
+  authModalVisible: boolean;
+  /** null opens the dialog on its first view, the social sign-in. */
+  authModalMode: AuthModalMode | null;
+  authModalEmail: string | null;
+  forgotPasswordModalVisible: boolean;
+  bindAccountModalVisible: boolean;
+  pushPromptVisible: boolean;
+  /** Other prompts wait while the welcome of the sister edition's accounts shows. */
+  nuvoWelcomeVisible: boolean;
+  installGuideVisible: boolean;
+  snackbar: Snackbar;
+  toast: ToastRequest | null;
+  notifications: NotificationState;
+  /** How a picker screen hands its result back; see `@/services/handBack`. */
+  callback: PickCallback | null;
+  openNotificationsPanel: boolean;
+  summarizationProgress: SummarizationProgress;
+  arcProgress: ArcProgress;
+  settingsFocus: SettingsFocus | null;
+}
+
+export type AuthModalMode = 'login' | 'register';
+export type NotificationCounts = Record<'total' | 'important' | 'social' | 'comment' | 'finance' | 'creation', number>;
+
+interface NotificationState extends NotificationCounts {
+  lastUpdated: string | null;
+  /** The banner and the notification it shows. */
+  visible: boolean;
+  notificationData: unknown;
+}
+
+interface SummaryRun {
+  chatId: string | null;
+  isRunning: boolean;
+  current: number;
+  total: number;
+  title: string;
+  description: string;
+  summary: string;
+  summaryTokens: number;
+  phase: 'starting' | 'generating' | 'stopping' | null;
+}
+export interface SummarizationProgress extends SummaryRun {
+  chapterNumber: number | null;
+  messagesTokens: number;
+}
+export interface ArcProgress extends SummaryRun {
+  arcNumber: number | null;
+  chaptersTokens: number;
+}
+
+const idleRun: SummaryRun = {
+  chatId: null,
+  isRunning: false,
+  current: 0,
+  total: 0,
+  title: '',
+  description: '',
+  summary: '',
+  summaryTokens: 0,
+  phase: null,
+};
+const idleSummarization: SummarizationProgress = { ...idleRun, chapterNumber: null, messagesTokens: 0 };
+const idleArc: ArcProgress = { ...idleRun, arcNumber: null, chaptersTokens: 0 };
+const noNotifications: NotificationCounts = {
+  total: 0,
+  important: 0,
+  social: 0,
+  comment: 0,
+  finance: 0,
+  creation: 0,
+};
+
+const initialState: AppSliceState = {
+  loading: false,
+  modal: null,
+  confirmation: null,
+  selection: null,
+  authModalVisible: false,
+  authModalMode: null,
+  authModalEmail: null,
+  forgotPasswordModalVisible: false,
+  bindAccountModalVisible: false,
+  pushPromptVisible: false,
+  nuvoWelcomeVisible: false,
+  installGuideVisible: false,
+  snackbar: { visible: false, message: '', severity: 'success', duration: 5000 },
+  toast: null,
+  notifications: { ...noNotifications, lastUpdated: null, visible: false, notificationData: null },
+  callback: null,
+  openNotificationsPanel: false,
+  summarizationProgress: idleSummarization,
+  arcProgress: idleArc,
+  settingsFocus: null,
+};
+
+const set = memberSetter<AppSliceState>();
+
+type VisibilityKey =
+  'forgotPasswordModalVisible' | 'bindAccountModalVisible' | 'pushPromptVisible' | 'installGuideVisible';
+const visible = (key: VisibilityKey, value: boolean) => (state: AppSliceState) => {
+  state[key] = value;
+};
+
+const appSlice = createSlice({
+  name: 'app',
+  initialState,
+  reducers: {
+    setLoading: set('loading'),
+    setModal: set('modal'),
+    setConfirmation: set('confirmation'),
+    setSelection: set('selection'),
+    showAuthModal: (
+      state,
+      { payload }: PayloadAction<true | { mode?: AuthModalMode | null; email?: string | null } | undefined>,
+    ) => {
+      const { mode, email } = typeof payload === 'object' ? payload : {};
+      state.authModalVisible = true;
+      state.forgotPasswordModalVisible = false;
+      state.authModalMode = mode || null;
+      state.authModalEmail = email || null;
+    },
+    hideAuthModal: state => {
+      state.authModalVisible = false;
+      state.authModalMode = null;
+      state.authModalEmail = null;
+    },
+    showForgotPasswordModal: state => {
+      state.authModalVisible = false;
+      state.forgotPasswordModalVisible = true;
+    },
+    hideForgotPasswordModal: visible('forgotPasswordModalVisible', false),
+    showBindAccountModal: visible('bindAccountModalVisible', true),
+    hideBindAccountModal: visible('bindAccountModalVisible', false),
+    showPushPrompt: visible('pushPromptVisible', true),
+    hidePushPrompt: visible('pushPromptVisible', false),
+    showInstallGuide: visible('installGuideVisible', true),
+    hideInstallGuide: visible('installGuideVisible', false),
+    setNuvoWelcomeVisible: (state, { payload }: PayloadAction<boolean | undefined>) => {
+      state.nuvoWelcomeVisible = Boolean(payload);
+    },
+    showSnackbar: (state, { payload }: PayloadAction<Partial<Omit<Snackbar, 'visible'>> & { message: string }>) => {
+      const { message, severity = 'success', duration = 5000 } = payload;
+      state.snackbar = { visible: true, message, severity, duration };
+    },
+    /** The text stays, so that a fading snackbar still shows it. */
+    hideSnackbar: state => {
+      state.snackbar.visible = false;
+    },
+    setToast: set('toast'),
+    showNotification: (state, { payload }: PayloadAction<{ notificationData: unknown }>) => {
+      state.notifications.visible = true;
+      state.notifications.notificationData = payload.notificationData;
+    },
+    hideNotification: state => {
+      state.notifications.visible = false;
+      state.notifications.notificationData = null;
+    },
+    setNotificationCount: (state, { payload }: PayloadAction<Partial<NotificationCounts>>) => {
+      for (const category of Object.keys(noNotifications) as (keyof NotificationCounts)[]) {
+        state.notifications[category] = payload[category] || 0;
+      }
+      state.notifications.lastUpdated = new Date().toISOString();
+    },
+    setCallback: set('callback'),
+    setOpenNotificationsPanel: set('openNotificationsPanel'),
+
+    setSummarizationProgress: (state, { payload }: PayloadAction<Partial<SummarizationProgress>>) => {
+      state.summarizationProgress = { ...idleSummarization, ...payload };
+    },
+    updateSummarizationProgress: (state, { payload }: PayloadAction<Partial<SummarizationProgress>>) => {
+      Object.assign(state.summarizationProgress, payload);
+    },
+    resetSummarizationProgress: state => {
+      state.summarizationProgress = idleSummarization;
+    },
+    setArcProgress: (state, { payload }: PayloadAction<Partial<ArcProgress>>) => {
+      state.arcProgress = { ...idleArc, ...payload };
+    },
+    updateArcProgress: (state, { payload }: PayloadAction<Partial<ArcProgress>>) => {
+      Object.assign(state.arcProgress, payload);
+    },
+    resetArcProgress: state => {
+      state.arcProgress = idleArc;
+    },
+    setSettingsFocus: (state, { payload }: PayloadAction<Omit<SettingsFocus, 'nonce'> | null | undefined>) => {
+      state.settingsFocus = payload ? { ...payload, nonce: Date.now() } : null;
+    },
+  },
+});
+
+export const SETTINGS_FOCUS_TTL_MS = 8000;
+
+/** A request for a place in the settings that nobody answered in time no longer moves anything. */
+export function isSettingsFocusFresh(focus: SettingsFocus | null): boolean {
+  return Boolean(focus?.nonce) && Date.now() - focus!.nonce < SETTINGS_FOCUS_TTL_MS;
+}
+
+export const {
+  setLoading,
+  setModal,
+  setConfirmation,
+  setSelection,
+  showAuthModal,
+  hideAuthModal,
+  showForgotPasswordModal,
+  hideForgotPasswordModal,
+  showBindAccountModal,
+  hideBindAccountModal,
+  showPushPrompt,
+  hidePushPrompt,
+  showInstallGuide,
+  hideInstallGuide,
+  setNuvoWelcomeVisible,
+  showSnackbar,
+  hideSnackbar,
+  setToast,
+  showNotification,
+  hideNotification,
+  setNotificationCount,
+  setCallback,
+  setOpenNotificationsPanel,
+  setSummarizationProgress,
+  updateSummarizationProgress,
+  resetSummarizationProgress,
+  setArcProgress,
+  updateArcProgress,
+  resetArcProgress,
+  setSettingsFocus,
+} = appSlice.actions;
+export default appSlice.reducer;

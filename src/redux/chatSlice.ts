@@ -1,0 +1,149 @@
+import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
+import type { Arc, Chapter, CharacterStates, ChatInfo, ChatSettings } from '@/types/chat';
+import type { Message, MessageChoice, OverlayRoll } from '@/types/message';
+import { createSetter, memberSetter, resolve, type ValueOrUpdate } from './setters';
+
+/** The chat opened last and the live state of the reply that streams into it. */
+export interface ChatSliceState {
+  /** A server stream of the open chat is running. */
+  streaming: boolean;
+  /** The typewriter is still revealing the newest reply. */
+  localStreaming: boolean;
+  streamRef: unknown;
+  latestMessage: Message | null;
+  chatInfo: ChatInfo | null;
+  setupInfo: { _personaCharacterId?: string } | null;
+  streamingChoice: MessageChoice | null;
+  /** The newest assistant message with the streamed choice in it; the list shows it in place of its newest row. */
+  streamingMessage: Message | null;
+  /** Text of the streamed choice is arriving. */
+  streamingRunning: boolean;
+  chapters: Chapter[];
+  arcs: Arc[];
+  characterState: CharacterStates;
+  /** The reply whose sheets `characterState` holds. */
+  characterStateChoiceId: string | null;
+  dmReplay: { rolls: OverlayRoll[] } | null;
+  dmComplete: boolean;
+  pendingRollChoiceId: string | null;
+  /** The media shown beside a message in the split panel, by message. */
+  splitDisplayModes: Record<string, string>;
+  viewedMessageId: string | null;
+  inlineSettingsOpen: boolean;
+}
+
+interface StreamTick {
+  message: ValueOrUpdate<Message | null>;
+  running: boolean;
+  choice: MessageChoice | null;
+}
+
+const initialState: ChatSliceState = {
+  streaming: false,
+  localStreaming: false,
+  streamRef: null,
+  latestMessage: null,
+  chatInfo: null,
+  setupInfo: null,
+  streamingChoice: null,
+  streamingMessage: null,
+  streamingRunning: false,
+  chapters: [],
+  arcs: [],
+  characterState: {},
+  characterStateChoiceId: null,
+  dmReplay: null,
+  dmComplete: false,
+  pendingRollChoiceId: null,
+  splitDisplayModes: {},
+  viewedMessageId: null,
+  inlineSettingsOpen: false,
+};
+
+const set = memberSetter<ChatSliceState>();
+
+const chatSlice = createSlice({
+  name: 'chat',
+  initialState,
+  reducers: {
+    setStreaming: set('streaming'),
+    setStreamRef: set('streamRef'),
+    setChatInfo: set('chatInfo'),
+    setChatSettings: (state, { payload }: PayloadAction<ChatSettings>) => {
+      if (state.chatInfo) state.chatInfo.settings = payload;
+    },
+    setSetupInfo: set('setupInfo'),
+    setLatestMessage: set('latestMessage'),
+    setLocalStreaming: set('localStreaming'),
+    setStreamingMessage: createSetter<ChatSliceState, 'streamingMessage'>('streamingMessage'),
+    setStreamingChoice: createSetter<ChatSliceState, 'streamingChoice'>('streamingChoice'),
+    setStreamingRunning: createSetter<ChatSliceState, 'streamingRunning'>('streamingRunning'),
+    /** One change for the three streaming members, so that every reader draws once per tick. */
+    applyStreamTick: (state, { payload }: PayloadAction<StreamTick | undefined>): ChatSliceState => {
+      const before = original(state) as ChatSliceState;
+      return {
+        ...before,
+        streamingMessage: resolve(payload?.message ?? null, before.streamingMessage),
+        streamingRunning: payload?.running ?? false,
+        streamingChoice: payload?.choice ?? null,
+      };
+    },
+    setChapters: (state, { payload }: PayloadAction<Chapter[] | null | undefined>) => {
+      state.chapters = payload ?? [];
+    },
+    setArcs: (state, { payload }: PayloadAction<Arc[] | null | undefined>) => {
+      state.arcs = payload ?? [];
+    },
+    /** Takes the sheets with the reply they belong to, or the bare sheets. */
+    setCharacterState: (
+      state,
+      { payload }: PayloadAction<{ state: CharacterStates; choiceId?: string } | CharacterStates | null>,
+    ) => {
+      const { state: sheets, choiceId } = (payload ?? {}) as { state?: CharacterStates; choiceId?: string };
+      state.characterState = sheets ?? (payload as CharacterStates | null) ?? {};
+      state.characterStateChoiceId = choiceId ?? null;
+    },
+    setCharacterStateChoiceId: createSetter<ChatSliceState, 'characterStateChoiceId'>('characterStateChoiceId'),
+    setDmReplay: set('dmReplay'),
+    setDmComplete: set('dmComplete'),
+    setPendingRollChoiceId: set('pendingRollChoiceId'),
+    setSplitDisplayMode: (state, { payload }: PayloadAction<{ messageId?: string; mode: string }>) => {
+      if (payload.messageId) state.splitDisplayModes[payload.messageId] = payload.mode;
+    },
+    clearSplitDisplayModes: state => {
+      state.splitDisplayModes = {};
+    },
+    setViewedMessageId: (state, { payload }: PayloadAction<string | null | undefined>) => {
+      state.viewedMessageId = payload || null;
+    },
+    setInlineSettingsOpen: (state, { payload }: PayloadAction<boolean | null | undefined>) => {
+      state.inlineSettingsOpen = Boolean(payload);
+    },
+  },
+});
+
+export const {
+  setStreaming,
+  setStreamRef,
+  setChatInfo,
+  setChatSettings,
+  setSetupInfo,
+  setLatestMessage,
+  setLocalStreaming,
+  setStreamingMessage,
+  setStreamingChoice,
+  setStreamingRunning,
+  applyStreamTick,
+  setChapters,
+  setArcs,
+  setCharacterState,
+  setCharacterStateChoiceId,
+  setDmReplay,
+  setDmComplete,
+  setPendingRollChoiceId,
+  setSplitDisplayMode,
+  clearSplitDisplayModes,
+  setViewedMessageId,
+  setInlineSettingsOpen,
+} = chatSlice.actions;
+export default chatSlice.reducer;

@@ -1,0 +1,38 @@
+import type AsyncStorageType from '@react-native-async-storage/async-storage';
+
+/** A start of the application on a device that holds `stored`. */
+async function startWith(stored: string | null) {
+  jest.resetModules();
+  const device: typeof AsyncStorageType = require('@react-native-async-storage/async-storage');
+  if (stored !== null) await device.setItem('persist:root', stored);
+  const { store, persistor } = require('./store') as typeof import('./store');
+  await new Promise<void>(resolve => {
+    const check = () => persistor.getState().bootstrapped && resolve();
+    persistor.subscribe(check);
+    check();
+  });
+  return { store, persistor, device };
+}
+
+beforeEach(() => jest.useFakeTimers());
+
+test('only the preferences survive a restart', async () => {
+  const first = await startWith(null);
+  first.store.dispatch({ type: 'setting/setLowDataMode', payload: true });
+  first.store.dispatch({ type: 'user/setCurrentUser', payload: { _id: 'u1' } });
+  await first.persistor.flush();
+  const written = await first.device.getItem('persist:root');
+
+  const { store } = await startWith(written);
+  expect(store.getState().setting.lowDataMode).toBe(true);
+  expect(store.getState().auth).toEqual({ user: null, signInSettled: false, authError: null });
+});
+
+test.each([
+  ['text that is no record', '{"setting":'],
+  ['a member that is no record', JSON.stringify({ setting: '{{{' })],
+  ['a member of another kind', JSON.stringify({ setting: 'null' })],
+])('unreadable preferences (%s) start with the defaults', async (_name, stored) => {
+  const { store } = await startWith(stored);
+  expect(store.getState().setting).toMatchObject({ lowDataMode: false, chat: { fontSize: 18 } });
+});

@@ -1,0 +1,45 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { useDispatch, useSelector } from 'react-redux';
+import { persistReducer, persistStore } from 'redux-persist';
+import agent from './agentSlice';
+import app from './appSlice';
+import auth from './authSlice';
+import chat from './chatSlice';
+import edit from './editSlice';
+import image from './imageSlice';
+import player from './playerSlice';
+import { restoreOver } from './restore';
+import setting, { initialSettings } from './settingSlice';
+import tips from './tipsSlice';
+import tutorial from './tutorialSlice';
+
+const rootReducer = combineReducers({ app, auth, chat, edit, setting, image, tips, player, tutorial, agent });
+
+export type RootState = ReturnType<typeof rootReducer>;
+
+const persistedReducer = persistReducer<RootState>(
+  {
+    key: 'root',
+    version: 1,
+    storage: AsyncStorage,
+    whitelist: ['setting'],
+    stateReconciler: (stored, _before, state) => ({
+      ...state,
+      setting: restoreOver(initialSettings, (stored as Partial<RootState> | undefined)?.setting),
+    }),
+  },
+  rootReducer,
+);
+
+export const store = configureStore({
+  reducer: persistedReducer,
+  // Requests and setters carry functions, in the state and in the actions.
+  middleware: getDefault => getDefault({ serializableCheck: false }),
+});
+
+export const persistor = persistStore(store);
+
+export type AppDispatch = typeof store.dispatch;
+export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
+export const useAppSelector = useSelector.withTypes<RootState>();

@@ -1,0 +1,53 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { CHAT_TUTORIAL_STEPS } from '@/constants/chatTutorial';
+
+export interface TargetRect {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+export interface TutorialSliceState {
+  active: boolean;
+  /** Index in `CHAT_TUTORIAL_STEPS`. */
+  stepIndex: number;
+  /** Where the controls are that a step may point at, in window pixels, by target id. */
+  targets: Record<string, TargetRect>;
+}
+
+const initialState: TutorialSliceState = { active: false, stepIndex: 0, targets: {} };
+const lastStep = CHAT_TUTORIAL_STEPS.length - 1;
+
+const tutorialSlice = createSlice({
+  name: 'tutorial',
+  initialState,
+  reducers: {
+    startTutorial: () => ({ ...initialState, active: true }),
+    stopTutorial: () => initialState,
+    nextTutorialStep: state => {
+      if (!state.active) return state;
+      if (state.stepIndex >= lastStep) return initialState;
+      state.stepIndex += 1;
+    },
+    setTutorialStep: (state, { payload }: PayloadAction<number>) => {
+      state.stepIndex = Math.min(Math.max(payload, 0), lastStep);
+    },
+    registerTutorialTarget: (state, { payload }: PayloadAction<{ id: string; rect: TargetRect }>) => {
+      state.targets[payload.id] = payload.rect;
+    },
+    unregisterTutorialTarget: (state, { payload }: PayloadAction<string>) => {
+      delete state.targets[payload];
+    },
+  },
+});
+
+export const {
+  startTutorial,
+  stopTutorial,
+  nextTutorialStep,
+  setTutorialStep,
+  registerTutorialTarget,
+  unregisterTutorialTarget,
+} = tutorialSlice.actions;
+export default tutorialSlice.reducer;

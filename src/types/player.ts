@@ -1,0 +1,28 @@
+export type RepeatMode = 'off' | 'all' | 'one';
+
+/** One entry of the music queue. An entry without an address never enters the queue. */
+export interface LeanTrack {
+  _id: string;
+  title: string;
+  artistName?: string;
+  artistId?: string | null;
+  url: string | null;
+  imageUrl?: string | null;
+  /** Seconds. */
+  duration?: number;
+  lyrics?: string | null;
+  isInstrumental?: boolean;
+  aiGenerated?: boolean;
+  playCount?: number;
+  albumTitle?: string;
+}
+
+/** The collection a queue plays from. */
+export interface PlayerContext {
+  type: 'track' | 'album' | 'playlist' | 'artist' | 'radio' | 'story' | 'liked';
+  id: string;
+  title?: string;
+  imageUrl?: string | null;
+  /** The soundtrack playlist of a story. */
+  playlistId?: string;
+}

@@ -1,0 +1,74 @@
+import type { Amount } from './amount';
+import type { Character } from './character';
+import type { ChatSettings } from './chat';
+import type { MediaRef, ReceivedGift } from './common';
+import type { TtsVoice } from './voice';
+
+/** The signed-in user. Counts and flags that are absent read as 0 and false; members not listed are kept. */
+export interface UserProfile {
+  _id: string;
+  /** The user's id in the identity service; it names the user's documents. */
+  uid: string;
+  username: string;
+  usernameChangedAt?: string | null;
+  email?: string;
+  /** A guest account: it is asked to bind a sign-in before protected actions. */
+  isAnonymous?: boolean;
+  providers?: { providerId: string; email?: string }[];
+  createdAt?: string;
+  cover?: MediaRef | null;
+  backgroundCover?: string | null;
+  bio?: string;
+  verifiedCreator?: boolean;
+
+  admin?: boolean;
+  adminLevel?: number;
+  tester?: boolean;
+
+  freeBalance?: Amount;
+  paidBalance?: Amount;
+  earningsBalance?: Amount;
+  reservedFreeBalance?: Amount;
+  reservedPaidBalance?: Amount;
+  availableFreeBalance?: Amount;
+  availablePaidBalance?: Amount;
+  availableEarningsBalance?: Amount;
+  isPaying?: boolean;
+
+  characterCount?: number;
+  storylineCount?: number;
+  voiceCount?: number;
+  galleryCount?: number;
+  audioGalleryCount?: number;
+  videoGalleryCount?: number;
+  followerCount?: number;
+  giftsReceived?: ReceivedGift[];
+
+  nsfw?: boolean;
+  receiveGifts?: boolean;
+  partnerSharingOptOut?: boolean;
+  optOutAITraining?: boolean;
+  defaultChatSettings?: DefaultChatSettings;
+  defaultNarratorVoice?: TtsVoice | null;
+  _defaultCharacterId?: string | null;
+  defaultCharacter?: Character | null;
+
+  claimedFrom?: string;
+  claimedAt?: string;
+  claimNoticeSeenAt?: string;
+  linkedFrom?: string;
+  linkedAt?: string;
+  sisterWelcomeSeenAt?: string;
+  termsAcceptance?: { version?: string; [member: string]: unknown };
+  utm?: Record<string, unknown>;
+  referral?: { referralCode?: string; [member: string]: unknown };
+  discordId?: string;
+}
+
+export interface DefaultChatSettings {
+  _llmId?: string | null;
+  settings?: ChatSettings;
+  /** These defaults also replace a storyline's own. */
+  overrideCreatorSettings?: boolean;
+  _narratorTTSVoiceId?: string | null;
+}

@@ -1,0 +1,22 @@
+/** The terms of use in force. Versions are dates, compared as text. */
+export const TERMS_VERSION = '2026-07-14';
+
+/** Ways to sign in, as the identity service names them. */
+export const PROVIDER_IDS = {
+  CUSTOM: 'custom',
+  GOOGLE: 'google.com',
+  APPLE: 'apple.com',
+  FACEBOOK: 'facebook.com',
+} as const;
+export type ProviderId = (typeof PROVIDER_IDS)[keyof typeof PROVIDER_IDS];
+
+export const ACCOUNT_ACTIONS = { CHANGE_EMAIL: 'changeEmail' } as const;
+
+export const MIN_PASSWORD_LENGTH = 6;
+export const MAX_VERIFICATION_CODE_LENGTH = 6;
+export const MAX_BIO_LENGTH = 200;
+/** A social account is new when its first and last sign-in lie less than this apart. */
+export const NEW_USER_THRESHOLD_SECONDS = 5;
+
+export const EMAIL_REGEX = /\S+@\S+\.\S+/;
+export const OBJECTID_REGEX = /^[a-f\d]{24}$/i;

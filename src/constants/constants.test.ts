@@ -1,0 +1,49 @@
+import { chatBackgroundRgb } from './chatText';
+import { LAYERS } from './layers';
+import {
+  purposeTypesForGroups,
+  RESERVATION_PURPOSE_GROUPS,
+  TRANSACTION_PURPOSE_GROUP_MAP,
+  TRANSACTION_PURPOSE_GROUPS,
+} from './ledger';
+
+it.each([
+  ['#1A0F0F', '26,15,15', '46,36,39'],
+  ['1a0f0f', '26,15,15', '46,36,39'],
+  ['#FFFFFF', '255,255,255', '255,255,255'],
+  ['#000000', '0,0,0', '22,22,26'],
+  ['#abc', '0,0,0', '22,22,26'],
+  ['red', '0,0,0', '22,22,26'],
+  [undefined, '0,0,0', '22,22,26'],
+])('splits the background %s into channels', (colour, plain, lifted) => {
+  expect([chatBackgroundRgb(colour), chatBackgroundRgb(colour, true)]).toEqual([plain, lifted]);
+});
+
+it('derives the purposes that hold credits from those of the ledger', () => {
+  expect(TRANSACTION_PURPOSE_GROUPS.flatMap(group => group.purposes)).toHaveLength(57);
+  expect(RESERVATION_PURPOSE_GROUPS.map(group => [group.slug, group.purposes.join(' ')])).toEqual([
+    [
+      'chat',
+      'chat-message chat-response-options chat-summary arc-summary stream-tts visual-novel chat-llm chat-tts message-assist chat-mini-game service-agent',
+    ],
+    ['illustration', TRANSACTION_PURPOSE_GROUP_MAP.illustration!.purposes.join(' ')],
+    ['video', 'video-generation generate-video-scene regenerate-video-beat'],
+    ['audio', 'voice-design music-generation lyrics-generation narration-generation voice-generation'],
+  ]);
+});
+
+it('filters by the purposes of the chosen groups, each once', () => {
+  const chosen = purposeTypesForGroups(['video', 'chat', 'nothing', 'video'], TRANSACTION_PURPOSE_GROUP_MAP);
+  expect(chosen).toHaveLength(15);
+  expect(chosen.slice(0, 4)).toEqual([
+    'video-generation',
+    'generate-video-scene',
+    'regenerate-video-beat',
+    'chat-message',
+  ]);
+});
+
+it('lists the layers from the lowest to the highest', () => {
+  const order = Object.values(LAYERS);
+  expect(order).toEqual([...new Set(order)].sort((a, b) => a - b));
+});

@@ -1,0 +1,25 @@
+// Identifiers of what people make and where they see it.
+
+export const CONTENT_TYPES = { STORYLINE: 'storyline', CHARACTER: 'character', DM_CONFIG: 'dmConfig' } as const;
+export type ContentType = (typeof CONTENT_TYPES)[keyof typeof CONTENT_TYPES];
+
+export const SORT_BY_CREATED_AT = 'createdAt';
+
+/** The content tabs of a creator's profile. */
+export const CREATOR_TAB = { STORYLINE: 'storyline', CHARACTER: 'character' } as const;
+export type CreatorTab = (typeof CREATOR_TAB)[keyof typeof CREATOR_TAB];
+
+/** The panels of a profile on the desktop. */
+export const PROFILE_PANEL = {
+  CONTENT: 'content',
+  FOLLOWERS: 'followers',
+  SHARE: 'share',
+  REPORT: 'report',
+  BLOCK: 'block',
+  ACCOUNT_SETTINGS: 'accountSettings',
+  BLOCKED_LIST: 'blockedList',
+  HIDDEN_CONTENT: 'hiddenContent',
+  CONTENT_PREFERENCES: 'contentPreferences',
+  CREATOR_SETTINGS: 'creatorSettings',
+} as const;
+export type ProfilePanel = (typeof PROFILE_PANEL)[keyof typeof PROFILE_PANEL];

@@ -1,0 +1,65 @@
+/** Interface and content languages, each in its own words, in the order of the pickers. */
+export const SUPPORTED_LANGUAGES: Readonly<Record<string, string>> = {
+  en: 'English',
+  'zh-Hans': '简体中文',
+  'zh-Hant': '繁體中文',
+  ms: 'Bahasa Malaysia',
+  es: 'Español',
+  ja: '日本語',
+  ko: '한국어',
+  th: 'ภาษาไทย',
+  vi: 'Tiếng Việt',
+  pt: 'Português',
+  'pt-BR': 'Português Brasileiro',
+  ru: 'Русский',
+  de: 'Deutsch',
+  fr: 'Français',
+  id: 'Bahasa Indonesia',
+  tr: 'Türkçe',
+  it: 'Italiano',
+  ar: 'العربية',
+};
+
+export const SUPPORTED_VOICE_LANGUAGES: Readonly<Record<string, string>> = {
+  en: 'English',
+  zh: '中文',
+  ja: '日本語',
+  ko: '한국어',
+  es: 'Español',
+  fr: 'Français',
+  de: 'Deutsch',
+  it: 'Italiano',
+  pt: 'Português',
+  ru: 'Русский',
+  ar: 'العربية',
+  tr: 'Türkçe',
+  th: 'ภาษาไทย',
+  id: 'Bahasa Indonesia',
+  ms: 'Bahasa Malaysia',
+};
+
+/** Voice languages whose interface language has another code. */
+export const VOICE_LANG_TO_I18N: Readonly<Record<string, string>> = { zh: 'zh-Hans' };
+
+export const LANGUAGE_FLAGS: Readonly<Record<string, string>> = {
+  en: '🇺🇸',
+  zh: '🇨🇳',
+  'zh-Hans': '🇨🇳',
+  'zh-Hant': '🇹🇼',
+  ms: '🇲🇾',
+  es: '🇪🇸',
+  ja: '🇯🇵',
+  ko: '🇰🇷',
+  id: '🇮🇩',
+  tl: '🇵🇭',
+  th: '🇹🇭',
+  vi: '🇻🇳',
+  pt: '🇵🇹',
+  'pt-BR': '🇧🇷',
+  ru: '🇷🇺',
+  de: '🇩🇪',
+  fr: '🇫🇷',
+  tr: '🇹🇷',
+  it: '🇮🇹',
+  ar: '🇸🇦',
+};

@@ -1,0 +1,77 @@
+/**
+ * Routes laid out for wide windows; the content of all others is narrowed to a column there. A name of one segment
+ * also stands for the pages directly below it ("creation" for `/creation/gallery`); a bracketed segment stands for any
+ * value. Pages that hand over to a panel on the desktop (account settings, notifications) are left out on purpose: a
+ * tablet shows their phone layout.
+ */
+export const DESKTOP_READY_ROUTES: readonly string[] = [
+  'index',
+  'explore',
+  'creation',
+  'chats',
+  'profile',
+
+  'chats/[_chatId]/custom-persona',
+  'chats/[_chatId]/llms',
+  'chats/[_chatId]/llms/reviews/[modelGroup]',
+  'chats/[_chatId]/search',
+
+  'storylines/[_storylineId]',
+  'storylines/[_storylineId]/characters/[_characterId]',
+  'storylines/[_storylineId]/default-chat-settings',
+  'storylines/[_storylineId]/edit',
+  'storylines/[_storylineId]/gift-leaderboard',
+  'storylines/[_storylineId]/media',
+  'storylines/[_storylineId]/stat-schema',
+  'storylines/llm-picker',
+  'storylines/llm-picker/reviews/[modelGroup]',
+
+  'characters/[_characterId]',
+  'characters/[_characterId]/edit',
+  'characters/[_characterId]/loadout',
+  'characters/[_characterId]/media',
+  'characters/search',
+
+  'creation/dm-configs/[_dmConfigId]/edit',
+  'creation/gallery/[_galleryId]',
+  'creation/music-gallery/[_galleryId]',
+  'creation/music-track/[_musicId]/edit',
+  'creation/video-gallery/[_galleryId]',
+  'creation/withdrawal/[_payoutAccountId]',
+  'payoutAccount/[_accountId]',
+
+  'music',
+  'music/artist/[_userId]',
+  'music/playlist/[_musicPlaylistId]',
+  'voices',
+  'voices/[_ttsVoiceId]/edit',
+
+  'default-chat-settings',
+  'default-chat-settings/llms',
+  'default-chat-settings/llms/reviews/[modelGroup]',
+  'llm-reviews/[modelGroup]',
+
+  'comments/[_id]',
+  'creator/[_creatorId]',
+  'account/contentPreferences',
+  'account/importFromNuvo',
+  'resetPassword',
+
+  'store',
+  'history/reservation',
+  'history/transaction',
+  'earn-mana',
+  'offers',
+  'surveys',
+  'redeem',
+  'redemption-centre',
+  'referral',
+
+  'aboutUs',
+  'documents',
+  'gift-terms',
+  'guideline',
+  'help',
+  'privacy',
+  'terms',
+];

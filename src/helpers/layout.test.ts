@@ -1,0 +1,71 @@
+import { autoPadData, cardLayout, deviceFlags, layoutOf, sizeBucket } from './layout';
+
+const modeOf = (width: number, height: number) => layoutOf(width, height, deviceFlags(width, height)).layoutMode;
+
+it.each([
+  [767, 1024, 'mobile'],
+  [768, 1024, 'tablet'],
+  [768, 768, 'tablet'],
+  [800, 1280, 'tablet'],
+  [915, 412, 'tablet'], // a phone on its side
+  [1024, 599, 'tablet'],
+  [1024, 600, 'desktop'],
+  [1280, 800, 'desktop'],
+])('lays a device window of %i by %i out as %s', (width, height, mode) => {
+  expect(modeOf(width, height)).toBe(mode);
+});
+
+it('splits the window from a ratio of exactly 9 to 8, and shows settings inline from 16 to 10', () => {
+  expect([deviceFlags(1125, 1000).split, deviceFlags(1124, 1000).split]).toEqual([true, false]);
+  expect([deviceFlags(1600, 1000).inlineSettings, deviceFlags(1599, 1000).inlineSettings]).toEqual([true, false]);
+});
+
+it.each([
+  // window, desktop, padding, available: columns, card width, card height
+  [
+    [390, false],
+    [2, 175, 291],
+  ],
+  [
+    [360, false],
+    [2, 160, 266],
+  ],
+  [
+    [768, false],
+    [4, 178, 296],
+  ],
+  [
+    [1440, true],
+    [5, 227, 378],
+  ],
+  [
+    [1920, true],
+    [8, 200, 333],
+  ],
+  [
+    [150, false],
+    [1, 150, 250],
+  ],
+  [
+    [390, false, 0, 1000],
+    [6, 154, 256],
+  ],
+] as [Parameters<typeof cardLayout>, number[]][])('fits cards into a window of %j', (window, expected) => {
+  const { numColumns, cardWidth, cardHeight, rowHeight } = cardLayout(...window);
+  expect([numColumns, cardWidth, cardHeight]).toEqual(expected);
+  expect(rowHeight).toBe(cardHeight + 8);
+});
+
+it('completes the last row of a grid', () => {
+  const seven = Array.from({ length: 7 }, (_, i) => i);
+  expect(autoPadData(seven, 3).slice(7)).toEqual([
+    { _id: 'padding-0', isPadding: true },
+    { _id: 'padding-1', isPadding: true },
+  ]);
+  for (const columns of [1, 7, 0]) expect(autoPadData(seven, columns)).toBe(seven);
+  expect(autoPadData(undefined, 3)).toEqual([]);
+});
+
+it('sorts widths into buckets', () => {
+  expect([379, 380, 767, 768, 1023, 1024].map(sizeBucket)).toEqual(['sm', 'md', 'md', 'lg', 'lg', 'xl']);
+});

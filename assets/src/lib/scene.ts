@@ -2,10 +2,23 @@ import { fade, light, mix, shade } from './colour';
 import type { Point } from './path';
 import { box, circle, polygon, smooth, spark } from './path';
 import { chance } from './random';
-import { beam, group, lamp, linear, path } from './svg';
+import { beam, group, lamp, linear, path, stop } from './svg';
 
 /** Every function here paints one layer of a landscape; a picture is a list of them from far to near. */
 export type Frame = { width: number; height: number };
+
+/** What most layers can be told: `y` is where they stand, `rise` how high they reach. */
+type Layer = {
+  seed?: number;
+  y?: number;
+  rise?: number;
+  colour?: string;
+  /** What the foot of the layer dissolves into. */
+  haze?: string;
+  count?: number;
+  size?: number;
+  opacity?: number;
+};
 
 /** The colours of an hour: the sky from above to the horizon, the light, and the land before it. */
 export type Hour = { sky: string[]; sun: string; land: string; haze: string };
@@ -24,8 +37,8 @@ export const hours = {
 
 export function sky({ width, height }: Frame, hour: Hour, { horizon = 0.7 } = {}): string {
   const last = hour.sky.at(-1)!;
-  const stops = hour.sky.map((colour, i): [number, string] => [(i / (hour.sky.length - 1)) * horizon, colour]);
-  return path(box(0, 0, width, height), { fill: linear([...stops, [1, mix(last, hour.land, 0.5)]]) });
+  const stops = hour.sky.map((colour, i) => stop((i / (hour.sky.length - 1)) * horizon, colour));
+  return path(box(0, 0, width, height), { fill: linear([...stops, stop(1, mix(last, hour.land, 0.5))]) });
 }
 
 export function stars(
@@ -55,27 +68,22 @@ export function disc(
   x: number,
   y: number,
   r: number,
-  { colour = '#F4ECFF', glow = colour, crescent = 0 } = {},
+  { colour = '#F4ECFF', glow = colour, crescent = 0 }: { colour?: string; glow?: string; crescent?: number } = {},
 ): string {
   const bite = circle(x + r * (1.9 - crescent * 1.35), y - r * 0.22, r * 1.02);
   const all = box(x - 3 * r, y - 3 * r, 6 * r, 6 * r);
   return group(
     {},
     path(circle(x, y, r * 4.5), {
-      fill: lamp(
-        [
-          [0, glow, 0.55],
-          [0.22, glow, 0.32],
-          [0.55, glow, 0.1],
-          [1, glow, 0],
-        ],
-        x,
-        y,
-        r * 4.5,
-      ),
+      fill: lamp([stop(0, glow, 0.55), stop(0.22, glow, 0.32), stop(0.55, glow, 0.1), stop(1, glow, 0)], x, y, r * 4.5),
     }),
     path(circle(x, y, r), {
-      fill: lamp([light(colour, 0.7), [0.7, colour], [1, mix(colour, glow, 0.5)]], x - r * 0.25, y - r * 0.25, r * 1.4),
+      fill: lamp(
+        [light(colour, 0.7), stop(0.7, colour), stop(1, mix(colour, glow, 0.5))],
+        x - r * 0.25,
+        y - r * 0.25,
+        r * 1.4,
+      ),
       mask: crescent ? path(all, { fill: '#fff' }) + path(bite, { fill: '#000' }) : undefined,
     }),
   );
@@ -100,7 +108,9 @@ export function clouds(
     }
     return group(
       { blur: 2.2 * unit },
-      path(puffs, { fill: beam([light(colour, 0.5), colour, [1, shadow, 0.1]], 0, cy - 46 * unit, 0, cy + 30 * unit) }),
+      path(puffs, {
+        fill: beam([light(colour, 0.5), colour, stop(1, shadow, 0.1)], 0, cy - 46 * unit, 0, cy + 30 * unit),
+      }),
     );
   });
   return group({ opacity }, ...heaps);
@@ -143,31 +153,12 @@ export function mountains(
     path(outline, { fill: beam([light(colour, 0.1), colour, mix(colour, haze, 0.55)], 0, top, 0, y + rise * 0.35) }),
     path(slopes, {
       clip: outline,
-      fill: beam(
-        [
-          [0, shade(colour, 0.6), 0.55],
-          [1, colour, 0],
-        ],
-        0,
-        top,
-        0,
-        y + rise * 0.1,
-      ),
+      fill: beam([stop(0, shade(colour, 0.6), 0.55), stop(1, colour, 0)], 0, top, 0, y + rise * 0.1),
       blur: width / 500,
     }),
     snow &&
       path(outline, {
-        fill: beam(
-          [
-            [0, snow, 0.95],
-            [0.45, snow, 0.5],
-            [0.7, snow, 0],
-          ],
-          0,
-          top,
-          0,
-          top + rise * 0.7,
-        ),
+        fill: beam([stop(0, snow, 0.95), stop(0.45, snow, 0.5), stop(0.7, snow, 0)], 0, top, 0, top + rise * 0.7),
       }),
     path(polygon([...line, ...[...line].reverse().map(([x, edge]): Point => [x, edge + 1.6])]), {
       fill: light(haze, 0.4),
@@ -223,7 +214,7 @@ function pine(x: number, foot: number, size: number, lean: number): string {
 /** A row of firs along a line. */
 export function pines(
   { width, height }: Frame,
-  { seed = 1, y = 800, size = 150, colour = '#1A0F3D', haze = colour, count = 14 } = {},
+  { seed = 1, y = 800, size = 150, colour = '#1A0F3D', haze = colour, count = 14 }: Layer = {},
 ): string {
   const { between } = chance(seed);
   const trees = Array.from({ length: count }, (_, i) => {
@@ -246,7 +237,7 @@ export function city(
     haze = colour,
     count = 13,
     spires = false,
-  } = {},
+  }: Layer & { windows?: string; spires?: boolean } = {},
 ): string {
   const { between, next } = chance(seed);
   let blocks = '';
@@ -303,11 +294,7 @@ export function water(
 /** A bank of mist. */
 export function mist({ width }: Frame, { y = 700, depth = 120, colour = '#B98DF2', opacity = 0.5 } = {}): string {
   return path(box(0, y - depth, width, depth * 2), {
-    fill: linear([
-      [0, colour, 0],
-      [0.5, colour, opacity],
-      [1, colour, 0],
-    ]),
+    fill: linear([stop(0, colour, 0), stop(0.5, colour, opacity), stop(1, colour, 0)]),
   });
 }
 
@@ -329,15 +316,7 @@ export function rays(
     ]);
   }).join('');
   return path(fans, {
-    fill: lamp(
-      [
-        [0, colour, opacity],
-        [1, colour, 0],
-      ],
-      x,
-      y,
-      length,
-    ),
+    fill: lamp([stop(0, colour, opacity), stop(1, colour, 0)], x, y, length),
     blur: length / 160,
     blend: 'screen',
   });
@@ -369,10 +348,7 @@ export function vignette({ width, height }: Frame, { colour = '#0B0619', foot = 
   return (
     path(box(0, 0, width, height), {
       fill: lamp(
-        [
-          [0.5, colour, 0],
-          [1, colour, edge],
-        ],
+        [stop(0.5, colour, 0), stop(1, colour, edge)],
         width / 2,
         height * 0.42,
         Math.hypot(width, height) * 0.56,

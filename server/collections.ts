@@ -1,4 +1,5 @@
 import { join } from 'node:path';
+import type { Account, DeviceSession, SignIn } from './identity/account';
 import { Collection, type Row } from './kit/collection';
 import type { User } from './users/user';
 
@@ -7,6 +8,9 @@ export function openStore(folder: string | null) {
   const open = <T extends Row>(name: string, what: string) =>
     new Collection<T>(folder && join(folder, `${name}.json`), what);
   return {
+    accounts: open<Account>('accounts', 'This account'),
+    sessions: open<DeviceSession>('sessions', 'This session'),
+    signIns: open<SignIn>('signIns', 'This sign-in'),
     users: open<User>('users', 'This user'),
   };
 }

@@ -3,6 +3,7 @@ import { areas } from './areas';
 import { flushStore, openStore, type Store } from './collections';
 import { createIdentity, type Identity } from './identity/identity';
 import { createTokens } from './identity/tokens';
+import { serveToolkit } from './identity/toolkit';
 import { registerArea } from './kit/area';
 import { allowLocalPages } from './kit/cors';
 import { ApiError } from './kit/errors';
@@ -55,6 +56,7 @@ export async function createServer({ dataDir, webDir, test }: Settings): Promise
     return reply.code(500).send({ message: 'Something went wrong on the server.' });
   });
 
+  serveToolkit(app, server);
   for (const define of areas) registerArea(app, server, define);
   app.all('/api/*', (request, reply) =>
     reply.code(404).send({ message: `This server does not answer ${request.method} ${request.url.split('?')[0]}.` }),

@@ -1,22 +1,97 @@
 import type { FastifyRequest } from 'fastify';
 import type { Store } from '../collections';
-import { ApiError } from '../kit/errors';
+import { ApiError, gate } from '../kit/errors';
+import { userOfAccount } from '../users/newUser';
 import type { User } from '../users/user';
+import { type Account, hasSecondFactor, type SignIn } from './account';
+import { createAttempts } from './attempts';
+import { createSafe } from './secrets';
 import type { Tokens } from './tokens';
 
+const ID_TOKEN_SECONDS = 3600;
+const REFRESH_TOKEN_SECONDS = 365 * 24 * 3600;
+const CUSTOM_TOKEN_SECONDS = 5 * 60;
+const SIGN_INS_KEPT = 30;
+
+export interface Caller {
+  account: Account;
+  signIn: SignIn;
+}
+
+/** Signs accounts in, and knows from the token of a call who sends it. */
 export function createIdentity({ store, tokens }: { store: Store; tokens: Tokens }) {
+  const callerOfToken = async (token: string): Promise<Caller | null> => {
+    const claims = await tokens.read('identity', token);
+    const signIn = store.signIns.get(claims?.sid as string | undefined);
+    const account = store.accounts.get(signIn?.uid);
+    return signIn && account ? { account, signIn } : null;
+  };
+
+  const tokensFor = async ({ account, signIn }: Caller) => {
+    const { _id: uid, email, providers } = account;
+    const claims = {
+      sub: uid,
+      user_id: uid,
+      sid: signIn._id,
+      auth_time: Math.floor(Date.parse(signIn.signedInAt) / 1000),
+      ...(email && { email }),
+      firebase: {
+        sign_in_provider: signIn.method,
+        identities: Object.fromEntries(providers.map(({ providerId, rawId }) => [providerId, [rawId]])),
+      },
+    };
+    return {
+      idToken: await tokens.sign('identity', claims, ID_TOKEN_SECONDS),
+      refreshToken: await tokens.sign('refresh', { sub: uid, sid: signIn._id }, REFRESH_TOKEN_SECONDS),
+      expiresIn: String(ID_TOKEN_SECONDS),
+    };
+  };
+
   return {
     tokens,
+    safe: createSafe(tokens.key),
+    attempts: createAttempts(),
+    callerOfToken,
+    tokensFor,
+
+    /** Begins a sign-in. With `secondFactorProven` false an account that has a second factor still owes it. */
+    signIn: (account: Account, method: string, secondFactorProven = false): Caller => {
+      const signedInAt = new Date().toISOString();
+      const signIn = store.signIns.add({ uid: account._id, signedInAt, method, secondFactorProven });
+      const older = store.signIns.filter(({ uid }) => uid === account._id).slice(0, -SIGN_INS_KEPT);
+      for (const { _id } of older) store.signIns.remove(_id);
+      return { signIn, account: store.accounts.change(account._id, { lastSignInAt: signedInAt }) };
+    },
+
+    /** Ends every sign-in of an account, but for the one given. */
+    signOutEverywhere: (uid: string, except?: SignIn) => {
+      store.signIns.removeWhere(signIn => signIn.uid === uid && signIn._id !== except?._id);
+      store.sessions.removeWhere(session => session.uid === uid);
+    },
+
+    /** What the application exchanges for a sign-in, made once its owner has proven who they are. */
+    customToken: (account: Account, secondFactorProven: boolean) =>
+      tokens.sign('custom', { sub: account._id, secondFactorProven }, CUSTOM_TOKEN_SECONDS),
+
+    refresh: async (refreshToken: string): Promise<Caller | null> => {
+      const claims = await tokens.read('refresh', refreshToken);
+      const signIn = store.signIns.get(claims?.sid as string | undefined);
+      const account = store.accounts.get(signIn?.uid);
+      return signIn && account ? { account, signIn } : null;
+    },
+
     /** Whoever the call's token names; null without a token. A token that is not good any more refuses the call. */
-    userOf: async (request: FastifyRequest): Promise<User | null> => {
-      const token = request.headers.authorization;
-      if (!token) return null;
-      const claims = await tokens.read('identity', token);
-      const user = claims && store.users.find(({ uid }) => uid === claims.sub);
-      if (!user) throw new ApiError(401, 'Your sign-in has run out.');
-      return user;
+    callerOf: async ({ headers }: FastifyRequest): Promise<(Caller & { user: User }) | null> => {
+      if (!headers.authorization) return null;
+      const caller = await callerOfToken(headers.authorization);
+      if (!caller) throw new ApiError(401, 'Your sign-in has run out.');
+      return { ...caller, user: userOfAccount(store, caller.account) };
     },
   };
 }
 
 export type Identity = ReturnType<typeof createIdentity>;
+
+export const owesSecondFactor = ({ account, signIn }: Caller) => hasSecondFactor(account) && !signIn.secondFactorProven;
+
+export const secondFactorOwed = () => gate(401, 'MFA_REQUIRED', 'Please confirm your sign-in with your second factor.');

@@ -15,11 +15,12 @@ function readKey(folder: string | null): Uint8Array {
 }
 
 /** What a token is good for. One made for one purpose never serves another. */
-export type TokenUse = 'identity' | 'refresh' | 'custom' | 'session' | 'mfa' | 'stepUp' | 'upload';
+export type TokenUse = 'identity' | 'refresh' | 'custom' | 'session' | 'challenge' | 'stepUp' | 'upload';
 
 export function createTokens(folder: string | null) {
   const key = readKey(folder);
   return {
+    key,
     sign: (use: TokenUse, claims: JWTPayload, seconds: number) =>
       new SignJWT(claims)
         .setProtectedHeader({ alg: 'HS256', typ: 'JWT' })

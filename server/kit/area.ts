@@ -1,4 +1,6 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import type { SignIn } from '../identity/account';
+import { owesSecondFactor, secondFactorOwed } from '../identity/identity';
 import type { Server } from '../server';
 import type { User } from '../users/user';
 import { signInRequired } from './errors';
@@ -12,8 +14,12 @@ type ParamNames<Path extends string> = Path extends `${infer First}/${infer Rest
     ? Name
     : never;
 
-/** `user`: whoever is signed in, guests included. `anyone`: `user` is null for a visitor. */
-type Access = 'user' | 'anyone';
+/**
+ * `user`: whoever is signed in, guests included. `unproven`: the same, even while the second factor is still owed.
+ * `anyone`: `user` is null for a visitor. `public`: the call's token is not looked at.
+ */
+type Access = 'user' | 'unproven' | 'anyone' | 'public';
+type Signed<A extends Access, T> = A extends 'public' ? null : A extends 'anyone' ? T | null : T;
 
 interface Options<Body extends object, Query extends object, A extends Access> {
   access?: A;
@@ -30,7 +36,9 @@ export interface Call<
   params: Record<ParamNames<Path>, string>;
   body: Body;
   query: Query;
-  user: A extends 'anyone' ? User | null : User;
+  user: Signed<A, User>;
+  /** How and when the caller signed in. */
+  signIn: Signed<A, SignIn>;
   /** The language the caller reads, as the application names it. */
   language: string;
   deviceId: string | null;
@@ -73,9 +81,8 @@ export function registerArea(app: FastifyInstance, server: Server, define: Area)
         method: method.toUpperCase(),
         url: `/api/${path}`,
         handler: async (request, reply) => {
-          const user = await server.identity.userOf(request);
-          if (!user && options.access !== 'anyone') throw signInRequired();
-          const result = await handler({ ...server, ...readCall(request, options), user: user as User });
+          const { user, signIn } = await readCaller(server, request, options.access);
+          const result = await handler({ ...server, ...readCall(request, options), user: user!, signIn: signIn! });
           return send(server, request, reply, result);
         },
       });
@@ -87,6 +94,13 @@ export function registerArea(app: FastifyInstance, server: Server, define: Area)
     patch: register('patch'),
     delete: register('delete'),
   });
+}
+
+async function readCaller({ identity }: Server, request: FastifyRequest, access: Access = 'user') {
+  const caller = access === 'public' ? null : await identity.callerOf(request);
+  if (!caller && (access === 'user' || access === 'unproven')) throw signInRequired();
+  if (caller && access !== 'unproven' && owesSecondFactor(caller)) throw secondFactorOwed();
+  return caller ?? { user: null, signIn: null };
 }
 
 function readCall(request: FastifyRequest, { body, query }: Options<object, object, Access>) {

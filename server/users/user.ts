@@ -1,8 +1,8 @@
+import type { UserProfile } from '@/types/user';
 import type { Row } from '../kit/collection';
 
-/** An account's public side and preferences, as this server keeps them. */
-export interface User extends Row {
-  uid: string;
-  username: string;
-  isAnonymous: boolean;
+/** A person as the application shows them. How they sign in stands in their account. */
+export interface User extends UserProfile, Row {
+  /** When the credit for a full account was given; guests have only the smaller one they began with. */
+  welcomedAt?: string;
 }

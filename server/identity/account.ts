@@ -1,0 +1,76 @@
+import type { Store } from '../collections';
+import type { Row } from '../kit/collection';
+
+/** A sign-in at Google, Apple or Facebook that opens the account. */
+export interface LinkedProvider {
+  providerId: string;
+  /** The person's id at that provider. */
+  rawId: string;
+  email?: string;
+  displayName?: string;
+  photoUrl?: string;
+}
+
+export interface Passkey {
+  credentialId: string;
+  name: string;
+  publicKey: string;
+  counter: number;
+  transports?: string[];
+  /** Registered, but not yet used once to show that it works. */
+  pending: boolean;
+}
+
+/** Who may sign in and how. Its id is the `uid` that the identity service and the documents know. */
+export interface Account extends Row {
+  /** Always in lower case; no two accounts share one. */
+  email?: string;
+  passwordHash?: string;
+  providers: LinkedProvider[];
+  /** The person behind it, from their first call on. */
+  _userId?: string;
+  lastSignInAt: string;
+  /** The authenticator's sealed secret, and the last time step it was used for: no code works twice. */
+  totp?: { secret: string; lastStep: number };
+  recoveryCodeHashes?: string[];
+  passkeys?: Passkey[];
+}
+
+/** One sign-in on one device. Removing it ends every token that came of it. */
+export interface SignIn extends Row {
+  uid: string;
+  signedInAt: string;
+  method: string;
+  secondFactorProven: boolean;
+}
+
+export const emailKey = (email: string) => email.trim().toLowerCase();
+
+export const accountByEmail = (store: Store, email: string) => {
+  const key = emailKey(email);
+  return key ? store.accounts.find(account => account.email === key) : undefined;
+};
+
+export const accountByProvider = (store: Store, providerId: string, rawId: string) =>
+  store.accounts.find(({ providers }) =>
+    providers.some(linked => linked.providerId === providerId && linked.rawId === rawId),
+  );
+
+export const isGuest = ({ passwordHash, providers }: Account) => !passwordHash && providers.length === 0;
+
+export const hasSecondFactor = ({ totp, passkeys }: Account) =>
+  Boolean(totp) || (passkeys ?? []).some(({ pending }) => !pending);
+
+/** The sign-in methods as the application names them: a password is "custom". */
+export const signInMethods = ({ email, passwordHash, providers }: Account) => [
+  ...(passwordHash ? [{ providerId: 'custom', email }] : []),
+  ...providers.map(({ providerId, email: linked }) => ({ providerId, email: linked })),
+];
+
+/** A device's lasting sign-in: who holds its id and is that device gets a new sign-in for it. The id is kept as a digest. */
+export interface DeviceSession extends Row {
+  uid: string;
+  deviceId: string;
+  expiresAt: string;
+  secondFactorProven: boolean;
+}

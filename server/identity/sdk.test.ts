@@ -1,0 +1,83 @@
+import { deleteApp, initializeApp } from 'firebase/app';
+import {
+  type Auth,
+  connectAuthEmulator,
+  GoogleAuthProvider,
+  getAuth,
+  linkWithCredential,
+  reauthenticateWithCredential,
+  signInAnonymously,
+  signInWithCredential,
+  signInWithCustomToken,
+  signOut,
+  unlink,
+} from 'firebase/auth';
+import { startTestServer, type TestServer } from '../kit/testing';
+
+const google = (sub: string, email: string) =>
+  GoogleAuthProvider.credential(JSON.stringify({ sub, email, name: `Reader ${sub}` }));
+
+describe('the identity SDK', () => {
+  let server: TestServer;
+  let auth: Auth;
+
+  beforeAll(async () => {
+    server = await startTestServer();
+    auth = getAuth(initializeApp({ apiKey: 'local', projectId: 'veskara-local' }));
+    connectAuthEmulator(auth, server.url, { disableWarnings: true });
+  });
+  afterAll(async () => {
+    await deleteApp(auth.app);
+    await server.close();
+  });
+  beforeEach(() => signOut(auth));
+
+  const profile = async () =>
+    (await server.call('auth/profile', { token: await auth.currentUser!.getIdToken() })).body.data;
+
+  it('keeps a guest who links a provider, and knows them again', async () => {
+    const { user } = await signInAnonymously(auth);
+    expect(user.isAnonymous).toBe(true);
+    const guest = await profile();
+    expect(guest).toMatchObject({ uid: user.uid, isAnonymous: true });
+
+    await linkWithCredential(user, google('ada', 'Ada@Example.com'));
+    expect(user).toMatchObject({ isAnonymous: false, email: 'ada@example.com' });
+    expect(await profile()).toMatchObject({ _id: guest._id, isAnonymous: false });
+
+    await signOut(auth);
+    const again = await signInWithCredential(auth, google('ada', 'ada@example.com'));
+    expect(again.user.uid).toBe(user.uid);
+    await expect(reauthenticateWithCredential(again.user, google('ada', 'ada@example.com'))).resolves.toBeTruthy();
+    await expect(reauthenticateWithCredential(again.user, google('stranger', 's@example.com'))).rejects.toMatchObject({
+      code: 'auth/user-mismatch',
+    });
+    await expect(unlink(again.user, 'google.com')).rejects.toMatchObject({ code: 'auth/operation-not-allowed' });
+  });
+
+  it('tells apart what already belongs to somebody else', async () => {
+    await signInWithCredential(auth, google('bo', 'bo@example.com'));
+    await signOut(auth);
+    const { user } = await signInAnonymously(auth);
+    await expect(linkWithCredential(user, google('bo', 'bo@example.com'))).rejects.toMatchObject({
+      code: 'auth/credential-already-in-use',
+    });
+    await expect(linkWithCredential(user, google('bo2', 'bo@example.com'))).rejects.toMatchObject({
+      code: 'auth/email-already-in-use',
+    });
+    await expect(signInWithCredential(auth, google('bo2', 'bo@example.com'))).rejects.toMatchObject({
+      code: 'auth/account-exists-with-different-credential',
+    });
+  });
+
+  it('renews a token, and takes no token that it did not sign for this purpose', async () => {
+    const { user } = await signInAnonymously(auth);
+    const renewed = await user.getIdToken(true);
+    expect((await server.call('auth/profile', { token: renewed })).status).toBe(200);
+    expect((await server.call('auth/profile', { token: user.refreshToken })).status).toBe(401);
+    const [header, , signature] = renewed.split('.');
+    const forged = `${header}.${Buffer.from(JSON.stringify({ sub: user.uid })).toString('base64url')}.${signature}`;
+    expect((await server.call('auth/profile', { token: forged })).status).toBe(401);
+    await expect(signInWithCustomToken(auth, renewed)).rejects.toMatchObject({ code: 'auth/invalid-custom-token' });
+  });
+});

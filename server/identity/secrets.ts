@@ -1,0 +1,58 @@
+import {
+  createCipheriv,
+  createDecipheriv,
+  createHash,
+  randomBytes,
+  randomInt,
+  scrypt,
+  timingSafeEqual,
+} from 'node:crypto';
+import { promisify } from 'node:util';
+
+const derive = promisify<string, Buffer, number, Buffer>(scrypt);
+const PASSWORD_BYTES = 32;
+
+export async function hashPassword(password: string) {
+  const salt = randomBytes(16);
+  const hash = await derive(password.normalize('NFKC'), salt, PASSWORD_BYTES);
+  return `${salt.toString('base64')}.${hash.toString('base64')}`;
+}
+
+const NOBODY = `${'A'.repeat(22)}==.${'A'.repeat(43)}=`;
+
+/** Without a hash to compare with it takes as long and says no, so that the time tells nothing about who exists. */
+export async function isPassword(password: string, stored: string | undefined) {
+  const [salt = '', hash = ''] = (stored ?? NOBODY).split('.');
+  const made = await derive(password.normalize('NFKC'), Buffer.from(salt, 'base64'), PASSWORD_BYTES);
+  return timingSafeEqual(made, Buffer.from(hash, 'base64')) && stored !== undefined;
+}
+
+/** For secrets that are random and long by themselves, such as session ids. */
+export const digest = (secret: string) => createHash('sha256').update(secret).digest('hex');
+
+export const sixDigits = () => randomInt(1_000_000).toString().padStart(6, '0');
+
+/** Ten letters and digits that are hard to mistake for each other, in two groups. */
+export function recoveryCode() {
+  const letters = 'ABCDEFGHJKMNPQRSTVWXYZ23456789';
+  const group = () => Array.from({ length: 5 }, () => letters[randomInt(letters.length)]).join('');
+  return `${group()}-${group()}`;
+}
+
+/** Keeps secrets that have to be read again, such as an authenticator's, unreadable on disk. */
+export function createSafe(key: Uint8Array) {
+  const secret = createHash('sha256').update('sealed').update(key).digest();
+  return {
+    seal: (text: string) => {
+      const iv = randomBytes(12);
+      const cipher = createCipheriv('aes-256-gcm', secret, iv);
+      const sealed = Buffer.concat([cipher.update(text, 'utf8'), cipher.final()]);
+      return Buffer.concat([iv, cipher.getAuthTag(), sealed]).toString('base64');
+    },
+    open: (text: string) => {
+      const data = Buffer.from(text, 'base64');
+      const decipher = createDecipheriv('aes-256-gcm', secret, data.subarray(0, 12)).setAuthTag(data.subarray(12, 28));
+      return Buffer.concat([decipher.update(data.subarray(28)), decipher.final()]).toString('utf8');
+    },
+  };
+}

@@ -1,0 +1,186 @@
+import type { FastifyInstance } from 'fastify';
+import type { Store } from '../collections';
+import { ApiError } from '../kit/errors';
+import { type Account, accountByEmail, accountByProvider, type LinkedProvider } from './account';
+import { type Caller, type Identity, owesSecondFactor } from './identity';
+import { readSampleCredential } from './sampleProviders';
+import { isPassword } from './secrets';
+
+const RECENT_MS = 5 * 60_000;
+
+/** A refusal in the words that the identity SDK turns into its own error codes. */
+class Refusal extends Error {}
+
+type Sent = Record<string, string | boolean | string[] | undefined>;
+interface Services {
+  store: Store;
+  identity: Identity;
+}
+
+/**
+ * Answers the identity SDK where it would otherwise call the identity service. Accounts with an e-mail address begin
+ * and change through the application's own calls, which prove the address first; the roads for that are closed here.
+ */
+export function serveToolkit(app: FastifyInstance, services: Services) {
+  const { identity } = services;
+
+  app.register(async routes => {
+    routes.addContentTypeParser('application/x-www-form-urlencoded', { parseAs: 'string' }, (_request, body, done) =>
+      done(null, Object.fromEntries(new URLSearchParams(body as string))),
+    );
+    routes.setErrorHandler((error, _request, reply) => {
+      const message = error instanceof Refusal ? error.message : messageOf(error);
+      return reply.code(400).send({ error: { code: 400, message, errors: [{ message, reason: 'invalid' }] } });
+    });
+
+    for (const [name, answer] of Object.entries(roads)) {
+      routes.post(`/identitytoolkit.googleapis.com/v1/accounts::${name}`, request =>
+        answer((request.body ?? {}) as Sent, services),
+      );
+    }
+
+    routes.post('/securetoken.googleapis.com/v1/token', async request => {
+      const caller = await identity.refresh(String((request.body as Sent).refresh_token ?? ''));
+      if (!caller) throw new Refusal('TOKEN_EXPIRED');
+      const { idToken, refreshToken, expiresIn } = await identity.tokensFor(caller);
+      const uid = caller.account._id;
+      return {
+        id_token: idToken,
+        access_token: idToken,
+        refresh_token: refreshToken,
+        expires_in: expiresIn,
+        token_type: 'Bearer',
+        user_id: uid,
+        project_id: 'veskara-local',
+      };
+    });
+  });
+}
+
+function messageOf(error: unknown) {
+  if (error instanceof ApiError && error.status === 429) return `TOO_MANY_ATTEMPTS_TRY_LATER : ${error.message}`;
+  console.error('The identity service failed:', error);
+  return 'INTERNAL_ERROR';
+}
+
+const roads: Record<string, (sent: Sent, services: Services) => Promise<object>> = {
+  signUp: async (sent, { store, identity }) => {
+    if (sent.email || sent.password || sent.idToken) throw new Refusal('OPERATION_NOT_ALLOWED');
+    const account = store.accounts.add({ providers: [], lastSignInAt: new Date().toISOString() });
+    return signedIn(identity, identity.signIn(account, 'anonymous'));
+  },
+
+  signInWithCustomToken: async ({ token }, { store, identity }) => {
+    const claims = await identity.tokens.read('custom', String(token));
+    const account = store.accounts.get(claims?.sub);
+    if (!account) throw new Refusal('INVALID_CUSTOM_TOKEN');
+    return signedIn(identity, identity.signIn(account, 'custom', claims?.secondFactorProven === true));
+  },
+
+  signInWithPassword: async ({ email, password }, { store, identity }) => {
+    const account = accountByEmail(store, String(email));
+    const right = await identity.attempts.guard(`password ${String(email).toLowerCase()}`, () =>
+      isPassword(String(password), account?.passwordHash),
+    );
+    if (!account || !right) throw new Refusal('INVALID_LOGIN_CREDENTIALS');
+    return { email: account.email, ...(await signedIn(identity, identity.signIn(account, 'password'))) };
+  },
+
+  signInWithIdp: async ({ postBody, idToken, autoCreate }, services) => {
+    const { store, identity } = services;
+    const credential = readSampleCredential(String(postBody));
+    if (!credential) throw new Refusal('INVALID_IDP_RESPONSE : This server knows only its own sample accounts.');
+    const owner = accountByProvider(store, credential.providerId, credential.rawId);
+    const described = describe(credential);
+
+    if (idToken) {
+      const caller = await callerOf(idToken, services);
+      if (owner && owner._id !== caller.account._id) {
+        return { ...described, errorMessage: 'FEDERATED_USER_ID_ALREADY_LINKED' };
+      }
+      const namesake = credential.email && accountByEmail(store, credential.email);
+      if (namesake && namesake._id !== caller.account._id) return { ...described, errorMessage: 'EMAIL_EXISTS' };
+      const account = link(store, caller.account, credential);
+      return { ...described, ...(await signedIn(identity, { ...caller, account })) };
+    }
+
+    if (owner) return { ...described, ...(await signedIn(identity, identity.signIn(owner, credential.providerId))) };
+    /** Asked when a user proves again who they are; the SDK takes this answer for a mismatch and keeps them signed in. */
+    if (autoCreate === false) throw new Refusal('EMAIL_NOT_FOUND');
+    const namesake = credential.email && accountByEmail(store, credential.email);
+    if (namesake) return { ...described, needConfirmation: true };
+    const account = link(
+      store,
+      store.accounts.add({ providers: [], lastSignInAt: new Date().toISOString() }),
+      credential,
+    );
+    const caller = identity.signIn(account, credential.providerId);
+    return { ...described, isNewUser: true, ...(await signedIn(identity, caller)) };
+  },
+
+  lookup: async ({ idToken }, services) => {
+    const { account } = await callerOf(idToken, services, { evenUnproven: true });
+    return { users: [accountInfo(account)] };
+  },
+
+  update: async ({ idToken, deleteProvider, ...rest }, services) => {
+    if (!Array.isArray(deleteProvider) || rest.email || rest.password) throw new Refusal('OPERATION_NOT_ALLOWED');
+    const { store, identity } = services;
+    const caller = await callerOf(idToken, services);
+    if (Date.now() - Date.parse(caller.signIn.signedInAt) > RECENT_MS) {
+      throw new Refusal('CREDENTIAL_TOO_OLD_LOGIN_AGAIN');
+    }
+    const providers = caller.account.providers.filter(({ providerId }) => !deleteProvider.includes(providerId));
+    if (!providers.length && !caller.account.passwordHash) throw new Refusal('OPERATION_NOT_ALLOWED');
+    const account = store.accounts.change(caller.account._id, { providers });
+    return { ...accountInfo(account), ...(await signedIn(identity, { ...caller, account })) };
+  },
+};
+
+async function callerOf(idToken: Sent[string], { identity }: Services, { evenUnproven = false } = {}): Promise<Caller> {
+  const caller = await identity.callerOfToken(String(idToken));
+  if (!caller) throw new Refusal('INVALID_ID_TOKEN');
+  if (!evenUnproven && owesSecondFactor(caller)) throw new Refusal('CREDENTIAL_TOO_OLD_LOGIN_AGAIN');
+  return caller;
+}
+
+const signedIn = async (identity: Identity, caller: Caller) => ({
+  localId: caller.account._id,
+  ...(await identity.tokensFor(caller)),
+});
+
+const describe = ({ providerId, rawId, email, displayName, photoUrl }: LinkedProvider) => ({
+  providerId,
+  federatedId: rawId,
+  email,
+  emailVerified: Boolean(email),
+  displayName,
+  photoUrl,
+  rawUserInfo: JSON.stringify({ id: rawId, email, name: displayName, picture: photoUrl }),
+});
+
+/** The account's own address stays; one without takes over the provider's. */
+const link = (store: Store, { _id }: Account, credential: LinkedProvider) =>
+  store.accounts.change(_id, ({ email, providers }) => ({
+    email: email ?? credential.email,
+    providers: [...providers.filter(({ providerId }) => providerId !== credential.providerId), credential],
+  }));
+
+function accountInfo({ _id, email, passwordHash, providers, createdAt, lastSignInAt }: Account) {
+  const milliseconds = (time: string) => String(Date.parse(time));
+  return {
+    localId: _id,
+    email,
+    emailVerified: Boolean(email),
+    displayName: providers[0]?.displayName,
+    photoUrl: providers[0]?.photoUrl,
+    /** The SDK only asks whether there is one; without it an account with an address counts as a guest's. */
+    passwordHash: passwordHash && 'set',
+    providerUserInfo: [
+      ...(passwordHash ? [{ providerId: 'password', rawId: email, federatedId: email, email }] : []),
+      ...providers.map(describe),
+    ],
+    createdAt: milliseconds(createdAt!),
+    lastLoginAt: milliseconds(lastSignInAt),
+  };
+}

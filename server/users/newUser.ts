@@ -1,0 +1,57 @@
+import { randomBytes, randomInt } from 'node:crypto';
+import type { Store } from '../collections';
+import { type Account, isGuest } from '../identity/account';
+import type { User } from './user';
+
+/** In base units: the application shows a hundred times as much. */
+const GUEST_CREDIT = 1;
+const WELCOME_CREDIT = { free: 10, paid: 5 };
+
+/** The user of an account. They come into being when the account first calls. */
+export function userOfAccount(store: Store, account: Account): User {
+  const known = store.users.get(account._userId) ?? addUser(store, account);
+  const isAnonymous = isGuest(account);
+  const user = isAnonymous || known.welcomedAt ? known : welcome(store, known);
+  return user.isAnonymous === isAnonymous ? user : store.users.change(user._id, { isAnonymous });
+}
+
+export function addUser(store: Store, account: Account, username = suggestedName(account)): User {
+  const user = store.users.add({
+    uid: account._id,
+    username: freeName(store, username),
+    isAnonymous: isGuest(account),
+    cover: null,
+    freeBalance: GUEST_CREDIT,
+    paidBalance: 0,
+    earningsBalance: 0,
+    referral: { referralCode: referralCode() },
+  });
+  store.accounts.change(account._id, { _userId: user._id });
+  return user;
+}
+
+const welcome = (store: Store, user: User) =>
+  store.users.change(user._id, {
+    welcomedAt: new Date().toISOString(),
+    freeBalance: Number(user.freeBalance) + WELCOME_CREDIT.free,
+    paidBalance: Number(user.paidBalance) + WELCOME_CREDIT.paid,
+  });
+
+const nameKey = (name: string) => name.trim().toLowerCase();
+
+export const userByName = (store: Store, name: string) => {
+  const key = nameKey(name);
+  return store.users.find(({ username }) => nameKey(username) === key);
+};
+
+function suggestedName({ email, providers }: Account) {
+  return providers[0]?.displayName || email?.split('@')[0] || `Guest${randomInt(1000, 10_000)}`;
+}
+
+function freeName(store: Store, wanted: string) {
+  let name = wanted;
+  while (userByName(store, name)) name = `${wanted}${randomInt(10, 10_000)}`;
+  return name;
+}
+
+const referralCode = () => randomBytes(5).toString('hex').slice(0, 8).toUpperCase();

@@ -1,47 +1,75 @@
+import envConfig from '@/config/env';
+import { auth } from '@/config/firebase';
 import { addressOf } from './address';
-import type { ApiClient, RequestOptions, StreamingClient } from './apiTypes';
+import type { StreamingClient } from './apiTypes';
+import { createClient } from './client';
+import { keepsDeviceSession } from './device';
+import { createDeviceSession } from './deviceSession';
+import { answerRefusal } from './errorProtocol';
+import { openEventSource } from './eventSource';
+import { gates } from './gates';
+import { emitMfaRequired } from './mfaSignal';
+import { getLastAuthorization, prepareRequest, prepareStream } from './requestHeaders';
+import { createStreamer } from './stream';
+import { systemAlert } from './systemAlert';
 import { isSuccess, send } from './transport';
 
 export * from './apiTypes';
 export { requestAgeVerification, setAgeVerificationHandler, setHumanCheckHandler } from './gates';
 
-async function request(method: string, path: string, body: unknown, options: RequestOptions = {}) {
-  const reply = await send({
-    method,
-    url: addressOf('/api', path, options.params),
-    headers: { ...options.headers, 'Content-Type': 'application/json' },
-    body: body === undefined ? undefined : JSON.stringify(body),
-    signal: options.signal,
-  });
-  if (!isSuccess(reply)) throw reply.body ?? { status: reply.status };
-  return (reply.body ?? {}) as never;
+const { baseUrl, globalUrl, streamUrl } = envConfig;
+const apiBase = `${baseUrl}/api`;
+const globalBase = `${globalUrl || baseUrl}/api`;
+
+/** Sent outside the error protocol, which itself ends the session: a refusal must not start that again. */
+async function endSessionOnServer(sessionId: string) {
+  const { headers } = await prepareRequest();
+  const url = addressOf(apiBase, `auth/session/${encodeURIComponent(sessionId)}`);
+  const reply = await send({ method: 'DELETE', url, headers });
+  if (!isSuccess(reply)) throw new Error(`status ${reply.status}`);
 }
 
-const client: ApiClient = {
-  get: (path, options) => request('GET', path, undefined, options),
-  delete: (path, options) => request('DELETE', path, options?.data, options),
-  post: (path, body, options) => request('POST', path, body, options),
-  put: (path, body, options) => request('PUT', path, body, options),
-  patch: (path, body, options) => request('PATCH', path, body, options),
+export const deviceSession = createDeviceSession(endSessionOnServer);
+
+async function endSignIn() {
+  if (keepsDeviceSession) await deviceSession.clearSession();
+  await auth.signOut().catch(error => console.error('Signing out failed:', error));
+}
+
+const tools = {
+  prepare: prepareRequest,
+  received: <T>(body: T) => body,
+  refused: answerRefusal({
+    gates,
+    send,
+    currentUser: () => auth.currentUser,
+    endSignIn,
+    requireSecondFactor: emitMfaRequired,
+    showMessage: systemAlert,
+  }),
 };
 
-export const globalApi: ApiClient = client;
+export const globalApi = createClient(globalBase, tools);
 
 export const api: StreamingClient = {
-  ...client,
-  stream() {
-    throw new Error('Streams are not open yet.');
-  },
+  ...createClient(apiBase, tools),
+  stream: createStreamer({
+    open: openEventSource,
+    prepare: prepareStream,
+    addressOf: (path, useBaseUrl) => addressOf(`${useBaseUrl ? baseUrl : streamUrl}/api`, path),
+    gates,
+  }),
 };
 
 export default api;
 
 /** Sends a post that may complete after the page has gone away; answers whether it could be handed over. */
 export function sendKeepAlive(path: string, body: unknown) {
+  const authorization = getLastAuthorization();
   try {
-    void fetch(addressOf('/api', path), {
+    void fetch(addressOf(globalBase, path), {
       method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
+      headers: { 'Content-Type': 'application/json', ...(authorization && { Authorization: authorization }) },
       body: JSON.stringify(body),
       keepalive: true,
     }).catch(() => {});

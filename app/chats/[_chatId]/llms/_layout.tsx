@@ -1,1 +1,0 @@
-export { LLMPickerStackLayout as default } from '@/components/models/LLMPickerStackLayout';

@@ -1,1 +1,0 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';

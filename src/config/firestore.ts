@@ -1,0 +1,13 @@
+import { initializeFirestore } from 'firebase/firestore';
+import envConfig from './env';
+import { firebaseApp } from './firebase';
+
+export { collection, doc, limit, onSnapshot, orderBy, query, setDoc, where } from 'firebase/firestore';
+
+const server = envConfig.firebase.emulatorUrl && new URL(envConfig.firebase.emulatorUrl);
+
+/** The document database. Its code is large: `@/helpers/documents` loads this module when it is first needed. */
+export const firestore = initializeFirestore(
+  firebaseApp,
+  server ? { host: server.host, ssl: server.protocol === 'https:' } : {},
+);

@@ -1,0 +1,37 @@
+import { addressOf } from './address';
+import type { ApiClient, RequestOptions } from './apiTypes';
+import type { IdentityUser, RefusedRequest } from './errorProtocol';
+import { isSuccess, type PreparedRequest, send } from './transport';
+
+interface ClientTools {
+  /** The headers that every request carries, and the user whose token is among them. */
+  prepare(): Promise<{ headers: Record<string, string>; user: IdentityUser | null }>;
+  /** Resolves with the body of a successful replay, or rejects. */
+  refused(request: RefusedRequest): Promise<unknown>;
+  /** Passes over the body of every successful answer. */
+  received<T>(body: T): T;
+}
+
+export function createClient(base: string, { prepare, refused, received }: ClientTools): ApiClient {
+  async function request(method: string, path: string, body: unknown, options: RequestOptions = {}) {
+    const { headers, user } = await prepare();
+    const prepared: PreparedRequest = {
+      method,
+      url: addressOf(base, path, options.params),
+      headers: { 'Content-Type': 'application/json', ...options.headers, ...headers },
+      body: body === undefined ? undefined : JSON.stringify(body),
+      signal: options.signal,
+    };
+    const reply = await send(prepared);
+    const answer = isSuccess(reply) ? reply.body : await refused({ request: prepared, reply, user });
+    return received(answer ?? {}) as never;
+  }
+
+  return {
+    get: (path, options) => request('GET', path, undefined, options),
+    delete: (path, options) => request('DELETE', path, options?.data, options),
+    post: (path, body, options) => request('POST', path, body, options),
+    put: (path, body, options) => request('PUT', path, body, options),
+    patch: (path, body, options) => request('PATCH', path, body, options),
+  };
+}

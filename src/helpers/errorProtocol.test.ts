@@ -1,0 +1,149 @@
+import { answerRefusal, type IdentityUser, type ProtocolTools } from './errorProtocol';
+import { canceled, type PreparedRequest, type Reply, unreachable } from './transport';
+
+const userNamed = (uid: string, failure?: unknown): IdentityUser => ({
+  uid,
+  getIdToken: async force => {
+    if (force && failure) throw failure;
+    return force ? `${uid}-renewed` : `${uid}-current`;
+  },
+});
+const ada = userNamed('ada');
+const offline = { code: 'auth/network-request-failed' };
+
+interface Case {
+  status?: number;
+  body?: unknown;
+  user?: IdentityUser | null;
+  /** The user signed in when the answer comes; the request's own unless named. */
+  current?: IdentityUser | null;
+  gates?: 'pass' | 'refuse' | 'none';
+  replay?: Reply | Error;
+  aborted?: boolean;
+}
+
+/** Runs one refusal through the protocol; answers everything that could be seen of it. */
+async function meet({ status = 403, body, user = null, gates = 'pass', replay, aborted, ...rest }: Case) {
+  const current = 'current' in rest ? rest.current : user;
+  const seen: string[] = [];
+  const sent: PreparedRequest[] = [];
+  const gate = (name: string) =>
+    gates === 'none'
+      ? null
+      : async () => {
+          seen.push(name);
+          if (gates === 'refuse') throw new Error(`${name} dismissed`);
+        };
+  const tools: ProtocolTools = {
+    gates: { human: gate('human'), age: gate('age') },
+    send: async request => {
+      sent.push(request);
+      if (!replay || replay instanceof Error) throw replay ?? new Error('nothing to replay');
+      return replay;
+    },
+    currentUser: () => current ?? null,
+    endSignIn: async () => void seen.push('signed out'),
+    requireSecondFactor: () => seen.push('second factor'),
+    showMessage: text => seen.push(`alert: ${text}`),
+  };
+  const signal = { aborted: aborted ?? false } as AbortSignal;
+  const headers = { Authorization: 'old', 'X-Device-Id': 'device' };
+  const request = { method: 'POST', url: '/api/chats', headers, body: '{}', signal };
+  const outcome = await answerRefusal(tools)({ request, reply: { status, body }, user }).then(
+    value => ({ resolved: value }),
+    error => ({ rejected: error }),
+  );
+  for (const one of sent) expect(one).toEqual({ ...request, headers: { ...headers, ...one.headers } });
+  return { ...outcome, seen, tokens: sent.map(one => one.headers.Authorization) };
+}
+
+const ok: Reply = { status: 200, body: { data: 'done' } };
+const age = { data: 'UK_AGE_VERIFICATION_REQUIRED' };
+const human = { data: 'TURNSTILE_CHALLENGE_REQUIRED' };
+const banned = { data: 'ACCOUNT_BANNED', message: 'You are banned.' };
+const expired = { data: 'EXPIRED' };
+const broken = { errorCode: 'auth/argument-error' };
+
+const resolved = { resolved: ok.body };
+
+it.each<[string, Case, object]>([
+  [
+    'the age gate, then the user’s current token',
+    { body: age, user: ada, replay: ok },
+    { ...resolved, seen: ['age'], tokens: ['ada-current'] },
+  ],
+  [
+    'the age gate whatever the status',
+    { status: 401, body: age, user: ada, replay: ok },
+    { ...resolved, seen: ['age'] },
+  ],
+  [
+    'the human check with the headers as they were',
+    { body: human, user: ada, replay: ok },
+    { ...resolved, seen: ['human'], tokens: ['old'] },
+  ],
+  ['a gate that the user dismissed', { body: human, gates: 'refuse' }, { rejected: human, tokens: [] }],
+  ['a gate that nobody answers', { body: age, gates: 'none' }, { rejected: age, seen: [], tokens: [] }],
+  [
+    'a second gate behind the first',
+    { body: human, replay: { status: 403, body: age } },
+    { rejected: human, seen: ['human'] },
+  ],
+  ['a ban', { body: banned, user: ada }, { rejected: banned, seen: ['signed out', 'alert: You are banned.'] }],
+  [
+    'a ban of the user before this one',
+    { body: banned, user: ada, current: userNamed('eve') },
+    { seen: ['alert: You are banned.'] },
+  ],
+  [
+    'a missing second factor',
+    { status: 401, body: { data: 'MFA_REQUIRED' }, user: ada },
+    { seen: ['second factor'], tokens: [] },
+  ],
+  ['the same code with another status', { status: 403, body: { data: 'MFA_REQUIRED' }, user: ada }, { seen: [] }],
+  [
+    'a refused token, renewed',
+    { status: 401, body: expired, user: ada, replay: ok },
+    { ...resolved, seen: [], tokens: ['ada-renewed'] },
+  ],
+  [
+    'a refused request of a user signed in since',
+    { status: 401, body: expired, current: ada, replay: ok },
+    { ...resolved, tokens: ['ada-renewed'] },
+  ],
+  [
+    'a renewed token that fails too',
+    { status: 401, body: expired, user: ada, replay: { status: 500, body: {} } },
+    { rejected: expired, seen: ['signed out'] },
+  ],
+  [
+    'a token that cannot be renewed',
+    { status: 401, body: expired, user: userNamed('ada', { code: 'auth/user-token-expired' }) },
+    { rejected: expired, seen: ['signed out'] },
+  ],
+  [
+    'a lost connection while renewing',
+    { status: 401, body: expired, user: userNamed('ada', offline) },
+    { rejected: expired, seen: [] },
+  ],
+  [
+    'a lost connection while replaying',
+    { status: 401, body: expired, user: ada, replay: unreachable() },
+    { rejected: expired, seen: [] },
+  ],
+  [
+    'a caller who gave up while replaying',
+    { status: 401, body: expired, user: ada, replay: canceled(), aborted: true },
+    { rejected: expect.objectContaining({ name: 'CanceledError' }), seen: [] },
+  ],
+  ['a refusal without any user', { status: 401, body: expired }, { rejected: expired, seen: [], tokens: [] }],
+  ['a broken token', { status: 400, body: broken, user: ada }, { rejected: broken, seen: ['signed out'] }],
+  ['an answer without a body', { status: 502 }, { rejected: { status: 502 }, seen: [] }],
+  [
+    'a code for the caller',
+    { body: { data: 'STEP_UP_REQUIRED' }, user: ada },
+    { rejected: { data: 'STEP_UP_REQUIRED' }, seen: [], tokens: [] },
+  ],
+])('answers %s', async (_name, given, expected) => {
+  expect(await meet(given)).toMatchObject(expected);
+});

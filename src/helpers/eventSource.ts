@@ -1,0 +1,49 @@
+import { createEventParser } from './eventParser';
+import { streamingFetch } from './streamingFetch';
+import { unreachable } from './transport';
+
+export interface SourceRequest {
+  url: string;
+  method: string;
+  headers: Record<string, string>;
+  body?: string;
+}
+
+/** "open", "message", a named event, or "error": sent by the server with `data`, or the report of a failed request. */
+export interface SourceEvent {
+  type: string;
+  data?: string;
+  message?: string;
+  status?: number;
+}
+
+/** Opens a stream of events, which never reconnects by itself. Answers its end: nothing is delivered afterwards. */
+export type OpenEventSource = (request: SourceRequest, onEvent: (event: SourceEvent) => void) => () => void;
+
+export const openEventSource: OpenEventSource = ({ url, ...init }, onEvent) => {
+  const connection = new AbortController();
+  const deliver = (event: SourceEvent) => {
+    if (!connection.signal.aborted) onEvent(event);
+  };
+
+  async function read(deliverPiece: (piece: string) => void) {
+    const response = await streamingFetch(url, { ...init, signal: connection.signal });
+    const isStream = response.headers.get('Content-Type')?.startsWith('text/event-stream');
+    if (!response.ok || !isStream || !response.body) {
+      return { type: 'error', status: response.status, message: await response.text() };
+    }
+    deliver({ type: 'open' });
+    const reader = response.body.getReader();
+    const decoder = new TextDecoder();
+    for (;;) {
+      const { done, value } = await reader.read();
+      if (done) throw unreachable();
+      deliverPiece(decoder.decode(value, { stream: true }));
+    }
+  }
+
+  read(createEventParser(deliver)).then(deliver, error =>
+    deliver({ type: 'error', message: unreachable(error).message }),
+  );
+  return () => connection.abort();
+};

@@ -1,0 +1,209 @@
+import type { StreamOptions } from './apiTypes';
+import type { SourceEvent, SourceRequest } from './eventSource';
+import type { Gates } from './gates';
+import { createStreamer } from './stream';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  for (const level of ['error', 'warn'] as const) jest.spyOn(console, level).mockImplementation(() => {});
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const flush = () => jest.advanceTimersByTimeAsync(0);
+
+/** A stream whose server is the test. `log` holds what the caller was told, in order. */
+function setUp(options?: StreamOptions, onFrame?: (frame: unknown) => void) {
+  const log: unknown[] = [];
+  const connections: { request: SourceRequest; send: (event: SourceEvent) => void; open: boolean }[] = [];
+  const gates: Gates = { human: null, age: null };
+  const stream = createStreamer({
+    gates,
+    addressOf: path => `/api/${path}`,
+    prepare: async () => ({ 'X-Device-Id': 'device' }),
+    open: (request, send) => {
+      const connection = { request, send, open: true };
+      connections.push(connection);
+      return () => {
+        connection.open = false;
+      };
+    },
+  });
+  const handle = stream(
+    'chats/1/stream',
+    (frame, detail) => {
+      log.push([frame, detail]);
+      onFrame?.(frame);
+    },
+    text => log.push(`done: ${text}`),
+    () => log.push('stopped'),
+    error => log.push({ error }),
+    () => log.push('cleaned up'),
+    options,
+  );
+  const latest = () => connections[connections.length - 1]!;
+  const data = (value: unknown) =>
+    latest().send({ type: 'message', data: typeof value === 'string' ? value : JSON.stringify(value) });
+  /** A gate that the test opens or leaves shut. */
+  const mount = (name: keyof Gates) => {
+    const answer = { pass: () => {}, refuse: () => {}, asked: 0 };
+    gates[name] = () => {
+      answer.asked++;
+      return new Promise<void>((resolve, reject) => Object.assign(answer, { pass: resolve, refuse: reject }));
+    };
+    return answer;
+  };
+  return { handle, log, connections, latest, data, mount };
+}
+
+it('joins the texts of plain frames and names the other events', async () => {
+  const { handle, log, latest, data } = setUp({ body: { text: 'Hi' } });
+  await handle.start();
+  expect(latest().request).toEqual({
+    url: '/api/chats/1/stream',
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', 'X-Device-Id': 'device' },
+    body: '{"text":"Hi"}',
+  });
+  data({ content: 'Once ' });
+  latest().send({ type: 'ping' });
+  latest().send({ type: 'unheard of', data: '1' });
+  latest().send({ type: 'usage', data: '{"cost":2}' });
+  latest().send({ type: 'error', data: '{"message":"Busy"}' });
+  data({ content: 'upon' });
+  data('[DONE]');
+  data({ content: ' a time' });
+  expect(log).toEqual([
+    [{ content: 'Once ' }, 'Once '],
+    ['usage', { cost: 2 }],
+    ['error', { message: 'Busy' }],
+    [{ content: 'upon' }, 'Once upon'],
+    'done: Once upon',
+    'cleaned up',
+  ]);
+  expect([handle.isActive(), latest().open]).toEqual([false, false]);
+});
+
+it('merges deltas into new objects and leaves the delivered ones alone', async () => {
+  const { handle, log, latest, data } = setUp({ streamFormat: 'delta' });
+  await handle.start();
+  expect(latest().request.headers['X-Stream-Format']).toBe('delta');
+  data({ d: 1, a: { content: 'First' } });
+  data({ content: 'Full', toolCalls: [1], cost: 3 });
+  data({ d: 1, a: { content: ' stop', cost: 'x', both: 'a' }, s: { toolCalls: [2, 3], both: 's' } });
+  data({ d: 2, a: { content: 'no delta' } });
+  data('[DONE]');
+  expect(log).toEqual([
+    [{ content: 'First' }, 'First'],
+    [{ content: 'Full', toolCalls: [1], cost: 3 }, 'Full'],
+    [{ content: 'Full stop', toolCalls: [2, 3], cost: 'x', both: 's' }, 'Full stop'],
+    [{ d: 2, a: { content: 'no delta' } }, ''],
+    'done: ',
+    'cleaned up',
+  ]);
+});
+
+it.each<[string, (stream: ReturnType<typeof setUp>) => unknown, unknown[]]>([
+  ['the marker of a failure', ({ data }) => data('[ERROR]'), ['cleaned up']],
+  ['its caller', ({ handle }) => handle.stop(), ['stopped', 'cleaned up']],
+  [
+    'a lost connection',
+    ({ latest }) => latest().send({ type: 'error', message: 'Network Error' }),
+    [{ error: { type: 'error', message: 'Network Error' } }, 'cleaned up'],
+  ],
+  ['silence', () => jest.advanceTimersByTime(60_000), [{ error: new Error('STREAM_TIMEOUT') }, 'cleaned up']],
+])('ends by %s, once', async (_name, finish, told) => {
+  const stream = setUp();
+  await stream.handle.start();
+  jest.advanceTimersByTime(59_000);
+  stream.latest().send({ type: 'ping' });
+  jest.advanceTimersByTime(59_000);
+  stream.latest().send({ type: 'open' });
+  expect(stream.log).toEqual([]);
+  finish(stream);
+  stream.handle.stop();
+  jest.advanceTimersByTime(120_000);
+  expect(stream.log).toEqual(told);
+  expect(stream.latest().open).toBe(false);
+});
+
+it('goes on after an unreadable frame and after a handler that throws', async () => {
+  const { handle, log, data } = setUp({}, frame => {
+    if ((frame as { error?: boolean }).error) throw frame;
+  });
+  await handle.start();
+  data('{"cut off');
+  data({ error: true });
+  data({ content: 'On' });
+  expect(log).toEqual([
+    { error: expect.any(SyntaxError) },
+    [{ error: true }, ''],
+    { error: { error: true } },
+    [{ content: 'On' }, 'On'],
+  ]);
+  expect(handle.isActive()).toBe(true);
+});
+
+it('hears nothing of a start that was stopped or replaced', async () => {
+  const { handle, log, connections, data } = setUp();
+  void handle.start();
+  handle.stop();
+  await flush();
+  expect([connections.length, log]).toEqual([0, ['stopped', 'cleaned up']]);
+
+  await handle.start();
+  data({ content: 'old' });
+  await handle.start();
+  connections[0]!.send({ type: 'message', data: '[DONE]' });
+  data({ content: 'new' });
+  expect(connections.map(one => one.open)).toEqual([false, true]);
+  expect(log.slice(2)).toEqual([
+    [{ content: 'old' }, 'old'],
+    [{ content: 'new' }, 'new'],
+  ]);
+});
+
+const humanCheck = { type: 'error', message: '{"data":"TURNSTILE_CHALLENGE_REQUIRED"}' };
+const ageFrame = { error: true, data: { data: 'UK_AGE_VERIFICATION_REQUIRED' } };
+
+it('waits at a gate without a time limit, then starts again; a second gate of the kind is a failure', async () => {
+  const { handle, log, connections, latest, mount } = setUp();
+  const gate = mount('human');
+  await handle.start();
+  latest().send(humanCheck);
+  await jest.advanceTimersByTimeAsync(600_000);
+  expect([handle.isActive(), latest().open, log]).toEqual([true, false, []]);
+  gate.pass();
+  await flush();
+  expect(connections.length).toBe(2);
+  latest().send(humanCheck);
+  expect([gate.asked, log]).toEqual([1, [{ error: humanCheck }, 'cleaned up']]);
+});
+
+it('gives up when the user refuses the gate, and restarts nothing after a stop', async () => {
+  const refused = setUp({ streamFormat: 'delta' });
+  const gate = refused.mount('age');
+  await refused.handle.start();
+  refused.data(ageFrame);
+  gate.refuse();
+  await flush();
+  expect(refused.log).toEqual([{ error: ageFrame }, 'cleaned up']);
+
+  const stopped = setUp();
+  const late = stopped.mount('age');
+  await stopped.handle.start();
+  stopped.data(ageFrame);
+  stopped.handle.stop();
+  late.pass();
+  await flush();
+  expect([stopped.connections.length, stopped.log]).toEqual([1, ['stopped', 'cleaned up']]);
+});
+
+it('hands an age gate on as a frame when nobody answers it', async () => {
+  const { handle, log, data } = setUp();
+  await handle.start();
+  data(ageFrame);
+  expect(log).toEqual([[ageFrame, '']]);
+});

@@ -1,0 +1,1 @@
+export const systemAlert = (message: string) => window.alert(message);

@@ -1,7 +1,7 @@
 import { ink } from './lib/colour';
 import { emblem } from './lib/emblem';
 import { box, spark } from './lib/path';
-import { beam, group, lamp, linear, path, place, svg } from './lib/svg';
+import { beam, group, lamp, linear, path, place, stop, svg } from './lib/svg';
 
 /** Letters on a cap height of 34, drawn with one round pen. The two A carry a spark where others have a bar. */
 const letters: { [letter: string]: { width: number; line: string; dot?: [number, number] } } = {
@@ -54,11 +54,7 @@ const ground = (size: number) =>
   path(box(0, 0, size, size), { fill: linear(['#3A1F7C', '#1F1244', '#120A28'], 75) }) +
   path(box(0, 0, size, size), {
     fill: lamp(
-      [
-        [0, '#8B45EE', 0.75],
-        [0.55, '#5A1FB0', 0.3],
-        [1, '#5A1FB0', 0],
-      ],
+      [stop(0, '#8B45EE', 0.75), stop(0.55, '#5A1FB0', 0.3), stop(1, '#5A1FB0', 0)],
       size / 2,
       size * 0.4,
       size * 0.56,

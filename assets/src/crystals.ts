@@ -1,7 +1,7 @@
 import { ink, light, mix, shade } from './lib/colour';
 import type { Point } from './lib/path';
 import { circle, polygon, spark } from './lib/path';
-import { beam, group, lamp, path, svg } from './lib/svg';
+import { beam, group, lamp, path, stop, svg } from './lib/svg';
 
 type Hue = { deep: string; body: string; bright: string; glow: string };
 export const manaHue: Hue = { deep: '#2438B8', body: '#4A7DFF', bright: '#9FE3FF', glow: '#4F8DFF' };
@@ -69,15 +69,7 @@ export function credit(hue: Hue): string {
       fill: beam([mix(hue.body, ink.night, 0.25), mix(hue.deep, ink.night, 0.6)], 14, 4, 50, 60),
     }),
     path(circle(32, 32, 30), {
-      fill: lamp(
-        [
-          [0, hue.bright, 0.55],
-          [1, hue.bright, 0],
-        ],
-        32,
-        30,
-        27,
-      ),
+      fill: lamp([stop(0, hue.bright, 0.55), stop(1, hue.bright, 0)], 32, 30, 27),
     }),
     path(circle(32, 32, 29), {
       fill: 'none',

@@ -1,6 +1,6 @@
 import { ink } from './colour';
 import { circle, smooth, spark } from './path';
-import { beam, group, lamp, path } from './svg';
+import { beam, group, lamp, path, stop } from './svg';
 
 const left = smooth([
   [14, 25, 0.4],
@@ -27,16 +27,7 @@ export function emblem({ glow = true } = {}): string {
     {},
     glow &&
       path(circle(50, 44, 48), {
-        fill: lamp(
-          [
-            [0, ink.rose, 0.55],
-            [0.5, ink.violet, 0.35],
-            [1, ink.violet, 0],
-          ],
-          50,
-          44,
-          48,
-        ),
+        fill: lamp([stop(0, ink.rose, 0.55), stop(0.5, ink.violet, 0.35), stop(1, ink.violet, 0)], 50, 44, 48),
       }),
     path(left, { fill: beam(['#F1E6FF', ink.lilac, '#8B45EE'], 18, 20, 52, 86) }),
     path(right, { fill: beam(['#FFE1E6', ink.rose, '#C62FA6'], 84, 20, 50, 86) }),

@@ -1,6 +1,10 @@
 /** x, y and, for a corner, how round the line passes: 1 soft (when left out), 0 a sharp corner. */
 export type Point = [x: number, y: number, roundness?: number];
 
+/** Points in short form: "x y, x y roundness, …". */
+export const points = (text: string): Point[] =>
+  text.split(',').map(point => point.trim().split(/\s+/).map(Number) as Point);
+
 const short = (value: number) => String(Math.round(value * 100) / 100);
 const at = (x: number, y: number) => `${short(x)} ${short(y)}`;
 

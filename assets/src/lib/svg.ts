@@ -16,7 +16,10 @@ export type Look = {
   haloSize?: number;
 };
 
-type Stop = string | [offset: number, colour: string, opacity?: number];
+type Stop = string | { offset: number; colour: string; opacity?: number };
+
+/** A colour at its place in a gradient; plain colours spread evenly. */
+export const stop = (offset: number, colour: string, opacity?: number): Stop => ({ offset, colour, opacity });
 
 // Gradients, clips and filters are named by what they say, so any drawing can be put into any other.
 const definitions = new Map<string, string>();
@@ -42,8 +45,11 @@ function collect(drawing: string, found = new Map<string, string>()) {
 
 function stops(list: Stop[]): string {
   return list
-    .map((stop, i) => {
-      const [offset, colour, opacity] = Array.isArray(stop) ? stop : [i / Math.max(1, list.length - 1), stop];
+    .map((entry, i) => {
+      const { offset, colour, opacity } =
+        typeof entry === 'string'
+          ? { offset: i / Math.max(1, list.length - 1), colour: entry, opacity: undefined }
+          : entry;
       const rgba = /^rgba\((\d+),(\d+),(\d+),([\d.]+)\)$/.exec(colour);
       const plain = rgba ? `rgb(${rgba[1]},${rgba[2]},${rgba[3]})` : colour;
       const seen = opacity ?? (rgba ? rgba[4] : undefined);

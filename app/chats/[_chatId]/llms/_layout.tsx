@@ -1,0 +1,1 @@
+export { LLMPickerStackLayout as default } from '@/components/models/LLMPickerStackLayout';

@@ -1,0 +1,7 @@
+// The drawing tools: everything returns SVG text (or a fill for it), and `svg` makes a whole picture of it.
+export * from './colour';
+export * from './emblem';
+export * from './path';
+export * from './random';
+export * from './scene';
+export * from './svg';

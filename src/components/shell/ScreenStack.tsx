@@ -1,0 +1,31 @@
+import { Stack } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { HeaderBack } from './HeaderBack';
+import { SCREENS } from './screens';
+import { stackOptions } from './stackOptions';
+
+let instances = 0;
+const newInstance = () => String(instances++);
+
+/** Every screen outside the tab bar is a page of this one stack. */
+export function ScreenStack() {
+  const { t } = useTranslation();
+  return (
+    <Stack screenOptions={stackOptions}>
+      {SCREENS.map(({ name, title, titleOptions, newEachTime, backToEditor, ...options }) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          dangerouslySingular={newEachTime && newInstance}
+          options={({ route }: { route: { params?: { _storylineId?: string } } }) => ({
+            ...options,
+            title: t(title, titleOptions),
+            ...(backToEditor && {
+              headerLeft: () => <HeaderBack fallback={`/storylines/${route.params?._storylineId}/edit`} />,
+            }),
+          })}
+        />
+      ))}
+    </Stack>
+  );
+}

@@ -1,0 +1,11 @@
+import { setting } from '@/config/origin';
+import { mediaUrl } from '@/config/platform';
+
+/** The portrait of a character or persona without a cover. */
+export const DEFAULT_PROFILE_PHOTO =
+  setting(process.env.EXPO_PUBLIC_DEFAULT_PROFILE_PHOTO) ?? mediaUrl('defaults/profile.png');
+
+export const HELP_DISCORD_URL = setting(process.env.EXPO_PUBLIC_DISCORD_URL) ?? 'https://discord.com';
+export const HELP_REDDIT_URL = setting(process.env.EXPO_PUBLIC_REDDIT_URL) ?? 'https://www.reddit.com';
+export const HELP_YOUTUBE_URL = setting(process.env.EXPO_PUBLIC_YOUTUBE_URL) ?? 'https://www.youtube.com';
+export const ABOUT_US_LINKTREE_URL = setting(process.env.EXPO_PUBLIC_ARTIST_URL) ?? 'https://linktr.ee';

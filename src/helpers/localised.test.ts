@@ -1,0 +1,72 @@
+import { i18n } from '@/config/i18n';
+import { MEDIA_URL } from '@/config/platform';
+import type { GenerationModel } from '@/types/media';
+import { getModelPrice, isValidObjectId, l, replaceUser, replaceUserPlainText, transformImageUrl } from './localised';
+
+beforeAll(() => i18n.changeLanguage('pt-BR'));
+
+const story = {
+  title: 'Plain',
+  locale: { data: { title: '' } },
+  searchFields: { 'pt-BR': { plot: 'Enredo' }, pt: { plot: 'other' } },
+  plot: 'Plot',
+  scenarios: [{ text: 'First' }],
+};
+
+it('reads the best copy of a field', () => {
+  expect(l(story, 'title')).toBe('');
+  expect(l(story, 'plot')).toBe('Enredo');
+  expect(l({ snapshot: story }, 'plot', 'snapshot')).toBe('Enredo');
+  expect(l(story, 'scenarios.0.text')).toBe('First');
+  expect(l(story, 'scenarios.1.text')).toBeUndefined();
+  expect(l(null, 'title')).toBeUndefined();
+});
+
+it('fills names literally, and safely where they become markup', () => {
+  const player = { defaultCharacter: { name: "$& <img src=x onerror='a'> {{char}}" } };
+  const text = '{{user}} meets {{char}}';
+  expect(replaceUserPlainText(text, player, { name: 'Ann' })).toBe("$& <img src=x onerror='a'> {{char}} meets Ann");
+  expect(replaceUser(text, player, { name: 'Ann' })).toBe(
+    '<span style="color: orange">$&amp; &lt;img src=x onerror=&#39;a&#39;&gt; {{char}}</span> meets ' +
+      '<span style="color: orange">Ann</span>',
+  );
+  expect(replaceUserPlainText('{{user}}, {{user}} and {{char}}', null, null, 'tlh')).toBe('You, You and {{char}}');
+  expect(replaceUser(undefined)).toBeUndefined();
+});
+
+const model = (more: Partial<GenerationModel>) => ({ _id: 'm', name: 'Model', costPerImage: 0.04, ...more });
+const tiers = {
+  enabled: true,
+  default: 'high',
+  options: [
+    { key: 'low', costPerImage: 0.02 },
+    { key: 'high', costPerImage: 0.08 },
+  ],
+};
+
+it.each([
+  [model({ markupPercent: 25 }), {}, 5],
+  [model({ markupPercent: 25, costPerInputImage: 0.01 }), { inputImageCount: 2 }, 7.5],
+  [model({}), { inputImageCount: 3 }, 4],
+  [model({ qualityConfig: tiers }), {}, 8],
+  [model({ qualityConfig: tiers }), { quality: 'unknown' }, 2],
+  [model({ qualityConfig: { ...tiers, options: [] } }), { quality: 'high' }, 4],
+  [model({ costPerImage: 0.0333, markupPercent: 50 }), {}, 5],
+  [null, {}, 0],
+])('prices a picture of model %#', (priced, options, price) => {
+  expect(getModelPrice(priced, options)).toBe(price);
+});
+
+it('leads bucket addresses to the media host', () => {
+  const bucket = 'https://storage.googleapis.com/veskara-local/';
+  expect(transformImageUrl(`${bucket}a%2Fb.jpg`)).toBe(`${MEDIA_URL}/a/b.jpg`);
+  expect(transformImageUrl('https://other.example/a%2Fb.jpg')).toBe('https://other.example/a%2Fb.jpg');
+});
+
+it('knows a record id', () => {
+  expect(['ABCDEF0123456789abcdef01', 'ABCDEF0123456789abcdef0', 12].map(isValidObjectId)).toEqual([
+    true,
+    false,
+    false,
+  ]);
+});

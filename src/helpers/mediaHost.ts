@@ -1,0 +1,84 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { AppState } from 'react-native';
+import { origin } from '@/config/origin';
+import { SITE } from '@/config/platform';
+import { probePicture } from './mediaProbe';
+
+const STORAGE_KEY = 'mediaHostFallbackActive';
+/** A small picture that the media host always holds. */
+const PROBE_PATH = 'default-characters/male/1.%20Male.jpg';
+const PROBE_INTERVAL = 60_000;
+const MAX_DEPTH = 32;
+
+type Options = {
+  host: string;
+  fallbackHost: string | null;
+  probe?: (url: string) => Promise<boolean>;
+};
+
+/** Watches the media host and, while it is down, leads the addresses in the server's answers to the second host. */
+export function createMediaHost({ host, fallbackHost, probe = probePicture }: Options) {
+  const primary = `${origin(host)}/`;
+  const fallback = fallbackHost && `${origin(fallbackHost)}/`;
+  let active = false;
+  let probing: Promise<void> | null = null;
+  let timer: ReturnType<typeof setInterval> | undefined;
+
+  function setActive(value: boolean) {
+    if (value === active) return;
+    active = value;
+    AsyncStorage.setItem(STORAGE_KEY, value ? '1' : '0').catch(() => {});
+    clearInterval(timer);
+    if (value) {
+      console.warn(`[mediaFallback] ${host} unreachable — serving media from ${fallbackHost}`);
+      timer = setInterval(probeMediaHost, PROBE_INTERVAL);
+    } else {
+      console.info(`[mediaFallback] ${host} reachable — serving media from CDN`);
+    }
+  }
+
+  function probeMediaHost(): Promise<void> {
+    if (!fallback) return Promise.resolve();
+    probing ??= probe(primary + PROBE_PATH)
+      .catch(() => false)
+      .then(healthy => {
+        probing = null;
+        setActive(!healthy);
+      });
+    return probing;
+  }
+
+  function rewrite(value: unknown, depth: number): unknown {
+    if (typeof value === 'string') return value.includes(primary) ? value.replaceAll(primary, () => fallback!) : value;
+    if (typeof value !== 'object' || value === null || depth > MAX_DEPTH) return value;
+    const container = value as Record<string, unknown>;
+    for (const key of Object.keys(container)) container[key] = rewrite(container[key], depth + 1);
+    return value;
+  }
+
+  return {
+    isMediaFallbackActive: () => active,
+    probeMediaHost,
+    /** Rewrites an answer in place. */
+    rewriteMediaUrls: <T>(value: T) => (active ? (rewrite(value, 0) as T) : value),
+    /** Goes on as the last run ended until the first probe has answered, then probes on every return to the foreground. */
+    async start() {
+      if (!fallback) return;
+      AppState.addEventListener('change', state => {
+        if (state === 'active') probeMediaHost();
+      });
+      const stored = await AsyncStorage.getItem(STORAGE_KEY).catch(() => null);
+      if (stored === '1') setActive(true);
+      await probeMediaHost();
+    },
+  };
+}
+
+export const {
+  isMediaFallbackActive,
+  probeMediaHost,
+  rewriteMediaUrls,
+  start: startMediaHost,
+} = createMediaHost(SITE.media);
+
+startMediaHost();

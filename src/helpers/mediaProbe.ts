@@ -1,0 +1,15 @@
+const TIME_LIMIT = 5000;
+
+/** Whether the media host serves this picture: its first byte is enough to know. */
+export async function probePicture(url: string) {
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), TIME_LIMIT);
+  try {
+    const answer = await fetch(url, { headers: { Range: 'bytes=0-0' }, cache: 'no-store', signal: controller.signal });
+    return answer.ok && Boolean(answer.headers.get('content-type')?.startsWith('image/'));
+  } catch {
+    return false;
+  } finally {
+    clearTimeout(timer);
+  }
+}

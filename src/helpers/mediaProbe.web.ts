@@ -1,0 +1,21 @@
+const TIME_LIMIT = 5000;
+
+/** Whether the media host serves this picture. An image element needs no leave from the host, as a request would. */
+export function probePicture(url: string) {
+  return new Promise<boolean>(resolve => {
+    const image = new Image();
+    const end = (healthy: boolean) => {
+      clearTimeout(timer);
+      image.onload = null;
+      image.onerror = null;
+      resolve(healthy);
+    };
+    const timer = setTimeout(() => {
+      end(false);
+      image.src = '';
+    }, TIME_LIMIT);
+    image.onload = () => end(true);
+    image.onerror = () => end(false);
+    image.src = `${url}?mfp=${Date.now()}`;
+  });
+}

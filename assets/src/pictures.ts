@@ -2,6 +2,7 @@ import * as brand from './brand';
 import { arcaneHue, credit, loose, manaHue } from './crystals';
 import type { Glyph } from './glyphs';
 import * as glyphs from './glyphs';
+import { appBackground } from './ground';
 import { ink } from './lib/colour';
 import { beam, svg } from './lib/svg';
 import type { Picture } from './picture';
@@ -86,6 +87,7 @@ export const pictures: Picture[] = [
   { file: 'vesk/launcher.png', width: 432, shown: 108, draw: brand.launcherIcon },
   { file: 'vesk/launcherGround.png', width: 432, shown: 108, draw: brand.launcherGround },
   { file: 'vesk/splash.png', width: 400, shown: 200, draw: brand.splash },
+  { file: 'AppBackground.png', width: 900, shown: 390, quality: 85, draw: appBackground },
   { file: 'favicon.png', width: 64, shown: 32, draw: brand.appIcon },
   { file: 'vesk/CaldewynLogoIcon.png', width: 792, shown: 264, draw: brand.wordmark },
   { file: 'vesk/Authentication-Logo.png', width: 540, shown: 180, draw: brand.signInLogo },

@@ -1,0 +1,54 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import {
+  Image,
+  KeyboardAvoidingView,
+  type LayoutChangeEvent,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { IS_VESK } from '@/config/platform';
+import { gradients } from '@/constants/palette';
+import { IS_IOS } from '@/constants/platform';
+
+type Props = {
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  onLayout?: (event: LayoutChangeEvent) => void;
+  avoidKeyboard?: boolean;
+};
+
+/** The body of a full screen: the night behind everything, and room for the keyboard. */
+export function BodyContainer({ children, style, onLayout, avoidKeyboard = true }: Props) {
+  const body = (
+    <View style={styles.fill}>
+      {!IS_VESK && (
+        <Image
+          source={require('@assets/AppBackground.png')}
+          resizeMode="contain"
+          accessibilityLabel=""
+          style={styles.picture}
+        />
+      )}
+      {children}
+    </View>
+  );
+  return (
+    <LinearGradient colors={gradients.navyToDeepBlue} style={[styles.fill, style]} onLayout={onLayout}>
+      {avoidKeyboard ? (
+        <KeyboardAvoidingView behavior={IS_IOS ? 'padding' : 'height'} style={styles.fill}>
+          {body}
+        </KeyboardAvoidingView>
+      ) : (
+        body
+      )}
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  picture: { position: 'absolute', bottom: 20, width: '100%', height: 300 },
+});

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { type InputModeOptions, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { palette } from '@/constants/palette';
+
+type Props = Omit<TextInputProps, 'defaultValue'> & {
+  /** What the browser takes the field for: "email" brings its own keyboard and suggestions. */
+  type?: InputModeOptions | 'password';
+  /** The text it starts with. To replace what is typed, give the field a new `key`. */
+  value?: string;
+  ref?: React.Ref<TextInput>;
+};
+
+/** The application's text field. It keeps what is typed itself, so that typing never waits for a screen to draw. */
+export function CustomizeTextInput({ type, value, style, onFocus, onBlur, keyboardType, ...rest }: Props) {
+  const [focused, setFocused] = useState(false);
+  return (
+    <TextInput
+      autoCorrect={false}
+      spellCheck={false}
+      keyboardType={keyboardType ?? 'default'}
+      inputMode={keyboardType || type === 'password' ? undefined : type}
+      secureTextEntry={type === 'password'}
+      placeholderTextColor={palette.blueGray[300]}
+      selectionColor={palette.pink[250]}
+      {...rest}
+      defaultValue={value}
+      onFocus={event => {
+        setFocused(true);
+        onFocus?.(event);
+      }}
+      onBlur={event => {
+        setFocused(false);
+        onBlur?.(event);
+      }}
+      style={[styles.field, rest.multiline && styles.lines, focused && styles.focused, style]}
+    />
+  );
+}
+CustomizeTextInput.displayName = 'CustomizeTextInput';
+
+const styles = StyleSheet.create({
+  field: {
+    minHeight: 48,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.whiteAlpha[6],
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    color: palette.white,
+    fontSize: 16,
+  },
+  lines: { minHeight: 96, textAlignVertical: 'top' },
+  focused: { borderColor: palette.blue[100], backgroundColor: palette.whiteAlpha[10] },
+});

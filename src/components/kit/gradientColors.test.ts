@@ -1,0 +1,27 @@
+import { colourRuns, createIntermediateColors, gradientSteps } from './gradientColors';
+
+it('mixes colours with both ends included', () => {
+  expect(createIntermediateColors('#000000', '#FFFFFF', 3)).toEqual(['#000000', '#808080', '#ffffff']);
+  expect(createIntermediateColors('#000000', '#FFFFFF', 1)).toEqual(['#FFFFFF']);
+});
+
+it.each([
+  [['#000000', '#808080', '#FFFFFF'], 3, ['#808080', '#ffffff']],
+  [['#000000', '#FFFFFF'], 2, ['#000000', '#ffffff']],
+  [['#123456'], 5, ['#123456']],
+  [[], 5, ['#000000']],
+])('takes %j in %i steps', (colors, count, steps) => {
+  expect(gradientSteps(colors, count)).toEqual(steps);
+});
+
+it.each([
+  ['Hi', ['H', 'i']],
+  ['Hello', ['He', 'llo']],
+  ['x', ['x']],
+  ['😀😀', ['😀', '😀']],
+  ['a😀', ['a', '😀']],
+  ['ab😀', ['ab', '😀']],
+  ['a😀b', ['a😀', 'b']],
+])('cuts %s without breaking a character', (text, runs) => {
+  expect(colourRuns(text, ['red', 'blue']).map(run => run.text)).toEqual(runs);
+});

@@ -10,6 +10,9 @@ import { ApiError } from './kit/errors';
 import { openControl } from './kit/faults';
 import { createMail, type Mail } from './kit/mail';
 import { createPace, type Pace } from './kit/pace';
+import { withAddresses, withoutAddresses } from './media/addresses';
+import { createFiles, type Files } from './media/files';
+import { serveMedia } from './media/serveMedia';
 import { serveWeb } from './web/serveWeb';
 
 export interface Settings {
@@ -27,6 +30,7 @@ export interface Server {
   identity: Identity;
   mail: Mail;
   pace: Pace;
+  files: Files;
 }
 
 const MAX_BODY_BYTES = 20 * 1024 * 1024;
@@ -38,6 +42,7 @@ export async function createServer({ dataDir, webDir, test }: Settings): Promise
     identity: createIdentity({ store, tokens: createTokens(dataDir) }),
     mail: createMail(),
     pace: createPace(),
+    files: createFiles(dataDir),
   };
 
   const app = fastify({
@@ -47,7 +52,7 @@ export async function createServer({ dataDir, webDir, test }: Settings): Promise
   });
   allowLocalPages(app);
   if (test) openControl(app, server);
-  acceptEmptyJson(app);
+  speakJson(app);
   app.setErrorHandler<FastifyError | ApiError>((error, _request, reply) => {
     if (error instanceof ApiError) return reply.code(error.status).send(error.body);
     const status = error.statusCode ?? 500;
@@ -57,25 +62,34 @@ export async function createServer({ dataDir, webDir, test }: Settings): Promise
   });
 
   serveToolkit(app, server);
+  serveMedia(app, server);
   for (const define of areas) registerArea(app, server, define);
   app.all('/api/*', (request, reply) =>
     reply.code(404).send({ message: `This server does not answer ${request.method} ${request.url.split('?')[0]}.` }),
   );
   if (webDir) serveWeb(app, webDir);
-  app.addHook('onClose', () => flushStore(store));
+  app.addHook('onClose', async () => {
+    await Promise.all([flushStore(store), server.files.close()]);
+  });
   await app.ready();
   return app;
 }
 
-/** A POST or DELETE without a body still says that it sends JSON. */
-function acceptEmptyJson(app: FastifyInstance) {
+/**
+ * Calls and answers are JSON. A POST or DELETE without a body still says that it sends some. Media addresses are turned
+ * into the references that records keep on their way in, and back on their way out.
+ */
+function speakJson(app: FastifyInstance) {
   app.removeContentTypeParser('application/json');
-  app.addContentTypeParser('application/json', { parseAs: 'string' }, (_request, body, done) => {
+  app.addContentTypeParser('application/json', { parseAs: 'string' }, (request, body, done) => {
     if (!body) return done(null, {});
     try {
-      done(null, JSON.parse(body as string));
+      done(null, JSON.parse(withoutAddresses(request, body as string)));
     } catch {
       done(new ApiError(400, 'The body is not JSON.'));
     }
   });
+  app.addHook('onSend', async (request, _reply, payload) =>
+    typeof payload === 'string' ? withAddresses(request, payload) : payload,
+  );
 }

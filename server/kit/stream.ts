@@ -1,4 +1,5 @@
 import type { FastifyReply, FastifyRequest } from 'fastify';
+import { withAddresses } from '../media/addresses';
 import { ApiError } from './errors';
 import type { Pace } from './pace';
 
@@ -44,7 +45,7 @@ export class EventStream {
     const write = (text: string) => {
       if (gone) return;
       if (framesLeft-- <= 0) raw.destroy();
-      else raw.write(text);
+      else raw.write(withAddresses(request, text));
     };
     raw.on('close', () => {
       gone = true;

@@ -16,8 +16,12 @@ export async function startTestServer(settings: Partial<Settings> = {}) {
     const text = await answer.text();
     return { status: answer.status, body: text ? JSON.parse(text) : null };
   };
+  /** A new guest; answers the token for their calls. */
+  const guest = async (): Promise<string> =>
+    (await call('/identitytoolkit.googleapis.com/v1/accounts:signUp', { method: 'POST', body: {} })).body.idToken;
+
   await call('/control/speed', { body: { full: true } });
-  return { url, send, call, close: () => app.close() };
+  return { url, send, call, guest, close: () => app.close() };
 }
 
 interface CallOptions {

@@ -58,7 +58,7 @@ function ownAddresses(contactEmail: string): Addresses {
     contactEmail: setting(process.env.EXPO_PUBLIC_CONTACT_EMAIL) ?? contactEmail,
     docsUrl: `${origin(process.env.EXPO_PUBLIC_DOCS_URL) ?? baseUrl}/`,
     media: {
-      host: setting(process.env.EXPO_PUBLIC_MEDIA_HOST) ?? baseUrl,
+      host: setting(process.env.EXPO_PUBLIC_MEDIA_HOST) ?? `${baseUrl}/media`,
       fallbackHost: setting(process.env.EXPO_PUBLIC_MEDIA_FALLBACK_HOST) ?? null,
       bucket: setting(process.env.EXPO_PUBLIC_MEDIA_BUCKET) ?? 'veskara-local',
     },

@@ -1,0 +1,70 @@
+import { extname } from 'node:path';
+import { area, type Call } from '../kit/area';
+import { badRequest } from '../kit/errors';
+import { fields, list, maybe, number, oneOf, text } from '../kit/shape';
+import { mediaRef } from '../media/addresses';
+
+const MB = 1024 * 1024;
+const GRANT_SECONDS = 15 * 60;
+
+const kinds = {
+  image: { maxBytes: 20 * MB, extensions: ['jpg', 'jpeg', 'png', 'webp', 'gif', 'heic', 'heif', 'avif'] },
+  video: { maxBytes: 100 * MB, extensions: ['mp4', 'mov', 'webm', 'm4v'] },
+  audio: { maxBytes: 50 * MB, extensions: ['mp3', 'wav', 'm4a', 'flac', 'ogg', 'aac', 'webm', 'mp4'] },
+};
+
+const uploadType = oneOf(
+  'gallery',
+  'videos',
+  'music',
+  'audios',
+  'TTSVoices',
+  'characters',
+  'storylines',
+  'userBackgroundCover',
+  'userAvatarCover',
+);
+const file = { fileName: maybe(text), fileType: maybe(text), fileSize: maybe(number) };
+type File = { fileName?: string; fileType?: string; fileSize?: number };
+
+export const upload = area(({ post }) => {
+  post('upload/signed-url', { body: { ...file, uploadType } }, ({ body, ...call }) =>
+    grant(call, body, body.uploadType),
+  );
+
+  post('upload/batch-signed-urls', { body: { files: list(fields<File>(file)), uploadType } }, ({ body, ...call }) =>
+    Promise.all(body.files.map(asked => grant(call, asked, body.uploadType))),
+  );
+
+  post('upload/verify-files', { body: { tempPaths: list(text) } }, async ({ body, files }) => {
+    const found = await Promise.all(body.tempPaths.map(path => files.exists(path)));
+    const missing = body.tempPaths.filter((_path, index) => !found[index]);
+    return { allExist: missing.length === 0, missing };
+  });
+});
+
+/** An address to which one file of this kind can be sent for a while; afterwards the same address shows it. */
+async function grant(
+  { files, identity, user }: Pick<Call, 'files' | 'identity' | 'user'>,
+  { fileName = '', fileType = '', fileSize = 0 }: File,
+  uploadedFor: string,
+) {
+  const family = fileType.split('/')[0] as keyof typeof kinds;
+  const kind = kinds[family];
+  if (!kind) throw badRequest('Only pictures, sounds and videos can be uploaded.');
+  if (fileSize > kind.maxBytes) throw badRequest(`This file is larger than ${kind.maxBytes / MB} MB.`);
+  const named = extname(fileName).slice(1).toLowerCase();
+  const subtype = fileType.split('/')[1]!.replace('quicktime', 'mov').replace('mpeg', 'mp3');
+  const extension = [named, subtype].find(name => kind.extensions.includes(name)) ?? kind.extensions[0]!;
+  const path = files.newPath(uploadedFor, extension);
+  const signature = await identity.tokens.sign(
+    'upload',
+    { sub: user._id, path, maxBytes: kind.maxBytes },
+    GRANT_SECONDS,
+  );
+  return {
+    signedUrl: `${mediaRef(path)}?signature=${signature}`,
+    tempPath: path,
+    uniqueId: path.split('/').pop()!.split('.')[0],
+  };
+}

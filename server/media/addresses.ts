@@ -1,0 +1,19 @@
+import type { FastifyRequest } from 'fastify';
+
+/**
+ * Records name their pictures and sounds as `media://covers/lantern.webp`. Only answers carry full addresses, made for
+ * whoever asks: the same records serve a page on this machine, another port and the Android emulator.
+ */
+const SCHEME = 'media://';
+
+export const mediaRef = (path: string) => SCHEME + path;
+
+const originOf = ({ protocol, host }: FastifyRequest) => `${protocol}://${host}/media/`;
+
+export const withAddresses = (request: FastifyRequest, json: string) =>
+  json.includes(SCHEME) ? json.replaceAll(SCHEME, originOf(request)) : json;
+
+export const withoutAddresses = (request: FastifyRequest, json: string) => json.replaceAll(originOf(request), SCHEME);
+
+/** The path below the media folders of a reference, or null when it is no file of ours. */
+export const pathOfRef = (ref: string) => (ref.startsWith(SCHEME) ? ref.slice(SCHEME.length).split('?')[0]! : null);

@@ -1,0 +1,86 @@
+import { createWriteStream } from 'node:fs';
+import { mkdir, rename, rm, stat, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { dirname, join, resolve, sep } from 'node:path';
+import { type Readable, Transform } from 'node:stream';
+import { pipeline } from 'node:stream/promises';
+import { newId } from '../kit/collection';
+import { ApiError, badRequest } from '../kit/errors';
+import { mediaRef } from './addresses';
+
+/** Pictures, sounds and videos of the sample world, committed with the server. */
+const WORLD_FOLDER = resolve(__dirname, '..', 'world', 'media');
+const UPLOADS = 'uploads/';
+
+/** The files behind media addresses: the world's own, and below `uploads/` what people and the server added. */
+export function createFiles(dataDir: string | null) {
+  const root = resolve(dataDir ?? join(tmpdir(), `veskara-${newId()}`));
+
+  /** Where a media path lies on disk; null for a path that leads out of its folder. */
+  const locate = (path: string) => {
+    const uploaded = path.startsWith(UPLOADS);
+    const folder = uploaded ? join(root, UPLOADS) : WORLD_FOLDER;
+    const name = uploaded ? path.slice(UPLOADS.length) : path;
+    const file = resolve(folder, name);
+    return file.startsWith(resolve(folder) + sep) && !path.includes('\0') ? { folder, name, file } : null;
+  };
+
+  const prepare = async (path: string) => {
+    const file = locate(path)!.file;
+    await mkdir(dirname(file), { recursive: true, mode: 0o700 });
+    return { file, part: `${file}.${newId()}.part` };
+  };
+
+  const exists = async (path: string) => {
+    const found = locate(path);
+    return found !== null && (await stat(found.file).catch(() => null))?.isFile() === true;
+  };
+  const newPath = (kind: string, extension: string) => `${UPLOADS}${kind}/${newId()}.${extension}`;
+
+  return {
+    locate,
+    exists,
+    newPath,
+
+    /** The reference for a record's `url` of a file that was uploaded under this temporary path. */
+    claim: async (tempPath: string) => {
+      if (!tempPath.startsWith(UPLOADS) || !(await exists(tempPath))) throw badRequest('The uploaded file is missing.');
+      return mediaRef(tempPath);
+    },
+
+    /** Keeps something the server made; answers the reference for a record's `url`. */
+    save: async (kind: string, extension: string, data: Uint8Array) => {
+      const path = newPath(kind, extension);
+      const { file, part } = await prepare(path);
+      await writeFile(part, data);
+      await rename(part, file);
+      return mediaRef(path);
+    },
+
+    /** Takes in an upload; one that is too large or breaks off leaves nothing behind. */
+    receive: async (path: string, body: Readable, maxBytes: number) => {
+      const { file, part } = await prepare(path);
+      let size = 0;
+      const measure = new Transform({
+        transform(chunk: Buffer, _encoding, done) {
+          size += chunk.length;
+          done(size > maxBytes ? new ApiError(413, 'This file is too large.') : null, chunk);
+        },
+      });
+      try {
+        await pipeline(body, measure, createWriteStream(part, { mode: 0o600 }));
+        await rename(part, file);
+      } catch (error) {
+        await rm(part, { force: true });
+        throw error;
+      }
+    },
+
+    /** In-memory servers leave no files behind either. */
+    close: async () => {
+      if (!dataDir) await rm(root, { recursive: true, force: true });
+    },
+  };
+}
+
+export type Files = ReturnType<typeof createFiles>;

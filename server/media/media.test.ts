@@ -1,0 +1,60 @@
+import { mkdtempSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { startTestServer, type TestServer } from '../kit/testing';
+
+describe('uploads and media', () => {
+  let server: TestServer;
+  let token: string;
+
+  beforeAll(async () => {
+    server = await startTestServer({ dataDir: mkdtempSync(join(tmpdir(), 'media-')) });
+    token = await server.guest();
+  });
+  afterAll(() => server.close());
+
+  const grant = (body: object) => server.call('upload/signed-url', { token, body: { uploadType: 'gallery', ...body } });
+  const put = (url: string, body: string) =>
+    fetch(url, { method: 'PUT', body, headers: { 'Content-Type': 'image/png' } });
+
+  it('serves what was sent to a signed address, whole and in parts', async () => {
+    const { signedUrl, tempPath } = (await grant({ fileName: 'A cat.PNG', fileType: 'image/png', fileSize: 10 })).body
+      .data;
+    expect((await put(signedUrl, '0123456789')).status).toBe(200);
+    const url = signedUrl.split('?')[0];
+    expect(url).toBe(`${server.url}/media/${tempPath}`);
+
+    const whole = await fetch(url, { headers: { Origin: 'https://elsewhere.example' } });
+    expect([whole.headers.get('content-type'), whole.headers.get('access-control-allow-origin')]).toEqual([
+      'image/png',
+      '*',
+    ]);
+    expect(await whole.text()).toBe('0123456789');
+    const part = await fetch(url, { headers: { Range: 'bytes=2-4' } });
+    expect([part.status, part.headers.get('content-range'), await part.text()]).toEqual([206, 'bytes 2-4/10', '234']);
+    const { body } = await server.call('upload/verify-files', {
+      token,
+      body: { tempPaths: [tempPath, 'uploads/none.png'] },
+    });
+    expect(body.data).toEqual({ allExist: false, missing: ['uploads/none.png'] });
+  });
+
+  it('takes no other file and no other address', async () => {
+    const { signedUrl } = (await grant({ fileName: 'a.png', fileType: 'image/png' })).body.data;
+    expect((await put(signedUrl.replace('/gallery/', '/videos/'), 'x')).status).toBe(403);
+    expect((await put(signedUrl.split('?')[0], 'x')).status).toBe(403);
+    expect((await grant({ fileName: 'page.html', fileType: 'text/html' })).status).toBe(400);
+    expect((await grant({ fileName: 'a.html', fileType: 'image/png' })).body.data.tempPath).toMatch(/\.png$/);
+    expect((await grant({ fileName: 'a.png', fileType: 'image/png', fileSize: 1e9 })).status).toBe(400);
+  });
+
+  it.each([
+    'uploads/..%2ftoken.key',
+    '..%2f..%2fpackage.json',
+    'uploads/%2e%2e/%2e%2e/server.ts',
+    '%2fetc%2fpasswd',
+    'uploads/..%2fusers.json',
+  ])('shows nothing outside its folders: %s', async path => {
+    expect((await fetch(`${server.url}/media/${path}`)).status).toBeGreaterThanOrEqual(400);
+  });
+});

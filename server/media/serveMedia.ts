@@ -1,0 +1,43 @@
+import type { Readable } from 'node:stream';
+import fastifyStatic from '@fastify/static';
+import type { FastifyInstance } from 'fastify';
+import type { Identity } from '../identity/identity';
+import { ApiError, notFound } from '../kit/errors';
+import type { Files } from './files';
+
+/**
+ * The media host: whole files and parts of them, for players that seek, open to every page. Uploads arrive here too,
+ * at addresses that the application asked for and that are good for one file and a short time.
+ */
+export function serveMedia(app: FastifyInstance, { files, identity }: { files: Files; identity: Identity }) {
+  app.register(async routes => {
+    await routes.register(fastifyStatic, { root: process.cwd(), serve: false });
+    routes.removeAllContentTypeParsers();
+    routes.addContentTypeParser('*', (_request, payload, done) => done(null, payload));
+    routes.addHook('onRequest', async (_request, reply) => {
+      reply.headers({
+        'Access-Control-Allow-Origin': '*',
+        'Access-Control-Expose-Headers': 'Content-Length, Content-Range, Accept-Ranges',
+        'Cross-Origin-Resource-Policy': 'cross-origin',
+        'X-Content-Type-Options': 'nosniff',
+        'Content-Security-Policy':
+          "sandbox; default-src 'none'; style-src 'unsafe-inline'; img-src data:; font-src data:",
+      });
+    });
+
+    routes.get<{ Params: { '*': string } }>('/media/*', async (request, reply) => {
+      const path = request.params['*'];
+      const found = files.locate(path);
+      if (!found || !(await files.exists(path))) throw notFound('This file');
+      return reply.sendFile(found.name, found.folder, { maxAge: '1h', dotfiles: 'deny' });
+    });
+
+    routes.put<{ Params: { '*': string }; Querystring: { signature?: string } }>('/media/*', async request => {
+      const path = request.params['*'];
+      const grant = await identity.tokens.read('upload', request.query.signature ?? '');
+      if (!grant || grant.path !== path) throw new ApiError(403, 'This upload address is not valid any more.');
+      await files.receive(path, request.body as Readable, Number(grant.maxBytes));
+      return {};
+    });
+  });
+}

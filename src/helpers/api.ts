@@ -8,6 +8,7 @@ import { createDeviceSession } from './deviceSession';
 import { answerRefusal } from './errorProtocol';
 import { openEventSource } from './eventSource';
 import { gates } from './gates';
+import { rewriteMediaUrls } from './mediaHost';
 import { emitMfaRequired } from './mfaSignal';
 import { getLastAuthorization, prepareRequest, prepareStream } from './requestHeaders';
 import { createStreamer } from './stream';
@@ -38,7 +39,7 @@ async function endSignIn() {
 
 const tools = {
   prepare: prepareRequest,
-  received: <T>(body: T) => body,
+  received: rewriteMediaUrls,
   refused: answerRefusal({
     gates,
     send,

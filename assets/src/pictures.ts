@@ -1,10 +1,13 @@
+import * as backdrops from './backdrops';
 import * as brand from './brand';
+import { tile } from './buttons';
 import { arcaneHue, credit, loose, manaHue } from './crystals';
 import type { Glyph } from './glyphs';
 import * as glyphs from './glyphs';
 import { appBackground } from './ground';
 import { ink } from './lib/colour';
 import { beam, svg } from './lib/svg';
+import { mysteryPortrait, mysterySquare } from './mystery';
 import type { Picture } from './picture';
 
 const tabs: [string, Glyph][] = [
@@ -80,9 +83,95 @@ const glyphPictures = [
   ),
 ];
 
+const buttons: [string, Glyph, [string, string]][] = [
+  ['CollectButton', glyphs.bookmark, ['#FFB457', '#F2557F']],
+  ['LikeButton', glyphs.heart, ['#FF7FB0', '#D5259B']],
+];
+
+const shortcuts: [string, Glyph, [string, string]][] = [
+  ['savedButton', glyphs.bookmark, ['#FFC65C', '#F0606E']],
+  ['likedButton', glyphs.heart, ['#FF8FA8', '#D63A9A']],
+  ['commentsButton', glyphs.chat, ['#74C4FF', '#4B5BEF']],
+  ['followingButton', glyphs.friends, ['#D08BFF', '#7A2BE0']],
+];
+
+const buttonPictures = [
+  ...buttons.flatMap(([name, glyph, colours]): Picture[] => [
+    { file: `${name}.png`, width: 144, shown: 48, draw: () => tile(glyph, colours) },
+    { file: `${name}-Trans.png`, width: 144, shown: 48, draw: () => tile(glyph, colours, { lit: false }) },
+  ]),
+  ...shortcuts.map(
+    ([name, glyph, colours]): Picture => ({
+      file: `${name}.png`,
+      width: 168,
+      shown: 56,
+      draw: () => tile(glyph, colours),
+    }),
+  ),
+];
+
+const backdropPictures: Picture[] = [
+  { file: 'vesk/defaultCover.png', width: 600, shown: 240, quality: 90, draw: backdrops.defaultCover },
+  { file: 'vesk/dailycheckin.png', width: 900, shown: 360, quality: 88, draw: backdrops.checkInGround },
+  { file: 'helpBackground.webp', width: 900, shown: 360, draw: backdrops.helpGround },
+  {
+    file: 'StorylineCreation.png',
+    width: 720,
+    shown: 360,
+    quality: 88,
+    draw: () => backdrops.creationGround('storyline'),
+  },
+  {
+    file: 'CharacterCreation.png',
+    width: 720,
+    shown: 360,
+    quality: 88,
+    draw: () => backdrops.creationGround('character'),
+  },
+];
+
+const moods = [
+  'admiration',
+  'amusement',
+  'anger',
+  'caring',
+  'confusion',
+  'curiosity',
+  'determined',
+  'disappointment',
+  'disgust',
+  'embarrassment',
+  'excitement',
+  'fear',
+  'flustered',
+  'gratitude',
+  'joy',
+  'love',
+  'neutral',
+  'pride',
+  'sadness',
+  'surprise',
+];
+
+const peoplePictures: Picture[] = [
+  { file: 'mystery-character.webp', width: 600, shown: 120, draw: mysteryPortrait },
+  { file: 'mystery-character-square.webp', width: 400, shown: 64, draw: mysterySquare },
+  ...[1, 2, 3].flatMap(number =>
+    ['girl', 'guy'].map(
+      (kind): Picture => ({ file: `default-${kind}-${number}.webp`, width: 600, shown: 120, draw: mysteryPortrait }),
+    ),
+  ),
+  ...moods.map(
+    (mood): Picture => ({ file: `vesk/renvi/renvi_${mood}.webp`, width: 560, shown: 150, draw: mysteryPortrait }),
+  ),
+];
+
 export const pictures: Picture[] = [
+  ...peoplePictures,
   ...tabPictures,
   ...glyphPictures,
+  ...buttonPictures,
+  ...backdropPictures,
   { file: 'vesk/icon.png', width: 512, shown: 84, draw: brand.appIcon },
   { file: 'vesk/launcher.png', width: 432, shown: 108, draw: brand.launcherIcon },
   { file: 'vesk/launcherGround.png', width: 432, shown: 108, draw: brand.launcherGround },

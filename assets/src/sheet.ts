@@ -11,7 +11,7 @@ const page = (rows: string) => `<!doctype html><meta charset="utf-8"><title>All 
 </style><main>${rows}</main>`;
 
 /** One page with every picture at the size that the application shows it; answers where it lies. */
-export async function writeSheet(pictures: Picture[], assets: string): Promise<string> {
+export function writeSheet(pictures: Picture[], assets: string): string {
   const path = join(assets, '..', 'dist', 'art.html');
   const figure = ({ file, width, shown = width, ground = '#1B1134' }: Picture) =>
     `<figure style="background:${ground}"><img src="${relative(dirname(path), join(assets, file))}" width="${shown}" alt="">${file}</figure>`;

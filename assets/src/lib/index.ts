@@ -3,5 +3,6 @@ export * from './colour';
 export * from './emblem';
 export * from './path';
 export * from './random';
+export * from './render';
 export * from './scene';
 export * from './svg';

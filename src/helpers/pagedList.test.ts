@@ -1,0 +1,79 @@
+import { createPagedList, type LoadPage, type Page } from './pagedList';
+
+type Item = { _id: string };
+type Answer = Page<Item, number>;
+
+const page = (ids: string, next?: number): Answer => ({ items: [...ids].map(_id => ({ _id })), next });
+
+/** A list whose server answers when the test says so. */
+function setUp() {
+  const list = createPagedList<Item>(item => item._id);
+  const asked: {
+    from?: number;
+    signal: AbortSignal;
+    answer: (page: Answer) => void;
+    refuse: (error: Error) => void;
+  }[] = [];
+  const load: LoadPage<Item, number> = (from, signal) =>
+    new Promise((answer, refuse) => void asked.push({ from, signal, answer, refuse }));
+  const seen = () => {
+    const { items, loading, hasMore } = list.get();
+    return `${items.map(item => item._id).join('')} ${loading} ${hasMore}`;
+  };
+  const settle = () => new Promise(resolve => setTimeout(resolve));
+  return { list, load, asked, seen, settle };
+}
+
+it('adds pages, each item once and each page once', async () => {
+  const { list, load, asked, seen, settle } = setUp();
+  void list.start(load);
+  void list.loadMore();
+  expect(seen()).toBe(' first false');
+  asked[0]!.answer(page('ab', 2));
+  await settle();
+  void list.loadMore();
+  void list.loadMore();
+  expect([seen(), asked.map(one => one.from)]).toEqual(['ab more true', [undefined, 2]]);
+  asked[1]!.answer(page('bcc'));
+  await settle();
+  await list.loadMore();
+  expect([seen(), asked.length]).toEqual(['abc null false', 2]);
+});
+
+it('drops the answers of an earlier filter, of a page cut short by a refresh and of a list that was left', async () => {
+  const { list, load, asked, seen, settle } = setUp();
+  void list.start(load);
+  void list.start(load);
+  asked[1]!.answer(page('new', 2));
+  asked[0]!.answer(page('old'));
+  await settle();
+  expect([seen(), asked[0]!.signal.aborted]).toEqual(['new null true', true]);
+
+  void list.loadMore();
+  void list.refresh();
+  asked[3]!.answer(page('xy', 2));
+  asked[2]!.answer(page('late'));
+  await settle();
+  expect(seen()).toBe('xy null true');
+
+  void list.refresh();
+  list.leave();
+  asked[4]!.answer(page('gone'));
+  await settle();
+  expect(seen()).toBe('xy again true');
+});
+
+it('keeps what it shows when a load fails, and can go on', async () => {
+  const { list, load, asked, seen, settle } = setUp();
+  void list.start(load);
+  asked[0]!.answer(page('ab', 2));
+  await settle();
+  void list.loadMore();
+  asked[1]!.refuse(new Error('offline'));
+  await settle();
+  expect([seen(), list.get().error]).toEqual(['ab null true', new Error('offline')]);
+  void list.loadMore();
+  asked[2]!.answer(page('c'));
+  await settle();
+  expect([seen(), list.get().error]).toEqual(['abc null false', null]);
+});

@@ -71,8 +71,15 @@ function between(a: number[], b: number[], c: number[], d: number[], t: number):
   return [value(0), value(1), Math.max(0, value(2))];
 }
 
-export const circle = (x: number, y: number, r: number, ry = r) =>
-  `M${at(x - r, y)}a${short(r)} ${short(ry)} 0 1 0 ${short(2 * r)} 0a${short(r)} ${short(ry)} 0 1 0 ${short(-2 * r)} 0Z`;
+/** A circle, or an ellipse. */
+export function circle(x: number, y: number, r: number, ry = r): string {
+  const [k, ky] = [r * 0.5523, ry * 0.5523];
+  return (
+    `M${at(x - r, y)}C${at(x - r, y - ky)} ${at(x - k, y - ry)} ${at(x, y - ry)}` +
+    `C${at(x + k, y - ry)} ${at(x + r, y - ky)} ${at(x + r, y)}C${at(x + r, y + ky)} ${at(x + k, y + ry)} ${at(x, y + ry)}` +
+    `C${at(x - k, y + ry)} ${at(x - r, y + ky)} ${at(x - r, y)}Z`
+  );
+}
 
 export function box(x: number, y: number, width: number, height: number, radius = 0): string {
   const r = Math.min(radius, width / 2, height / 2);

@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
 import { persistReducer, persistStore } from 'redux-persist';
+import { provideUserUtm } from '@/helpers/userUtm';
 import agent from './agentSlice';
 import app from './appSlice';
 import auth from './authSlice';
@@ -39,6 +40,8 @@ export const store = configureStore({
 });
 
 export const persistor = persistStore(store);
+
+provideUserUtm(() => store.getState().auth.user?.utm);
 
 export type AppDispatch = typeof store.dispatch;
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>();

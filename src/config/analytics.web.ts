@@ -1,0 +1,34 @@
+import type { AnalyticsValues } from './analytics';
+import envConfig from './env';
+import { firebaseApp } from './firebase';
+
+async function open() {
+  const sdk = await import('firebase/analytics');
+  return { sdk, service: sdk.getAnalytics(firebaseApp) };
+}
+
+let opening: ReturnType<typeof open> | undefined;
+
+/** Loads the service with the first event, in deployments that have one. */
+function withService(use: (opened: Awaited<ReturnType<typeof open>>) => void) {
+  if (!envConfig.firebase.measurementId) return;
+  opening ??= open();
+  opening.then(use).catch(() => {
+    opening = undefined;
+  });
+}
+
+export const analytics = {
+  logEvent: (name: string, values: AnalyticsValues) =>
+    withService(({ sdk, service }) => sdk.logEvent(service, name, values)),
+  logScreenView: ({ screen_name, screen_class, ...values }: AnalyticsValues) =>
+    withService(({ sdk, service }) =>
+      sdk.logEvent(service, 'screen_view', {
+        ...values,
+        firebase_screen: String(screen_name),
+        firebase_screen_class: String(screen_class),
+      }),
+    ),
+  setUserProperties: (values: AnalyticsValues) =>
+    withService(({ sdk, service }) => sdk.setUserProperties(service, values)),
+};

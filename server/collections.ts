@@ -1,4 +1,5 @@
 import { join } from 'node:path';
+import type { MediaRecord } from '@/types/media';
 import type { Account, DeviceSession, SignIn } from './identity/account';
 import { Collection, type Row } from './kit/collection';
 import type { User } from './users/user';
@@ -9,6 +10,7 @@ export function openStore(folder: string | null) {
     new Collection<T>(folder && join(folder, `${name}.json`), what);
   return {
     accounts: open<Account>('accounts', 'This account'),
+    media: open<MediaRecord & Row>('media', 'This file'),
     sessions: open<DeviceSession>('sessions', 'This session'),
     signIns: open<SignIn>('signIns', 'This sign-in'),
     users: open<User>('users', 'This user'),

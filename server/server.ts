@@ -22,6 +22,8 @@ export interface Settings {
   webDir?: string;
   /** Opens the control route by which tests reach the server's faults. */
   test?: boolean;
+  /** Where the e-mails are printed that would have been sent. */
+  print?: (line: string) => void;
 }
 
 /** What every handler can reach. */
@@ -35,12 +37,13 @@ export interface Server {
 
 const MAX_BODY_BYTES = 20 * 1024 * 1024;
 
-export async function createServer({ dataDir, webDir, test }: Settings): Promise<FastifyInstance> {
+export async function createServer({ dataDir, webDir, test, print = console.log }: Settings): Promise<FastifyInstance> {
   const store = openStore(dataDir);
+  const mail = createMail(print);
   const server: Server = {
     store,
-    identity: createIdentity({ store, tokens: createTokens(dataDir) }),
-    mail: createMail(),
+    identity: createIdentity({ store, mail, tokens: createTokens(dataDir) }),
+    mail,
     pace: createPace(),
     files: createFiles(dataDir),
   };

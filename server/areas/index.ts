@@ -1,6 +1,12 @@
 import type { Area } from '../kit/area';
-import { auth } from './auth';
+import { account } from './account';
+import { ageVerification } from './ageVerification';
+import { media } from './media';
+import { profile } from './profile';
+import { referral } from './referral';
+import { secondFactor } from './secondFactor';
+import { signIn } from './signIn';
 import { upload } from './upload';
 
 /** Every area of the application's calls, in the order of the alphabet. */
-export const areas: Area[] = [auth, upload];
+export const areas: Area[] = [account, ageVerification, media, profile, referral, secondFactor, signIn, upload];

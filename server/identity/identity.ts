@@ -1,10 +1,13 @@
 import type { FastifyRequest } from 'fastify';
 import type { Store } from '../collections';
 import { ApiError, gate } from '../kit/errors';
+import type { Mail } from '../kit/mail';
 import { userOfAccount } from '../users/newUser';
 import type { User } from '../users/user';
 import { type Account, hasSecondFactor, type SignIn } from './account';
 import { createAttempts } from './attempts';
+import { createCodes } from './codes';
+import { createPasskeys } from './passkeys';
 import { createSafe } from './secrets';
 import type { Tokens } from './tokens';
 
@@ -19,7 +22,9 @@ export interface Caller {
 }
 
 /** Signs accounts in, and knows from the token of a call who sends it. */
-export function createIdentity({ store, tokens }: { store: Store; tokens: Tokens }) {
+export function createIdentity({ store, tokens, mail }: { store: Store; tokens: Tokens; mail: Mail }) {
+  const attempts = createAttempts();
+
   const callerOfToken = async (token: string): Promise<Caller | null> => {
     const claims = await tokens.read('identity', token);
     const signIn = store.signIns.get(claims?.sid as string | undefined);
@@ -50,7 +55,9 @@ export function createIdentity({ store, tokens }: { store: Store; tokens: Tokens
   return {
     tokens,
     safe: createSafe(tokens.key),
-    attempts: createAttempts(),
+    attempts,
+    codes: createCodes({ mail, attempts }),
+    passkeys: createPasskeys(),
     callerOfToken,
     tokensFor,
 

@@ -2,6 +2,7 @@ import {
   createCipheriv,
   createDecipheriv,
   createHash,
+  createHmac,
   randomBytes,
   randomInt,
   scrypt,
@@ -49,6 +50,8 @@ export function createSafe(key: Uint8Array) {
       const sealed = Buffer.concat([cipher.update(text, 'utf8'), cipher.final()]);
       return Buffer.concat([iv, cipher.getAuthTag(), sealed]).toString('base64');
     },
+    /** Recognises a short secret again without keeping it: nobody can try them all without the key. */
+    mark: (text: string) => createHmac('sha256', secret).update(text).digest('hex'),
     open: (text: string) => {
       const data = Buffer.from(text, 'base64');
       const decipher = createDecipheriv('aes-256-gcm', secret, data.subarray(0, 12)).setAuthTag(data.subarray(12, 28));

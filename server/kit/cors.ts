@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 
-const LOCAL_PAGE = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
+export const LOCAL_PAGE = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
 
 /** Pages of this machine may call from another port, as the hot-reloading application does; nobody else's may. */
 export function allowLocalPages(app: FastifyInstance) {

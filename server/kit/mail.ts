@@ -6,13 +6,13 @@ export interface Letter {
 }
 
 /** This server sends no e-mail: it prints what would have been sent, for the person at the keyboard. */
-export function createMail() {
+export function createMail(print: (line: string) => void) {
   const sent: Letter[] = [];
   return {
     send: (letter: Letter) => {
       sent.push(letter);
       if (sent.length > 100) sent.shift();
-      console.log(`E-mail to ${letter.to}: ${letter.subject}: ${letter.content}`);
+      print(`E-mail to ${letter.to}: ${letter.subject}: ${letter.content}`);
     },
     /** Newest first. */
     sentTo: (to: string) => sent.filter(letter => letter.to === to.toLowerCase()).reverse(),

@@ -56,11 +56,11 @@ export const maybe =
   (value, name) =>
     value === undefined || value === null ? undefined : reader(value, name);
 
-/** `null` is an answer of its own: "take it away". */
-export const nullable =
-  <T>(reader: Reader<T>): Reader<T | null> =>
+/** A member of a change: absent leaves what is there, `null` takes it away. */
+export const clearable =
+  <T>(reader: Reader<T>): Reader<T | null | undefined> =>
   (value, name) =>
-    value === null ? null : reader(value, name);
+    value === undefined || value === null ? value : reader(value, name);
 
 export function readShape<T extends object>(shape: Shape<T>, values: Record<string, unknown>, prefix = ''): T {
   const result = {} as T;

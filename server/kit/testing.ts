@@ -2,7 +2,7 @@ import { createServer, type Settings } from '../server';
 
 /** A server of its own for one test file, in memory unless told otherwise, without pauses. Close it in `afterAll`. */
 export async function startTestServer(settings: Partial<Settings> = {}) {
-  const app = await createServer({ dataDir: null, test: true, ...settings });
+  const app = await createServer({ dataDir: null, test: true, print: () => {}, ...settings });
   const url = await app.listen({ port: 0, host: '127.0.0.1' });
 
   const send = (path: string, { method, body, token, headers }: CallOptions = {}) =>

@@ -5,4 +5,7 @@ import type { Row } from '../kit/collection';
 export interface User extends UserProfile, Row {
   /** When the credit for a full account was given; guests have only the smaller one they began with. */
   welcomedAt?: string;
+  ageVerifiedAt?: string;
+  /** Who brought this user here. */
+  _refereeId?: string;
 }

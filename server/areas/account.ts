@@ -1,0 +1,90 @@
+import { accountByEmail, isGuest, signInMethods } from '../identity/account';
+import { requirePassword, requireProof, requireStepUp } from '../identity/proofs';
+import { hashPassword } from '../identity/secrets';
+import { loginResult } from '../identity/sessions';
+import { area } from '../kit/area';
+import { badRequest } from '../kit/errors';
+import { maybe, text } from '../kit/shape';
+import { removeUser } from '../users/removeUser';
+import { checkNewPassword, freeAddress } from './signIn';
+
+/** How somebody signs in, changed by themselves. */
+export const account = area(({ get, post, put, delete: remove }) => {
+  /** A first password: for the address the account has, or with a new address that a code has proven. */
+  post(
+    'auth/linkEmail',
+    { body: { password: text, email: maybe(text), code: maybe(text), deviceId: maybe(text) } },
+    async ({ body, ...call }) => {
+      const { store, identity, user, signIn } = call;
+      checkNewPassword(body.password);
+      const mine = store.accounts.need(user.uid);
+      if (mine.passwordHash) throw badRequest('This account has a password already.');
+      const passwordHash = await hashPassword(body.password);
+      let email = isGuest(mine) ? undefined : mine.email;
+      if (!email) {
+        if (!body.email) throw badRequest('Please enter your e-mail address.');
+        await identity.codes.redeem('address', body.email, body.code ?? '');
+        email = freeAddress(call, body.email);
+      }
+      const linked = store.accounts.change(user.uid, { email, passwordHash });
+      const { secondFactorProven } = signIn;
+      return loginResult(call, linked, { deviceId: body.deviceId, secondFactorProven });
+    },
+  );
+
+  /** Links are read anew with every profile; this call only has to be answered. */
+  put('auth/providers', () => null);
+
+  get('auth/providers/:email', ({ params, store }) => {
+    const found = accountByEmail(store, params.email);
+    return { providers: found ? signInMethods(found).map(({ providerId }) => providerId) : [] };
+  });
+
+  post(
+    'auth/unlink',
+    { body: { providerId: text, stepUpToken: maybe(text), currentPassword: maybe(text) } },
+    async ({ body, ...call }) => {
+      const { store, user } = call;
+      const methods = signInMethods(store.accounts.need(user.uid));
+      if (!methods.some(({ providerId }) => providerId === body.providerId)) throw badRequest('This is not linked.');
+      if (methods.length < 2 || body.providerId === 'custom') throw badRequest('One way to sign in has to stay.');
+      await requireProof(call, body);
+      store.accounts.change(user.uid, ({ providers }) => ({
+        providers: providers.filter(({ providerId }) => providerId !== body.providerId),
+      }));
+    },
+  );
+
+  put(
+    'auth/password',
+    { body: { currentPassword: text, newPassword: text, stepUpToken: maybe(text) } },
+    async ({ body, ...call }) => {
+      const { store, identity, user } = call;
+      checkNewPassword(body.newPassword);
+      await requireStepUp(call, body.stepUpToken);
+      await requirePassword(call, body.currentPassword);
+      store.accounts.change(user.uid, { passwordHash: await hashPassword(body.newPassword) });
+      identity.signOutEverywhere(user.uid, call.signIn);
+    },
+  );
+
+  post('auth/sendEmailChangeVerification', { body: { email: text } }, ({ body, identity }) =>
+    identity.codes.send('newAddress', body.email),
+  );
+
+  /** Moves the account to a new address; providers known by the old one no longer open it. */
+  put(
+    'auth/email',
+    { body: { newEmail: text, code: text, currentPassword: text, stepUpToken: maybe(text) } },
+    async ({ body, ...call }) => {
+      const { store, identity, user } = call;
+      await requireStepUp(call, body.stepUpToken);
+      await requirePassword(call, body.currentPassword);
+      await identity.codes.redeem('newAddress', body.newEmail, body.code);
+      store.accounts.change(user.uid, { email: freeAddress(call, body.newEmail), providers: [] });
+      identity.signOutEverywhere(user.uid, call.signIn);
+    },
+  );
+
+  remove('auth/profile', ({ user, store }) => removeUser(store, user));
+});

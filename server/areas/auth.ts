@@ -1,5 +1,0 @@
-import { area } from '../kit/area';
-
-export const auth = area(({ get }) => {
-  get('auth/profile', ({ user }) => user);
-});

@@ -1,0 +1,60 @@
+import type { MediaRecord, MediaType } from '@/types/media';
+import { area, type Call } from '../kit/area';
+import { fields, list, maybe, oneOf, text } from '../kit/shape';
+import { pathOfRef } from '../media/addresses';
+import { sizeOfFile } from '../media/dimensions';
+
+interface MediaItem {
+  tempPath: string;
+  type: MediaType;
+  description?: string;
+  imagePrompt?: string;
+  /** The poster of a video. */
+  thumbnailTempPath?: string;
+}
+
+const mediaItem = fields<MediaItem>({
+  tempPath: text,
+  type: oneOf('image', 'video', 'music'),
+  description: maybe(text),
+  imagePrompt: maybe(text),
+  thumbnailTempPath: maybe(text),
+});
+
+export const media = area(({ post }) => {
+  /** Keeps uploaded files as records of the user, in a gallery when one is named. */
+  post('media', { body: { mediaItems: list(mediaItem), _galleryId: maybe(text) } }, async ({ body, ...call }) => ({
+    media: await Promise.all(body.mediaItems.map(item => addMedia(call, item, body._galleryId))),
+  }));
+
+  post('media/dimensions', { access: 'anyone', body: { urls: list(text) } }, async ({ body, files }) => {
+    const sizes = await Promise.all(
+      body.urls.slice(0, 20).map(async url => {
+        const path = pathOfRef(url);
+        const size = path && (await files.exists(path)) ? await sizeOfFile(files.locate(path)!.file) : null;
+        return [url, size] as const;
+      }),
+    );
+    return { dimensions: Object.fromEntries(sizes.filter(([, size]) => size)) };
+  });
+});
+
+async function addMedia(
+  { files, store, user }: Pick<Call, 'files' | 'store' | 'user'>,
+  { tempPath, type, description = '', imagePrompt = '', thumbnailTempPath }: MediaItem,
+  _galleryId?: string,
+): Promise<MediaRecord> {
+  const url = await files.claim(tempPath);
+  const size = await sizeOfFile(files.locate(tempPath)!.file);
+  const thumbnailUrl = thumbnailTempPath && (await files.claim(thumbnailTempPath));
+  return store.media.add({
+    _userId: user._id,
+    _galleryId: _galleryId ?? null,
+    type,
+    url,
+    description,
+    imagePrompt,
+    ...(thumbnailUrl && { thumbnailUrl }),
+    ...size,
+  });
+}

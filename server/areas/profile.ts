@@ -1,0 +1,79 @@
+import type { DefaultChatSettings } from '@/types/user';
+import { area, type Call } from '../kit/area';
+import { badRequest } from '../kit/errors';
+import { clearable, flag, maybe, record, text } from '../kit/shape';
+import { userByName } from '../users/newUser';
+import { profileOf } from '../users/profile';
+import type { User } from '../users/user';
+
+const NAME_RESTS_MS = 30 * 24 * 3600_000;
+const MAX_BIO_LENGTH = 200;
+
+const changes = {
+  username: maybe(text),
+  bio: maybe(text),
+  cover: clearable(text),
+  backgroundCover: clearable(text),
+  nsfw: maybe(flag),
+  receiveGifts: maybe(flag),
+  partnerSharingOptOut: maybe(flag),
+  optOutAITraining: maybe(flag),
+  _defaultCharacterId: clearable(text),
+  defaultChatSettings: clearable(record<DefaultChatSettings>()),
+  claimNoticeSeen: maybe(flag),
+  sisterWelcomeSeen: maybe(flag),
+};
+
+/** Somebody's own profile. */
+export const profile = area(({ get, post, put }) => {
+  get('auth/profile', ({ user, store }) => profileOf(store, user));
+
+  put('auth/profile', { body: changes }, async ({ body, ...call }) => {
+    const { username, cover, backgroundCover, defaultChatSettings, claimNoticeSeen, sisterWelcomeSeen, ...plain } =
+      body;
+    const now = new Date().toISOString();
+    if (plain.bio) plain.bio = plain.bio.slice(0, MAX_BIO_LENGTH);
+    const change: Partial<User> = {
+      ...plain,
+      ...(username !== undefined && rename(call, username)),
+      ...(cover !== undefined && { cover: cover ? { url: await pictureAt(call, cover) } : null }),
+      ...(backgroundCover !== undefined && {
+        backgroundCover: backgroundCover ? await pictureAt(call, backgroundCover) : null,
+      }),
+      ...(defaultChatSettings !== undefined && {
+        defaultChatSettings: defaultChatSettings
+          ? { ...call.user.defaultChatSettings, ...defaultChatSettings }
+          : undefined,
+      }),
+      ...(claimNoticeSeen && { claimNoticeSeenAt: now }),
+      ...(sisterWelcomeSeen && { sisterWelcomeSeenAt: now }),
+    };
+    return profileOf(call.store, call.store.users.change(call.user._id, change));
+  });
+
+  post('auth/acceptTerms', { body: { version: text } }, ({ body, user, store }) => {
+    store.users.change(user._id, { termsAcceptance: { version: body.version } });
+  });
+});
+
+type Owner = Pick<Call, 'user' | 'store' | 'files'>;
+
+function rename({ user, store }: Owner, wanted: string): Partial<User> {
+  const username = wanted.trim();
+  if (!username || username.includes('@')) throw badRequest('Please choose another user name.');
+  if (username === user.username) return {};
+  const namesake = userByName(store, username);
+  if (namesake && namesake._id !== user._id) throw badRequest('This user name is taken.');
+  if (user.usernameChangedAt && Date.now() - Date.parse(user.usernameChangedAt) < NAME_RESTS_MS) {
+    throw badRequest('A user name can be changed once in 30 days.');
+  }
+  return { username, usernameChangedAt: new Date().toISOString() };
+}
+
+/** A picture is named by the path of a fresh upload or by the id of one of the user's own media. */
+async function pictureAt({ user, store, files }: Owner, named: string) {
+  const own = store.media.get(named);
+  if (!own) return files.claim(named);
+  if (own._userId !== user._id || !own.url) throw badRequest('This picture cannot be used.');
+  return own.url;
+}

@@ -1,0 +1,65 @@
+import { area } from '../kit/area';
+import { badRequest } from '../kit/errors';
+import { maybe, text } from '../kit/shape';
+import type { User } from '../users/user';
+
+const DAY_MS = 24 * 3600_000;
+
+const clickIds = {
+  gclid: maybe(text),
+  fbclid: maybe(text),
+  rdt_cid: maybe(text),
+  twclid: maybe(text),
+  ttclid: maybe(text),
+};
+
+/** A code can be handed in on the first day, once. */
+const canAddReferral = ({ _refereeId, createdAt }: User) =>
+  !_refereeId && Date.now() - Date.parse(createdAt!) <= DAY_MS;
+
+/** Where people came from: a friend's code, or a campaign. */
+export const referral = area(({ get, post }) => {
+  get('users/referral/status', ({ user, store }) => {
+    const referee = store.users.get(user._refereeId);
+    return {
+      referralCode: user.referral?.referralCode,
+      hasReferee: Boolean(referee),
+      referee: referee && { username: referee.username, refereeCode: referee.referral?.referralCode },
+      canAddReferral: canAddReferral(user),
+      totalReferred: store.users.filter(({ _refereeId }) => _refereeId === user._id).length,
+    };
+  });
+
+  post('users/referral', { body: { referralCode: text } }, ({ body, user, store }) => {
+    const code = body.referralCode.trim().toUpperCase();
+    const referee = store.users.find(({ referral: own }) => own?.referralCode === code);
+    if (!referee) throw badRequest('This referral code does not exist.');
+    if (referee._id === user._id) throw badRequest('This is your own code.');
+    if (!canAddReferral(user)) throw badRequest('A referral code can be added on the first day only.');
+    store.users.change(user._id, { _refereeId: referee._id });
+  });
+
+  post(
+    'users/utm',
+    {
+      body: {
+        utm_source: maybe(text),
+        utm_medium: maybe(text),
+        utm_campaign: maybe(text),
+        utm_term: maybe(text),
+        utm_content: maybe(text),
+        ...clickIds,
+      },
+    },
+    ({ body, user, store }) => {
+      if (user.utm) return { success: true, alreadyExists: true };
+      const utm = Object.fromEntries(Object.entries(body).map(([name, value]) => [name.replace(/^utm_/, ''), value]));
+      store.users.change(user._id, { utm });
+      return { success: true, alreadyExists: false };
+    },
+  );
+
+  /** Reports of visits, signed in or not. Nothing here evaluates them; the answer is what the application waits for. */
+  post('auth/track-referral', { access: 'public', body: { referralCode: text } }, () => null);
+  post('auth/track-utm', { access: 'public' }, () => null);
+});

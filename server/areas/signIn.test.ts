@@ -1,0 +1,142 @@
+import { totpCode, totpStep } from '../identity/totp';
+import { startTestServer, type TestServer } from '../kit/testing';
+
+describe('getting in', () => {
+  let server: TestServer;
+  beforeAll(async () => {
+    server = await startTestServer();
+  });
+  afterAll(() => server.close());
+
+  const post = (path: string, body: object, token?: string) => server.call(path, { body, token });
+  const mailed = async (to: string) => (await server.call(`/control/mail?to=${to}`)).body[0].content as string;
+  const signInWith = async (token: string) =>
+    (await post('/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken', { token })).body.idToken as string;
+  const profile = async (token: string) => (await server.call('auth/profile', { token })).body.data;
+
+  const register = async (name: string, password = 'open sesame ') => {
+    const email = `${name}@example.com`;
+    await post('auth/sendEmailVerification', { email: email.toUpperCase() });
+    const code = await mailed(email);
+    const { body } = await post('auth/register', {
+      username: name,
+      email,
+      password,
+      code,
+      deviceId: `${name}'s phone`,
+    });
+    return { email, password, code, ...body.data, idToken: await signInWith(body.data.token) };
+  };
+
+  it('registers an address that a code has proven, once', async () => {
+    const ada = await register('ada');
+    expect(await profile(ada.idToken)).toMatchObject({
+      username: 'ada',
+      email: 'ada@example.com',
+      isAnonymous: false,
+      providers: [{ providerId: 'custom', email: 'ada@example.com' }],
+    });
+    const again = { username: 'ada2', email: ada.email, password: 'secret', code: ada.code };
+    expect((await post('auth/register', again)).body.message).toMatch(/wrong or has run out/);
+    await post('auth/sendEmailVerification', { email: ada.email });
+    const taken = await post('auth/register', { ...again, code: await mailed(ada.email) });
+    expect(taken.body.message).toMatch(/already in use/);
+  });
+
+  it('knows a password exactly as it was typed, by name or address, and slows down whoever guesses', async () => {
+    await register('bo');
+    const login = async (usernameOrEmail: string, password: string) =>
+      (await post('auth/login', { usernameOrEmail, password })).status;
+    expect(await login('BO@example.com', 'open sesame ')).toBe(200);
+    expect(await login('bo', 'open sesame')).toBe(400);
+    const guesses = await Promise.all(Array.from({ length: 8 }, (_, n) => login('bo', `guess ${n}`)));
+    expect(guesses.filter(status => status === 400)).toHaveLength(4);
+    const refused = await post('auth/login', { usernameOrEmail: 'bo', password: 'open sesame ' });
+    expect(refused).toMatchObject({
+      status: 429,
+      body: { data: 'TOO_MANY_ATTEMPTS', message: expect.stringMatching(/15 seconds/) },
+    });
+  });
+
+  it('binds an e-mail to a guest, who keeps everything', async () => {
+    const guest = await server.guest();
+    const before = await profile(guest);
+    await post('auth/sendEmailVerification', { email: 'cy@example.com' });
+    const bind = { email: 'cy@example.com', code: await mailed('cy@example.com'), password: 'secret' };
+    const { body } = await post('auth/linkEmail', bind, guest);
+    expect(await profile(await signInWith(body.data.token))).toMatchObject({ _id: before._id, isAnonymous: false });
+    expect((await post('auth/linkEmail', bind, guest)).body.message).toMatch(/has a password already/);
+  });
+
+  it('resets a forgotten password and ends every sign-in; nobody learns who has an account', async () => {
+    const di = await register('di');
+    expect((await post('auth/forgotPassword', { email: 'nobody@example.com' })).body).toEqual({ status: 'success' });
+    expect((await server.call('/control/mail?to=nobody@example.com')).body).toEqual([]);
+    expect((await post('auth/forgotPassword', { email: 'Di@example.com' })).body).toEqual({ status: 'success' });
+    const code = (await mailed(di.email)).split(' ')[0];
+    await post('auth/resetPassword', { email: di.email, code, password: 'new password' });
+    expect((await server.call('auth/profile', { token: di.idToken })).status).toBe(401);
+    expect((await post('auth/login', { usernameOrEmail: 'di', password: 'new password' })).status).toBe(200);
+  });
+
+  it('brings a device back by its session, and no other device', async () => {
+    const { session, user } = await register('ed');
+    const verify = (deviceId: string) => post('auth/session/verify', { sessionId: session.sessionId, deviceId });
+    expect((await verify('another phone')).status).toBe(401);
+    const { body } = await verify("ed's phone");
+    expect(body.user).toEqual(user);
+    expect((await profile(await signInWith(body.data.firebaseToken))).username).toBe('ed');
+    await server.call(`auth/session/${session.sessionId}`, { method: 'DELETE', token: 'run out' });
+    expect((await verify("ed's phone")).status).toBe(401);
+  });
+
+  it('asks for the second factor at sign-in and before what is sensitive', async () => {
+    const fay = await register('fay');
+    const setUp = (proof: object) => post('auth/mfa/totp/setup', { stepUpToken: null, ...proof }, fay.idToken);
+    expect((await setUp({})).body).toMatchObject({ data: 'REAUTH_REQUIRED', hasPassword: true });
+    expect((await setUp({ currentPassword: 'wrong' })).body.data).toBe('WRONG_PASSWORD');
+    const { secret } = (await setUp({ currentPassword: fay.password })).body.data;
+    const code = (later = 0) => totpCode(secret, totpStep() + later);
+    const activated = await post(
+      'auth/mfa/totp/activate',
+      { code: code(), currentPassword: fay.password },
+      fay.idToken,
+    );
+    const { recoveryCodes } = activated.body.data;
+    expect(recoveryCodes).toHaveLength(10);
+
+    const login = async () => (await post('auth/login', { usernameOrEmail: 'fay', password: fay.password })).body.data;
+    const challenge = await login();
+    expect(challenge).toEqual({ mfaRequired: true, mfaToken: expect.any(String), methods: ['totp'] });
+    const prove = (mfaToken: string, typed: string) => post('auth/mfa/verify', { mfaToken, code: typed });
+    expect((await prove(challenge.mfaToken, '000000')).status).toBe(400);
+    const proven = await prove(challenge.mfaToken, code());
+    expect((await prove((await login()).mfaToken, code())).status).toBe(400);
+    const idToken = await signInWith(proven.body.data.token);
+    expect((await profile(idToken)).username).toBe('fay');
+
+    const change = { currentPassword: fay.password, newPassword: 'changed' };
+    const changePassword = (stepUpToken: string | null) =>
+      server.call('auth/password', { method: 'PUT', token: idToken, body: { ...change, stepUpToken } });
+    expect((await changePassword(null)).body.data).toBe('STEP_UP_REQUIRED');
+    const { mfaToken } = (await post('auth/mfa/step-up', {}, idToken)).body.data;
+    const stepUp = (await prove(mfaToken, recoveryCodes[0].toLowerCase())).body.data;
+    expect(stepUp.remainingRecoveryCodes).toBe(9);
+    expect((await prove(mfaToken, recoveryCodes[0])).status).toBe(400);
+    expect((await changePassword(stepUp.stepUpToken)).status).toBe(200);
+  });
+
+  it('lets a sign-in that skipped the second factor do nothing but catch up', async () => {
+    const gil = await register('gil');
+    const { secret } = (await post('auth/mfa/totp/setup', { currentPassword: gil.password }, gil.idToken)).body.data;
+    const code = (later: number) => totpCode(secret, totpStep() + later);
+    await post('auth/mfa/totp/activate', { code: code(0), currentPassword: gil.password }, gil.idToken);
+    const direct = await post('/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword', gil);
+    const token = direct.body.idToken;
+    expect(await server.call('auth/profile', { token })).toMatchObject({ status: 401, body: { data: 'MFA_REQUIRED' } });
+    const { mfaToken } = (await post('auth/mfa/step-up', {}, token)).body.data;
+    const { stepUpToken } = (await post('auth/mfa/verify', { mfaToken, code: code(1) })).body.data;
+    await post('auth/mfa/session', { stepUpToken }, token);
+    expect((await profile(token)).username).toBe('gil');
+  });
+});

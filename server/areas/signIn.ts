@@ -1,0 +1,135 @@
+import { accountByEmail, hasSecondFactor } from '../identity/account';
+import { challengeFor } from '../identity/secondFactor';
+import { digest, hashPassword, isPassword } from '../identity/secrets';
+import { loginResult, openSession } from '../identity/sessions';
+import { answer, area } from '../kit/area';
+import { ApiError, badRequest } from '../kit/errors';
+import { maybe, text } from '../kit/shape';
+import { addUser, userByName } from '../users/newUser';
+
+const MIN_PASSWORD_LENGTH = 6;
+
+export function checkNewPassword(password: string) {
+  if (password.length < MIN_PASSWORD_LENGTH) {
+    throw badRequest(`A password needs at least ${MIN_PASSWORD_LENGTH} characters.`);
+  }
+}
+
+/** Ways in and out, for people who are not signed in yet. */
+export const signIn = area(({ post, delete: remove }) => {
+  post(
+    'auth/login',
+    { access: 'public', body: { usernameOrEmail: text, password: text, deviceId: maybe(text) } },
+    async ({ body: { usernameOrEmail, password, deviceId }, ...call }) => {
+      const { store, identity } = call;
+      const named = userByName(store, usernameOrEmail);
+      const account = accountByEmail(store, usernameOrEmail) ?? store.accounts.get(named?.uid);
+      const who = account?._id ?? usernameOrEmail.toLowerCase();
+      const right = await identity.attempts.guard(`password ${who}`, () => isPassword(password, account?.passwordHash));
+      if (!account || !right) throw new ApiError(400, 'The name or the password is not right.');
+      if (hasSecondFactor(account)) {
+        return { mfaRequired: true, ...(await challengeFor(identity, account, { stepUp: false, deviceId })) };
+      }
+      const user = store.users.get(account._userId)?.username ?? account.email;
+      return { user, ...(await loginResult(call, account, { deviceId })) };
+    },
+  );
+
+  post('auth/sendEmailVerification', { access: 'public', body: { email: text } }, ({ body, identity }) =>
+    identity.codes.send('address', body.email),
+  );
+
+  post(
+    'auth/register',
+    {
+      access: 'public',
+      body: {
+        username: text,
+        email: text,
+        password: text,
+        code: text,
+        termsVersion: maybe(text),
+        deviceId: maybe(text),
+      },
+    },
+    async ({ body, ...call }) => {
+      const { store, identity } = call;
+      const username = body.username.trim();
+      if (!username) throw badRequest('Please choose a user name.');
+      if (username.includes('@')) throw badRequest('A user name cannot contain "@".');
+      checkNewPassword(body.password);
+      if (userByName(store, username)) throw badRequest('This user name is taken.');
+      const passwordHash = await hashPassword(body.password);
+      await identity.codes.redeem('address', body.email, body.code);
+      const account = store.accounts.add({
+        email: freeAddress(call, body.email),
+        passwordHash,
+        providers: [],
+        lastSignInAt: new Date().toISOString(),
+      });
+      const user = addUser(store, account, username);
+      if (body.termsVersion) store.users.change(user._id, { termsAcceptance: { version: body.termsVersion } });
+      return { user: { username: user.username }, ...(await loginResult(call, account, { deviceId: body.deviceId })) };
+    },
+  );
+
+  /** Answers the same for every address, so that it tells nobody who has an account. */
+  post('auth/forgotPassword', { access: 'public', body: { email: text } }, ({ body: { email }, ...call }) => {
+    const { protocol, host } = call.request;
+    const page = `${protocol}://${host}/resetPassword?email=${encodeURIComponent(email)}`;
+    call.identity.codes.send('password', email, page, Boolean(accountByEmail(call.store, email)));
+    return answer({ status: 'success' });
+  });
+
+  post(
+    'auth/resetPassword',
+    { access: 'public', body: { email: text, code: text, password: text } },
+    async ({ body, store, identity }) => {
+      checkNewPassword(body.password);
+      const passwordHash = await hashPassword(body.password);
+      await identity.codes.redeem('password', body.email, body.code);
+      const account = accountByEmail(store, body.email);
+      if (!account) throw badRequest('This account could not be found.');
+      store.accounts.change(account._id, { passwordHash });
+      identity.signOutEverywhere(account._id);
+    },
+  );
+
+  post('auth/verifyHuman', { access: 'public', body: { turnstileToken: text } }, ({ body }) => {
+    if (!body.turnstileToken) throw badRequest('The check is not complete.');
+  });
+
+  /** A lasting session for a device that signed in at a provider. */
+  post('auth/token', { body: { deviceId: text } }, async ({ body, ...call }) => ({
+    session: await openSession(
+      call,
+      call.store.accounts.need(call.user.uid),
+      body.deviceId,
+      call.signIn.secondFactorProven,
+    ),
+  }));
+
+  post(
+    'auth/session/verify',
+    { access: 'public', body: { sessionId: text, deviceId: text } },
+    async ({ body, store, identity }) => {
+      const session = store.sessions.get(digest(body.sessionId));
+      const account = store.accounts.get(session?.uid);
+      const good = session && session.deviceId === body.deviceId && Date.parse(session.expiresAt) > Date.now();
+      if (!account || !good) throw new ApiError(401, 'This session has ended.');
+      const firebaseToken = await identity.customToken(account, session.secondFactorProven);
+      return answer({ data: { firebaseToken }, user: { username: store.users.get(account._userId)?.username } });
+    },
+  );
+
+  /** Whoever knows the id may end the session, also when the sign-in itself is no longer good. */
+  remove('auth/session/:sessionId', { access: 'public' }, ({ params, store }) => {
+    store.sessions.remove(digest(params.sessionId));
+  });
+});
+
+/** The address in the form accounts keep it, or the refusal that leads to signing in instead. */
+export function freeAddress({ store }: { store: Parameters<typeof accountByEmail>[0] }, email: string) {
+  if (accountByEmail(store, email)) throw badRequest('This e-mail is already in use.');
+  return email.trim().toLowerCase();
+}

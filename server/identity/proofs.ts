@@ -1,0 +1,59 @@
+import type { Store } from '../collections';
+import { ApiError, gate } from '../kit/errors';
+import type { User } from '../users/user';
+import { hasSecondFactor, type SignIn } from './account';
+import type { Identity } from './identity';
+import { isPassword } from './secrets';
+
+const RECENT_MS = 5 * 60_000;
+const STEP_UP_SECONDS = 10 * 60;
+
+interface Asker {
+  store: Store;
+  identity: Identity;
+  user: User;
+  signIn: SignIn;
+}
+
+export interface Proof {
+  stepUpToken?: string | null;
+  currentPassword?: string;
+}
+
+export const stepUpToken = ({ tokens }: Identity, uid: string) => tokens.sign('stepUp', { sub: uid }, STEP_UP_SECONDS);
+
+export async function isStepUpToken({ tokens }: Identity, uid: string, token: string | null | undefined) {
+  return Boolean(token) && (await tokens.read('stepUp', token!))?.sub === uid;
+}
+
+/** Lets an operation through at once for an account without a second factor, else with a fresh proof by it. */
+export async function requireStepUp(
+  { store, identity, user }: Omit<Asker, 'signIn'>,
+  token: string | null | undefined,
+) {
+  if (!hasSecondFactor(store.accounts.need(user.uid)) || (await isStepUpToken(identity, user.uid, token))) return;
+  throw gate(403, 'STEP_UP_REQUIRED', 'Please confirm this with your second factor.');
+}
+
+/**
+ * Lets an operation on the account through only for its owner, proven just now: by the second factor where there is
+ * one, else by the password, else by a sign-in of the last minutes.
+ */
+export async function requireProof({ store, identity, user, signIn }: Asker, proof: Proof) {
+  const account = store.accounts.need(user.uid);
+  if (hasSecondFactor(account)) return requireStepUp({ store, identity, user }, proof.stepUpToken);
+  if (account.passwordHash) {
+    if (!proof.currentPassword) throw reauthRequired(true);
+    return requirePassword({ store, identity, user }, proof.currentPassword);
+  }
+  if (Date.now() - Date.parse(signIn.signedInAt) > RECENT_MS) throw reauthRequired(false);
+}
+
+export async function requirePassword({ store, identity, user }: Omit<Asker, 'signIn'>, password: string) {
+  const { passwordHash } = store.accounts.need(user.uid);
+  const right = await identity.attempts.guard(`password ${user.uid}`, () => isPassword(password, passwordHash));
+  if (!right) throw gate(403, 'WRONG_PASSWORD', 'This password is not right.');
+}
+
+const reauthRequired = (hasPassword: boolean) =>
+  new ApiError(403, 'Please sign in again to go on.', { data: 'REAUTH_REQUIRED', hasPassword });

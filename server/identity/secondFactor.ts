@@ -1,0 +1,97 @@
+import type { JWTPayload } from 'jose';
+import type { Store } from '../collections';
+import { badRequest, notFound } from '../kit/errors';
+import { type Account, hasSecondFactor, type Passkey } from './account';
+import type { Identity } from './identity';
+import { stepUpToken } from './proofs';
+import { recoveryCode } from './secrets';
+import { loginResult } from './sessions';
+import { matchTotp } from './totp';
+
+const CHALLENGE_SECONDS = 10 * 60;
+const RECOVERY_CODES = 10;
+
+interface Services {
+  store: Store;
+  identity: Identity;
+}
+
+interface Challenge {
+  account: Account;
+  /** The proof is for an operation of somebody signed in, not for a sign-in. */
+  stepUp: boolean;
+  deviceId?: string;
+}
+
+export const confirmedPasskeys = ({ passkeys = [] }: Account) => passkeys.filter(({ pending }) => !pending);
+
+/** Asks for the second factor: at sign-in, or later before something that needs a fresh proof. */
+export async function challengeFor({ tokens }: Identity, account: Account, purpose: Omit<Challenge, 'account'>) {
+  return {
+    mfaToken: await tokens.sign('challenge', { ...purpose, sub: account._id } as JWTPayload, CHALLENGE_SECONDS),
+    methods: [...(account.totp ? ['totp'] : []), ...(confirmedPasskeys(account).length ? ['passkey'] : [])],
+  };
+}
+
+export async function readChallenge({ store, identity }: Services, mfaToken: string): Promise<Challenge> {
+  const claims = await identity.tokens.read('challenge', mfaToken);
+  const account = store.accounts.get(claims?.sub);
+  if (!claims || !account) throw badRequest('This took too long. Please begin again.');
+  return { account, stepUp: claims.stepUp === true, deviceId: claims.deviceId as string | undefined };
+}
+
+/** What a met challenge is worth: a sign-in, or the token that lets one operation through. */
+export async function passed(services: Services, { account, stepUp, deviceId }: Challenge) {
+  if (stepUp) return { stepUpToken: await stepUpToken(services.identity, account._id) };
+  const user = services.store.users.get(account._userId)?.username;
+  return { user, ...(await loginResult(services, account, { deviceId, secondFactorProven: true })) };
+}
+
+/** Accepts a code of the authenticator or a recovery code, each once; null when it is neither. */
+export function proveCode({ store, identity }: Services, uid: string, typed: string) {
+  const code = typed.replace(/\s/g, '');
+  const { totp, recoveryCodeHashes = [] } = store.accounts.need(uid);
+  const step = totp && matchTotp(identity.safe.open(totp.secret), code, totp.lastStep);
+  if (totp && step) {
+    store.accounts.change(uid, { totp: { ...totp, lastStep: step } });
+    return {};
+  }
+  const left = recoveryCodeHashes.filter(hash => hash !== identity.safe.mark(code.toUpperCase()));
+  if (left.length === recoveryCodeHashes.length) return null;
+  store.accounts.change(uid, { recoveryCodeHashes: left });
+  return { remainingRecoveryCodes: left.length };
+}
+
+export function newRecoveryCodes({ store, identity }: Services, uid: string) {
+  const recoveryCodes = Array.from({ length: RECOVERY_CODES }, recoveryCode);
+  store.accounts.change(uid, { recoveryCodeHashes: recoveryCodes.map(identity.safe.mark) });
+  return recoveryCodes;
+}
+
+export function findPasskey({ store }: Services, uid: string, credentialId: string): Passkey {
+  const found = store.accounts.need(uid).passkeys?.find(passkey => passkey.credentialId === credentialId);
+  if (!found) throw notFound('This passkey');
+  return found;
+}
+
+export const keepPasskey = ({ store }: Services, uid: string, passkey: Passkey) =>
+  store.accounts.change(uid, ({ passkeys = [] }) => ({
+    passkeys: [...passkeys.filter(({ credentialId }) => credentialId !== passkey.credentialId), passkey],
+  }));
+
+/** The first factor of an account comes with recovery codes. */
+export function confirmPasskey(services: Services, uid: string, passkey: Passkey) {
+  const { recoveryCodeHashes } = keepPasskey(services, uid, { ...passkey, pending: false });
+  return recoveryCodeHashes?.length ? {} : { recoveryCodes: newRecoveryCodes(services, uid) };
+}
+
+export const removePasskey = (services: Services, uid: string, credentialId: string) =>
+  withoutFactor(services, uid, ({ passkeys = [] }) => ({
+    passkeys: passkeys.filter(passkey => passkey.credentialId !== credentialId),
+  }));
+
+/** Recovery codes go with the last factor that they stood in for. */
+export function withoutFactor({ store }: Services, uid: string, change: (account: Account) => Partial<Account>) {
+  const account = store.accounts.change(uid, change);
+  if (!hasSecondFactor(account)) store.accounts.change(uid, { recoveryCodeHashes: undefined });
+}

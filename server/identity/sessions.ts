@@ -1,0 +1,39 @@
+import { randomBytes } from 'node:crypto';
+import type { Store } from '../collections';
+import type { Account } from './account';
+import type { Identity } from './identity';
+import { digest } from './secrets';
+
+const SESSION_DAYS = 90;
+
+interface Services {
+  store: Store;
+  identity: Identity;
+}
+
+/** A lasting sign-in for one device, which brings the user back when the device has lost its own. */
+export async function openSession(
+  { store, identity }: Services,
+  account: Account,
+  deviceId: string,
+  secondFactorProven: boolean,
+) {
+  const sessionId = randomBytes(24).toString('base64url');
+  const seconds = SESSION_DAYS * 24 * 3600;
+  const expiresAt = new Date(Date.now() + seconds * 1000).toISOString();
+  store.sessions.removeWhere(old => old.uid === account._id && old.deviceId === deviceId);
+  store.sessions.add({ _id: digest(sessionId), uid: account._id, deviceId, expiresAt, secondFactorProven });
+  return { sessionId, jwt: await identity.tokens.sign('session', { sub: account._id }, seconds), expiresAt };
+}
+
+/** The answer to a proven sign-in: a token for the identity service and, for devices that give their id, a session. */
+export async function loginResult(
+  services: Services,
+  account: Account,
+  { deviceId, secondFactorProven = false }: { deviceId?: string; secondFactorProven?: boolean },
+) {
+  return {
+    token: await services.identity.customToken(account, secondFactorProven),
+    ...(deviceId && { session: await openSession(services, account, deviceId, secondFactorProven) }),
+  };
+}

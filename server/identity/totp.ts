@@ -1,0 +1,48 @@
+import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
+
+const STEP_SECONDS = 30;
+const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZ234567';
+
+export function newTotpSecret() {
+  return Array.from(randomBytes(32), byte => LETTERS[byte % 32]).join('');
+}
+
+export const totpAddress = (secret: string, account: string, issuer = 'VESKARA') =>
+  `otpauth://totp/${encodeURIComponent(`${issuer}:${account}`)}?secret=${secret}&issuer=${encodeURIComponent(issuer)}`;
+
+export const totpStep = (now = Date.now()) => Math.floor(now / 1000 / STEP_SECONDS);
+
+/** The six digits that authenticator apps show in this time step. */
+export function totpCode(secret: string, step: number) {
+  const counter = Buffer.alloc(8);
+  counter.writeBigUInt64BE(BigInt(step));
+  const hash = createHmac('sha1', fromBase32(secret)).update(counter).digest();
+  const offset = hash[hash.length - 1]! & 0xf;
+  return String((hash.readUInt32BE(offset) & 0x7fffffff) % 1_000_000).padStart(6, '0');
+}
+
+/** The time step the code belongs to, one before or after now included; null for a wrong or already used code. */
+export function matchTotp(secret: string, code: string, lastStep: number, now = Date.now()) {
+  const current = totpStep(now);
+  for (const step of [current, current - 1, current + 1]) {
+    const right = timingSafeEqual(Buffer.from(totpCode(secret, step)), Buffer.from(code.padEnd(6).slice(0, 6)));
+    if (right && code.length === 6 && step > lastStep) return step;
+  }
+  return null;
+}
+
+function fromBase32(text: string) {
+  let bits = 0;
+  let value = 0;
+  const bytes: number[] = [];
+  for (const letter of text) {
+    value = (value << 5) | LETTERS.indexOf(letter);
+    bits += 5;
+    if (bits >= 8) {
+      bits -= 8;
+      bytes.push((value >> bits) & 0xff);
+      value &= (1 << bits) - 1;
+    }
+  }
+  return Buffer.from(bytes);
+}

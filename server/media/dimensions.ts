@@ -1,0 +1,49 @@
+import { open } from 'node:fs/promises';
+
+export interface Size {
+  width: number;
+  height: number;
+}
+
+/** Pixel size of a stored picture or MP4 video; null for what has none or can't be read. */
+export async function sizeOfFile(file: string): Promise<Size | null> {
+  if (/\.(mp4|m4v|mov)$/i.test(file)) return sizeOfVideo(file);
+  if (/\.(mp3|wav|m4a|flac|ogg|aac|webm)$/i.test(file)) return null;
+  const { default: sharp } = await import('sharp');
+  const { width, height } = await sharp(file)
+    .metadata()
+    .catch(() => ({ width: 0, height: 0 }));
+  return width && height ? { width, height } : null;
+}
+
+/** Walks the boxes of the file down to the track headers, whose last eight bytes hold width and height. */
+async function sizeOfVideo(file: string): Promise<Size | null> {
+  const handle = await open(file);
+  try {
+    const { size: end } = await handle.stat();
+    const walk = async (from: number, to: number): Promise<Size | null> => {
+      const header = Buffer.alloc(16);
+      for (let at = from; at + 8 <= to; ) {
+        await handle.read(header, 0, 16, at);
+        const short = header.readUInt32BE(0);
+        const length = short === 1 ? Number(header.readBigUInt64BE(8)) : short || to - at;
+        const kind = header.toString('latin1', 4, 8);
+        if (length < 8) return null;
+        if (kind === 'moov' || kind === 'trak') {
+          const found = await walk(at + 8, at + length);
+          if (found) return found;
+        } else if (kind === 'tkhd') {
+          const sides = Buffer.alloc(8);
+          await handle.read(sides, 0, 8, at + length - 8);
+          const [width, height] = [sides.readUInt32BE(0) >>> 16, sides.readUInt32BE(4) >>> 16];
+          if (width && height) return { width, height };
+        }
+        at += length;
+      }
+      return null;
+    };
+    return await walk(0, end);
+  } finally {
+    await handle.close();
+  }
+}

@@ -8,19 +8,24 @@ type Props = Omit<PressableProps, 'style'> & {
 };
 
 /** Whatever can be pressed. It answers the finger and the mouse at once, and says what it is. */
-export function Press({ label, style, accessibilityRole = 'button', ...rest }: Props) {
+export function Press({ label, style, accessibilityRole = 'button', accessibilityState: state, ...rest }: Props) {
   return (
     <Pressable
       accessibilityRole={accessibilityRole}
       accessibilityLabel={label}
+      // The browser's toolkit knows these names only.
+      aria-busy={state?.busy}
+      aria-checked={state?.checked}
+      aria-expanded={state?.expanded}
+      aria-selected={state?.selected}
       {...rest}
-      style={state => [style, isHovered(state) && styles.hovered, state.pressed && styles.pressed]}
+      style={now => [style, isHovered(now) && styles.hovered, now.pressed && styles.pressed]}
     />
   );
 }
 
-// Only the browser's toolkit tells of a pointer above.
-const isHovered = (state: { hovered?: boolean }) => state.hovered;
+/** Only the browser's toolkit tells of a pointer above. */
+const isHovered = (now: { hovered?: boolean }) => now.hovered;
 
 const styles = StyleSheet.create({
   hovered: { opacity: 0.88 },

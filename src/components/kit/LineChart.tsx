@@ -1,0 +1,201 @@
+import { useId } from 'react';
+import { StyleSheet, Text, type TextStyle, View } from 'react-native';
+import Svg, { Circle, Defs, Line, LinearGradient, Path, Stop } from 'react-native-svg';
+import { palette } from '@/constants/palette';
+import { formatNumber } from '@/helpers/format';
+import { ChartPointer, type PointerConfig, useChartPointer } from './ChartPointer';
+import { bridgeGaps, linePath, valueScale } from './chartScale';
+
+export type ChartPoint = { value?: number | null; label?: string };
+
+export type LineChartProps<Item extends ChartPoint = ChartPoint> = {
+  data: readonly Item[];
+  /** With the labels of the value axis. */
+  width: number;
+  /** Without the labels under the points. */
+  height: number;
+  color?: string;
+  thickness?: number;
+  curved?: boolean;
+  areaChart?: boolean;
+  startFillColor?: string;
+  endFillColor?: string;
+  startOpacity?: number;
+  endOpacity?: number;
+  initialSpacing?: number;
+  endSpacing?: number;
+  /** Between two points, unless they spread over the width. */
+  spacing?: number;
+  adjustToWidth?: boolean;
+  noOfSections?: number;
+  onlyPositive?: boolean;
+  hideDataPoints?: boolean;
+  yAxisLabelWidth?: number;
+  yAxisColor?: string;
+  xAxisColor?: string;
+  yAxisTextStyle?: TextStyle;
+  /** The labels stand centred under their points; they need no indent. */
+  xAxisLabelTextStyle?: TextStyle;
+  rulesColor?: string;
+  rulesType?: 'dashed' | 'solid';
+  dashGap?: number;
+  backgroundColor?: string;
+  pointerConfig?: PointerConfig<Item>;
+};
+
+const LABEL_HEIGHT = 26;
+/** Above the highest rule, so that a line along it keeps its full thickness. */
+const HEADROOM = 8;
+
+/** Values over time. Touching the line, or pointing at it, names the value underneath. */
+export function LineChart<Item extends ChartPoint>({
+  data,
+  width,
+  height,
+  color = palette.blue[100],
+  thickness = 2,
+  curved = false,
+  areaChart = false,
+  startFillColor = color,
+  endFillColor = startFillColor,
+  startOpacity = 0.5,
+  endOpacity = 0.05,
+  initialSpacing = 0,
+  endSpacing = 10,
+  spacing = 80,
+  adjustToWidth = false,
+  noOfSections = 5,
+  onlyPositive = false,
+  hideDataPoints = false,
+  yAxisLabelWidth = 50,
+  yAxisColor = palette.whiteAlpha[10],
+  xAxisColor = yAxisColor,
+  yAxisTextStyle,
+  xAxisLabelTextStyle,
+  rulesColor = palette.whiteAlpha[10],
+  rulesType = 'dashed',
+  dashGap = 5,
+  backgroundColor = 'transparent',
+  pointerConfig,
+}: LineChartProps<Item>) {
+  const fill = useId();
+  const { pointed, point, leave } = useChartPointer(pointerConfig?.pointerVanishDelay);
+
+  const values = bridgeGaps(data.map(item => item.value));
+  const { min, max, ticks } = valueScale(values, noOfSections, onlyPositive);
+  const plotWidth = Math.max(0, width - yAxisLabelWidth);
+  const fitted = (plotWidth - initialSpacing - endSpacing) / (data.length - 1);
+  const gap = adjustToWidth && data.length > 1 ? fitted : spacing;
+  // A lone point stands clear of the axis.
+  const start = data.length === 1 ? initialSpacing + gap / 2 : initialSpacing;
+  const xOf = (index: number) => start + index * gap;
+  const yOf = (value: number) => HEADROOM + (height - HEADROOM) * (1 - (Math.max(min, value) - min) / (max - min));
+
+  const points = values.map((value, i) => ({ x: xOf(i), y: yOf(value) }));
+  const line = linePath(points, curved);
+  const target = pointed === null ? undefined : points[pointed];
+
+  const pointAt = (x: number | undefined) => {
+    if (x === undefined || data.length === 0) return;
+    point(Math.max(0, Math.min(data.length - 1, Math.round((x - start) / gap))));
+  };
+
+  return (
+    <View
+      accessible
+      accessibilityRole="image"
+      accessibilityLabel={data.map((item, i) => `${item.label ?? i + 1}: ${formatNumber(values[i])}`).join(', ')}
+      style={{ width, height: height + LABEL_HEIGHT, backgroundColor }}
+    >
+      {ticks.map(tick => (
+        <Text
+          key={tick}
+          numberOfLines={1}
+          style={[
+            styles.text,
+            { position: 'absolute', top: yOf(tick) - 8, width: yAxisLabelWidth - 6 },
+            yAxisTextStyle,
+          ]}
+        >
+          {formatNumber(tick)}
+        </Text>
+      ))}
+      {points.map(({ x }, i) => (
+        <Text
+          key={i}
+          numberOfLines={1}
+          style={[
+            styles.text,
+            styles.label,
+            { top: height + 8, width: gap, left: yAxisLabelWidth + x - gap / 2 },
+            xAxisLabelTextStyle,
+          ]}
+        >
+          {data[i]?.label}
+        </Text>
+      ))}
+
+      <View style={{ position: 'absolute', left: yAxisLabelWidth, width: plotWidth, height }}>
+        <Svg width={plotWidth} height={height}>
+          <Defs>
+            <LinearGradient id={fill} x1="0" y1="0" x2="0" y2="1">
+              <Stop offset="0" stopColor={startFillColor} stopOpacity={startOpacity} />
+              <Stop offset="1" stopColor={endFillColor} stopOpacity={endOpacity} />
+            </LinearGradient>
+          </Defs>
+          {ticks.slice(1).map(tick => (
+            <Line
+              key={tick}
+              x1={0}
+              x2={plotWidth}
+              y1={yOf(tick)}
+              y2={yOf(tick)}
+              stroke={rulesColor}
+              strokeDasharray={rulesType === 'dashed' ? [dashGap, dashGap] : undefined}
+            />
+          ))}
+          <Line x1={0.5} x2={0.5} y1={HEADROOM} y2={height} stroke={yAxisColor} />
+          <Line x1={0} x2={plotWidth} y1={height - 0.5} y2={height - 0.5} stroke={xAxisColor} />
+          {areaChart && points.length > 1 && (
+            <Path d={`${line}L${xOf(points.length - 1)},${height}L${xOf(0)},${height}Z`} fill={`url(#${fill})`} />
+          )}
+          <Path
+            d={line}
+            stroke={color}
+            strokeOpacity={0.2}
+            strokeWidth={thickness * 4}
+            strokeLinecap="round"
+            fill="none"
+          />
+          <Path d={line} stroke={color} strokeWidth={thickness} strokeLinecap="round" fill="none" />
+          {(!hideDataPoints || points.length === 1) &&
+            points.map(({ x, y }, i) => <Circle key={i} cx={x} cy={y} r={thickness + 1.5} fill={color} />)}
+        </Svg>
+        {target && (
+          <ChartPointer
+            pointerColor={color}
+            {...pointerConfig}
+            at={target}
+            item={{ ...data[pointed!]!, value: values[pointed!] }}
+            width={plotWidth}
+            height={height}
+          />
+        )}
+        <View
+          style={StyleSheet.absoluteFill}
+          onTouchStart={event => pointAt(event.nativeEvent.locationX)}
+          onTouchMove={event => pointAt(event.nativeEvent.locationX)}
+          onTouchEnd={leave}
+          onPointerDown={event => pointAt(event.nativeEvent.offsetX)}
+          onPointerMove={event => pointAt(event.nativeEvent.offsetX)}
+          onPointerLeave={leave}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { color: palette.whiteAlpha[60], fontSize: 12 },
+  label: { position: 'absolute', textAlign: 'center' },
+});

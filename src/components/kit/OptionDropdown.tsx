@@ -1,0 +1,110 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { LinearGradient } from 'expo-linear-gradient';
+import { Fragment } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Modal, Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { gradients, palette } from '@/constants/palette';
+import { MAX_WIDTH } from '@/constants/window';
+import { placeMenu, type TriggerRect } from './menuPlace';
+import { Press } from './Press';
+
+export type DropdownOption<Value> = Readonly<{
+  value: Value;
+  translationKey?: string;
+  /** Used where there is no translation key. */
+  label?: string;
+  icon?: string;
+}>;
+
+type Props<Value> = {
+  visible: boolean;
+  onClose: () => void;
+  onSelect: (value: Value) => void;
+  /** Where the button that opens the menu stands in the window. */
+  position?: TriggerRect | null;
+  options: readonly DropdownOption<Value>[];
+  selectedValue?: Value;
+  /** The edge of the button that the menu lines up with. */
+  anchor?: 'left' | 'right';
+};
+
+/** A small menu next to the button that opened it. */
+export function OptionDropdown<Value>({
+  visible,
+  onClose,
+  onSelect,
+  position,
+  options,
+  selectedValue,
+  anchor = 'left',
+}: Props<Value>) {
+  const { t } = useTranslation();
+  const { width, height } = useWindowDimensions();
+  if (!position) return null;
+
+  const choice = selectedValue !== undefined;
+  const { maxHeight, ...place } = placeMenu(position, options.length, { width, height }, anchor);
+  return (
+    <Modal visible={visible} transparent animationType="none" statusBarTranslucent onRequestClose={onClose}>
+      <LinearGradient colors={gradients.whiteToBlue} style={[styles.frame, place]}>
+        <ScrollView style={[styles.panel, { maxHeight }]} role={choice ? 'radiogroup' : 'menu'} bounces={false}>
+          {options.map((option, i) => {
+            const label = option.translationKey ? t(option.translationKey) : option.label;
+            const selected = choice && option.value === selectedValue;
+            return (
+              <Fragment key={i}>
+                {i > 0 && <View style={styles.separator} />}
+                <Press
+                  accessibilityRole={choice ? 'radio' : 'menuitem'}
+                  accessibilityState={choice ? { checked: selected } : undefined}
+                  label={label}
+                  style={[styles.row, selected && styles.selected]}
+                  onPress={() => {
+                    onSelect(option.value);
+                    onClose();
+                  }}
+                >
+                  {option.icon && <Ionicons name={option.icon as 'heart'} size={16} color={palette.white} />}
+                  <Text style={styles.label}>{label}</Text>
+                  {selected && <Ionicons name="checkmark" size={18} color={palette.blue[100]} />}
+                </Press>
+              </Fragment>
+            );
+          })}
+        </ScrollView>
+      </LinearGradient>
+      {/* Last, so that the first thing to take the focus is an option. */}
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        style={[StyleSheet.absoluteFill, styles.backdrop]}
+        onPress={onClose}
+      />
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { backgroundColor: palette.blackAlpha[40], cursor: 'auto' },
+  frame: {
+    position: 'absolute',
+    zIndex: 1,
+    minWidth: 180,
+    maxWidth: MAX_WIDTH,
+    padding: 2,
+    borderRadius: 16,
+    boxShadow: `0 12px 32px ${palette.blackAlpha[60]}`,
+  },
+  panel: { borderRadius: 14, backgroundColor: palette.navy[650] },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 48,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
+  selected: { backgroundColor: palette.whiteAlpha[6] },
+  label: { flexGrow: 1, flexShrink: 1, color: palette.white, fontSize: 15 },
+  separator: { height: StyleSheet.hairlineWidth, marginHorizontal: 12, backgroundColor: palette.whiteAlpha[12] },
+});

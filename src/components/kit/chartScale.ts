@@ -1,0 +1,65 @@
+// How a line chart lies on its area: the scale of the values, the place of the points, the way of the line.
+
+export type Scale = { min: number; max: number; ticks: number[] };
+export type Point = { x: number; y: number };
+
+const NICE_STEPS = [1, 2, 2.5, 5, 10];
+
+/** Round numbers that hold all values, in as many sections as asked. */
+export function valueScale(values: readonly number[], sections: number, onlyPositive = false): Scale {
+  const low = onlyPositive ? 0 : Math.min(0, ...values);
+  const high = Math.max(0, ...values);
+  const rough = (high - low) / sections || 1 / sections;
+  const magnitude = 10 ** Math.floor(Math.log10(rough));
+  const sizes = [...NICE_STEPS.map(step => step * magnitude), 20 * magnitude];
+  const fits = (step: number) => Math.floor(low / step) * step + sections * step >= high;
+  const step = sizes.find(size => size >= rough && fits(size)) ?? 20 * magnitude;
+  const min = Math.floor(low / step) * step;
+  const ticks = Array.from({ length: sections + 1 }, (_, i) => Number((min + i * step).toPrecision(12)));
+  return { min, max: min + sections * step, ticks };
+}
+
+/** Bridges gaps between their neighbours; before the first and after the last known value the line goes on level. */
+export function bridgeGaps(values: readonly (number | null | undefined)[]): number[] {
+  const known = values.flatMap((value, i) => (Number.isFinite(value) ? [i] : []));
+  return values.map((value, i) => {
+    if (Number.isFinite(value)) return value as number;
+    const after = known.find(at => at > i);
+    const before = known.findLast(at => at < i);
+    const end = values[after ?? before ?? -1] ?? 0;
+    if (before === undefined || after === undefined) return end;
+    const start = values[before]!;
+    return start + ((end - start) * (i - before)) / (after - before);
+  });
+}
+
+/** A smooth line that never leaves the range between two neighbours, so that a curve shows no value that was not there. */
+export function linePath(points: readonly Point[], curved: boolean): string {
+  const [first, ...others] = points;
+  if (!first) return '';
+  const slopes = curved ? tangents(points) : [];
+  return others.reduce(
+    (path, to, i) => {
+      if (!curved) return `${path}L${at(to)}`;
+      const from = points[i]!;
+      const third = (to.x - from.x) / 3;
+      const leaving = { x: from.x + third, y: from.y + slopes[i]! * third };
+      const arriving = { x: to.x - third, y: to.y - slopes[i + 1]! * third };
+      return `${path}C${at(leaving)} ${at(arriving)} ${at(to)}`;
+    },
+    `M${at(first)}`,
+  );
+}
+
+const at = ({ x, y }: Point) => `${round(x)},${round(y)}`;
+const round = (value: number) => Math.round(value * 100) / 100;
+
+function tangents(points: readonly Point[]) {
+  const slopes = points.slice(1).map((to, i) => (to.y - points[i]!.y) / (to.x - points[i]!.x || 1));
+  return points.map((_, i) => {
+    const before = slopes[i - 1] ?? slopes[i] ?? 0;
+    const after = slopes[i] ?? before;
+    // A turn is level; elsewhere the harmonic mean keeps the curve between its points.
+    return before * after <= 0 ? 0 : (2 * before * after) / (before + after);
+  });
+}

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { PlainTab as default } from '@/components/shell/PlainTab';

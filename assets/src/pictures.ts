@@ -47,6 +47,7 @@ const badges: [string, Glyph][] = [
   ['enhance-icon', glyphs.wand],
   ['eraseIcon', glyphs.eraser],
   ['googleDownload', glyphs.play],
+  ['appleDownload', glyphs.apple],
 ];
 
 /** In colour, where they stand on the night itself. */

@@ -1,10 +1,44 @@
-import { Tabs } from 'expo-router';
+import { Tabs } from 'expo-router/js-tabs';
+import { StyleSheet, View } from 'react-native';
+import { CONSTRAINED_WIDTH } from '@/constants/layout';
+import { palette } from '@/constants/palette';
+import { DESKTOP_READY_ROUTES } from '@/constants/routes';
+import { MAX_WIDTH } from '@/constants/window';
+import { DesktopSidebar } from './DesktopSidebar';
+import { useLayoutContext } from './LayoutProvider';
+import { TABS } from './navigation';
 import { RefreshProvider } from './RefreshProvider';
+import { TabBar } from './TabBar';
 
+/** The five main screens: beside the sidebar on the desktop, above the floating bar elsewhere. */
 export function TabsLayout() {
+  const { isDesktopLayout, isTabletLayout } = useLayoutContext();
+  const narrow = isDesktopLayout ? MAX_WIDTH : isTabletLayout ? CONSTRAINED_WIDTH : undefined;
   return (
     <RefreshProvider>
-      <Tabs screenOptions={{ headerShown: false }} />
+      <View style={styles.window}>
+        {isDesktopLayout && <DesktopSidebar />}
+        <View style={styles.content}>
+          <Tabs
+            tabBar={props => !isDesktopLayout && <TabBar {...props} />}
+            screenOptions={{ headerShown: false, sceneStyle: styles.scene }}
+          >
+            {TABS.map(({ name }) => (
+              <Tabs.Screen
+                key={name}
+                name={name}
+                options={{ sceneStyle: [styles.scene, !DESKTOP_READY_ROUTES.includes(name) && { maxWidth: narrow }] }}
+              />
+            ))}
+          </Tabs>
+        </View>
+      </View>
     </RefreshProvider>
   );
 }
+
+const styles = StyleSheet.create({
+  window: { flex: 1, flexDirection: 'row', backgroundColor: palette.navy[950] },
+  content: { flex: 1 },
+  scene: { width: '100%', alignSelf: 'center', backgroundColor: palette.navy[950] },
+});

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { PlainDetail as default } from '@/components/shell/PlainDetail';

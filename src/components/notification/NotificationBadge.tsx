@@ -1,0 +1,37 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { MAX_BADGE_COUNT } from '@/constants/lists';
+import { palette } from '@/constants/palette';
+
+interface Props {
+  count?: number;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** The number of unread notifications, at the corner of what it belongs to. */
+export function NotificationBadge({ count, style, textStyle }: Props) {
+  if (!count) return null;
+  return (
+    <View style={[styles.bubble, style]} pointerEvents="none">
+      <Text style={[styles.count, textStyle]}>{count > MAX_BADGE_COUNT ? `${MAX_BADGE_COUNT}+` : count}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bubble: {
+    position: 'absolute',
+    top: -6,
+    right: -8,
+    minWidth: 18,
+    height: 18,
+    paddingHorizontal: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 9,
+    borderWidth: 1,
+    borderColor: palette.white,
+    backgroundColor: palette.red[600],
+  },
+  count: { color: palette.white, fontSize: 10, lineHeight: 13, fontWeight: 'bold' },
+});

@@ -1,0 +1,66 @@
+import blueCrystal from '@assets/vesk/blueCrystal.png';
+import purpleCrystal from '@assets/vesk/purpleCrystal.png';
+import { Image } from 'expo-image';
+import { router } from 'expo-router';
+import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { SITE } from '@/config/platform';
+import { BALANCE_DISPLAY_LENGTH } from '@/constants/money';
+import { palette } from '@/constants/palette';
+import { minimizeBalance } from '@/helpers/format';
+import { webStyle } from '@/helpers/webStyle';
+import { useAppSelector } from '@/redux/store';
+import { useOpenStore } from './useOpenStore';
+
+interface Props {
+  credit: 'free' | 'paid';
+  /** What is read out before the amount. */
+  label: string;
+  /** The side on which the crystal lies over the pill's end. */
+  crystal: 'left' | 'right';
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One of the user's two balances; it leads to where there is more of it. */
+export function BalancePill({ credit, label, crystal, style }: Props) {
+  const free = credit === 'free';
+  const amount = useAppSelector(({ auth: { user } }) =>
+    free ? user?.availableFreeBalance : user?.availablePaidBalance,
+  );
+  const value = minimizeBalance(amount, BALANCE_DISPLAY_LENGTH);
+  const openStore = useOpenStore();
+  const openEarn = () => {
+    if (SITE.earn) router.navigate('/earn-mana');
+  };
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={`${label}: ${value}`}
+      onPress={free ? openEarn : openStore}
+      hitSlop={8}
+      style={({ pressed }) => [styles.pill, styles[crystal], style, pressed && styles.pressed]}
+    >
+      <Image source={free ? blueCrystal : purpleCrystal} style={[styles.crystal, { [crystal]: -4 }]} />
+      <Text numberOfLines={1} style={styles.value}>
+        {value}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    height: 28,
+    minWidth: 64,
+    justifyContent: 'center',
+    borderRadius: 20,
+    borderWidth: 1,
+    borderColor: palette.periwinkleAlpha[50],
+    backgroundColor: palette.darkNavyAlpha[80],
+    ...webStyle({ transition: 'opacity 140ms' }),
+  },
+  left: { paddingLeft: 20, paddingRight: 10 },
+  right: { paddingLeft: 10, paddingRight: 22 },
+  crystal: { position: 'absolute', width: 22, height: 22 },
+  value: { color: palette.white, fontSize: 12, fontWeight: 'bold', textAlign: 'center' },
+  pressed: { opacity: 0.7 },
+});

@@ -1,0 +1,27 @@
+import logo from '@assets/vesk/CaldewynLogoIcon.png';
+import icon from '@assets/vesk/icon.png';
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { SITE } from '@/config/platform';
+
+interface Props {
+  iconSize: number;
+  /** Size of the edition's name; without one the icon stands alone. */
+  logoSize?: { width: number; height: number };
+}
+
+/** The edition's icon, where it has one beside its name, and its name. */
+export function Brand({ iconSize, logoSize }: Props) {
+  return (
+    <View style={styles.row}>
+      {(SITE.logoWithIcon || !logoSize) && (
+        <Image source={icon} style={{ width: iconSize, height: iconSize, borderRadius: 8 }} />
+      )}
+      {logoSize && <Image source={logo} contentFit="contain" style={logoSize} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+});

@@ -1,0 +1,44 @@
+import { Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { palette } from '@/constants/palette';
+import { webStyle } from '@/helpers/webStyle';
+
+interface Props extends Omit<PressableProps, 'style'> {
+  label: string;
+  /** The place this button leads to is shown now. */
+  active?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+// The browser tells of a hovering pointer, the phone has none.
+type Look = { pressed: boolean; hovered?: boolean };
+
+/** A button of the bars around the screens: faintly lit under the pointer, tinted while active. */
+export function FrameButton({ label, active = false, style, ...props }: Props) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      accessibilityState={{ selected: active }}
+      {...props}
+      style={({ pressed, hovered }: Look) => [
+        styles.button,
+        hovered && styles.hovered,
+        active && styles.active,
+        style,
+        pressed && styles.pressed,
+      ]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: 12,
+    ...webStyle({ transition: 'background-color 140ms, opacity 140ms' }),
+  },
+  hovered: { backgroundColor: palette.whiteAlpha[5] },
+  active: { backgroundColor: palette.blueAlpha[12] },
+  pressed: { opacity: 0.7 },
+});

@@ -1,0 +1,105 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { router, useFocusEffect } from 'expo-router';
+import { useCallback } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedReaction } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnUI } from 'react-native-worklets';
+import { NotificationBadge } from '@/components/notification/NotificationBadge';
+import { NotificationDropdown } from '@/components/notification/NotificationDropdown';
+import { SITE, SITE_NAME } from '@/config/platform';
+import { HEADER_CONTENT_HEIGHT } from '@/constants/layout';
+import { palette } from '@/constants/palette';
+import { showAuthModal } from '@/redux/appSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { BalancePill } from './BalancePill';
+import { Brand } from './Brand';
+import { FrameButton } from './FrameButton';
+import { useLayoutContext } from './LayoutProvider';
+import { useScrollY } from './ScrollProvider';
+import { useHidingHeader } from './useHidingHeader';
+import { useNotificationsPanel } from './useNotificationsPanel';
+
+interface Props {
+  styles?: StyleProp<ViewStyle>;
+}
+
+/** The bar over the top of the main screens on phones and tablets. It makes way while the list below scrolls down. */
+export function MainHeader({ styles: style }: Props) {
+  return useLayoutContext().isDesktopLayout ? null : <Bar style={style} />;
+}
+
+function Bar({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { top } = useSafeAreaInsets();
+  const scrollY = useScrollY();
+  const header = useHidingHeader(HEADER_CONTENT_HEIGHT + top);
+  const { panel } = useNotificationsPanel();
+
+  useAnimatedReaction(
+    () => scrollY.get(),
+    (y, before) => {
+      if (before !== null) header.follow(y);
+    },
+    [header.follow],
+  );
+  useFocusEffect(
+    useCallback(() => {
+      scheduleOnUI(() => {
+        'worklet';
+        header.show(scrollY.get());
+      });
+    }, []),
+  );
+
+  const logo = SITE.logoCompact ?? { width: 140, height: 27 };
+  const scale = SITE.logoWithIcon ? 0.8 : 1;
+  return (
+    <Animated.View style={[styles.bar, { paddingTop: top }, style, header.style]}>
+      <View style={styles.row}>
+        <View accessible accessibilityRole="image" accessibilityLabel={`${SITE_NAME} logo`}>
+          <Brand iconSize={32} logoSize={{ width: logo.width * scale, height: logo.height * scale }} />
+        </View>
+        <View style={styles.entries}>
+          <BalancePill credit="free" label="Free mana balance" crystal="right" />
+          <BalancePill credit="paid" label="Paid mana balance" crystal="right" />
+          <Bell />
+        </View>
+      </View>
+      <NotificationDropdown {...panel} />
+    </Animated.View>
+  );
+}
+
+function Bell() {
+  const dispatch = useAppDispatch();
+  const signedIn = useAppSelector(state => state.auth.user !== null);
+  const unread = useAppSelector(state => state.app.notifications.total);
+  return (
+    <FrameButton
+      label={unread > 0 ? `Notifications, ${unread} unread` : 'Notifications'}
+      onPress={() => {
+        if (signedIn) router.navigate('/notification/list');
+        else dispatch(showAuthModal());
+      }}
+      style={styles.bell}
+    >
+      <View>
+        <Ionicons name="notifications" size={28} color={palette.white} />
+        <NotificationBadge count={unread} />
+      </View>
+    </FrameButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, backgroundColor: palette.navy[750] },
+  row: {
+    height: HEADER_CONTENT_HEIGHT,
+    marginHorizontal: 15,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  entries: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  bell: { width: 44, height: 44, marginRight: -8, justifyContent: 'center' },
+});

@@ -1,0 +1,36 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { TAB_IMAGES, type TabName } from '@/constants/tabImages';
+import { webStyle } from '@/helpers/webStyle';
+
+interface Props {
+  name: TabName;
+  focused: boolean;
+  size: number;
+}
+
+/** The glyph of a tab. Both pictures are there from the start, so that a press fades between them at once. */
+export function TabGlyph({ name, focused, size }: Props) {
+  const images = TAB_IMAGES[name];
+  return (
+    <View style={{ width: size, height: size }} accessibilityLabel={`${name} tab icon`} accessibilityRole="image">
+      <Image
+        source={images.unfocused}
+        priority="high"
+        cachePolicy="memory-disk"
+        style={[styles.glyph, focused && styles.away]}
+      />
+      <Image
+        source={images.focused}
+        priority="high"
+        cachePolicy="memory-disk"
+        style={[styles.glyph, !focused && styles.away]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  glyph: { ...StyleSheet.absoluteFill, ...webStyle({ transition: 'opacity 160ms' }) },
+  away: { opacity: 0 },
+});

@@ -1,0 +1,28 @@
+import { SITE } from '@/config/platform';
+import type { TabName } from '@/constants/tabImages';
+
+export interface NavEntry {
+  name: TabName | 'music';
+  labelKey: string;
+  route: '/' | `/${string}`;
+}
+
+/** The tabs, in the order of the tab bar. */
+export const TABS = [
+  { name: 'index', labelKey: 'common.home', route: '/' },
+  { name: 'explore', labelKey: 'common.explore', route: '/explore' },
+  { name: 'creation', labelKey: 'common.creation', route: '/creation' },
+  { name: 'chats', labelKey: 'common.chats', route: '/chats' },
+  { name: 'profile', labelKey: 'common.profile', route: '/profile' },
+] as const satisfies NavEntry[];
+
+export const PROFILE = TABS[4];
+/** Bars with room for a picture of the user show the profile apart. */
+export const MAIN_TABS = TABS.slice(0, 4);
+
+const MUSIC: NavEntry = { name: 'music', labelKey: 'common.music', route: '/music' };
+export const SIDEBAR_ENTRIES: NavEntry[] = SITE.music ? [...MAIN_TABS, MUSIC] : MAIN_TABS;
+
+/** Home is only the home page itself; any other entry stays active on the pages below it. */
+export const isActiveEntry = (name: string, path: string) =>
+  name === 'index' ? path === '/' : path.startsWith(`/${name}`);

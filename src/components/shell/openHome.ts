@@ -1,0 +1,4 @@
+import { router } from 'expo-router';
+
+/** What the edition's logo does. */
+export const openHome = () => router.navigate('/');

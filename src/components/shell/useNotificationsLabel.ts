@@ -1,0 +1,9 @@
+import { useTranslation } from 'react-i18next';
+import { useAppSelector } from '@/redux/store';
+
+/** What a bell is called: with its full count, which the badge on it may cut short. */
+export function useNotificationsLabel() {
+  const { t } = useTranslation();
+  const unread = useAppSelector(state => state.app.notifications.total);
+  return unread > 0 ? `${t('notification.title')}, ${unread} ${t('notification.unread')}` : t('notification.title');
+}

@@ -1,0 +1,37 @@
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { setOpenNotificationsPanel, showAuthModal } from '@/redux/appSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+
+/** Where the panel's upper right corner lies, from the window's right and top edges. */
+export interface PanelAnchor {
+  right: number;
+  top: number;
+}
+
+const anywhere = (open: (anchor?: PanelAnchor) => void) => open();
+
+/**
+ * The notifications panel of one bar. `measure` finds the place of the panel, at once or later. Several bars may be
+ * mounted at a time; a request from elsewhere is answered by the one that is in view.
+ */
+export function useNotificationsPanel(measure: (open: (anchor?: PanelAnchor) => void) => void = anywhere) {
+  const dispatch = useAppDispatch();
+  const signedIn = useAppSelector(state => state.auth.user !== null);
+  const requested = useAppSelector(state => state.app.openNotificationsPanel);
+  const inView = useIsFocused();
+  const [panel, setPanel] = useState<{ visible: boolean; anchorPosition?: PanelAnchor }>({ visible: false });
+
+  const open = useEffectEvent(() => measure(anchorPosition => setPanel({ visible: true, anchorPosition })));
+  useEffect(() => {
+    if (!requested || !inView) return;
+    open();
+    dispatch(setOpenNotificationsPanel(false));
+  }, [requested, inView, dispatch]);
+
+  const toggle = () => {
+    if (signedIn) measure(anchorPosition => setPanel(({ visible }) => ({ visible: !visible, anchorPosition })));
+    else dispatch(showAuthModal());
+  };
+  return { panel: { ...panel, onClose: () => setPanel({ visible: false }) }, toggle };
+}

@@ -1,6 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 
 interface Props {
@@ -20,14 +21,9 @@ export function NotificationDropdown({ visible, onClose, anchorPosition }: Props
           <Text accessibilityRole="header" style={styles.title}>
             {t('notification.title')}
           </Text>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={t('common.close')}
-            onPress={onClose}
-            style={({ pressed }) => [styles.close, pressed && styles.pressed]}
-          >
+          <Press label={t('common.close')} onPress={onClose} style={styles.close}>
             <Ionicons name="close" size={20} color={palette.white} />
-          </Pressable>
+          </Press>
         </View>
         <View style={styles.body}>
           <Ionicons name="notifications-outline" size={40} color={palette.whiteAlpha[30]} />
@@ -55,7 +51,6 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 20, padding: 8 },
   title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17 },
   close: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.7 },
   body: { alignItems: 'center', gap: 12, paddingTop: 32, paddingBottom: 56 },
   line: { color: palette.blueGray[300], fontFamily: 'Poppins-Regular', fontSize: 14 },
 });

@@ -2,12 +2,12 @@ import blueCrystal from '@assets/vesk/blueCrystal.png';
 import purpleCrystal from '@assets/vesk/purpleCrystal.png';
 import { Image } from 'expo-image';
 import { router } from 'expo-router';
-import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { Press } from '@/components/kit/Press';
 import { SITE } from '@/config/platform';
 import { BALANCE_DISPLAY_LENGTH } from '@/constants/money';
 import { palette } from '@/constants/palette';
 import { minimizeBalance } from '@/helpers/format';
-import { webStyle } from '@/helpers/webStyle';
 import { useAppSelector } from '@/redux/store';
 import { useOpenStore } from './useOpenStore';
 
@@ -32,18 +32,17 @@ export function BalancePill({ credit, label, crystal, style }: Props) {
     if (SITE.earn) router.navigate('/earn-mana');
   };
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={`${label}: ${value}`}
+    <Press
+      label={`${label}: ${value}`}
       onPress={free ? openEarn : openStore}
       hitSlop={8}
-      style={({ pressed }) => [styles.pill, styles[crystal], style, pressed && styles.pressed]}
+      style={[styles.pill, styles[crystal], style]}
     >
       <Image source={free ? blueCrystal : purpleCrystal} style={[styles.crystal, { [crystal]: -4 }]} />
       <Text numberOfLines={1} style={styles.value}>
         {value}
       </Text>
-    </Pressable>
+    </Press>
   );
 }
 
@@ -56,11 +55,9 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: palette.periwinkleAlpha[50],
     backgroundColor: palette.darkNavyAlpha[80],
-    ...webStyle({ transition: 'opacity 140ms' }),
   },
   left: { paddingLeft: 20, paddingRight: 10 },
   right: { paddingLeft: 10, paddingRight: 22 },
   crystal: { position: 'absolute', width: 22, height: 22 },
   value: { color: palette.white, fontSize: 12, fontWeight: 'bold', textAlign: 'center' },
-  pressed: { opacity: 0.7 },
 });

@@ -1,6 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Press } from '@/components/kit/Press';
 import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
 import { setInstallBadgeDismissed } from '@/redux/settingSlice';
@@ -45,15 +46,14 @@ export function InstallAppBadge({ variant = 'sidebar', collapsed = false, style 
         )}
       </FrameButton>
       {!collapsed && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={t('download.installDismiss')}
+        <Press
+          label={t('download.installDismiss')}
           hitSlop={8}
           onPress={() => dispatch(setInstallBadgeDismissed(true))}
-          style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+          style={styles.close}
         >
           <Ionicons name="close" size={14} color={palette.whiteAlpha[50]} />
-        </Pressable>
+        </Press>
       )}
     </View>
   );
@@ -83,5 +83,4 @@ const styles = StyleSheet.create({
   collapsed: { justifyContent: 'center', paddingHorizontal: 0 },
   texts: { flexShrink: 1, paddingRight: 14 },
   close: { position: 'absolute', top: 0, right: 0, padding: 6 },
-  pressed: { opacity: 0.7 },
 });

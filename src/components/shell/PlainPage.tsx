@@ -3,53 +3,53 @@ import { Image } from 'expo-image';
 import { useSegments } from 'expo-router';
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { BodyContainer } from '@/components/kit/BodyContainer';
 import { LinearGradientText } from '@/components/kit/LinearGradientText';
+import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { goBack } from './goBack';
 import { TABS } from './navigation';
 import { SCREENS } from './screens';
 
-const HOME = { title: 'home.carousel.title', line: 'home.carousel.subtitle' };
-
 /** The page of a route that has no screen yet: what it will be, and the way back. */
 export function PlainPage({ children }: { children?: ReactNode }) {
   const { t } = useTranslation();
   // The segments follow the newest page, also while this one stays below it.
-  const [[first, ...rest]] = useState<string[]>(useSegments());
-  const isTab = first === '(tabs)';
-  const path = isTab ? rest.join('/') : [first, ...rest].join('/');
-  const page = isTab
-    ? TABS.find(({ name }) => name === path)
-    : SCREENS.find(({ name }) => name.replace(/\/index$/, '') === path);
-  const title = page && ('labelKey' in page ? t(page.labelKey) : t(page.title, page.titleOptions));
+  const [path] = useState(useSegments().join('/'));
+  const tab = TABS.find(({ name }) => path === `(tabs)/${name}`);
+  const screen = SCREENS.find(({ name }) => name.replace(/\/index$/, '') === path);
+  const isHome = path === '(tabs)';
+  const title = isHome
+    ? t('home.carousel.title')
+    : tab
+      ? t(tab.labelKey)
+      : t(screen?.title ?? 'title.home', screen?.titleOptions);
   return (
-    <View style={styles.page}>
-      <Image source={emblem} style={styles.emblem} />
-      <LinearGradientText
-        accessibilityRole="header"
-        text={title ?? t(HOME.title)}
-        fontSize={26}
-        fontFamily="Poppins-Bold"
-        style={styles.title}
-      />
-      <Text style={styles.line}>{t(page ? 'common.featureComingSoon' : HOME.line)}</Text>
-      {!isTab && (
-        <Pressable
-          accessibilityRole="button"
-          onPress={() => goBack()}
-          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-        >
-          <Text style={styles.buttonText}>{t('common.goBack')}</Text>
-        </Pressable>
-      )}
+    <BodyContainer avoidKeyboard={false}>
+      <View style={styles.page}>
+        <Image source={emblem} style={styles.emblem} />
+        <LinearGradientText
+          accessibilityRole="header"
+          text={title}
+          fontSize={26}
+          fontFamily="Poppins-Bold"
+          style={styles.title}
+        />
+        <Text style={styles.line}>{t(isHome ? 'home.carousel.subtitle' : 'common.featureComingSoon')}</Text>
+        {screen && !isHome && (
+          <Press onPress={() => goBack()} style={styles.button}>
+            <Text style={styles.buttonText}>{t('common.goBack')}</Text>
+          </Press>
+        )}
+      </View>
       {children}
-    </View>
+    </BodyContainer>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, backgroundColor: palette.navy[950] },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
   emblem: { width: 168, height: 168 },
   title: { marginTop: 8, textAlign: 'center' },
   line: {
@@ -71,6 +71,5 @@ const styles = StyleSheet.create({
     borderColor: palette.blueAlpha[40],
     backgroundColor: palette.blueAlpha[8],
   },
-  pressed: { opacity: 0.7 },
   buttonText: { color: palette.blue[100], fontFamily: 'Poppins-Medium', fontSize: 15 },
 });

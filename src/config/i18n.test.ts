@@ -52,11 +52,7 @@ it('speaks English for this run only when the stored language cannot be read', a
 
 it('falls back from Brazilian to European Portuguese, then to English', async () => {
   const { i18n } = await start({ device: 'pt-BR' });
-  expect(['cancel', 'save', 'submit'].map(key => i18n.t(`common.${key}`))).toEqual([
-    'Cancelar BR',
-    'Guardar',
-    'Submit Report',
-  ]);
+  expect(['cancel', 'save', 'ok'].map(key => i18n.t(`common.${key}`))).toEqual(['Cancelar BR', 'Guardar', 'OK']);
 });
 
 it('writes texts in this edition’s words unless a call opts out', async () => {

@@ -1,4 +1,4 @@
-import { box, circle, smooth, spark } from './lib/path';
+import { box, circle, points, smooth, spark } from './lib/path';
 import { group, path } from './lib/svg';
 
 /** A glyph in a square of 24, in a line look and a filled one; `paint` is its colour or gradient. */
@@ -216,8 +216,32 @@ export const receipt: Glyph = paint =>
 export const play: Glyph = paint =>
   path('M5.4 4.1a1.5 1.5 0 0 1 2.3-1.2l12 7.8a1.5 1.5 0 0 1 0 2.6l-12 7.8a1.5 1.5 0 0 1-2.3-1.2Z', { fill: paint });
 
-export const apple: Glyph = paint =>
+/** A fruit with a leaf. */
+export const fruit: Glyph = paint =>
   path(
-    'M12 7.6c1.3-.9 2.6-1.2 3.9-1 2.9.4 4.7 3 4.7 6.2 0 4.3-2.9 8.7-5.7 8.7-1.1 0-1.8-.6-2.9-.6s-1.8.6-2.9.6c-2.8 0-5.7-4.4-5.7-8.7 0-3.2 1.8-5.8 4.7-6.2 1.3-.2 2.6.1 3.9 1ZM12.3 5.9c-.2-2.3 1.3-4.1 3.7-4.3.2 2.3-1.3 4.1-3.7 4.3Z',
+    'M12.2 7.4c1.1-.7 2.3-1.1 3.6-1 1.7.1 3.2.9 4.1 2.2-3.1 1.9-2.6 6.5.7 7.8-.9 2.3-2.3 4.8-4.3 4.9-1.5.1-2-.9-3.9-.9s-2.5.9-3.9.9c-3.2-.2-5.5-5.7-5.3-9.4.2-3 2.2-5.3 5-5.4 1.6 0 2.9.9 4 .9Z',
     { fill: paint },
+  ) + path('M12.3 6.2c-.2-2.4 1.5-4.3 3.7-4.6.3 2.5-1.6 4.5-3.7 4.6Z', { fill: paint });
+
+export const camera: Glyph = paint =>
+  line(box(3.4, 3.4, 17.2, 17.2, 5), paint, 2) +
+  line(circle(12, 12, 3.9), paint, 2) +
+  path(circle(17, 7, 1.2), { fill: paint });
+
+export const flame: Glyph = paint =>
+  solid(
+    smooth(
+      points(
+        '12.6 1.8 .4, 13.8 6, 18 9.6, 19.6 14.4, 16.8 19.8, 12 21.8, 7.2 19.8, 4.4 14.6, 6.2 10 .3, 8.6 11.8 .3, 9.6 6.6',
+      ),
+    ),
+    paint,
   );
+
+export const album: Glyph = paint =>
+  solid(box(3, 7, 18, 13.6, 3.4), paint, cut('M12 10.6v6.4M8.8 13.8h6.4', 1.9)) + hand(paint, 'M6.6 3.8h10.8');
+
+export const order: Glyph = paint =>
+  hand(paint, 'M7.2 19.4V4.8M3.8 8.2l3.4-3.4 3.4 3.4M16.8 4.6v14.6M13.4 15.8l3.4 3.4 3.4-3.4');
+
+export const ticked: Glyph = paint => solid(circle(12, 12, 9.4), paint, cut('M7.8 12.4l2.9 2.9 5.6-6', 2));

@@ -1,3 +1,4 @@
+import * as awards from './awards';
 import * as backdrops from './backdrops';
 import * as brand from './brand';
 import { tile } from './buttons';
@@ -47,7 +48,11 @@ const badges: [string, Glyph][] = [
   ['enhance-icon', glyphs.wand],
   ['eraseIcon', glyphs.eraser],
   ['googleDownload', glyphs.play],
-  ['appleDownload', glyphs.apple],
+  ['appleDownload', glyphs.fruit],
+  ['magicalButton', glyphs.wand],
+  ['checkIcon', glyphs.ticked],
+  ['reorderIcon', glyphs.order],
+  ['albumIcon', glyphs.album],
 ];
 
 /** In colour, where they stand on the night itself. */
@@ -61,6 +66,9 @@ const tinted: [string, Glyph, [string, string]][] = [
   ['GalleryIcon', glyphs.landscape, ['#C5DCFF', '#8C7BFF']],
   ['StatsIcon', glyphs.bars, ['#FFD9B8', '#F58BA6']],
   ['GuidelinesIcon', glyphs.scroll, ['#E5D5FA', '#A46BEF']],
+  ['ProfileBlueWhite', glyphs.figure, ['#FFFFFF', '#A9B8FF']],
+  ['activityIcon', glyphs.chat, ['#CEB0F6', '#FF9898']],
+  ['instagramIcon', glyphs.camera, ['#FFC37A', '#D5259B']],
   ['CreationBulb', glyphs.bulb, ['#FFE9A8', '#FF9EB0']],
 ];
 
@@ -109,6 +117,12 @@ const buttonPictures = [
       draw: () => tile(glyph, colours),
     }),
   ),
+];
+
+const awardPictures: Picture[] = [
+  { file: 'fireFrame.png', width: 100, shown: 25, draw: awards.fire },
+  { file: 'silverAward.png', width: 100, shown: 25, draw: awards.medal },
+  { file: 'redemption-gift.png', width: 320, shown: 160, draw: awards.present },
 ];
 
 const backdropPictures: Picture[] = [
@@ -173,6 +187,7 @@ export const pictures: Picture[] = [
   ...glyphPictures,
   ...buttonPictures,
   ...backdropPictures,
+  ...awardPictures,
   { file: 'vesk/icon.png', width: 512, shown: 84, draw: brand.appIcon },
   { file: 'vesk/launcher.png', width: 432, shown: 108, draw: brand.launcherIcon },
   { file: 'vesk/launcherGround.png', width: 432, shown: 108, draw: brand.launcherGround },
@@ -185,5 +200,12 @@ export const pictures: Picture[] = [
   { file: 'vesk/mana-credit.png', width: 192, shown: 22, draw: () => credit(manaHue) },
   { file: 'vesk/arcane-credit.png', width: 192, shown: 22, draw: () => credit(arcaneHue) },
   { file: 'vesk/blueCrystal.png', width: 144, shown: 24, draw: () => loose(manaHue) },
+  { file: 'vesk/blueCrystal45.png', width: 135, shown: 45, draw: () => loose(manaHue) },
+  {
+    file: 'arcane-nuvo.png',
+    width: 96,
+    shown: 32,
+    draw: () => credit({ ...arcaneHue, body: '#F06BB8', deep: '#A81E86', bright: '#FFD3E4' }),
+  },
   { file: 'vesk/purpleCrystal.png', width: 144, shown: 24, draw: () => loose(arcaneHue) },
 ];

@@ -1,0 +1,1 @@
+export { putBytes as transfer } from './putBytes';

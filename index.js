@@ -1,1 +1,2 @@
+import './src/helpers/openingAddress';
 import 'expo-router/entry';

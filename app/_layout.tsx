@@ -1,2 +1,1 @@
-import { Slot } from 'expo-router';
-export default Slot;
+export { RootLayout as default } from '@/components/shell/RootLayout';

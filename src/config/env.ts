@@ -32,6 +32,8 @@ export type EnvConfig = Readonly<{
   download: Optional<'google' | 'apple'>;
   recaptchaSiteKey: string | undefined;
   turnstileSiteKey: string | undefined;
+  /** Takes crash reports; without it they are dropped. */
+  crashReportUrl: string | undefined;
   help: Optional<'email' | 'whatsapp' | 'facebook' | 'instagram' | 'facebookUrl' | 'instagramUrl' | 'whatsappUrl'>;
 }>;
 
@@ -79,6 +81,7 @@ const envConfig: EnvConfig = {
   },
   recaptchaSiteKey: setting(process.env.EXPO_PUBLIC_RECAPTCHA_SITE_KEY),
   turnstileSiteKey: setting(process.env.EXPO_PUBLIC_TURNSTILE_SITE_KEY),
+  crashReportUrl: setting(process.env.EXPO_PUBLIC_CRASH_REPORT_URL),
   help: {
     email: setting(process.env.EXPO_PUBLIC_HELP_EMAIL) ?? 'support@veskara.example',
     whatsapp: setting(process.env.EXPO_PUBLIC_HELP_WHATSAPP),

@@ -26,6 +26,8 @@ export interface AppSliceState {
   /** Other prompts wait while the welcome of the sister edition's accounts shows. */
   nuvoWelcomeVisible: boolean;
   installGuideVisible: boolean;
+  /** A newer version is being fetched; the application starts again with it. */
+  updateInProgress: boolean;
   snackbar: Snackbar;
   toast: ToastRequest | null;
   notifications: NotificationState;
@@ -102,6 +104,7 @@ const initialState: AppSliceState = {
   pushPromptVisible: false,
   nuvoWelcomeVisible: false,
   installGuideVisible: false,
+  updateInProgress: false,
   snackbar: { visible: false, message: '', severity: 'success', duration: 5000 },
   toast: null,
   notifications: { ...noNotifications, lastUpdated: null, visible: false, notificationData: null },
@@ -157,6 +160,7 @@ const appSlice = createSlice({
     setNuvoWelcomeVisible: (state, { payload }: PayloadAction<boolean | undefined>) => {
       state.nuvoWelcomeVisible = Boolean(payload);
     },
+    setUpdateInProgress: set('updateInProgress'),
     showSnackbar: (state, { payload }: PayloadAction<Partial<Omit<Snackbar, 'visible'>> & { message: string }>) => {
       const { message, severity = 'success', duration = 5000 } = payload;
       state.snackbar = { visible: true, message, severity, duration };
@@ -230,6 +234,7 @@ export const {
   showInstallGuide,
   hideInstallGuide,
   setNuvoWelcomeVisible,
+  setUpdateInProgress,
   showSnackbar,
   hideSnackbar,
   setToast,

@@ -1,0 +1,46 @@
+import { type ReactNode, useEffect, useId, useLayoutEffect, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LAYERS, type Layer } from '@/constants/layers';
+import { createObservable } from '@/helpers/observable';
+
+interface Entry {
+  id: string;
+  layer: Layer;
+  children: ReactNode;
+}
+
+const entries = createObservable<readonly Entry[]>([]);
+
+/**
+ * Draws its children above all screens, at their place in the order of everything that floats. They are drawn under the
+ * root: what a provider below it offers has to be handed to them.
+ */
+export function Portal({ layer, children }: { layer: Layer; children: ReactNode }) {
+  const id = useId();
+  useLayoutEffect(() => {
+    const others = entries.get();
+    const entry = { id, layer, children };
+    const at = others.findIndex(other => other.id === id);
+    entries.set(at < 0 ? [...others, entry] : others.with(at, entry));
+  }, [id, layer, children]);
+  useEffect(() => () => entries.set(entries.get().filter(entry => entry.id !== id)), [id]);
+  return null;
+}
+
+/** Where portals come out; the root mounts it once. */
+export function PortalHost() {
+  return useSyncExternalStore(entries.subscribe, entries.get).map(({ id, layer, children }) => (
+    <Floating key={id} layer={layer}>
+      {children}
+    </Floating>
+  ));
+}
+
+/** A whole-window plane at one layer's height. Touches pass through wherever nothing is drawn on it. */
+export function Floating({ layer, children }: { layer: Layer; children: ReactNode }) {
+  return <View style={[styles.plane, { zIndex: LAYERS[layer] }]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  plane: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+});

@@ -1,0 +1,30 @@
+import { Component, type ErrorInfo, type ReactNode } from 'react';
+import { crashReporter, crashWatch } from '@/helpers/crashes';
+import { appUpdates } from '@/services/appUpdates';
+import { CrashScreen } from './CrashScreen';
+
+interface Props {
+  children: ReactNode;
+}
+
+/** Shows the crash screen in place of what could not be drawn; everything around it stays. */
+export class AppErrorBoundary extends Component<Props, { error: unknown }> {
+  override state = { error: null };
+
+  static getDerivedStateFromError(error: unknown) {
+    return { error: error ?? new Error('') };
+  }
+
+  override componentDidCatch(error: unknown, { componentStack }: ErrorInfo) {
+    crashReporter.captureException(error, {
+      tags: { fatal: true, boundary: true, route: crashWatch.route() },
+      extra: { componentStack },
+    });
+  }
+
+  override render() {
+    const { error } = this.state;
+    if (!error) return this.props.children;
+    return <CrashScreen error={error} route={crashWatch.route()} onReload={appUpdates.restart} />;
+  }
+}

@@ -1,0 +1,43 @@
+import { DarkTheme, type Theme, ThemeProvider, usePathname } from 'expo-router';
+import { StatusBar } from 'expo-status-bar';
+import { StyleSheet, View } from 'react-native';
+import { CONSTRAINED_WIDTH } from '@/constants/layout';
+import { palette } from '@/constants/palette';
+import { AppErrorBoundary } from './AppErrorBoundary';
+import { isNarrowed } from './contentWidth';
+import { GlobalLayers } from './GlobalLayers';
+import { useLayoutContext } from './LayoutProvider';
+import { useRootHooks } from './rootHooks';
+import { ScreenStack } from './ScreenStack';
+
+/** The frame of every screen: the screens in their column, and above them everything that floats. */
+export function AppLayout() {
+  const path = usePathname();
+  const { isWideLayout } = useLayoutContext();
+  useRootHooks(path);
+  return (
+    <View style={styles.frame}>
+      <StatusBar hidden />
+      <View style={[styles.column, isNarrowed(path, isWideLayout) && styles.narrowed]}>
+        <AppErrorBoundary>
+          <ThemeProvider value={theme}>
+            <ScreenStack />
+          </ThemeProvider>
+        </AppErrorBoundary>
+      </View>
+      <GlobalLayers />
+    </View>
+  );
+}
+
+const ground = palette.navy[750];
+const theme: Theme = {
+  ...DarkTheme,
+  colors: { ...DarkTheme.colors, background: ground, card: ground, border: ground, text: palette.white },
+};
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, alignItems: 'center', backgroundColor: palette.navy[950] },
+  column: { flex: 1, width: '100%' },
+  narrowed: { maxWidth: CONSTRAINED_WIDTH },
+});

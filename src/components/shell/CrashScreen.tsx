@@ -1,0 +1,87 @@
+import { Image } from 'expo-image';
+import { Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import { factsOf } from '@/helpers/crashReporter';
+
+interface Props {
+  error: unknown;
+  route?: string;
+  onReload: () => void;
+}
+
+/** What is left to show after a crash. Its texts are fixed: the translations may be what failed. */
+export function CrashScreen({ error, route, onReload }: Props) {
+  const { message, stack } = factsOf(error);
+  return (
+    <View style={styles.cover}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Image source={require('@assets/vesk/renvi/renvi_embarrassment.webp')} style={styles.sticker} />
+        <Text accessibilityRole="header" style={styles.title}>
+          Oops! Something broke...
+        </Text>
+        <Text style={styles.line}>Don't worry, this has been reported automatically. Try reloading the app!</Text>
+        {route && <Text style={styles.route}>Crashed on: {route}</Text>}
+        {message !== '' && (
+          <View style={styles.details}>
+            <Text style={styles.label}>Error Details</Text>
+            <Text selectable style={styles.message}>
+              {message}
+            </Text>
+            {stack && (
+              <ScrollView nestedScrollEnabled style={styles.stackArea}>
+                <Text selectable style={styles.stack}>
+                  {stack}
+                </Text>
+              </ScrollView>
+            )}
+          </View>
+        )}
+      </ScrollView>
+      <Pressable
+        accessibilityRole="button"
+        onPress={onReload}
+        style={({ pressed }) => [styles.button, pressed && styles.buttonPressed]}
+      >
+        <Text style={styles.buttonText}>Reload App</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const mono = Platform.select({ ios: 'Menlo', android: 'monospace', default: 'ui-monospace, monospace' });
+
+const styles = StyleSheet.create({
+  cover: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 99999,
+    alignItems: 'center',
+    backgroundColor: palette.navy[950],
+    paddingBottom: 24,
+  },
+  content: { flexGrow: 1, justifyContent: 'center', alignItems: 'center', width: '100%', maxWidth: 400, padding: 24 },
+  sticker: { width: 180, height: 180, marginBottom: 16 },
+  title: { color: palette.white, fontSize: 22, fontWeight: 'bold', textAlign: 'center', marginBottom: 8 },
+  line: { color: palette.blueGray[200], fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  route: { color: palette.blueGray[300], fontSize: 13, textAlign: 'center', marginTop: 12 },
+  details: {
+    alignSelf: 'stretch',
+    marginTop: 20,
+    padding: 14,
+    gap: 8,
+    borderRadius: 12,
+    backgroundColor: palette.navy[750],
+  },
+  label: { color: palette.blueGray[300], fontSize: 11, letterSpacing: 1, textTransform: 'uppercase' },
+  message: { color: palette.white, fontFamily: mono, fontSize: 13 },
+  stackArea: { maxHeight: 180 },
+  stack: { color: palette.blueGray[300], fontFamily: mono, fontSize: 11, lineHeight: 16 },
+  button: {
+    minHeight: 48,
+    justifyContent: 'center',
+    paddingHorizontal: 36,
+    borderRadius: 24,
+    backgroundColor: palette.blue[500],
+  },
+  buttonPressed: { opacity: 0.75 },
+  buttonText: { color: palette.white, fontSize: 16, fontWeight: 'bold' },
+});

@@ -1,0 +1,48 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { Floating } from '@/components/layers/Portal';
+import type { Layer } from '@/constants/layers';
+import { type RootState, useAppSelector } from '@/redux/store';
+import { AppErrorBoundary } from './AppErrorBoundary';
+
+export interface GlobalLayer {
+  /** Its height in the order of everything that floats. */
+  layer: Layer;
+  /** First true when the layer is needed; without it the layer comes as soon as the first screen stands. */
+  when?: (state: RootState) => boolean;
+  load: () => Promise<ComponentType>;
+}
+
+/** What can show above every screen. A layer's code is fetched when its flag first asks for it, and stays. */
+const GLOBAL_LAYERS: readonly GlobalLayer[] = [];
+
+export function GlobalLayers({ layers = GLOBAL_LAYERS }: { layers?: readonly GlobalLayer[] }) {
+  return layers.map((layer, i) => <LazyLayer key={i} {...layer} />);
+}
+
+function LazyLayer({ layer, when = isAfterStart, load }: GlobalLayer) {
+  const isWanted = useAppSelector(when);
+  const [Content, setContent] = useState<ComponentType | null>(null);
+  useEffect(() => {
+    if (!isWanted || Content) return;
+    let isCurrent = true;
+    load().then(
+      component => isCurrent && setContent(() => component),
+      // The next request for the layer tries again.
+      error => console.error(`The layer "${layer}" could not be loaded:`, error),
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [isWanted, Content, layer, load]);
+
+  if (!Content) return null;
+  return (
+    <Floating layer={layer}>
+      <AppErrorBoundary>
+        <Content />
+      </AppErrorBoundary>
+    </Floating>
+  );
+}
+
+const isAfterStart = ({ auth }: RootState) => auth.signInSettled;

@@ -1,0 +1,56 @@
+import { createContext, type ReactNode, use, useCallback, useEffect, useMemo, useState } from 'react';
+
+type ModalId = string | number;
+
+interface ModalRegistry {
+  registerModal: (id: ModalId) => void;
+  unregisterModal: (id: ModalId) => void;
+  isAnyModalOpen: () => boolean;
+  isModalOpen: (id: ModalId) => boolean;
+  getModalCount: () => number;
+  /** In the order in which they opened. */
+  getOpenModals: () => ModalId[];
+}
+
+const questions = (open: ReadonlySet<ModalId>) => ({
+  isAnyModalOpen: () => open.size > 0,
+  isModalOpen: (id: ModalId) => open.has(id),
+  getModalCount: () => open.size,
+  getOpenModals: () => [...open],
+});
+
+const ModalContext = createContext<ModalRegistry>({
+  registerModal: () => {},
+  unregisterModal: () => {},
+  ...questions(new Set()),
+});
+
+export default ModalContext;
+
+/** Knows which dialogs are open. */
+export function ModalProvider({ children }: { children: ReactNode }) {
+  const [open, setOpen] = useState<ReadonlySet<ModalId>>(new Set());
+  const registerModal = useCallback((id: ModalId) => setOpen(ids => new Set(ids).add(id)), []);
+  const unregisterModal = useCallback(
+    (id: ModalId) => setOpen(ids => new Set([...ids].filter(other => other !== id))),
+    [],
+  );
+  // New questions with every change: a component that asks them while drawing is drawn again.
+  const registry = useMemo(
+    () => ({ registerModal, unregisterModal, ...questions(open) }),
+    [registerModal, unregisterModal, open],
+  );
+  return <ModalContext value={registry}>{children}</ModalContext>;
+}
+
+export const useModalContext = () => use(ModalContext);
+
+/** Counts a dialog as open for as long as it is. */
+export function useModalRegistration(id: ModalId, isOpen: boolean) {
+  const { registerModal, unregisterModal } = useModalContext();
+  useEffect(() => {
+    if (!isOpen) return;
+    registerModal(id);
+    return () => unregisterModal(id);
+  }, [id, isOpen, registerModal, unregisterModal]);
+}

@@ -1,0 +1,63 @@
+import '@/config/i18n';
+import '@/config/outsideLinks';
+import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
+import { useEffect, useState } from 'react';
+import { I18nManager, Platform, StyleSheet } from 'react-native';
+import { Provider } from 'react-redux';
+import { PersistGate } from 'redux-persist/integration/react';
+import { PortalHost } from '@/components/layers/Portal';
+import { crashWatch } from '@/helpers/crashes';
+import type { Crash } from '@/helpers/crashWatch';
+import { watchUncaughtErrors } from '@/helpers/uncaughtErrors';
+import { persistor, store } from '@/redux/store';
+import { appUpdates } from '@/services/appUpdates';
+import { AppErrorBoundary } from './AppErrorBoundary';
+import { AppLayout } from './AppLayout';
+import { CrashScreen } from './CrashScreen';
+import { GestureRoot } from './GestureRoot';
+import { LayoutProvider } from './LayoutProvider';
+import { ModalProvider } from './ModalProvider';
+import { prepareStart } from './start';
+import { loadFonts, loadPictures } from './startAssets';
+
+I18nManager.allowRTL(false);
+I18nManager.forceRTL(false);
+watchUncaughtErrors(crashWatch.handle);
+preventAutoHideAsync();
+
+// A phone has the files at hand; a browser fetches them, and shows the page meanwhile.
+const started = prepareStart({ loadFonts, loadPictures, patience: Platform.OS === 'web' ? 300 : 10_000 });
+
+/** The root of every route: what all screens need, around the frame that shows them. */
+export function RootLayout() {
+  const [isReady, setIsReady] = useState(false);
+  const [crash, setCrash] = useState<Crash | null>(null);
+  useEffect(() => crashWatch.onCrash(setCrash), []);
+  useEffect(() => {
+    started.then(() => setIsReady(true));
+  }, []);
+  useEffect(() => {
+    if (isReady) hideAsync();
+  }, [isReady]);
+
+  if (crash) return <CrashScreen {...crash} onReload={appUpdates.restart} />;
+  if (!isReady) return null;
+  return (
+    <AppErrorBoundary>
+      <GestureRoot style={styles.root}>
+        <Provider store={store}>
+          <PersistGate persistor={persistor}>
+            <ModalProvider>
+              <LayoutProvider>
+                <AppLayout />
+                <PortalHost />
+              </LayoutProvider>
+            </ModalProvider>
+          </PersistGate>
+        </Provider>
+      </GestureRoot>
+    </AppErrorBoundary>
+  );
+}
+
+const styles = StyleSheet.create({ root: { flex: 1 } });

@@ -1,0 +1,160 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { type Href, router, useNavigationContainerRef } from 'expo-router';
+import { onIdTokenChanged, signInWithCustomToken } from 'firebase/auth';
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AppState, Linking } from 'react-native';
+import { auth } from '@/config/firebase';
+import { onNotificationTap, setBadgeCount } from '@/config/notification';
+import { isClosedOnSite } from '@/config/platform';
+import { api } from '@/helpers/api';
+import { crashReporter, crashWatch } from '@/helpers/crashes';
+import { listenToDocument } from '@/helpers/documents';
+import { clearSession, getDeviceId, getSession } from '@/helpers/secureStorage';
+import { setCallback, setToast, setUpdateInProgress, showAuthModal } from '@/redux/appSlice';
+import { store, useAppDispatch, useAppSelector } from '@/redux/store';
+import { appUpdates } from '@/services/appUpdates';
+import { createPickWatch } from '@/services/handBack';
+import { createLinkFollower } from '@/services/incomingLinks';
+import { chooseLowDataMode } from '@/services/lowData';
+import { createSignInFollower } from '@/services/signIn';
+import { checkForUpdate } from '@/services/updateCheck';
+import { followNotifications, followRemoteSettings } from '@/services/userDocuments';
+
+/** The work that the root does beside drawing, each piece once for the whole application. */
+export function useRootHooks(path: string) {
+  useClosedRoutes(path);
+  useUserDocuments();
+  useNotificationTaps(path);
+  useLowDataMode();
+  useSignIn();
+  useIncomingLinks();
+  useUpdates(path);
+  useAbandonedPicks();
+}
+
+/** Keeps the user off the pages that this edition does not have. */
+function useClosedRoutes(path: string) {
+  useEffect(() => {
+    crashWatch.routeIs(path);
+    if (isClosedOnSite(path)) router.replace('/');
+  }, [path]);
+}
+
+function useUserDocuments() {
+  const dispatch = useAppDispatch();
+  const uid = useAppSelector(state => state.auth.user?.uid);
+  const isAnonymous = useAppSelector(state => state.auth.user?.isAnonymous);
+  useEffect(() => {
+    const user = uid ? { uid, isAnonymous } : null;
+    const refreshToken = async () => auth.currentUser?.getIdToken(true);
+    const listeners = [
+      followNotifications(user, { listen: listenToDocument, dispatch, setBadge: setBadgeCount, refreshToken }),
+      followRemoteSettings(user, { listen: listenToDocument, dispatch }),
+    ];
+    return () => {
+      for (const stop of listeners) stop();
+    };
+  }, [uid, isAnonymous, dispatch]);
+}
+
+/** Opens the link of a tapped push notification, unless its page is the one that is shown. */
+function useNotificationTaps(path: string) {
+  useEffect(() => {
+    return onNotificationTap(link => {
+      const target = link.startsWith('/') ? link : `/${link}`;
+      if (target.replace(/\?.*/, '') === path) return;
+      setTimeout(() => router.push(target as Href), 500);
+    });
+  }, [path]);
+}
+
+function useLowDataMode() {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    chooseLowDataMode(store.getState().setting, dispatch);
+  }, [dispatch]);
+}
+
+function useSignIn() {
+  useEffect(() => {
+    const follow = createSignInFollower({
+      api,
+      store,
+      identity: {
+        currentUser: () => auth.currentUser,
+        signInWithToken: token => signInWithCustomToken(auth, token),
+        signOut: () => auth.signOut(),
+      },
+      device: { getSession, getDeviceId, clearSession },
+      crashReporter,
+      afterProfile: [],
+    });
+    return onIdTokenChanged(auth, follow);
+  }, []);
+}
+
+const links = createLinkFollower({
+  api,
+  storage: AsyncStorage,
+  openAuth: request => store.dispatch(showAuthModal(request)),
+  rememberAttribution: async () => {},
+});
+
+function useIncomingLinks() {
+  const id = useAppSelector(state => state.auth.user?._id);
+  const createdAt = useAppSelector(state => state.auth.user?.createdAt);
+  useEffect(() => {
+    if (id) links.submitPendingReferral({ createdAt });
+  }, [id, createdAt]);
+
+  useEffect(() => {
+    Linking.getInitialURL().then(links.follow);
+    const opened = Linking.addEventListener('url', ({ url }) => links.follow(url));
+    return () => opened.remove();
+  }, []);
+}
+
+/** Looks for a newer version at the start and whenever the user comes back. */
+function useUpdates(path: string) {
+  const dispatch = useAppDispatch();
+  const { t } = useTranslation();
+  const check = useEffectEvent(() =>
+    checkForUpdate(path, {
+      updates: appUpdates,
+      setInProgress: inProgress => dispatch(setUpdateInProgress(inProgress)),
+      showFailure: () => dispatch(setToast({ message: t('update.error') })),
+    }),
+  );
+  useEffect(() => {
+    check();
+    let last = AppState.currentState;
+    const watch = AppState.addEventListener('change', state => {
+      if (state === 'active' && last === 'background') check();
+      last = state;
+    });
+    return () => watch.remove();
+  }, []);
+}
+
+interface NavigationState {
+  routes: { key?: string; state?: NavigationState }[];
+}
+const openScreens = (state?: NavigationState): string[] =>
+  state?.routes.flatMap(({ key, state }) => [key ?? '', ...openScreens(state)]) ?? [];
+
+function useAbandonedPicks() {
+  const navigation = useNavigationContainerRef();
+  useEffect(() => {
+    const screens = () => openScreens(navigation.getRootState() as NavigationState | undefined);
+    const watch = createPickWatch({ forget: () => store.dispatch(setCallback(null)) });
+    const stops = [
+      store.subscribe(() => watch.callbackIs(store.getState().app.callback, screens)),
+      navigation.addListener('state', () => watch.screensAre(screens())),
+      watch.stop,
+    ];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [navigation]);
+}

@@ -1,0 +1,65 @@
+import envConfig from '@/config/env';
+import { IS_VESK } from '@/config/platform';
+import { type CrashReport, createCrashReporter } from './crashReporter';
+import { createCrashWatch } from './crashWatch';
+
+/** Errors that come from outside, from a closed page or from a browser's habits. They never stop the application. */
+export const HARMLESS_ERRORS: readonly RegExp[] = [
+  /utmSource is not defined/,
+  /utm_source is not defined/,
+  /Error tracking UTM/,
+  /timeout exceeded/i,
+  /blocked by client/i,
+  /ResizeObserver loop/,
+  /removeChild.*not a child/i,
+  /The node to be removed is not a child/i,
+  /play\(\) request was interrupted/i,
+  /^Network Error$/,
+  /The operation is not supported/i,
+  /no supported source/i,
+  /The operation is insecure/i,
+  /Database deleted by request/i,
+  /Connection to Indexed Database server lost/i,
+  /Internal error opening backing store for indexedDB/i,
+  /NotAllowedError/i,
+  /play\(\) can only be initiated by a user gesture/i,
+  /AbortError.*operation was aborted/i,
+  /Cannot read properties of null \(reading 'getItem'\)/i,
+  /app-offline/i,
+  /media resource.*was not suitable/i,
+  /Can't find variable: EmptyRanges/i,
+  /^Uncaught\s*$/,
+  /Java object is gone/i,
+];
+
+/** Reports that say nothing about this application: each test finds one kind. */
+const NOISE: readonly ((report: CrashReport) => boolean)[] = [
+  ({ type }) => type === 'ApplicationNotResponding',
+  ({ type, message }) =>
+    type === 'IllegalArgumentException' && message.includes("module that isn't present in the module registry"),
+  ({ message, stack = '' }) => message.includes('utmSource') || /googletagmanager\.com|gtm\.js/.test(stack),
+  ({ frames }) => frames.some(({ function: name }) => /PropsRegistry|ReanimatedMountHook/.test(name)),
+  ({ type, frames }) =>
+    type === 'App Hanging' && frames.some(({ function: name }) => /AVPlayer|AVScrollingObserver/.test(name)),
+];
+
+export const isWorthSending = (report: CrashReport) => !NOISE.some(matches => matches(report));
+
+const { crashReportUrl } = envConfig;
+
+/** Accepts every report, and sends it when this build names an address for them. */
+export const crashReporter = createCrashReporter({
+  ignore: HARMLESS_ERRORS,
+  keep: isWorthSending,
+  send:
+    crashReportUrl && !IS_VESK
+      ? report =>
+          fetch(crashReportUrl, {
+            method: 'POST',
+            headers: { 'Content-Type': 'application/json' },
+            body: JSON.stringify(report),
+          })
+      : undefined,
+});
+
+export const crashWatch = createCrashWatch(crashReporter);

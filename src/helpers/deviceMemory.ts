@@ -1,0 +1,11 @@
+import { deviceYearClass, hasPlatformFeatureAsync, totalMemory } from 'expo-device';
+import { LOW_RAM_DEVICE_BYTES } from '@/constants/media';
+
+/** Whether the system calls this a device of little memory, or its memory says so. */
+export async function isLowMemoryDevice() {
+  const flagged = await hasPlatformFeatureAsync('android.hardware.ram.low').catch(() => false);
+  const low = flagged || (totalMemory !== null && totalMemory <= LOW_RAM_DEVICE_BYTES);
+  const memory = totalMemory === null ? 'RAM unknown' : `${(totalMemory / 1024 ** 3).toFixed(2)} GB RAM`;
+  console.log('Device tier:', memory, `yearClass ${deviceYearClass}`, low ? '→ low data mode' : '→ ok');
+  return low;
+}

@@ -1,0 +1,7 @@
+/** Asks `handle` about every fatal error that no code caught. */
+export function watchUncaughtErrors(handle: (error: unknown) => boolean) {
+  const previous = ErrorUtils.getGlobalHandler();
+  ErrorUtils.setGlobalHandler((error, isFatal) => {
+    if (!isFatal || !handle(error)) previous(error, isFatal);
+  });
+}

@@ -1,0 +1,102 @@
+import type { ApiClient } from '@/helpers/apiTypes';
+import { isNetworkError } from '@/helpers/secureStorage';
+import type { AuthModalMode } from '@/redux/appSlice';
+import type { UserProfile } from '@/types/user';
+
+const PENDING_REFERRAL = 'pendingReferralCode';
+const CLICK_IDS = ['gclid', 'fbclid', 'rdt_cid', 'twclid', 'ttclid'] as const;
+const CAMPAIGN_FIELDS = {
+  utmSource: 'utm_source',
+  utmMedium: 'utm_medium',
+  utmCampaign: 'utm_campaign',
+  utmTerm: 'utm_term',
+  utmContent: 'utm_content',
+} as const;
+const REFERRAL_HOURS = 24;
+
+export type LinkQuery = Record<string, string>;
+
+interface Options {
+  api: Pick<ApiClient, 'get' | 'post'>;
+  storage: {
+    getItem: (key: string) => Promise<string | null>;
+    setItem: (key: string, value: string) => Promise<void>;
+    removeItem: (key: string) => Promise<void>;
+  };
+  /** A code that counts as none. */
+  ignoredReferralCode?: string;
+  openAuth: (request: { mode: AuthModalMode; email?: string }) => void;
+  /** Keeps and reports what the link says about where the visitor comes from. */
+  rememberAttribution: (query: LinkQuery) => Promise<unknown>;
+}
+
+/** What a link that opens the application brings along, besides the page it leads to. */
+export function createLinkFollower({ api, storage, ignoredReferralCode, openAuth, rememberAttribution }: Options) {
+  const followed = new Set<string>();
+
+  const captureReferral = async ({ referralCode }: LinkQuery) => {
+    if (!referralCode || referralCode === ignoredReferralCode) return;
+    try {
+      if ((await storage.getItem(PENDING_REFERRAL)) === referralCode) return;
+      await storage.setItem(PENDING_REFERRAL, referralCode);
+    } catch (error) {
+      console.error('Error storing referral code:', error);
+      return;
+    }
+    console.log('Referral code captured:', referralCode);
+    await api
+      .post('/auth/track-referral', { referralCode })
+      .catch(error => console.error('Error tracking referral code in backend:', error));
+  };
+
+  const reportCampaign = async (query: LinkQuery) => {
+    if (!query.utm_campaign && !CLICK_IDS.some(id => query[id])) return;
+    const campaign = Object.entries(CAMPAIGN_FIELDS).map(([field, parameter]) => [field, query[parameter]]);
+    const clicks = CLICK_IDS.map(id => [id, query[id]]);
+    await api.post('/auth/track-utm', Object.fromEntries([...campaign, ...clicks])).catch(() => {});
+  };
+
+  /** Hands in the referral code of an earlier link, as long as the account is new enough to take one. */
+  const submitPendingReferral = async ({ createdAt }: Pick<UserProfile, 'createdAt'>) => {
+    try {
+      if (hoursSince(createdAt) > REFERRAL_HOURS) return await storage.removeItem(PENDING_REFERRAL);
+      const referralCode = await storage.getItem(PENDING_REFERRAL);
+      if (!referralCode) return;
+      const { data } = await api.get<{ canAddReferral?: boolean }>('/users/referral/status');
+      if (!data?.canAddReferral) return;
+      try {
+        await api.post('/users/referral', { referralCode });
+        console.log('Referral code auto-submitted successfully');
+      } catch (error) {
+        console.error('Error auto-submitting referral code:', error);
+        // The server has not judged the code yet: it waits for the next start.
+        if (isNetworkError(error)) return;
+      }
+      await storage.removeItem(PENDING_REFERRAL);
+    } catch (error) {
+      console.error('Error checking/submitting pending referral code:', error);
+    }
+  };
+
+  return {
+    submitPendingReferral,
+    async follow(link: string | null) {
+      if (!link) return;
+      const query = queryOf(link);
+      const { authMode: mode, email } = query;
+      if (mode === 'register' || mode === 'login') openAuth({ mode, email });
+
+      const isNew = !followed.has(link);
+      followed.add(link);
+      await Promise.all([captureReferral(query), reportCampaign(query), isNew && rememberAttribution(query)]);
+    },
+  };
+}
+
+function queryOf(link: string): LinkQuery {
+  const [, query = ''] = /^[^?#]*\?([^#]*)/.exec(link) ?? [];
+  return Object.fromEntries(new URLSearchParams(query));
+}
+
+/** A moment that can't be read is now. */
+const hoursSince = (time?: string) => (Date.now() - (Date.parse(time ?? '') || Date.now())) / 3_600_000;

@@ -1,0 +1,20 @@
+import { setLowDataMode, setLowDataModeAutoSet, setLowDataModeAutoSetVersion } from '@/redux/settingSlice';
+import type { AppDispatch, RootState } from '@/redux/store';
+
+const RULE_VERSION = 2;
+
+type Settings = Pick<RootState['setting'], 'lowDataModeAutoSet' | 'lowDataModeAutoSetVersion'>;
+
+const askDevice = async () => (await import('@/helpers/deviceMemory')).isLowMemoryDevice();
+
+/**
+ * Chooses low-data mode by the device's memory, once per installation and version of this rule. It only takes back what
+ * an earlier version of it had set: a choice the user made stays.
+ */
+export async function chooseLowDataMode(settings: Settings, dispatch: AppDispatch, isLowMemoryDevice = askDevice) {
+  if (settings.lowDataModeAutoSetVersion >= RULE_VERSION) return;
+  const low = await isLowMemoryDevice();
+  if (low !== settings.lowDataModeAutoSet) dispatch(setLowDataMode(low));
+  dispatch(setLowDataModeAutoSet(true));
+  dispatch(setLowDataModeAutoSetVersion(RULE_VERSION));
+}

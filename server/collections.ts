@@ -1,5 +1,6 @@
 import { join } from 'node:path';
 import type { MediaRecord } from '@/types/media';
+import type { LiveDocument } from './documents/documents';
 import type { Account, DeviceSession, SignIn } from './identity/account';
 import { Collection, type Row } from './kit/collection';
 import type { User } from './users/user';
@@ -10,6 +11,7 @@ export function openStore(folder: string | null) {
     new Collection<T>(folder && join(folder, `${name}.json`), what);
   return {
     accounts: open<Account>('accounts', 'This account'),
+    documents: open<LiveDocument>('documents', 'This document'),
     media: open<MediaRecord & Row>('media', 'This file'),
     sessions: open<DeviceSession>('sessions', 'This session'),
     signIns: open<SignIn>('signIns', 'This sign-in'),

@@ -1,6 +1,8 @@
 import fastify, { type FastifyError, type FastifyInstance } from 'fastify';
 import { areas } from './areas';
 import { flushStore, openStore, type Store } from './collections';
+import { createDocuments, type Documents } from './documents/documents';
+import { serveDocuments } from './documents/serveDocuments';
 import { createIdentity, type Identity } from './identity/identity';
 import { createTokens } from './identity/tokens';
 import { serveToolkit } from './identity/toolkit';
@@ -33,6 +35,7 @@ export interface Server {
   mail: Mail;
   pace: Pace;
   files: Files;
+  documents: Documents;
 }
 
 const MAX_BODY_BYTES = 20 * 1024 * 1024;
@@ -46,6 +49,7 @@ export async function createServer({ dataDir, webDir, test, print = console.log 
     mail,
     pace: createPace(),
     files: createFiles(dataDir),
+    documents: createDocuments(store),
   };
 
   const app = fastify({
@@ -66,6 +70,7 @@ export async function createServer({ dataDir, webDir, test, print = console.log 
 
   serveToolkit(app, server);
   serveMedia(app, server);
+  serveDocuments(app, server);
   for (const define of areas) registerArea(app, server, define);
   app.all('/api/*', (request, reply) =>
     reply.code(404).send({ message: `This server does not answer ${request.method} ${request.url.split('?')[0]}.` }),

@@ -1,0 +1,71 @@
+import { startTestServer, type TestServer } from '../kit/testing';
+
+const ROAD = '/google.firestore.v1.Firestore';
+const nameOf = (path: string) => `projects/p/databases/(default)/documents/${path}`;
+
+/** What the SDK does in a browser, without the SDK: post messages, read numbered ones from an open answer. */
+async function openChannel(server: TestServer, kind: 'Listen' | 'Write', token: string, first: object) {
+  const post = (query: string, offset: number, message: object) => {
+    const body = new URLSearchParams({ count: '1', ofs: String(offset), req0___data__: JSON.stringify(message) });
+    if (!query) body.set('headers', `Authorization:Bearer ${token}\r\n`);
+    return fetch(`${server.url}${ROAD}/${kind}/channel?VER=8${query}`, { method: 'POST', body });
+  };
+  const id = (await post('', 0, first)).headers.get('x-http-session-id');
+  /** The messages after number `after`, until one passes the test. */
+  const read = async (after: number, isLast: (message: string) => boolean) => {
+    const { body } = await fetch(`${server.url}${ROAD}/${kind}/channel?VER=8&RID=rpc&SID=${id}&AID=${after}`);
+    const found: [number, unknown[]][] = [];
+    let text = '';
+    for await (const chunk of body!) {
+      text += Buffer.from(chunk).toString('utf8');
+      for (let frame = /^(\d+)\n/.exec(text); frame; frame = /^(\d+)\n/.exec(text)) {
+        const end = frame[0].length + Number(frame[1]);
+        if (text.length < end) break;
+        found.push(...JSON.parse(text.slice(frame[0].length, end)));
+        text = text.slice(end);
+      }
+      if (isLast(JSON.stringify(found))) return found;
+    }
+    return found;
+  };
+  return { read, say: (offset: number, message: object) => post(`&SID=${id}`, offset, message) };
+}
+
+describe('live documents', () => {
+  let server: TestServer;
+  let token: string;
+  let path: string;
+
+  beforeAll(async () => {
+    server = await startTestServer();
+    token = await server.guest();
+    path = `settings/${(await server.call('auth/profile', { token })).body.data.uid}`;
+  });
+  afterAll(() => server.close());
+
+  const listen = (to: string, as = token) =>
+    openChannel(server, 'Listen', as, { addTarget: { targetId: 2, documents: { documents: [nameOf(to)] } } });
+
+  it('tell their owner of every change, once, also after a broken connection', async () => {
+    const { read } = await listen(path);
+    const before = await read(0, text => text.includes('CURRENT'));
+    expect(JSON.stringify(before)).toContain('documentDelete');
+
+    await server.call('auth/profile', { method: 'PUT', token, body: { nsfw: true } });
+    const writer = await openChannel(server, 'Write', token, { database: 'p' });
+    await writer.say(1, { writes: [{ update: { name: nameOf(path), fields: { note: { stringValue: 'añ日' } } } }] });
+    const last = before[before.length - 1]![0];
+    const after = await read(last, text => text.includes('añ日'));
+    expect(after[0]![0]).toBe(last + 1);
+    expect(JSON.stringify(after).match(/"documentChange"/g)).toHaveLength(2);
+  });
+
+  it('belong to their owner, and counters are the server’s to write', async () => {
+    const stranger = await listen(path, await server.guest());
+    expect(JSON.stringify(await stranger.read(0, text => text.includes('cause')))).not.toContain('documentChange');
+    const own = path.replace('settings', 'notifications');
+    const writer = await openChannel(server, 'Write', token, { database: 'p' });
+    await writer.say(1, { writes: [{ update: { name: nameOf(own), fields: {} } }] });
+    expect(JSON.stringify(await writer.read(1, text => text.includes('error')))).toContain('PERMISSION_DENIED');
+  });
+});

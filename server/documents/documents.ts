@@ -1,0 +1,52 @@
+import { EventEmitter } from 'node:events';
+import type { Store } from '../collections';
+import type { Row } from '../kit/collection';
+
+/** A small record that the application listens to live. Its id is its path, such as `settings/{uid}`. */
+export interface LiveDocument extends Row {
+  uid: string;
+  data: Record<string, unknown>;
+}
+
+/** Who may do what, by the first part of the path; the second is the uid of the owner. */
+const rights: Record<string, { ownerWrites: boolean }> = {
+  notifications: { ownerWrites: false },
+  settings: { ownerWrites: true },
+};
+
+export function createDocuments(store: Store) {
+  const changes = new EventEmitter().setMaxListeners(0);
+
+  return {
+    get: (path: string) => store.documents.get(path),
+
+    set: (path: string, data: Record<string, unknown>) => {
+      const changed = store.documents.get(path)
+        ? store.documents.change(path, { data })
+        : store.documents.add({ _id: path, uid: path.split('/')[1]!, data });
+      changes.emit(path);
+      return changed;
+    },
+
+    remove: (path: string) => {
+      if (store.documents.remove(path)) changes.emit(path);
+    },
+
+    /** Calls the listener after every change; answers the function that ends this. */
+    watch: (path: string, listener: () => void) => {
+      changes.on(path, listener);
+      return () => changes.off(path, listener);
+    },
+
+    mayRead: (path: string, uid: string | null) => {
+      const [family, owner] = path.split('/');
+      return uid !== null && owner === uid && Object.hasOwn(rights, family!);
+    },
+    mayWrite: (path: string, uid: string | null) => {
+      const [family, owner] = path.split('/');
+      return uid !== null && owner === uid && Object.hasOwn(rights, family!) && rights[family!]!.ownerWrites;
+    },
+  };
+}
+
+export type Documents = ReturnType<typeof createDocuments>;

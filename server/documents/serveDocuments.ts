@@ -1,0 +1,141 @@
+import type { FastifyInstance } from 'fastify';
+import { type Identity, owesSecondFactor } from '../identity/identity';
+import type { Documents, LiveDocument } from './documents';
+import { type Fields, fromFields, toFields } from './values';
+import { serveChannel, type Talk } from './webChannel';
+
+interface Services {
+  documents: Documents;
+  identity: Identity;
+}
+type Send = (message: object) => void;
+/** Asked for every message, since a sign-in may have ended meanwhile. */
+type UidOf = () => Promise<string | null>;
+
+interface ListenRequest {
+  addTarget?: { targetId: number; documents?: { documents: string[] } };
+  removeTarget?: number;
+}
+interface WriteRequest {
+  writes?: { update?: { name: string; fields?: Fields }; updateMask?: { fieldPaths?: string[] }; delete?: string }[];
+}
+
+const DENIED = { code: 7, message: 'Missing or insufficient permissions.' };
+
+/** Answers the document SDK of the application in the browser: live listening and writing, each user their own. */
+export function serveDocuments(app: FastifyInstance, services: Services) {
+  const user = (token: string | null) => async () => {
+    const caller = token ? await services.identity.callerOfToken(token) : null;
+    return caller && !owesSecondFactor(caller) ? caller.account._id : null;
+  };
+
+  app.register(async routes => {
+    routes.removeAllContentTypeParsers();
+    routes.addContentTypeParser('*', { parseAs: 'string' }, (_request, body, done) => done(null, body));
+    const road = '/google.firestore.v1.Firestore';
+    serveChannel(routes, `${road}/Listen/channel`, (send, token) => listening(services, send, user(token)));
+    serveChannel(routes, `${road}/Write/channel`, (send, token) => writing(services, send, user(token)));
+  });
+}
+
+/** `projects/{project}/databases/{database}/documents/{path}` */
+const pathOf = (name: string) => name.split('/').slice(5).join('/');
+
+function listening({ documents }: Services, send: Send, user: UidOf): Talk {
+  const watched = new Map<number, () => void>();
+  const now = () => {
+    const readTime = new Date().toISOString();
+    return { readTime, resumeToken: Buffer.from(readTime).toString('base64') };
+  };
+
+  const tell = (name: string, targetId: number) => {
+    const found = documents.get(pathOf(name));
+    if (found) send({ documentChange: { document: described(name, found), targetIds: [targetId] } });
+    else send({ documentDelete: { document: name, readTime: now().readTime, removedTargetIds: [targetId] } });
+  };
+
+  const stop = (targetId: number) => {
+    watched.get(targetId)?.();
+    watched.delete(targetId);
+  };
+
+  return {
+    async receive(message) {
+      const { addTarget, removeTarget } = message as ListenRequest;
+      if (removeTarget !== undefined) {
+        stop(removeTarget);
+        send({ targetChange: { targetChangeType: 'REMOVE', targetIds: [removeTarget] } });
+      }
+      if (!addTarget) return;
+      const { targetId } = addTarget;
+      const uid = await user();
+      const names = addTarget.documents?.documents ?? [];
+      if (!names.length || names.some(name => !documents.mayRead(pathOf(name), uid))) {
+        send({ targetChange: { targetChangeType: 'REMOVE', targetIds: [targetId], cause: DENIED } });
+        return;
+      }
+      send({ targetChange: { targetChangeType: 'ADD', targetIds: [targetId] } });
+      for (const name of names) tell(name, targetId);
+      send({ targetChange: { targetChangeType: 'CURRENT', targetIds: [targetId], ...now() } });
+      send({ targetChange: now() });
+      const ends = names.map(name =>
+        documents.watch(pathOf(name), () => {
+          tell(name, targetId);
+          send({ targetChange: now() });
+        }),
+      );
+      watched.set(targetId, () => {
+        for (const end of ends) end();
+      });
+    },
+    close() {
+      for (const targetId of [...watched.keys()]) stop(targetId);
+    },
+  };
+}
+
+function writing({ documents }: Services, send: Send, user: UidOf): Talk {
+  let token = 0;
+  const streamToken = () => {
+    token += 1;
+    return Buffer.from(String(token)).toString('base64');
+  };
+
+  return {
+    async receive(message) {
+      const { writes } = message as WriteRequest;
+      if (!writes) return send({ streamId: '1', streamToken: streamToken() });
+      const uid = await user();
+      const paths = writes.map(write => pathOf(write.update?.name ?? write.delete ?? ''));
+      if (!paths.every(path => documents.mayWrite(path, uid))) {
+        return send({ error: { code: 403, status: 'PERMISSION_DENIED', message: DENIED.message } });
+      }
+      for (const [index, { update, updateMask }] of writes.entries()) {
+        const path = paths[index]!;
+        const sent = fromFields(update?.fields);
+        if (!update) documents.remove(path);
+        else documents.set(path, updateMask ? merged(documents.get(path), sent, updateMask.fieldPaths ?? []) : sent);
+      }
+      const commitTime = new Date().toISOString();
+      send({ streamToken: streamToken(), commitTime, writeResults: writes.map(() => ({ updateTime: commitTime })) });
+    },
+    close() {},
+  };
+}
+
+const described = (name: string, { data, createdAt, updatedAt }: LiveDocument) => ({
+  name,
+  fields: toFields(data),
+  createTime: createdAt,
+  updateTime: updatedAt,
+});
+
+/** A masked write changes the fields it names; one without a value is taken away. */
+function merged(known: LiveDocument | undefined, sent: Record<string, unknown>, names: string[]) {
+  const data = { ...known?.data };
+  for (const name of names) {
+    if (Object.hasOwn(sent, name)) data[name] = sent[name];
+    else delete data[name];
+  }
+  return data;
+}

@@ -1,0 +1,32 @@
+/** A field as the document database writes it: one member that names the type. */
+export type Value = Record<string, unknown>;
+export type Fields = Record<string, Value>;
+
+export const toFields = (record: object): Fields =>
+  Object.fromEntries(
+    Object.entries(record)
+      .filter(([, value]) => value !== undefined)
+      .map(([name, value]) => [name, toValue(value)]),
+  );
+
+function toValue(value: unknown): Value {
+  if (value === null) return { nullValue: null };
+  if (typeof value === 'boolean') return { booleanValue: value };
+  if (typeof value === 'number') {
+    return Number.isSafeInteger(value) ? { integerValue: String(value) } : { doubleValue: value };
+  }
+  if (typeof value === 'string') return { stringValue: value };
+  if (Array.isArray(value)) return { arrayValue: { values: value.map(toValue) } };
+  return { mapValue: { fields: toFields(value as object) } };
+}
+
+export const fromFields = (fields: Fields = {}): Record<string, unknown> =>
+  Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, fromValue(value)]));
+
+function fromValue(value: Value): unknown {
+  const [type, held] = Object.entries(value)[0] ?? ['nullValue', null];
+  if (type === 'integerValue' || type === 'doubleValue') return Number(held);
+  if (type === 'arrayValue') return ((held as { values?: Value[] }).values ?? []).map(fromValue);
+  if (type === 'mapValue') return fromFields((held as { fields?: Fields }).fields);
+  return held;
+}

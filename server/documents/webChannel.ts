@@ -1,0 +1,156 @@
+import type { ServerResponse } from 'node:http';
+import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import { newId } from '../kit/collection';
+
+const KEEP_ALIVE_MS = 25_000;
+const FORGOTTEN_AFTER_MS = 60_000;
+
+export interface Talk {
+  receive(message: Record<string, unknown>): Promise<void>;
+  close(): void;
+}
+
+/** Begins a talk: `send` reaches the client, `token` is what the client signs in with. */
+type Open = (send: (message: object) => void, token: string | null) => Talk;
+
+type Query = Record<string, string | undefined>;
+
+/**
+ * The transport that the document SDK speaks in a browser: the client posts its messages, and reads the server's from a
+ * response that stays open. Every message has a number, so that nothing is lost or done twice when a connection breaks.
+ */
+export function serveChannel(app: FastifyInstance, path: string, open: Open) {
+  const channels = new Map<string, Channel>();
+
+  const begin = async (request: FastifyRequest, reply: FastifyReply) => {
+    const id = newId();
+    const posted = new URLSearchParams(request.body as string);
+    const token = /^authorization:\s*bearer\s+(\S+)/im.exec(posted.get('headers') ?? '')?.[1] ?? null;
+    const channel = new Channel(open, token, () => channels.delete(id));
+    channels.set(id, channel);
+    await channel.take(posted);
+    const hello = framed([[0, ['c', id, '', 8, 12, KEEP_ALIVE_MS + 5000]]]);
+    return reply.header('X-HTTP-Session-Id', id).type('text/plain').send(hello);
+  };
+
+  app.post<{ Querystring: Query }>(path, async (request, reply) => {
+    if (!request.query.SID) return begin(request, reply);
+    const channel = channels.get(request.query.SID);
+    if (!channel) return reply.code(400).send('Unknown SID');
+    if (request.query.TYPE === 'terminate') {
+      channel.end();
+      return '';
+    }
+    await channel.take(new URLSearchParams(request.body as string));
+    return reply.type('text/plain').send(framed(channel.status()));
+  });
+
+  app.get<{ Querystring: Query }>(path, async (request, reply) => {
+    const { SID = '', AID = '0', CI, TYPE } = request.query;
+    const channel = channels.get(SID);
+    if (!channel) return reply.code(400).send('Unknown SID');
+    if (TYPE === 'terminate') {
+      channel.end();
+      return '';
+    }
+    reply.hijack();
+    reply.raw.writeHead(200, {
+      ...(reply.getHeaders() as Record<string, string>),
+      'Content-Type': 'text/plain; charset=utf-8',
+      'Cache-Control': 'no-cache',
+    });
+    reply.raw.flushHeaders();
+    channel.attach(reply.raw, Number(AID), CI === '1');
+  });
+
+  app.addHook('onClose', async () => {
+    for (const channel of channels.values()) channel.end();
+  });
+}
+
+/** Lengths count characters; written in ASCII, a character is a byte for whoever counts differently. */
+function framed(value: unknown) {
+  const inAscii = (letter: string) => `\\u${letter.charCodeAt(0).toString(16).padStart(4, '0')}`;
+  const text = JSON.stringify(value).replace(/[\u0080-\uffff]/g, inAscii);
+  return `${text.length}\n${text}`;
+}
+
+class Channel {
+  private readonly talk: Talk;
+  private taking: Promise<void> = Promise.resolve();
+  private unread: [number, [unknown]][] = [];
+  private lastSent = 0;
+  private lastTaken = -1;
+  private reader: ServerResponse | null = null;
+  private endAfterWrite = false;
+  private patience: NodeJS.Timeout | undefined;
+  private readonly pulse: NodeJS.Timeout;
+
+  constructor(
+    open: Open,
+    token: string | null,
+    private readonly forget: () => void,
+  ) {
+    this.talk = open(message => this.send(message), token);
+    this.pulse = setInterval(() => this.reader && this.send('noop'), KEEP_ALIVE_MS);
+    this.waitForReader();
+  }
+
+  /** Messages are worked through in the order they came, also when the client posts again before the last answer. */
+  take(posted: URLSearchParams) {
+    this.taking = this.taking.then(() => this.work(posted));
+    return this.taking;
+  }
+
+  private async work(posted: URLSearchParams) {
+    const first = Number(posted.get('ofs') ?? 0);
+    for (let index = 0; index < Number(posted.get('count') ?? 0); index += 1) {
+      const data = posted.get(`req${index}___data__`);
+      if (!data || first + index <= this.lastTaken) continue;
+      this.lastTaken = first + index;
+      await this.talk.receive(JSON.parse(data));
+    }
+  }
+
+  status = () => [this.reader ? 1 : 0, this.lastSent, 0];
+
+  attach(reader: ServerResponse, lastRead: number, endAfterWrite: boolean) {
+    this.reader?.end();
+    clearTimeout(this.patience);
+    this.reader = reader;
+    this.endAfterWrite = endAfterWrite;
+    this.unread = this.unread.filter(([number]) => number > lastRead);
+    reader.on('close', () => {
+      if (this.reader !== reader) return;
+      this.reader = null;
+      this.waitForReader();
+    });
+    if (this.unread.length) this.write(this.unread);
+  }
+
+  end() {
+    clearInterval(this.pulse);
+    clearTimeout(this.patience);
+    const { reader } = this;
+    this.reader = null;
+    reader?.end();
+    this.forget();
+    this.talk.close();
+  }
+
+  private send(message: unknown) {
+    this.lastSent += 1;
+    const numbered: [number, [unknown]] = [this.lastSent, [message]];
+    this.unread.push(numbered);
+    this.write([numbered]);
+  }
+
+  private write(messages: [number, [unknown]][]) {
+    this.reader?.write(framed(messages));
+    if (this.endAfterWrite) this.reader?.end();
+  }
+
+  private waitForReader() {
+    this.patience = setTimeout(() => this.end(), FORGOTTEN_AFTER_MS);
+  }
+}

@@ -1,8 +1,9 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
-import { delimiter, join, relative } from 'node:path';
+import { join, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { findChromium } from './chromium.cjs';
 
 export const root = fileURLToPath(new URL('..', import.meta.url)).replace(/\/$/, '');
 export const webFolder = join(root, 'dist', 'web');
@@ -102,16 +103,6 @@ export async function buildWeb({ folder = webFolder, env = {} } = {}) {
   mkdirSync(folder, { recursive: true });
   writeFileSync(stamp, wanted);
   return true;
-}
-
-/** The installed Chromium: `CHROMIUM` names it, else it is looked for on the PATH. */
-export function findChromium() {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM;
-  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
-  for (const folder of (process.env.PATH ?? '').split(delimiter)) {
-    for (const name of names) if (existsSync(join(folder, name))) return join(folder, name);
-  }
-  return undefined;
 }
 
 /** In CI the browser is Debian's package; elsewhere the message says what is missing. */

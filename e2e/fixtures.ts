@@ -1,0 +1,52 @@
+import { join } from 'node:path';
+import AxeBuilder from '@axe-core/playwright';
+import { test as base, expect, type Page } from '@playwright/test';
+import { startTestServer, type TestServer } from '../server/kit/testing';
+
+/** Nothing on the screen as it stands now may keep a person with a keyboard or a screen reader out. */
+export async function expectAccessible(page: Page) {
+  const { violations } = await new AxeBuilder({ page }).analyze();
+  const serious = violations
+    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+    .map(({ id, nodes }) => `${id}: ${nodes.map(node => node.html.slice(0, 200)).join('\n  ')}`);
+  expect(serious).toEqual([]);
+}
+
+interface Fixtures {
+  /** Looks at the page as the test left it. */
+  accessible: undefined;
+  /** What the page threw or the crash screen caught. */
+  pageErrors: string[];
+}
+
+/** Each worker has a local server of its own, in memory and at full speed; `server.call` reaches its control routes. */
+export const test = base.extend<Fixtures, { server: TestServer }>({
+  server: [
+    // biome-ignore lint/correctness/noEmptyPattern: the test runner reads the names from this pattern
+    async ({}, use) => {
+      const server = await startTestServer({ webDir: join(__dirname, '..', 'dist', 'web') });
+      await use({ ...server, url: server.url.replace('127.0.0.1', 'localhost') });
+      await server.close();
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: ({ server }, use) => use(server.url),
+  pageErrors: [
+    async ({ page }, use) => {
+      const errors: string[] = [];
+      page.on('pageerror', error => errors.push(String(error.stack ?? error)));
+      await use(errors);
+      expect(errors).toEqual([]);
+    },
+    { auto: true },
+  ],
+  accessible: [
+    async ({ page }, use, info) => {
+      await use(undefined);
+      if (info.status === info.expectedStatus && page.url() !== 'about:blank') await expectAccessible(page);
+    },
+    { auto: true },
+  ],
+});
+
+export { expect };

@@ -10,6 +10,8 @@ module.exports = {
       preset: 'jest-expo/android',
       testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}', '<rootDir>/app/**/*.test.{ts,tsx}'],
       setupFiles: ['<rootDir>/jest.setup.ts'],
+      // Lets animations run without a device.
+      resolver: 'react-native-worklets/jest/resolver',
       transformIgnorePatterns: transformIgnorePatterns.map(pattern => pattern.replace('(?!(', `(?!(${esModules}|`)),
     },
     {

@@ -1,0 +1,45 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { BackHandler, Text } from 'react-native';
+import '@/config/i18n';
+import { AnimatedModal } from './AnimatedModal';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it('fades once and then tells its owner, however often it is dismissed', () => {
+  const onClose = jest.fn();
+  render(<AnimatedModal modal={{ onClose, header: { title: 'Gifts' } }} />);
+  const close = screen.getByRole('button');
+  fireEvent.press(close);
+  fireEvent.press(close);
+  act(() => jest.advanceTimersByTime(199));
+  expect(onClose).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(1000));
+  expect(onClose.mock.calls).toEqual([[]]);
+});
+
+it('says nothing to an owner that has taken it away', () => {
+  const onClose = jest.fn();
+  const { unmount } = render(<AnimatedModal modal={{ onClose, header: { title: 'Gifts' } }} />);
+  fireEvent.press(screen.getByRole('button'));
+  unmount();
+  act(() => jest.advanceTimersByTime(1000));
+  expect(onClose).not.toHaveBeenCalled();
+});
+
+it('takes the back button only while someone owns it', () => {
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
+  const { rerender } = render(
+    <AnimatedModal>
+      <Text>Loading</Text>
+    </AnimatedModal>,
+  );
+  expect(listen).not.toHaveBeenCalled();
+  const onClose = jest.fn();
+  rerender(<AnimatedModal disableBackdropDismiss modal={{ onClose }} />);
+  act(() => {
+    expect(listen.mock.calls[0]![1]()).toBe(true);
+    jest.advanceTimersByTime(200);
+  });
+  expect(onClose).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,95 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { LAYERS } from '@/constants/layers';
+import { palette } from '@/constants/palette';
+import { ModalScope } from './ModalScope';
+import { Press } from './Press';
+import { useAndroidHardwareBack } from './useAndroidHardwareBack';
+
+/** Whoever opened the dialog. It takes the dialog away in `onClose`. */
+export type ModalOwner = { onClose?: () => void; header?: { title: string } };
+
+type Props = {
+  children?: ReactNode;
+  /** Where the content stands in the area. */
+  style?: StyleProp<ViewStyle>;
+  modal?: ModalOwner | null;
+  transparent?: boolean;
+  lightBackdrop?: boolean;
+  disableBackdropDismiss?: boolean;
+  /** Names the dialog for a screen reader where it has no header. */
+  label?: string;
+};
+
+const FADE_MS = 200;
+
+/** A dialog over the area of whoever draws it. Dismissed, it fades and then tells its owner. */
+export function AnimatedModal({
+  children,
+  style,
+  modal,
+  transparent = false,
+  lightBackdrop = false,
+  disableBackdropDismiss = false,
+  label,
+}: Props) {
+  const { t } = useTranslation();
+  const { closing, close } = useFadingClose(modal);
+  useAndroidHardwareBack(Boolean(modal), close);
+
+  const backdrop = transparent ? palette.transparent : palette.blackAlpha[lightBackdrop ? 20 : 70];
+  const header = modal?.header;
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, styles.frame, closing && styles.faded]}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={disableBackdropDismiss ? undefined : close}
+        style={[StyleSheet.absoluteFill, { backgroundColor: backdrop, cursor: 'auto' }]}
+      />
+      <ModalScope label={header?.title ?? label} style={style}>
+        {header && (
+          <View style={styles.header}>
+            <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+              {header.title}
+            </Text>
+            <Press label={t('common.close', 'Close')} onPress={close} style={styles.close}>
+              <Ionicons name="close" size={24} color={palette.white} />
+            </Press>
+          </View>
+        )}
+        {children}
+      </ModalScope>
+    </Animated.View>
+  );
+}
+
+/** One fade, however often the dialog is dismissed meanwhile. */
+function useFadingClose(modal: ModalOwner | null | undefined) {
+  const [closing, setClosing] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return {
+    closing,
+    close() {
+      if (closing) return;
+      setClosing(true);
+      timer.current = setTimeout(() => {
+        modal?.onClose?.();
+        // An owner that keeps the frame has something else to show in it.
+        setClosing(false);
+      }, FADE_MS);
+    },
+  };
+}
+
+const styles = StyleSheet.create({
+  frame: { zIndex: LAYERS.sheet, transitionProperty: 'opacity', transitionDuration: FADE_MS } as ViewStyle,
+  faded: { opacity: 0 },
+  header: { flexDirection: 'row', alignItems: 'center', height: 50, paddingLeft: 16, paddingRight: 4 },
+  title: { flex: 1, color: palette.white, fontSize: 17, fontWeight: 'bold' },
+  close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+});

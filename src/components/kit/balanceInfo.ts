@@ -1,0 +1,57 @@
+import type { EditionProfile } from '@/config/editions';
+import { type NumberLike, numberOf, toCredits } from '@/helpers/decimal';
+import type { UserProfile } from '@/types/user';
+
+/** What ran short, as the server's refusal tells it. */
+export type BalanceShortfall = {
+  /** Anything but "paid" means the free credit; "auto" also allows free models. */
+  balanceType?: 'paid' | 'free' | 'auto' | (string & {});
+  /** Base units. */
+  estimated?: NumberLike;
+  available?: NumberLike;
+  dailyFreeLimitHit?: boolean;
+  /** The chat may go on with another model. */
+  changeModel?: boolean;
+};
+
+type Asked = { data?: BalanceShortfall; chatId?: string };
+type Balances = Pick<UserProfile, 'freeBalance' | 'paidBalance' | 'reservedFreeBalance' | 'reservedPaidBalance'>;
+type Edition = Pick<EditionProfile, 'earn' | 'freeModels'>;
+
+/** What the dialog tells and offers to someone whose credit did not suffice. */
+export function balanceInfo({ data = {}, chatId }: Asked, user: Balances | null, edition: Edition) {
+  const isPaid = data.balanceType === 'paid';
+  const limitHit = Boolean(data.dailyFreeLimitHit);
+  const estimated = numberOf(data.estimated);
+  const takesFreeModels = edition.freeModels && data.balanceType === 'auto';
+  return {
+    isPaid,
+    limitHit,
+    /** Whole credits: the need is rounded up, the holding down. */
+    requirement:
+      !limitHit && estimated > 0 && Number.isFinite(estimated)
+        ? {
+            required: Math.ceil(toCredits(estimated)),
+            available: Math.max(0, Math.floor(toCredits(available(data, isPaid, user)))),
+          }
+        : null,
+    offersTopUp: !limitHit,
+    offersEarning: Boolean(edition.earn) && !limitHit && !isPaid,
+    modelSwitch:
+      chatId && data.changeModel === true
+        ? {
+            label: takesFreeModels && !limitHit ? 'balanceInfo.changeToFree' : 'balanceInfo.changeModel',
+            route: `/chats/${chatId}/llms${takesFreeModels ? '?type=free' : ''}` as const,
+          }
+        : null,
+  };
+}
+
+function available(data: BalanceShortfall, isPaid: boolean, user: Balances | null) {
+  const told = data.available === null ? 0 : numberOf(data.available);
+  if (Number.isFinite(told)) return told;
+  const paid = amount(user?.paidBalance) - amount(user?.reservedPaidBalance);
+  return isPaid ? paid : amount(user?.freeBalance) - amount(user?.reservedFreeBalance) + paid;
+}
+
+const amount = (value: NumberLike) => numberOf(value) || 0;

@@ -193,6 +193,7 @@ export const pictures: Picture[] = [
   { file: 'vesk/launcherGround.png', width: 432, shown: 108, draw: brand.launcherGround },
   { file: 'vesk/splash.png', width: 400, shown: 200, draw: brand.splash },
   { file: 'AppBackground.png', width: 900, shown: 390, quality: 85, draw: appBackground },
+  { file: '../public/icon.png', width: 512, shown: 84, draw: brand.appIcon },
   { file: 'favicon.png', width: 64, shown: 32, draw: brand.appIcon },
   { file: 'vesk/CaldewynLogoIcon.png', width: 792, shown: 264, draw: brand.wordmark },
   { file: 'vesk/Authentication-Logo.png', width: 540, shown: 180, draw: brand.signInLogo },

@@ -2,7 +2,7 @@ import blueCrystal from '@assets/vesk/blueCrystal.png';
 import purpleCrystal from '@assets/vesk/purpleCrystal.png';
 import { Image } from 'expo-image';
 import { router } from 'expo-router';
-import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { SITE } from '@/config/platform';
 import { BALANCE_DISPLAY_LENGTH } from '@/constants/money';
@@ -32,21 +32,19 @@ export function BalancePill({ credit, label, crystal, style }: Props) {
     if (SITE.earn) router.navigate('/earn-mana');
   };
   return (
-    <Press
-      label={`${label}: ${value}`}
-      onPress={free ? openEarn : openStore}
-      hitSlop={8}
-      style={[styles.pill, styles[crystal], style]}
-    >
-      <Image source={free ? blueCrystal : purpleCrystal} style={[styles.crystal, { [crystal]: -4 }]} />
-      <Text numberOfLines={1} style={styles.value}>
-        {value}
-      </Text>
+    <Press label={`${label}: ${value}`} onPress={free ? openEarn : openStore} style={[styles.touch, style]}>
+      <View style={[styles.pill, styles[crystal]]}>
+        <Image source={free ? blueCrystal : purpleCrystal} style={[styles.crystal, { [crystal]: -4 }]} />
+        <Text numberOfLines={1} style={styles.value}>
+          {value}
+        </Text>
+      </View>
     </Press>
   );
 }
 
 const styles = StyleSheet.create({
+  touch: { height: 44, justifyContent: 'center', borderRadius: 22 },
   pill: {
     height: 28,
     minWidth: 64,

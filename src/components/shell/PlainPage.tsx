@@ -8,6 +8,7 @@ import { BodyContainer } from '@/components/kit/BodyContainer';
 import { LinearGradientText } from '@/components/kit/LinearGradientText';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
+import { webStyle } from '@/helpers/webStyle';
 import { goBack } from './goBack';
 import { TABS } from './navigation';
 import { SCREENS } from './screens';
@@ -20,11 +21,12 @@ export function PlainPage({ children }: { children?: ReactNode }) {
   const tab = TABS.find(({ name }) => path === `(tabs)/${name}`);
   const screen = SCREENS.find(({ name }) => name.replace(/\/index$/, '') === path);
   const isHome = path === '(tabs)';
+  const isTab = isHome || tab;
   const title = isHome
     ? t('home.carousel.title')
     : tab
       ? t(tab.labelKey)
-      : t(screen?.title ?? 'title.home', screen?.titleOptions);
+      : t(screen?.title ?? 'title.llmReviews', screen?.titleOptions);
   return (
     <BodyContainer avoidKeyboard={false}>
       <View style={styles.page}>
@@ -37,7 +39,7 @@ export function PlainPage({ children }: { children?: ReactNode }) {
           style={styles.title}
         />
         <Text style={styles.line}>{t(isHome ? 'home.carousel.subtitle' : 'common.featureComingSoon')}</Text>
-        {screen && !isHome && (
+        {!isTab && (
           <Press onPress={() => goBack()} style={styles.button}>
             <Text style={styles.buttonText}>{t('common.goBack')}</Text>
           </Press>
@@ -51,7 +53,7 @@ export function PlainPage({ children }: { children?: ReactNode }) {
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
   emblem: { width: 168, height: 168 },
-  title: { marginTop: 8, textAlign: 'center' },
+  title: { marginTop: 8, textAlign: 'center', ...webStyle({ textWrap: 'balance' }) },
   line: {
     maxWidth: 340,
     marginTop: 6,

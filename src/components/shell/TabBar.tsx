@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { gradients, palette } from '@/constants/palette';
+import { webStyle } from '@/helpers/webStyle';
 import { TABS } from './navigation';
 import { useRefresh } from './RefreshProvider';
 import { TabGlyph } from './TabGlyph';
@@ -58,6 +59,12 @@ const styles = StyleSheet.create({
     boxShadow: `0 6px 28px ${palette.brandBlueAlpha[60]}`,
   },
   bar: { height: 60, flexDirection: 'row', paddingHorizontal: 6, borderRadius: 40, backgroundColor: palette.gray[775] },
-  button: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 30 },
+  button: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 30,
+    ...webStyle({ outlineOffset: -6 }),
+  },
   pressed: { opacity: 0.7 },
 });

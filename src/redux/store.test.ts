@@ -9,7 +9,7 @@ async function startWith(stored: string | null) {
   await new Promise<void>(resolve => {
     const check = () => persistor.getState().bootstrapped && resolve();
     persistor.subscribe(check);
-    check();
+    persistor.persist();
   });
   return { store, persistor, device };
 }

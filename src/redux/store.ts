@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
-import { persistReducer, persistStore } from 'redux-persist';
+import { type PersistorOptions, persistReducer, persistStore } from 'redux-persist';
 import { provideUserUtm } from '@/helpers/userUtm';
 import agent from './agentSlice';
 import app from './appSlice';
@@ -39,7 +39,8 @@ export const store = configureStore({
   middleware: getDefault => getDefault({ serializableCheck: false }),
 });
 
-export const persistor = persistStore(store);
+/** Reads and writes the device only once the application has started it with `persist()`. */
+export const persistor = persistStore(store, { manualPersist: true } as PersistorOptions);
 
 provideUserUtm(() => store.getState().auth.user?.utm);
 

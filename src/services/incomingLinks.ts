@@ -1,5 +1,5 @@
 import type { ApiClient } from '@/helpers/apiTypes';
-import { isNetworkError } from '@/helpers/secureStorage';
+import { isNetworkError } from '@/helpers/networkError';
 import type { AuthModalMode } from '@/redux/appSlice';
 import type { UserProfile } from '@/types/user';
 

@@ -24,6 +24,7 @@ I18nManager.allowRTL(false);
 I18nManager.forceRTL(false);
 watchUncaughtErrors(crashWatch.handle);
 preventAutoHideAsync();
+persistor.persist();
 
 // A phone has the files at hand; a browser fetches them, and shows the page meanwhile.
 const started = prepareStart({ loadFonts, loadPictures, patience: Platform.OS === 'web' ? 300 : 10_000 });

@@ -11,6 +11,7 @@ import { api } from '@/helpers/api';
 import { crashReporter, crashWatch } from '@/helpers/crashes';
 import { listenToDocument } from '@/helpers/documents';
 import { clearSession, getDeviceId, getSession } from '@/helpers/secureStorage';
+import { extractUTMFromQueryParams, logUTMToAnalytics, saveUTMToUser, storeUTMParams } from '@/helpers/utm';
 import { setCallback, setToast, setUpdateInProgress, showAuthModal } from '@/redux/appSlice';
 import { store, useAppDispatch, useAppSelector } from '@/redux/store';
 import { appUpdates } from '@/services/appUpdates';
@@ -88,7 +89,7 @@ function useSignIn() {
       },
       device: { getSession, getDeviceId, clearSession },
       crashReporter,
-      afterProfile: [],
+      afterProfile: [saveUTMToUser],
     });
     return onIdTokenChanged(auth, follow);
   }, []);
@@ -98,7 +99,11 @@ const links = createLinkFollower({
   api,
   storage: AsyncStorage,
   openAuth: request => store.dispatch(showAuthModal(request)),
-  rememberAttribution: async () => {},
+  rememberAttribution: async query => {
+    const attribution = extractUTMFromQueryParams(query);
+    await storeUTMParams(attribution);
+    logUTMToAnalytics(attribution);
+  },
 });
 
 function useIncomingLinks() {

@@ -1,0 +1,50 @@
+import { HARMLESS_ERRORS, isWorthSending } from './crashes';
+import { createCrashReporter } from './crashReporter';
+import { createCrashWatch } from './crashWatch';
+
+function start() {
+  const send = jest.fn(async () => {});
+  const reporter = createCrashReporter({ send, ignore: HARMLESS_ERRORS, keep: isWorthSending });
+  return { send, reporter, watch: createCrashWatch(reporter) };
+}
+
+const withStack = (message: string, stack: string) => Object.assign(new Error(message), { stack });
+
+test.each([
+  ['a fault of ours', new TypeError('x is not a function'), true, true],
+  ['a habit of browsers', new Error('ResizeObserver loop completed'), false, false],
+  [
+    'an interrupted request',
+    Object.assign(new Error('The operation was aborted.'), { name: 'AbortError' }),
+    false,
+    false,
+  ],
+  ['nothing at all', undefined, true, true],
+  [
+    'a script of others',
+    withStack('boom', 'Error\n    at t (https://www.googletagmanager.com/gtm.js:1:2)'),
+    true,
+    false,
+  ],
+  [
+    'a hook of the animation library',
+    withStack('boom', 'run@main.js:1:1\nPropsRegistry::update@main.js:2:2'),
+    true,
+    false,
+  ],
+])('%s: shown %s, sent %s', (_what, error, shown, sent) => {
+  const { send, watch } = start();
+  const crashed = jest.fn();
+  watch.onCrash(crashed);
+  watch.routeIs('/explore');
+  expect(watch.handle(error)).toBe(true);
+  expect(crashed.mock.calls).toEqual(shown ? [[{ error, route: '/explore' }]] : []);
+  expect(send).toHaveBeenCalledTimes(sent ? 1 : 0);
+});
+
+test('before the first screen and after the last the platform deals with a crash', () => {
+  const { watch } = start();
+  expect(watch.handle(new Error('early'))).toBe(false);
+  watch.onCrash(jest.fn())();
+  expect(watch.handle(new Error('late'))).toBe(false);
+});

@@ -1,0 +1,71 @@
+import agent, * as assistant from './agentSlice';
+import app, * as requests from './appSlice';
+import image, * as jobs from './imageSlice';
+import player, * as music from './playerSlice';
+import tutorial, * as lessons from './tutorialSlice';
+
+test('the assistant: pieces are appended in order, a tool call is updated where it stands', () => {
+  const patch = (patch: assistant.AgentMessagePatch) => assistant.patchAgentMessage({ surface: 's', id: 'm', patch });
+  const steps = [
+    assistant.appendAgentMessage({ surface: 's', message: { id: 'm', role: 'renvi', text: '', error: 'lost' } }),
+    patch({ appendText: 'Hel' }),
+    patch({ tool: { id: 't', name: 'draw', status: 'calling' } }),
+    patch({ tool: { id: 'u' }, appendText: 'lo' }),
+    patch({ tool: { id: 't', status: 'done' }, status: 'done', error: undefined }),
+    assistant.patchAgentMessage({ surface: 'elsewhere', id: 'm', patch: { text: 'x' } }),
+    assistant.markAgentSeen({ surface: 'elsewhere', messageId: 'm' }),
+  ];
+  const { sessions } = steps.reduce(agent, agent(undefined, { type: 'start' }));
+  expect(Object.keys(sessions)).toEqual(['s']);
+  expect(sessions.s?.messages).toEqual([
+    {
+      id: 'm',
+      role: 'renvi',
+      text: 'Hello',
+      status: 'done',
+      error: undefined,
+      toolCalls: [{ id: 't', name: 'draw', status: 'done' }, { id: 'u' }],
+    },
+  ]);
+});
+
+test('the music queue keeps its current entry when others go', () => {
+  const tracks = ['a', 'b', 'c', 'd'].map(_id => ({ _id, title: _id, url: _id }));
+  const current = (index: number, from: number, to: number) => {
+    const queue = player(undefined, music.setQueue({ tracks, index }));
+    return music.selectCurrentTrack({ player: player(queue, music.removeQueueRange({ from, to })) })?._id;
+  };
+  expect([current(3, 0, 2), current(0, 1, 3), current(9, 0, 1)]).toEqual(['d', 'a', undefined]);
+});
+
+test('a generation is updated only while there is one, and keeps what an update leaves out', () => {
+  const none = image(undefined, { type: 'start' });
+  const update = jobs.updateVideoGenerationProgress({ progress: 'rendering', message: '' });
+  expect(image(none, update)).toBe(none);
+
+  const started = image(none, jobs.setCurrentGeneratingVideo({ message: 'Queued', mediaId: 'm' }));
+  expect(image(started, update).currentGeneratingVideo).toMatchObject({ progress: 'rendering', message: 'Queued' });
+  const { currentGeneratingVideo: done } = image(started, jobs.updateVideoGenerationResult({ url: 'v.mp4' }));
+  expect(done).toMatchObject({ progress: 'complete', resultUrl: 'v.mp4', mediaId: 'm' });
+  expect(Date.parse(String(done?.startTime))).toBeCloseTo(Date.now(), -4);
+});
+
+test('the tutorial ends after its last step and stays within its steps', () => {
+  const at = (index: number) => [lessons.startTutorial(), lessons.setTutorialStep(index)];
+  const after = (...steps: Parameters<typeof tutorial>[1][]) => steps.reduce(tutorial, undefined)!;
+  expect(after(...at(99)).stepIndex).toBe(25);
+  expect(after(...at(-3), lessons.nextTutorialStep())).toMatchObject({ active: true, stepIndex: 1 });
+  expect(after(...at(25), lessons.nextTutorialStep())).toMatchObject({ active: false, stepIndex: 0 });
+  expect(after(lessons.setTutorialStep(4), lessons.nextTutorialStep())).toMatchObject({ active: false, stepIndex: 4 });
+});
+
+test('a request for a place in the settings is answered in time or not at all', () => {
+  jest.useFakeTimers();
+  const { settingsFocus } = app(undefined, requests.setSettingsFocus({ tab: 'main' }));
+  const fresh = [7999, 1].map(wait => {
+    jest.advanceTimersByTime(wait);
+    return requests.isSettingsFocusFresh(settingsFocus);
+  });
+  expect(fresh).toEqual([true, false]);
+  expect(requests.isSettingsFocusFresh(null)).toBe(false);
+});

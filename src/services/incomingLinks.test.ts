@@ -1,0 +1,72 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { createLinkFollower } from './incomingLinks';
+
+const HOUR = 3_600_000;
+const PENDING = 'pendingReferralCode';
+
+function start({ canAddReferral = true } = {}) {
+  const api = {
+    get: jest.fn(async () => ({ data: { canAddReferral } }) as never),
+    post: jest.fn(async (_path: string, _body?: unknown) => ({ data: null }) as never),
+  };
+  const openAuth = jest.fn();
+  const rememberAttribution = jest.fn(async () => {});
+  const links = createLinkFollower({
+    api,
+    storage: AsyncStorage,
+    ignoredReferralCode: 'HOUSE123',
+    openAuth,
+    rememberAttribution,
+  });
+  const posts = () => api.post.mock.calls.map(([path]) => path);
+  return { ...links, api, posts, openAuth, rememberAttribution };
+}
+
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
+});
+
+test.each([
+  ['veskara://storylines/1?referralCode=FRIEND01', ['/auth/track-referral'], 'FRIEND01'],
+  ['https://veskara.example/?referralCode=HOUSE123&gclid=x#top', ['/auth/track-utm'], null],
+  ['https://veskara.example/?utm_source=news', [], null],
+  ['https://veskara.example/?utm_campaign=spring%20sale', ['/auth/track-utm'], null],
+  ['https://veskara.example/#?referralCode=FRIEND01', [], null],
+])('%s is reported to %j', async (link, reported, kept) => {
+  const { follow, posts } = start();
+  await follow(link);
+  expect(posts()).toEqual(reported);
+  expect(await AsyncStorage.getItem(PENDING)).toBe(kept);
+});
+
+test('the same referral is reported once', async () => {
+  const { follow, posts, rememberAttribution } = start();
+  await follow('veskara://?referralCode=FRIEND01');
+  await follow('veskara://?referralCode=FRIEND01');
+  expect(posts()).toEqual(['/auth/track-referral']);
+  expect(rememberAttribution).toHaveBeenCalledTimes(1);
+});
+
+test('a link may ask for the sign-in dialog', async () => {
+  const { follow, openAuth } = start();
+  await follow('veskara://?authMode=register&email=ann%2Bnew%40example.com');
+  await follow('veskara://?authMode=admin');
+  expect(openAuth.mock.calls).toEqual([[{ mode: 'register', email: 'ann+new@example.com' }]]);
+});
+
+test.each([
+  ['taken by the server', 1, {}, null, ['/users/referral'], null],
+  ['refused by the server', 1, {}, { message: 'Unknown code' }, ['/users/referral'], null],
+  ['kept while the network is away', 1, {}, { message: 'Network request failed' }, ['/users/referral'], 'FRIEND01'],
+  ['kept while the account may not take one', 1, { canAddReferral: false }, null, [], 'FRIEND01'],
+  ['dropped for an account of 25 hours', 25, {}, null, [], null],
+])('a kept referral is %s', async (_what, age, server, error, posted, kept) => {
+  const { submitPendingReferral, api, posts } = start(server);
+  if (error) api.post.mockRejectedValue(error);
+  await AsyncStorage.setItem(PENDING, 'FRIEND01');
+  await submitPendingReferral({ createdAt: new Date(Date.now() - age * HOUR).toISOString() });
+  expect(posts()).toEqual(posted);
+  expect(await AsyncStorage.getItem(PENDING)).toBe(kept);
+});

@@ -170,6 +170,8 @@ const moods = [
 
 const peoplePictures: Picture[] = [
   { file: 'mystery-character.webp', width: 600, shown: 120, draw: mysteryPortrait },
+  // The media host serves this one to whoever has no picture.
+  { file: '../server/world/media/defaults/profile.webp', width: 600, shown: 120, draw: mysteryPortrait },
   { file: 'mystery-character-square.webp', width: 400, shown: 64, draw: mysterySquare },
   ...[1, 2, 3].flatMap(number =>
     ['girl', 'guy'].map(

@@ -3,7 +3,7 @@ import { mediaUrl } from '@/config/platform';
 
 /** The portrait of a character or persona without a cover. */
 export const DEFAULT_PROFILE_PHOTO =
-  setting(process.env.EXPO_PUBLIC_DEFAULT_PROFILE_PHOTO) ?? mediaUrl('defaults/profile.png');
+  setting(process.env.EXPO_PUBLIC_DEFAULT_PROFILE_PHOTO) ?? mediaUrl('defaults/profile.webp');
 
 export const HELP_DISCORD_URL = setting(process.env.EXPO_PUBLIC_DISCORD_URL) ?? 'https://discord.com';
 export const HELP_REDDIT_URL = setting(process.env.EXPO_PUBLIC_REDDIT_URL) ?? 'https://www.reddit.com';

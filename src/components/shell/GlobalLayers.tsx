@@ -13,7 +13,13 @@ export interface GlobalLayer {
 }
 
 /** What can show above every screen. A layer's code is fetched when its flag first asks for it, and stays. */
-const GLOBAL_LAYERS: readonly GlobalLayer[] = [];
+const GLOBAL_LAYERS: readonly GlobalLayer[] = [
+  {
+    layer: 'balance',
+    when: ({ app: { modal } }) => !!modal && modal.name === 'balance-info',
+    load: async () => (await import('@/components/kit/BalanceInfoModal')).BalanceInfoModal,
+  },
+];
 
 export function GlobalLayers({ layers = GLOBAL_LAYERS }: { layers?: readonly GlobalLayer[] }) {
   return layers.map((layer, i) => <LazyLayer key={i} {...layer} />);

@@ -4,6 +4,7 @@ import { flushStore, openStore, type Store } from './collections';
 import { createDocuments, type Documents } from './documents/documents';
 import { serveDocuments } from './documents/serveDocuments';
 import { createIdentity, type Identity } from './identity/identity';
+import { serveSamplePopup } from './identity/samplePopup';
 import { createTokens } from './identity/tokens';
 import { serveToolkit } from './identity/toolkit';
 import { registerArea } from './kit/area';
@@ -69,6 +70,7 @@ export async function createServer({ dataDir, webDir, test, print = console.log 
   });
 
   serveToolkit(app, server);
+  serveSamplePopup(app);
   serveMedia(app, server);
   serveDocuments(app, server);
   for (const define of areas) registerArea(app, server, define);

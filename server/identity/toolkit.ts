@@ -86,9 +86,10 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
     return { email: account.email, ...(await signedIn(identity, identity.signIn(account, 'password'))) };
   },
 
-  signInWithIdp: async ({ postBody, idToken, autoCreate }, services) => {
+  signInWithIdp: async ({ postBody, requestUri, idToken, autoCreate }, services) => {
     const { store, identity } = services;
-    const credential = readSampleCredential(String(postBody));
+    /** A credential comes in the body; the sign-in window's answer in the address that it led to. */
+    const credential = readSampleCredential(String(postBody || requestUri).replace(/^[^?]*\?/, ''));
     if (!credential) throw new Refusal('INVALID_IDP_RESPONSE : This server knows only its own sample accounts.');
     const owner = accountByProvider(store, credential.providerId, credential.rawId);
     const described = describe(credential);

@@ -3,6 +3,7 @@ import { extname, join, normalize, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import { popupBridge } from '../identity/samplePopup';
 import { contentTypeOf, isText } from './contentTypes';
 
 const compressors = {
@@ -50,7 +51,7 @@ export function serveWeb(app: FastifyInstance, folder: string) {
       Vary: 'Accept-Encoding',
     });
     if (request.headers['if-none-match'] === etag) return reply.code(304).send();
-    const data = await readFile(file);
+    const data = file.endsWith('.html') ? withBridge(await readFile(file, 'utf8')) : await readFile(file);
     const encoding = isText(file) ? encodingFor(request.headers['accept-encoding']) : null;
     if (!encoding) return reply.send(data);
     return reply
@@ -59,6 +60,8 @@ export function serveWeb(app: FastifyInstance, folder: string) {
   };
   app.get('/*', answer);
 }
+
+const withBridge = (html: string) => Buffer.from(html.replace('<head>', () => `<head>${popupBridge}`));
 
 function encodingFor(accepted: string | string[] | undefined): Encoding | null {
   const names = String(accepted ?? '').split(/\s*,\s*/);

@@ -48,7 +48,7 @@ const envConfig: EnvConfig = {
   streamUrl: origin(process.env.EXPO_PUBLIC_STREAM_URL) ?? baseUrl,
   firebase: {
     apiKey: firebaseKey ?? 'local',
-    authDomain: setting(process.env.EXPO_PUBLIC_FIREBASE_AUTH_DOMAIN),
+    authDomain: setting(process.env.EXPO_PUBLIC_FIREBASE_AUTH_DOMAIN) ?? (firebaseKey ? undefined : 'localhost'),
     projectId: setting(process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID) ?? 'veskara-local',
     storageBucket: setting(process.env.EXPO_PUBLIC_FIREBASE_STORAGE_BUCKET),
     messagingSenderId: setting(process.env.EXPO_PUBLIC_FIREBASE_MESSAGING_SENDER_ID),

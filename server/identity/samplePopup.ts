@@ -1,0 +1,66 @@
+import type { FastifyInstance } from 'fastify';
+import { LOCAL_PAGE } from '../kit/cors';
+
+/**
+ * The identity SDK talks to its sign-in window through a script of Google's. This stands in its place in the pages
+ * that this server serves, so that the window below can answer without a network.
+ */
+export const popupBridge = `<script>window.gapi={iframes:{Iframe:Object,getContext:()=>({open:(_,ready)=>ready({
+restyle:async()=>{},send(){},ping:async done=>done(),
+register:(_,answer)=>addEventListener('message',e=>e.origin===location.origin&&e.data?.authEvent&&answer(e.data))})})}}</script>`;
+
+const people = [
+  ['Ada Winter', 'ada.winter@example.com'],
+  ['Jonas Okoro', 'jonas.okoro@example.com'],
+  ['Mika Sato', 'mika.sato@example.com'],
+];
+
+const names: Record<string, string> = { 'google.com': 'Google', 'apple.com': 'Apple', 'facebook.com': 'Facebook' };
+
+/** The window in which a sample account of Google, Apple or Facebook is chosen. */
+export function serveSamplePopup(app: FastifyInstance) {
+  app.get<{ Querystring: Record<string, string | undefined> }>('/emulator/auth/handler', async (request, reply) => {
+    const { providerId = '', redirectUrl = '' } = request.query;
+    const provider = Object.hasOwn(names, providerId) ? names[providerId] : undefined;
+    const opener = URL.canParse(redirectUrl) ? new URL(redirectUrl).origin : '';
+    if (!provider || !LOCAL_PAGE.test(opener)) return reply.code(400).send('This window was opened by nobody we know.');
+    return reply.type('text/html').send(page(provider));
+  });
+}
+
+const page = (provider: string) => `<!doctype html>
+<html lang="en">
+<meta charset="utf-8"><meta name="viewport" content="width=device-width">
+<title>Sample ${provider} accounts</title>
+<style>
+  body { font: 16px/1.5 system-ui, sans-serif; max-width: 360px; margin: 32px auto; padding: 0 16px; color: #1c1c2e }
+  h1 { font-size: 20px } p { color: #55556b }
+  button, input { font: inherit; width: 100%; box-sizing: border-box; min-height: 48px; margin: 4px 0; padding: 8px 12px;
+    border: 1px solid #8a8aa3; border-radius: 8px; background: #fff; text-align: left; color: inherit }
+  button { cursor: pointer } button:hover { background: #f0f0fa } small { display: block; color: #55556b }
+</style>
+<main>
+  <h1>Choose a sample ${provider} account</h1>
+  <p>This server runs on your machine and does not ask ${provider}.</p>
+  ${people.map(([name, email]) => `<button data-name="${name}" data-email="${email}">${name}<small>${email}</small></button>`).join('\n  ')}
+  <form><label>Another address <input type="email" name="email" required autocomplete="off"></label><button>Continue</button></form>
+</main>
+<script>
+  const asked = new URLSearchParams(location.search);
+  function choose(email, name) {
+    const person = { sub: email.toLowerCase(), email, name };
+    const answer = new URLSearchParams({ providerId: asked.get('providerId'), id_token: JSON.stringify(person) });
+    const authEvent = { type: asked.get('authType'), eventId: asked.get('eventId'), sessionId: 'local',
+      urlResponse: location.origin + location.pathname + '?' + answer, postBody: null, tenantId: null };
+    opener.postMessage({ authEvent }, new URL(asked.get('redirectUrl')).origin);
+    close();
+  }
+  for (const button of document.querySelectorAll('[data-email]'))
+    button.onclick = () => choose(button.dataset.email, button.dataset.name);
+  document.forms[0].onsubmit = event => {
+    event.preventDefault();
+    const email = document.forms[0].email.value;
+    choose(email, email.split('@')[0]);
+  };
+</script>
+</html>`;

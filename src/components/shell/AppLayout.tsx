@@ -5,6 +5,7 @@ import { CONSTRAINED_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { AppErrorBoundary } from './AppErrorBoundary';
 import { isNarrowed } from './contentWidth';
+import { DynamicTitle } from './DynamicTitle';
 import { GlobalLayers } from './GlobalLayers';
 import { useLayoutContext } from './LayoutProvider';
 import { useRootHooks } from './rootHooks';
@@ -18,6 +19,7 @@ export function AppLayout() {
   return (
     <View style={styles.frame}>
       <StatusBar hidden />
+      <DynamicTitle />
       <View style={[styles.column, isNarrowed(path, isWideLayout) && styles.narrowed]}>
         <AppErrorBoundary>
           <ThemeProvider value={theme}>

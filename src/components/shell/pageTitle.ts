@@ -1,0 +1,16 @@
+const GENERAL = 'VELMORA NUVO - AI Roleplay & AI Story | Live Your Adventure';
+
+const TITLES: Record<string, string> = {
+  '/profile': 'Profile - VELMORA NUVO',
+  '/explore': 'Explore Stories - VELMORA NUVO',
+  '/chats': 'My Chats - VELMORA NUVO',
+  '/creation': 'Creator Studio - VELMORA NUVO',
+  '/referral': 'Referral Program - VELMORA NUVO',
+  '/store': 'Store - VELMORA NUVO',
+};
+
+/** The window's title for a path; none for the pages that are called after what they show. */
+export function pageTitle(path: string) {
+  if (/\/(storylines|characters)\//.test(path) && !path.includes('/edit')) return null;
+  return TITLES[path.includes('/referral/') ? '/referral' : path] ?? GENERAL;
+}

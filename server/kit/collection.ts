@@ -10,6 +10,11 @@ export interface Row {
   updatedAt?: string;
 }
 
+/** Stands in the file for a record of the server's own that was removed. */
+interface Removed extends Row {
+  removed: true;
+}
+
 type New<T extends Row> = Omit<T, '_id' | 'createdAt' | 'updatedAt'> & Partial<Row>;
 
 /** Ids that sort by the second they were made in. */
@@ -24,6 +29,9 @@ export const newId = (now = Date.now()) =>
  */
 export class Collection<T extends Row> {
   private readonly rows = new Map<string, T>();
+  /** The records that came with the server, as they came. */
+  private readonly own = new Map<string, T>();
+  private readonly removed = new Set<string>();
   private timer: NodeJS.Timeout | undefined;
   private writing: Promise<void> = Promise.resolve();
   private changed = false;
@@ -34,7 +42,21 @@ export class Collection<T extends Row> {
     private readonly wait = 200,
   ) {
     if (file && existsSync(file)) {
-      for (const row of JSON.parse(readFileSync(file, 'utf8')) as T[]) this.rows.set(row._id, row);
+      for (const row of JSON.parse(readFileSync(file, 'utf8')) as (T | Removed)[]) {
+        if ('removed' in row && row.removed === true) this.removed.add(row._id);
+        else this.rows.set(row._id, row as T);
+      }
+    }
+  }
+
+  /**
+   * Brings in the records that come with the server, such as the sample world. The disk keeps only what people changed
+   * of them, so a newer server shows its newer records.
+   */
+  begin(rows: T[]) {
+    for (const row of rows) {
+      this.own.set(row._id, row);
+      if (!this.rows.has(row._id) && !this.removed.has(row._id)) this.rows.set(row._id, row);
     }
   }
 
@@ -72,6 +94,7 @@ export class Collection<T extends Row> {
     const now = new Date().toISOString();
     const added = { _id: newId(), createdAt: now, updatedAt: now, ...row } as T;
     this.rows.set(added._id, added);
+    this.removed.delete(added._id);
     this.save();
     return added;
   }
@@ -90,9 +113,10 @@ export class Collection<T extends Row> {
   }
 
   remove(id: string): boolean {
-    const removed = this.rows.delete(id);
-    if (removed) this.save();
-    return removed;
+    const found = this.rows.delete(id);
+    if (found && this.own.has(id)) this.removed.add(id);
+    if (found) this.save();
+    return found;
   }
 
   removeWhere(test: (row: T) => boolean): number {
@@ -107,6 +131,11 @@ export class Collection<T extends Row> {
     this.timer = undefined;
     this.writing = this.writing.catch(() => {}).then(() => this.write());
     await this.writing;
+  }
+
+  private changes(): (T | Removed)[] {
+    const removed = [...this.removed].map(_id => ({ _id, removed: true }) as const);
+    return [...this.filter(row => this.own.get(row._id) !== row), ...removed];
   }
 
   private save() {
@@ -125,7 +154,7 @@ export class Collection<T extends Row> {
       const fresh = `${this.file}.new`;
       const handle = await open(fresh, 'w', 0o600);
       try {
-        await handle.writeFile(JSON.stringify(this.all()));
+        await handle.writeFile(JSON.stringify(this.changes()));
         await handle.sync();
       } finally {
         await handle.close();

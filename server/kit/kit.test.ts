@@ -31,6 +31,25 @@ describe('collections', () => {
     expect(readdirSync(join(file, '..'))).toEqual(['notes.json']);
   });
 
+  it('keeps on disk only what people changed of the records that come with the server', async () => {
+    const file = join(folder(), 'notes.json');
+    const own = (text: string) => ['a', 'b', 'c'].map(_id => ({ _id, text }));
+    const open = (text: string) => {
+      const notes = new Collection<Note>(file);
+      notes.begin(own(text));
+      return notes;
+    };
+    const notes = open('old');
+    notes.change('a', { text: 'mine' });
+    notes.remove('b');
+    await notes.flush();
+    expect(
+      open('new')
+        .all()
+        .map(({ _id, text }) => `${_id} ${text}`),
+    ).toEqual(['a mine', 'c new']);
+  });
+
   it('writes what changed while an earlier write was under way', async () => {
     const file = join(folder(), 'notes.json');
     const notes = new Collection<Note>(file);

@@ -1,6 +1,15 @@
 import { setCallback } from '@/redux/appSlice';
 import { store } from '@/redux/store';
+import type { PickCallback } from '@/types/requests';
 import { createPickWatch, handBack } from './handBack';
+
+// The slice alone: the whole store also restores what the device has kept.
+jest.mock('@/redux/store', () => ({
+  store: jest.requireActual('@reduxjs/toolkit').configureStore({
+    reducer: { app: jest.requireActual('@/redux/appSlice').default },
+    middleware: () => [],
+  }),
+}));
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -15,37 +24,74 @@ test('a pick is answered once, and its answer may ask for the next one', () => {
 });
 
 const opener = ['tabs', 'editor'];
-test.each([
-  ['goes back without a pick', [[...opener, 'gallery'], opener], true],
-  ['goes from one picker to another and back', [[...opener, 'gallery'], [...opener, 'edit-image'], opener], true],
-  ['leaves for another tab, closing everything', [[...opener, 'gallery'], ['tabs']], true],
-  [
-    'looks into a gallery and is still choosing',
-    [
-      [...opener, 'gallery', 'detail'],
-      [...opener, 'gallery'],
-    ],
-    false,
-  ],
-  ['closes the picker and opens it again at once', [[...opener, 'gallery'], opener, [...opener, 'gallery2']], false],
-  ['has not reached the picker yet', [opener], false],
-])('whoever %s is waiting no more: %#', (_who, steps, forgotten) => {
-  const forget = jest.fn();
-  const watch = createPickWatch({ forget });
-  watch.callbackIs(jest.fn(), () => opener);
-  for (const open of steps) watch.screensAre(open);
-  jest.advanceTimersByTime(1000);
-  expect(forget).toHaveBeenCalledTimes(forgotten ? 1 : 0);
+
+/** The watch, the slot that it shares with the screens, and the steps that a user takes. */
+function setUp() {
+  let slot: PickCallback | null = null;
+  const watch = createPickWatch({ show: callback => write(callback) });
+  const write = (callback: PickCallback | null) => {
+    slot = callback;
+    watch.callbackIs(callback);
+  };
+  const go = (...screens: string[]) => watch.screensAre([...opener, ...screens]);
+  const wait = (time = 1000) => jest.advanceTimersByTime(time);
+  go();
+  return { watch, write, go, wait, slot: () => slot };
+}
+
+test.each<[string, string[][], boolean]>([
+  ['goes back without a pick', [['gallery'], []], true],
+  ['goes from one picker to another and back', [['gallery'], ['edit-image'], []], true],
+  ['looks into a gallery and is still choosing', [['gallery', 'detail'], ['gallery']], false],
+  ['closes the picker and opens it again at once', [['gallery'], [], ['gallery2']], false],
+  ['has not reached the picker yet', [[]], false],
+])('whoever %s', (_who, steps, isForgotten) => {
+  const { write, go, wait, slot } = setUp();
+  const callback = jest.fn();
+  write(callback);
+  for (const screens of steps) go(...screens);
+  wait();
+  expect(slot()).toBe(isForgotten ? null : callback);
+});
+
+test('leaving for another tab closes everything and forgets the pick', () => {
+  const { watch, write, go, wait, slot } = setUp();
+  write(jest.fn());
+  go('gallery');
+  watch.screensAre(['tabs']);
+  wait();
+  expect(slot()).toBeNull();
 });
 
 test('a picker that goes back first may still hand back', () => {
-  const forget = jest.fn();
-  const watch = createPickWatch({ forget });
-  watch.callbackIs(jest.fn(), () => opener);
-  watch.screensAre([...opener, 'gallery']);
-  watch.screensAre(opener);
-  jest.advanceTimersByTime(50);
-  watch.callbackIs(null, () => opener);
-  jest.advanceTimersByTime(1000);
-  expect(forget).not.toHaveBeenCalled();
+  const { write, go, wait, slot } = setUp();
+  const callback = jest.fn();
+  write(callback);
+  go('gallery');
+  go();
+  wait(50);
+  expect(slot()).toBe(callback);
+});
+
+test.each([
+  ['answered', true],
+  ['abandoned', false],
+])('a picker goes on serving its own opener after a pick of its own was %s', (_how, isAnswered) => {
+  const { write, go, wait, slot } = setUp();
+  const wantsPortrait = jest.fn();
+  const wantsReference = jest.fn();
+  write(wantsPortrait);
+  go('generate-image');
+  write(wantsReference);
+  go('generate-image', 'gallery');
+  wait();
+  expect(slot()).toBe(wantsReference);
+  if (isAnswered) write(null);
+  go('generate-image');
+  wait();
+  expect(slot()).toBe(wantsPortrait);
+  write(null);
+  go();
+  wait();
+  expect(slot()).toBeNull();
 });

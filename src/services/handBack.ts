@@ -16,36 +16,60 @@ export function handBack(result: unknown): boolean {
 }
 
 interface Options {
-  /** Called when a pick was abandoned. */
-  forget: () => void;
+  /** Writes the function that the next picker finds. */
+  show: (callback: PickCallback | null) => void;
   /** Some pickers go back first and hand back a moment later. */
   grace?: number;
 }
 
+interface Pick {
+  callback: PickCallback;
+  /** What was open when the screen asked: anything else serves the pick. */
+  openBefore: string[];
+  hasLeft: boolean;
+}
+
 /**
- * Notices an abandoned pick: every screen opened since the asking has closed again, and the function still waits. Left
- * alone, it would be called by the next picker and write into the wrong record.
+ * Keeps every pick with the screen that asked for it. An abandoned one, every screen opened since the asking having
+ * closed again, is forgotten: the next picker would call its function and write into the wrong record. A picker that
+ * asks for a pick of its own hides the one it serves, which shows again when its own is over.
  */
-export function createPickWatch({ forget, grace = 500 }: Options) {
-  let waiting: PickCallback | null = null;
-  let openBefore: string[] = [];
-  let picking = false;
+export function createPickWatch({ show, grace = 500 }: Options) {
+  let picks: Pick[] = [];
+  let shown: PickCallback | null = null;
+  let open: string[] = [];
   let timer: ReturnType<typeof setTimeout> | undefined;
 
+  const isServed = ({ openBefore }: Pick) => open.some(screen => !openBefore.includes(screen));
+
+  const tidy = () => {
+    picks = picks.filter(pick => !pick.hasLeft || isServed(pick));
+    const newest = picks.at(-1)?.callback ?? null;
+    if (newest !== shown) show(newest);
+  };
+  const tidyLater = () => {
+    clearTimeout(timer);
+    timer = setTimeout(tidy, grace);
+  };
+
   return {
-    callbackIs(callback: PickCallback | null, openScreens: () => string[]) {
-      if (callback === waiting) return;
-      clearTimeout(timer);
-      waiting = callback;
-      openBefore = callback ? openScreens() : [];
-      picking = false;
+    callbackIs(callback: PickCallback | null) {
+      if (callback === shown) return;
+      const answered = shown;
+      shown = callback;
+      if (!callback) {
+        picks = picks.filter(pick => pick.callback !== answered);
+        return tidyLater();
+      }
+      // Whoever puts back the function it found means the same pick; whoever asks again without leaving, another.
+      const known = picks.findIndex(pick => pick.callback === callback);
+      if (known >= 0) picks = picks.slice(0, known + 1);
+      else picks = [...picks.filter(pick => pick.hasLeft), { callback, openBefore: open, hasLeft: false }];
     },
-    screensAre(open: string[]) {
-      if (!waiting) return;
-      clearTimeout(timer);
-      const pickerOpen = open.some(screen => !openBefore.includes(screen));
-      if (picking && !pickerOpen) timer = setTimeout(forget, grace);
-      picking ||= pickerOpen;
+    screensAre(now: string[]) {
+      open = now;
+      for (const pick of picks) pick.hasLeft ||= isServed(pick);
+      tidyLater();
     },
     stop: () => clearTimeout(timer),
   };

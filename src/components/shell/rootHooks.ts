@@ -151,11 +151,13 @@ const openScreens = (state?: NavigationState): string[] =>
 function useAbandonedPicks() {
   const navigation = useNavigationContainerRef();
   useEffect(() => {
-    const screens = () => openScreens(navigation.getRootState() as NavigationState | undefined);
-    const watch = createPickWatch({ forget: () => store.dispatch(setCallback(null)) });
+    const watch = createPickWatch({ show: callback => store.dispatch(setCallback(callback)) });
+    const screensChanged = () =>
+      watch.screensAre(openScreens(navigation.getRootState() as NavigationState | undefined));
+    screensChanged();
     const stops = [
-      store.subscribe(() => watch.callbackIs(store.getState().app.callback, screens)),
-      navigation.addListener('state', () => watch.screensAre(screens())),
+      store.subscribe(() => watch.callbackIs(store.getState().app.callback)),
+      navigation.addListener('state', screensChanged),
       watch.stop,
     ];
     return () => {

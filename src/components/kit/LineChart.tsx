@@ -103,6 +103,8 @@ export function LineChart<Item extends ChartPoint>({
   return (
     <View
       accessible
+      // A long series scrolls sideways; the keyboard scrolls where the focus is.
+      tabIndex={0}
       accessibilityRole="image"
       accessibilityLabel={data.map((item, i) => `${item.label ?? i + 1}: ${formatNumber(values[i])}`).join(', ')}
       style={{ width, height: height + LABEL_HEIGHT, backgroundColor }}

@@ -45,7 +45,14 @@ export function OptionDropdown<Value>({
   const choice = selectedValue !== undefined;
   const { maxHeight, ...place } = placeMenu(position, options.length, { width, height }, anchor);
   return (
-    <Modal visible={visible} transparent animationType="none" statusBarTranslucent onRequestClose={onClose}>
+    <Modal
+      aria-label={t('common.moreOptions')}
+      visible={visible}
+      transparent
+      animationType="none"
+      statusBarTranslucent
+      onRequestClose={onClose}
+    >
       <LinearGradient colors={gradients.whiteToBlue} style={[styles.frame, place]}>
         <ScrollView style={[styles.panel, { maxHeight }]} role={choice ? 'radiogroup' : 'menu'} bounces={false}>
           {options.map((option, i) => {

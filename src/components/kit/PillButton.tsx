@@ -48,7 +48,7 @@ export function PillButton({
       <LinearGradient colors={fill} start={left} end={right} style={[StyleSheet.absoluteFill, styles.ground]} />
       <LinearGradient colors={rim} start={left} end={right} style={styles.rim}>
         <LinearGradient colors={fill} start={left} end={right} style={styles.fill}>
-          {busy ? <ActivityIndicator size="small" color={palette.white} /> : icon}
+          {busy ? <ActivityIndicator aria-hidden size="small" color={palette.white} /> : icon}
           <Text numberOfLines={1} style={styles.label}>
             {label}
           </Text>

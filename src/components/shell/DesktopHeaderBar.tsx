@@ -4,7 +4,6 @@ import { router, usePathname } from 'expo-router';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { LinearGradientText } from '@/components/kit/LinearGradientText';
 import { NotificationBadge } from '@/components/notification/NotificationBadge';
 import { NotificationDropdown } from '@/components/notification/NotificationDropdown';
@@ -15,13 +14,12 @@ import { BalancePill } from './BalancePill';
 import { Brand } from './Brand';
 import { FrameButton } from './FrameButton';
 import { HeaderSearch } from './HeaderSearch';
+import { HidingBar } from './HidingBar';
 import { useLayoutContext } from './LayoutProvider';
 import { isActiveEntry, MAIN_TABS, PROFILE } from './navigation';
 import { openHome } from './openHome';
-import { useScrollSubscription } from './ScrollProvider';
 import { TabGlyph } from './TabGlyph';
 import { UserPicture } from './UserPicture';
-import { useHidingHeader } from './useHidingHeader';
 import { useNotificationsLabel } from './useNotificationsLabel';
 import { type PanelAnchor, useNotificationsPanel } from './useNotificationsPanel';
 
@@ -36,8 +34,6 @@ export function DesktopHeaderBar() {
   const { windowWidth } = useLayoutContext();
   const signedIn = useAppSelector(state => state.auth.user !== null);
   const unread = useAppSelector(state => state.app.notifications.total);
-  const header = useHidingHeader(HEADER_HEIGHT);
-  useScrollSubscription(({ nativeEvent }) => header.follow(nativeEvent.contentOffset?.y ?? 0));
 
   const bell = useRef<View>(null);
   const belowBell = (open: (anchor: PanelAnchor) => void) =>
@@ -49,7 +45,7 @@ export function DesktopHeaderBar() {
   const roomy = windowWidth >= ROOM_FOR_LABELS;
   const profileActive = isActiveEntry(PROFILE.name, path);
   return (
-    <Animated.View style={[styles.bar, header.style]}>
+    <HidingBar height={HEADER_HEIGHT} style={styles.bar}>
       <LinearGradient colors={gradients.navyToDeepBlue} style={styles.row}>
         <FrameButton label={t('common.home')} onPress={openHome}>
           <Brand iconSize={32} logoSize={SITE.logoCompact ?? { width: 140, height: 28 }} />
@@ -108,7 +104,7 @@ export function DesktopHeaderBar() {
         </View>
       </LinearGradient>
       <NotificationDropdown {...panel} />
-    </Animated.View>
+    </HidingBar>
   );
 }
 

@@ -1,10 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { router, useFocusEffect } from 'expo-router';
-import { useCallback } from 'react';
+import { router } from 'expo-router';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, { useAnimatedReaction } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { scheduleOnUI } from 'react-native-worklets';
 import { NotificationBadge } from '@/components/notification/NotificationBadge';
 import { NotificationDropdown } from '@/components/notification/NotificationDropdown';
 import { SITE, SITE_NAME } from '@/config/platform';
@@ -15,9 +12,8 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { BalancePill } from './BalancePill';
 import { Brand } from './Brand';
 import { FrameButton } from './FrameButton';
+import { HidingBar } from './HidingBar';
 import { useLayoutContext } from './LayoutProvider';
-import { useScrollY } from './ScrollProvider';
-import { useHidingHeader } from './useHidingHeader';
 import { useNotificationsPanel } from './useNotificationsPanel';
 
 interface Props {
@@ -31,30 +27,12 @@ export function MainHeader({ styles: style }: Props) {
 
 function Bar({ style }: { style?: StyleProp<ViewStyle> }) {
   const { top } = useSafeAreaInsets();
-  const scrollY = useScrollY();
-  const header = useHidingHeader(HEADER_CONTENT_HEIGHT + top);
   const { panel } = useNotificationsPanel();
-
-  useAnimatedReaction(
-    () => scrollY.get(),
-    (y, before) => {
-      if (before !== null) header.follow(y);
-    },
-    [header.follow],
-  );
-  useFocusEffect(
-    useCallback(() => {
-      scheduleOnUI(() => {
-        'worklet';
-        header.show(scrollY.get());
-      });
-    }, []),
-  );
 
   const logo = SITE.logoCompact ?? { width: 140, height: 27 };
   const scale = SITE.logoWithIcon ? 0.8 : 1;
   return (
-    <Animated.View style={[styles.bar, { paddingTop: top }, style, header.style]}>
+    <HidingBar height={HEADER_CONTENT_HEIGHT + top} backOnFocus style={[styles.bar, { paddingTop: top }, style]}>
       <View style={styles.row}>
         <View accessible accessibilityRole="image" accessibilityLabel={`${SITE_NAME} logo`}>
           <Brand iconSize={32} logoSize={{ width: logo.width * scale, height: logo.height * scale }} />
@@ -66,7 +44,7 @@ function Bar({ style }: { style?: StyleProp<ViewStyle> }) {
         </View>
       </View>
       <NotificationDropdown {...panel} />
-    </Animated.View>
+    </HidingBar>
   );
 }
 

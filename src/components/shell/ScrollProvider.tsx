@@ -1,16 +1,22 @@
 import { createContext, type ReactNode, use, useEffect, useRef, useState, useSyncExternalStore } from 'react';
-import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { createScrollBus, type ScrollCallback, type ScrollEvent } from './scrollBus';
+import { useScrollValue } from './scrollValue';
 
 export type { ScrollCallback, ScrollEvent };
 
-type ScrollContextValue = ReturnType<typeof createScrollBus> & { scrollY: SharedValue<number> };
+/** The latest position of a list. On the phone animations can follow it by itself; a browser needs a subscription. */
+export interface ScrollValue {
+  get: () => number;
+  set: (y: number) => void;
+}
+
+type ScrollContextValue = ReturnType<typeof createScrollBus> & { scrollY: ScrollValue };
 
 const ScrollContext = createContext<ScrollContextValue | null>(null);
 
 /** One per screen with a scrolling list: whatever must follow that list listens here. Scrolling renders nothing. */
 export function ScrollProvider({ children }: { children: ReactNode }) {
-  const scrollY = useSharedValue(0);
+  const scrollY: ScrollValue = useScrollValue(0);
   const [value] = useState(() => ({ ...createScrollBus(y => scrollY.set(y)), scrollY }));
   return <ScrollContext value={value}>{children}</ScrollContext>;
 }
@@ -41,7 +47,7 @@ export function useScrolledBottom() {
   return useSyncExternalStore(scroll?.subscribeBottom ?? never, scroll?.getBottom ?? always, always);
 }
 
-export function useScrollY() {
-  const own = useSharedValue(0);
+export function useScrollY(): ScrollValue {
+  const own: ScrollValue = useScrollValue(0);
   return use(ScrollContext)?.scrollY ?? own;
 }

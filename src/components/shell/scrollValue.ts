@@ -1,0 +1,1 @@
+export { useSharedValue as useScrollValue } from 'react-native-reanimated';

@@ -5,6 +5,8 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { router, usePathname } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { BalancePill } from '@/components/kit/BalancePill';
+import { useOpenStore } from '@/components/kit/useOpenStore';
 import { NotificationBadge } from '@/components/notification/NotificationBadge';
 import { NotificationDropdown } from '@/components/notification/NotificationDropdown';
 import { SITE } from '@/config/platform';
@@ -14,7 +16,6 @@ import { webStyle } from '@/helpers/webStyle';
 import { toggleSidebarCollapsed } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { AppStoreBadges } from './AppStoreBadges';
-import { BalancePill } from './BalancePill';
 import { Brand } from './Brand';
 import { FrameButton } from './FrameButton';
 import { InstallAppBadge } from './InstallAppBadge';
@@ -26,7 +27,6 @@ import { TabGlyph } from './TabGlyph';
 import { UserPicture } from './UserPicture';
 import { useNotificationsLabel } from './useNotificationsLabel';
 import { type PanelAnchor, useNotificationsPanel } from './useNotificationsPanel';
-import { useOpenStore } from './useOpenStore';
 
 const atWindowCorner = (open: (anchor: PanelAnchor) => void) => open({ right: 20, top: 20 });
 

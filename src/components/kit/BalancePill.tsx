@@ -3,12 +3,12 @@ import purpleCrystal from '@assets/vesk/purpleCrystal.png';
 import { Image } from 'expo-image';
 import { router } from 'expo-router';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { Press } from '@/components/kit/Press';
 import { SITE } from '@/config/platform';
 import { BALANCE_DISPLAY_LENGTH } from '@/constants/money';
 import { palette } from '@/constants/palette';
 import { minimizeBalance } from '@/helpers/format';
 import { useAppSelector } from '@/redux/store';
+import { Press } from './Press';
 import { useOpenStore } from './useOpenStore';
 
 interface Props {
@@ -17,11 +17,12 @@ interface Props {
   label: string;
   /** The side on which the crystal lies over the pill's end. */
   crystal: 'left' | 'right';
+  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** One of the user's two balances; it leads to where there is more of it. */
-export function BalancePill({ credit, label, crystal, style }: Props) {
+export function BalancePill({ credit, label, crystal, disabled, style }: Props) {
   const free = credit === 'free';
   const amount = useAppSelector(({ auth: { user } }) =>
     free ? user?.availableFreeBalance : user?.availablePaidBalance,
@@ -32,7 +33,12 @@ export function BalancePill({ credit, label, crystal, style }: Props) {
     if (SITE.earn) router.navigate('/earn-mana');
   };
   return (
-    <Press label={`${label}: ${value}`} onPress={free ? openEarn : openStore} style={[styles.touch, style]}>
+    <Press
+      label={`${label}: ${value}`}
+      disabled={disabled}
+      onPress={free ? openEarn : openStore}
+      style={[styles.touch, style]}
+    >
       <View style={[styles.pill, styles[crystal]]}>
         <Image source={free ? blueCrystal : purpleCrystal} style={[styles.crystal, { [crystal]: -4 }]} />
         <Text numberOfLines={1} style={styles.value}>

@@ -5,5 +5,6 @@ export const appUpdates = {
   isEnabled,
   isAvailable: async () => (await checkForUpdateAsync()).isAvailable,
   fetch: fetchUpdateAsync,
-  restart: () => reloadAsync(),
+  /** Only a browser comes back to the page it was on. */
+  restart: (_path?: string) => reloadAsync(),
 };

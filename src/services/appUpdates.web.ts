@@ -3,5 +3,9 @@ export const appUpdates = {
   isEnabled: false,
   isAvailable: async () => false,
   fetch: async () => {},
-  restart: async () => window.location.reload(),
+  /** Loads the page anew, at `path` when the address has moved on since. */
+  restart: async (path = window.location.pathname) => {
+    if (path === window.location.pathname) window.location.reload();
+    else window.location.assign(path);
+  },
 };

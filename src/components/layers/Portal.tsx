@@ -27,7 +27,7 @@ export function Portal({ layer, children }: { layer: Layer; children: ReactNode 
   return null;
 }
 
-/** Where portals come out; the root mounts it once. */
+/** Where portals come out. It is mounted once, beside the global layers: only neighbours can be put in order. */
 export function PortalHost() {
   return useSyncExternalStore(entries.subscribe, entries.get).map(({ id, layer, children }) => (
     <Floating key={id} layer={layer}>

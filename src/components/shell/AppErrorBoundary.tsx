@@ -1,6 +1,5 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { crashReporter, crashWatch } from '@/helpers/crashes';
-import { appUpdates } from '@/services/appUpdates';
 import { CrashScreen } from './CrashScreen';
 
 interface Props {
@@ -25,6 +24,6 @@ export class AppErrorBoundary extends Component<Props, { error: unknown }> {
   override render() {
     const { error } = this.state;
     if (!error) return this.props.children;
-    return <CrashScreen error={error} route={crashWatch.route()} onReload={appUpdates.restart} />;
+    return <CrashScreen error={error} route={crashWatch.route()} />;
   }
 }

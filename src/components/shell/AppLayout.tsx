@@ -1,6 +1,7 @@
 import { DarkTheme, type Theme, ThemeProvider, usePathname } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
 import { StyleSheet, View } from 'react-native';
+import { PortalHost } from '@/components/layers/Portal';
 import { CONSTRAINED_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { AppErrorBoundary } from './AppErrorBoundary';
@@ -27,6 +28,7 @@ export function AppLayout() {
           </ThemeProvider>
         </AppErrorBoundary>
       </View>
+      <PortalHost />
       <GlobalLayers />
     </View>
   );

@@ -1,16 +1,12 @@
-import { Image } from 'expo-image';
-import { Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, Platform, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { factsOf } from '@/helpers/crashReporter';
-
-interface Props {
-  error: unknown;
-  route?: string;
-  onReload: () => void;
-}
+import type { Crash } from '@/helpers/crashWatch';
+import { appUpdates } from '@/services/appUpdates';
 
 /** What is left to show after a crash. Its texts are fixed: the translations may be what failed. */
-export function CrashScreen({ error, route, onReload }: Props) {
+export function CrashScreen({ error, route }: Crash) {
   const { message, stack } = factsOf(error);
   return (
     <View style={styles.cover}>
@@ -37,13 +33,9 @@ export function CrashScreen({ error, route, onReload }: Props) {
           </View>
         )}
       </ScrollView>
-      <Pressable
-        accessibilityRole="button"
-        onPress={onReload}
-        style={({ pressed }) => [styles.button, pressed && styles.buttonPressed]}
-      >
+      <Press onPress={() => appUpdates.restart(route)} style={styles.button}>
         <Text style={styles.buttonText}>Reload App</Text>
-      </Pressable>
+      </Press>
     </View>
   );
 }
@@ -59,7 +51,7 @@ const styles = StyleSheet.create({
     paddingBottom: 24,
   },
   content: { flexGrow: 1, justifyContent: 'center', alignItems: 'center', width: '100%', maxWidth: 400, padding: 24 },
-  sticker: { width: 180, height: 180, marginBottom: 16 },
+  sticker: { width: 180, height: 180, marginBottom: 16, borderRadius: 20 },
   title: { color: palette.white, fontSize: 22, fontWeight: 'bold', textAlign: 'center', marginBottom: 8 },
   line: { color: palette.blueGray[200], fontSize: 15, lineHeight: 22, textAlign: 'center' },
   route: { color: palette.blueGray[300], fontSize: 13, textAlign: 'center', marginTop: 12 },
@@ -82,6 +74,5 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     backgroundColor: palette.blue[500],
   },
-  buttonPressed: { opacity: 0.75 },
   buttonText: { color: palette.white, fontSize: 16, fontWeight: 'bold' },
 });

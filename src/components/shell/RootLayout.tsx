@@ -5,12 +5,10 @@ import { useEffect, useState } from 'react';
 import { I18nManager, Platform, StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
-import { PortalHost } from '@/components/layers/Portal';
 import { crashWatch } from '@/helpers/crashes';
 import type { Crash } from '@/helpers/crashWatch';
 import { watchUncaughtErrors } from '@/helpers/uncaughtErrors';
 import { persistor, store } from '@/redux/store';
-import { appUpdates } from '@/services/appUpdates';
 import { AppErrorBoundary } from './AppErrorBoundary';
 import { AppLayout } from './AppLayout';
 import { CrashScreen } from './CrashScreen';
@@ -41,7 +39,7 @@ export function RootLayout() {
     if (isReady) hideAsync();
   }, [isReady]);
 
-  if (crash) return <CrashScreen {...crash} onReload={appUpdates.restart} />;
+  if (crash) return <CrashScreen {...crash} />;
   if (!isReady) return null;
   return (
     <AppErrorBoundary>
@@ -51,7 +49,6 @@ export function RootLayout() {
             <ModalProvider>
               <LayoutProvider>
                 <AppLayout />
-                <PortalHost />
               </LayoutProvider>
             </ModalProvider>
           </PersistGate>

@@ -1,0 +1,48 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { Portal, PortalHost } from '@/components/layers/Portal';
+import { setToast } from '@/redux/appSlice';
+import { store } from '@/redux/store';
+import { GlobalLayers } from './GlobalLayers';
+
+test('a layer is fetched when it is first asked for, again if that failed, and then stays', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const load = jest
+    .fn()
+    .mockRejectedValueOnce(new Error('offline'))
+    .mockResolvedValue(() => <Text>Toast</Text>);
+  const ask = (message: string | null) => act(async () => store.dispatch(setToast(message ? { message } : null)));
+  render(
+    <Provider store={store}>
+      <GlobalLayers layers={[{ layer: 'message', when: ({ app }) => app.toast !== null, load }]} />
+    </Provider>,
+  );
+  expect(load).not.toHaveBeenCalled();
+  await ask('first');
+  expect(screen.queryByText('Toast')).toBeNull();
+  await ask(null);
+  await ask('second');
+  await ask(null);
+  expect(screen.getByText('Toast')).toBeTruthy();
+  expect(load).toHaveBeenCalledTimes(2);
+});
+
+test('a portal draws above the screens what its owner draws now, and nothing once the owner is gone', () => {
+  const page = (text: string | null) => (
+    <>
+      {text && (
+        <Portal layer="sheet">
+          <Text>{text}</Text>
+        </Portal>
+      )}
+      <PortalHost />
+    </>
+  );
+  const { rerender } = render(page('one'));
+  rerender(page('two'));
+  expect(screen.getByText('two')).toBeTruthy();
+  expect(screen.queryByText('one')).toBeNull();
+  rerender(page(null));
+  expect(screen.queryByText('two')).toBeNull();
+});

@@ -3,6 +3,8 @@ import type { MediaRecord } from '@/types/media';
 import type { LiveDocument } from './documents/documents';
 import type { Account, DeviceSession, SignIn } from './identity/account';
 import { Collection, type Row } from './kit/collection';
+import type { StoredNotification } from './notifications/notify';
+import type { LedgerRow } from './users/balance';
 import type { User } from './users/user';
 
 /** Opens every collection of the server: its name is its file, the second text is what a missing record is called. */
@@ -13,8 +15,10 @@ export function openStore(folder: string | null) {
     accounts: open<Account>('accounts', 'This account'),
     documents: open<LiveDocument>('documents', 'This document'),
     media: open<MediaRecord & Row>('media', 'This file'),
+    notifications: open<StoredNotification>('notifications', 'This notification'),
     sessions: open<DeviceSession>('sessions', 'This session'),
     signIns: open<SignIn>('signIns', 'This sign-in'),
+    transactions: open<LedgerRow>('transactions', 'This transaction'),
     users: open<User>('users', 'This user'),
   };
 }

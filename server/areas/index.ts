@@ -2,6 +2,8 @@ import type { Area } from '../kit/area';
 import { account } from './account';
 import { ageVerification } from './ageVerification';
 import { media } from './media';
+import { notifications } from './notifications';
+import { pages } from './pages';
 import { profile } from './profile';
 import { referral } from './referral';
 import { secondFactor } from './secondFactor';
@@ -9,4 +11,15 @@ import { signIn } from './signIn';
 import { upload } from './upload';
 
 /** Every area of the application's calls, in the order of the alphabet. */
-export const areas: Area[] = [account, ageVerification, media, profile, referral, secondFactor, signIn, upload];
+export const areas: Area[] = [
+  account,
+  ageVerification,
+  media,
+  notifications,
+  pages,
+  profile,
+  referral,
+  secondFactor,
+  signIn,
+  upload,
+];

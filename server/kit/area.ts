@@ -64,9 +64,9 @@ export type Area = (routes: Record<Method, Register>) => void;
 
 /** Wraps a body that is not just `{data}`: some calls are read at the top level too. */
 class Answer {
-  constructor(readonly body: object) {}
+  constructor(readonly body: object | string) {}
 }
-export const answer = (body: object) => new Answer(body);
+export const answer = (body: object | string) => new Answer(body);
 
 /** The calls of one area of the application, all under `/api/`. */
 export const area = (define: Area): Area => define;

@@ -1,6 +1,7 @@
 import { randomBytes, randomInt } from 'node:crypto';
 import type { Store } from '../collections';
 import { type Account, isGuest } from '../identity/account';
+import { credit } from './balance';
 import type { User } from './user';
 
 /** In base units: the application shows a hundred times as much. */
@@ -30,12 +31,11 @@ export function addUser(store: Store, account: Account, username = suggestedName
   return user;
 }
 
-const welcome = (store: Store, user: User) =>
-  store.users.change(user._id, {
-    welcomedAt: new Date().toISOString(),
-    freeBalance: Number(user.freeBalance) + WELCOME_CREDIT.free,
-    paidBalance: Number(user.paidBalance) + WELCOME_CREDIT.paid,
-  });
+function welcome(store: Store, { _id }: User) {
+  credit(store, _id, 'free', WELCOME_CREDIT.free, 'register');
+  credit(store, _id, 'paid', WELCOME_CREDIT.paid, 'register');
+  return store.users.change(_id, { welcomedAt: new Date().toISOString() });
+}
 
 const nameKey = (name: string) => name.trim().toLowerCase();
 

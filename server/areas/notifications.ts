@@ -1,0 +1,48 @@
+import { area, type Call } from '../kit/area';
+import { newestFirst, owned, pageOf } from '../kit/lists';
+import { maybe, number, text } from '../kit/shape';
+import { type StoredNotification, updateCounters } from '../notifications/notify';
+
+export const notifications = area(({ get, put, delete: remove }) => {
+  get(
+    'notifications',
+    { query: { page: maybe(number), pageSize: maybe(number), type: maybe(text) } },
+    ({ query: { page, pageSize, type = 'all' }, user, store }) => {
+      const mine = store.notifications.filter(notice => notice._userId === user._id && belongsTo(notice, type));
+      const { data, totalPages } = pageOf(newestFirst(mine), { page, limit: pageSize });
+      return { notifications: data, totalPages };
+    },
+  );
+
+  put('notifications/read/all', call => {
+    const modified = markRead(call, () => true);
+    return { modified, ...(!modified && { message: 'Everything has been read already.' }) };
+  });
+
+  /** Looking at the list reads what is not important. */
+  put('notifications/read/general', call => {
+    markRead(call, ({ isImportant }) => !isImportant);
+  });
+
+  put('notifications/read/:notificationId', ({ params, ...call }) => {
+    const notice = owned(call.store.notifications.need(params.notificationId), call.user);
+    markRead(call, ({ _id }) => _id === notice._id);
+  });
+
+  /** Takes back the notice that a banner was to show; the list keeps it. */
+  remove('notifications', ({ user, ...call }) => updateCounters(call, user));
+
+  /** No push service can be reached from here; devices announce themselves all the same. */
+  put('auth/notificationToken', () => null);
+  remove('auth/notificationToken', () => null);
+});
+
+const belongsTo = ({ type, isImportant }: StoredNotification, tab: string) =>
+  tab === 'all' || (tab === 'important' ? isImportant === true : type === tab);
+
+function markRead({ store, documents, user }: Omit<Call, 'params'>, which: (notice: StoredNotification) => boolean) {
+  const unread = store.notifications.filter(notice => notice._userId === user._id && !notice.isRead && which(notice));
+  for (const { _id } of unread) store.notifications.change(_id, { isRead: true });
+  if (unread.length) updateCounters({ store, documents }, user);
+  return unread.length;
+}

@@ -1,0 +1,73 @@
+import { openStore } from '../collections';
+import { createDocuments } from '../documents/documents';
+import { notify } from '../notifications/notify';
+import { charge, credit } from './balance';
+import { addUser } from './newUser';
+import { removeUser } from './removeUser';
+
+const user = { uid: 'u', username: 'ada', freeBalance: 0.3, paidBalance: 1 };
+
+describe('credit', () => {
+  it.each([
+    ['the free credit first', { amount: 0.1 }, ['free'], [0.2, 1]],
+    ['the rest from the paid one', { amount: 0.4 }, ['free', 'paid'], [0, 0.9]],
+    ['only the paid one when asked', { amount: 0.1, from: 'paid' as const }, ['paid'], [0.3, 0.9]],
+    ['nothing for nothing', { amount: 0 }, [], [0.3, 1]],
+  ])('takes %s', (_what, cost, balances, left) => {
+    const store = openStore(null);
+    const { _id } = store.users.add(user);
+    expect(charge(store, _id, { ...cost, purposeType: 'chat-llm' })).toEqual(balances);
+    const { freeBalance, paidBalance } = store.users.need(_id);
+    expect([freeBalance, paidBalance]).toEqual(left);
+    expect(store.transactions.size).toBe(balances.length);
+  });
+
+  it('refuses what is missing and takes nothing then', () => {
+    const store = openStore(null);
+    const { _id } = store.users.add(user);
+    credit(store, _id, 'free', 0.1, 'reward');
+    const refused = () => charge(store, _id, { amount: 0.5, from: 'free', purposeType: 'chat-llm' });
+    expect(refused).toThrow(
+      expect.objectContaining({
+        status: 402,
+        body: expect.objectContaining({
+          data: { insufficientBalance: true, balanceType: 'free', estimated: 0.5, available: 0.4 },
+        }),
+      }),
+    );
+    expect(store.users.need(_id).freeBalance).toBe(0.4);
+  });
+});
+
+it('keeps the live counters in step with the notices', () => {
+  const store = openStore(null);
+  const services = { store, documents: createDocuments(store) };
+  const reader = store.users.add(user);
+  notify(services, reader, { type: 'social', category: 'like' });
+  const shown = notify(services, reader, { type: 'finance', category: 'credit', isImportant: true });
+  expect(services.documents.get('notifications/u')?.data).toMatchObject({
+    unreadCount: 2,
+    importantCount: 1,
+    socialCount: 1,
+    financeCount: 1,
+    commentCount: 0,
+    notificationData: shown,
+  });
+});
+
+it('removes an account with everything that is its own, and nothing else', () => {
+  const store = openStore(null);
+  const add = (name: string) => {
+    const account = store.accounts.add({ providers: [], lastSignInAt: '' });
+    const person = addUser(store, account, name);
+    store.signIns.add({ uid: account._id, signedInAt: '', method: 'anonymous', secondFactorProven: false });
+    store.media.add({ _userId: person._id });
+    credit(store, person._id, 'free', 1, 'register');
+    return person;
+  };
+  const [leaving, staying] = [add('ada'), add('bo')];
+  removeUser(store, leaving);
+  const { accounts, users, signIns, media, transactions } = store;
+  expect([accounts, users, signIns, media, transactions].map(({ size }) => size)).toEqual([1, 1, 1, 1, 1]);
+  expect(store.users.need(staying._id).username).toBe('bo');
+});

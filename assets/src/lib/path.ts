@@ -37,29 +37,44 @@ export const polygon = (points: Point[]) => `M${points.map(([x, y]) => at(x, y))
 export const mirrored = (points: Point[], axis = 0): Point[] =>
   points.map(([x, y, roundness]): Point => [2 * axis - x, y, roundness]).reverse();
 
+/** The way of a brush: places, and how wide it is at each. */
+export type Spine = [x: number, y: number, width: number][];
+
 /** A brush stroke: soft through all points, as wide at each as its third number says. */
-export function stroke(spine: [x: number, y: number, width: number][]): string {
-  const samples: [number, number, number][] = [];
+export function stroke(spine: Spine): string {
+  const samples = flow(spine);
+  return smooth([...beside(samples, 1), ...beside(samples, -1).reverse()]);
+}
+
+/** A thinner stroke that runs inside another: `offset` -1 is its one edge, 1 the other. */
+export const within = (spine: Spine, offset: number, width: number): Spine => {
+  const samples = flow(spine);
+  const line = beside(samples, offset);
+  return line.map(([x, y], i) => [
+    x,
+    y,
+    width * Math.min(1, (4 * i * (line.length - 1 - i)) / (line.length - 1) ** 2 + 0.1),
+  ]);
+};
+
+function flow(spine: Spine): Spine {
   const get = (i: number) => spine[Math.min(spine.length - 1, Math.max(0, i))]!;
   const steps = spine.length > 2 ? 5 : 1;
+  const samples: Spine = [];
   for (let i = 0; i < spine.length - 1; i++) {
     for (let step = 0; step < steps; step++)
       samples.push(between(get(i - 1), get(i), get(i + 1), get(i + 2), step / steps));
   }
-  samples.push(get(spine.length - 1));
-  const left: Point[] = [];
-  const right: Point[] = [];
-  samples.forEach(([x, y, width], i) => {
+  return [...samples, get(spine.length - 1)];
+}
+
+const beside = (samples: Spine, offset: number): Point[] =>
+  samples.map(([x, y, width], i) => {
     const [x0, y0] = samples[Math.max(0, i - 1)]!;
     const [x1, y1] = samples[Math.min(samples.length - 1, i + 1)]!;
-    const length = Math.hypot(x1 - x0, y1 - y0) || 1;
-    const nx = (-(y1 - y0) / length) * (width / 2);
-    const ny = ((x1 - x0) / length) * (width / 2);
-    left.push([x + nx, y + ny]);
-    right.unshift([x - nx, y - ny]);
+    const reach = (offset * width) / 2 / (Math.hypot(x1 - x0, y1 - y0) || 1);
+    return [x - (y1 - y0) * reach, y + (x1 - x0) * reach];
   });
-  return smooth([...left, ...right]);
-}
 
 function between(a: number[], b: number[], c: number[], d: number[], t: number): [number, number, number] {
   const value = (k: number) => {

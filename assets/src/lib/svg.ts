@@ -88,9 +88,23 @@ export function lamp(list: Stop[], x: number, y: number, r: number): string {
   return define('radialGradient', ` gradientUnits="userSpaceOnUse" cx="${x}" cy="${y}" r="${r}"`, stops(list));
 }
 
-const wide = ' x="-250%" y="-250%" width="600%" height="600%" color-interpolation-filters="sRGB"';
+const wide = ' x="-60%" y="-60%" width="220%" height="220%"';
 
-function attributes({ blur, clip, mask, blend, halo, haloSize = 4, ...plain }: Look): string {
+// A filter works on every pixel of its region, so a shape whose size is known gets one that fits.
+function region(d: string | undefined, reach: number): string {
+  if (!d || /[a-y]/.test(d)) return wide;
+  const numbers = d.match(/-?[\d.]+/g)!.map(Number);
+  const xs = numbers.filter((_, i) => i % 2 === 0);
+  const ys = numbers.filter((_, i) => i % 2 === 1);
+  const [left, top] = [Math.floor(Math.min(...xs) - reach), Math.floor(Math.min(...ys) - reach)];
+  const [width, height] = [Math.ceil(Math.max(...xs) + reach - left), Math.ceil(Math.max(...ys) + reach - top)];
+  return ` filterUnits="userSpaceOnUse" x="${left}" y="${top}" width="${width}" height="${height}"`;
+}
+
+const filter = (place: string, effect: string) =>
+  define('filter', `${place} color-interpolation-filters="sRGB"`, effect);
+
+function attributes({ blur, clip, mask, blend, halo, haloSize = 4, ...plain }: Look, d?: string): string {
   let text = '';
   for (const [name, value] of Object.entries(plain)) {
     if (value === undefined) continue;
@@ -99,16 +113,17 @@ function attributes({ blur, clip, mask, blend, halo, haloSize = 4, ...plain }: L
   if (clip) text += ` clip-path="${define('clipPath', '', `<path d="${clip}"/>`)}"`;
   if (mask)
     text += ` mask="${define('mask', ' maskUnits="userSpaceOnUse" x="-9999" y="-9999" width="19999" height="19999"', mask)}"`;
-  if (blur) text += ` filter="${define('filter', wide, `<feGaussianBlur stdDeviation="${blur}"/>`)}"`;
+  if (blur)
+    text += ` filter="${filter(region(d, blur * 3 + Number(plain.strokeWidth ?? 0)), `<feGaussianBlur stdDeviation="${blur}"/>`)}"`;
   if (halo) {
     const glow = `<feDropShadow dx="0" dy="0" stdDeviation="${haloSize}" flood-color="${halo}"/>`;
-    text += ` filter="${define('filter', wide, glow)}"`;
+    text += ` filter="${filter(region(d, haloSize * 3 + 2), glow)}"`;
   }
   if (blend) text += ` style="mix-blend-mode:${blend}"`;
   return text;
 }
 
-export const path = (d: string, look: Look = {}) => `<path d="${d}"${attributes(look)}/>`;
+export const path = (d: string, look: Look = {}) => `<path d="${d}"${attributes(look, d)}/>`;
 
 export const group = (look: Look, ...children: (string | false | undefined)[]) =>
   `<g${attributes(look)}>${children.filter(Boolean).join('')}</g>`;

@@ -1,0 +1,53 @@
+import { light, mix, shade } from '../colour';
+import type { Spine } from '../path';
+import { stroke, within } from '../path';
+import { beam, group, path, stop } from '../svg';
+
+export type HairColour = { root: string; body: string; tip: string; glow: string };
+
+/** Hair of one colour, with the tones that belong to it. */
+export const hairColour = (body: string, tip = light(body, 0.14)): HairColour => ({
+  root: shade(body, 0.42),
+  body: light(body, 0.04),
+  tip,
+  glow: mix(light(body, 0.55), '#E5CCFF', 0.25),
+});
+
+/** One lock, from its root: soft, darker away from the light, with a shine where the head is round and fine strands. */
+export function lock(spine: Spine, { root, body, tip, glow }: HairColour, { near = 1, shine = 0.5 } = {}): string {
+  const outline = stroke(spine);
+  const [x0, y0] = spine[0]!;
+  const [x1, y1] = spine.at(-1)!;
+  const wide = Math.max(...spine.map(point => point[2]));
+  const tone = (colour: string) => mix(shade(colour, 0.6), colour, near);
+  const strands = (offsets: number[], width: number) =>
+    offsets.map(offset => stroke(within(spine, offset, wide * width))).join('');
+  const lit = mix(body, glow, shine * near);
+  return group(
+    {},
+    path(outline, {
+      fill: beam(
+        [
+          stop(0, tone(root)),
+          stop(0.16, tone(body)),
+          stop(0.27, lit),
+          stop(0.4, tone(body)),
+          stop(0.72, tone(mix(body, tip, 0.55))),
+          stop(1, tone(tip)),
+        ],
+        x0,
+        y0,
+        x1,
+        y1,
+      ),
+    }),
+    group(
+      { clip: outline },
+      path(stroke(within(spine, -0.9, wide * 0.55)), { fill: tone(root), opacity: 0.55, blur: wide * 0.1 }),
+      path(stroke(within(spine, 0.55, wide * 0.22)), { fill: glow, opacity: 0.3 * near, blur: wide * 0.06 }),
+      path(strands([-0.45, 0.12, 0.42], 0.045), { fill: root, opacity: 0.42 }),
+      path(strands([-0.12, 0.28, 0.7], 0.035), { fill: glow, opacity: 0.34 * near }),
+    ),
+    path(outline, { fill: 'none', stroke: shade(root, 0.4), strokeWidth: 0.9, opacity: 0.4 }),
+  );
+}

@@ -1,0 +1,147 @@
+import { fade, light, mix, shade } from '../colour';
+import type { Point } from '../path';
+import { circle, mirrored, smooth, stroke } from '../path';
+import { beam, group, lamp, path, stop } from '../svg';
+import type { Pose } from './pose';
+
+/** `jaw` from 0 (soft and narrow) to 1 (broad). */
+export function faceOutline(pose: Pose, jaw: number): string {
+  const half: Point[] = [
+    [0, -122],
+    [50, -110],
+    [80, -70],
+    [85, -22],
+    [82, 14],
+    [75 + 4 * jaw, 44],
+    [60 + 11 * jaw, 74 + 2 * jaw],
+    [37 + 13 * jaw, 99 + 2 * jaw],
+    [15 + 8 * jaw, 112 + 2 * jaw],
+    [0, 114 + 3 * jaw],
+  ];
+  return smooth(pose.all([...half, ...mirrored(half.slice(1, -1))]));
+}
+
+export function ear(pose: Pose, side: 1 | -1, skin: string): string {
+  const [x, y] = pose.at(side * 84, 18, 0);
+  const shape = smooth([
+    [x - side * 8, y - 22],
+    [x + side * 9, y - 25],
+    [x + side * 14, y - 8],
+    [x + side * 8, y + 14],
+    [x - side * 2, y + 22],
+    [x - side * 10, y + 12],
+  ]);
+  return group(
+    {},
+    path(shape, {
+      fill: beam([light(skin, 0.1), mix(skin, '#E8708A', 0.25), shade(skin, 0.2)], x, y - 24, x, y + 22),
+      stroke: shade(skin, 0.5),
+      strokeWidth: 1,
+    }),
+    path(
+      stroke([
+        [x + side * 8, y - 18, 1],
+        [x + side * 5, y - 6, 3.4],
+        [x, y + 8, 1],
+      ]),
+      { fill: shade(skin, 0.4), opacity: 0.6 },
+    ),
+  );
+}
+
+/** The bare face: skin, its warmth and its shadows. The light comes from the upper left, and a rosy one from behind. */
+export function skinOf(
+  pose: Pose,
+  outline: string,
+  skin: string,
+  { blush = 0, age = 0, jaw = 0, rim = '#FF9DB8' },
+): string {
+  const warm = mix(skin, '#FF5F7E', 0.55);
+  const cheek = (side: 1 | -1) => {
+    const [x, y] = pose.at(side * 47, 38);
+    return path(circle(x, y, 26, 17), { fill: lamp([stop(0, warm, 0.28 + 0.62 * blush), stop(1, warm, 0)], x, y, 25) });
+  };
+  const [nx, ny] = pose.at(0, 42, 96);
+  const [bx, by] = pose.at(0, 8, 84);
+  const crease = (points: [number, number, number][]) =>
+    path(stroke(points.map(([x, y, w]): [number, number, number] => [...pose.at(x, y), w])), {
+      fill: shade(skin, 0.45),
+      opacity: 0.4 * Math.min(1, age * 1.4),
+    });
+  return group(
+    {},
+    path(outline, { fill: beam([light(skin, 0.34), light(skin, 0.08), skin, shade(skin, 0.16)], -70, -80, 70, 110) }),
+    group(
+      { clip: outline },
+      path(
+        smooth(
+          [
+            [104, -90],
+            [70, -20],
+            [72, 34],
+            [52, 78],
+            [10, 112],
+            [40, 140],
+            [120, 90],
+          ].map(([x, y]): Point => pose.at(x!, y!, 0)),
+        ),
+        { fill: shade(mix(skin, '#C8507A', 0.2), 0.3), opacity: 0.42, blur: 10 },
+      ),
+      cheek(-1),
+      cheek(1),
+      age > 0.3 &&
+        crease([
+          [-30, 52, 0.4],
+          [-37, 62, 2.2],
+          [-38, 74, 0.4],
+        ]),
+      age > 0.3 &&
+        crease([
+          [30, 52, 0.4],
+          [37, 62, 2.2],
+          [38, 74, 0.4],
+        ]),
+      age > 0.6 &&
+        crease([
+          [-56, 12, 0.4],
+          [-40, 19, 1.8],
+          [-22, 17, 0.4],
+        ]),
+      age > 0.6 &&
+        crease([
+          [56, 12, 0.4],
+          [40, 19, 1.8],
+          [22, 17, 0.4],
+        ]),
+      path(outline, {
+        fill: 'none',
+        stroke: beam([stop(0, rim, 0), stop(0.55, rim, 0), stop(1, rim, 0.95)], -60, 0, 88, 20),
+        strokeWidth: 6,
+        blur: 1.6,
+      }),
+    ),
+    path(
+      stroke([
+        [bx + 6, by, 0.5],
+        [bx + 9 + jaw, by + 16, 4],
+        [nx + 7 + 2 * jaw, ny - 3, 5],
+        [nx + 3, ny + 4, 0.6],
+      ]),
+      { fill: shade(mix(skin, '#D2536F', 0.3), 0.22), opacity: 0.5, blur: 1.2 },
+    ),
+    path(
+      stroke([
+        [nx - 5 - jaw, ny + 3.5, 0.5],
+        [nx + 1, ny + 6, 2.4],
+        [nx + 6 + jaw, ny + 3, 0.5],
+      ]),
+      { fill: shade(mix(skin, '#A83A55', 0.4), 0.35), opacity: 0.75 },
+    ),
+    path(circle(nx - 2, ny - 3, 3.4, 4.4), { fill: light(skin, 0.8), opacity: 0.7, blur: 0.9 }),
+    path(outline, {
+      fill: 'none',
+      stroke: beam([fade(shade(skin, 0.55), 0), fade(shade(skin, 0.6), 0.75)], 0, 0, 0, 90),
+      strokeWidth: 1.4,
+    }),
+  );
+}

@@ -20,6 +20,7 @@ module.exports = {
       transformIgnorePatterns: ['/node_modules/(?!jose/)'],
       testMatch: ['<rootDir>/server/**/*.test.ts', '<rootDir>/scripts/**/*.test.ts'],
       moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+      transform: { '\\.m?[jt]sx?$': 'babel-jest' },
     },
   ],
 };

@@ -1,7 +1,16 @@
 import { expect, test } from './fixtures';
 
-test('opens signed out with its tabs', async ({ page }) => {
+test('opens signed out, and every tab leads somewhere', async ({ page }) => {
   await page.goto('/');
   await expect(page).toHaveTitle(/VESKARA/);
-  await expect(page.getByRole('tab')).toHaveCount(5);
+  for (const [name, path] of [
+    ['Explore', '/explore'],
+    ['Creation', '/creation'],
+    ['Chats', '/chats'],
+    ['Profile', '/profile'],
+    ['Home', '/'],
+  ] as const) {
+    await page.getByRole('tablist').getByLabel(name).click();
+    await expect(page).toHaveURL(path);
+  }
 });

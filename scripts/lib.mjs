@@ -1,9 +1,10 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { findChromium } from './chromium.cjs';
+import { splitWeb } from './splitWeb.mjs';
 
 export const root = fileURLToPath(new URL('..', import.meta.url)).replace(/\/$/, '');
 export const webFolder = join(root, 'dist', 'web');
@@ -59,6 +60,7 @@ function* filesUnder(path) {
 }
 
 const webSources = [
+  'scripts/splitWeb.mjs',
   'app',
   'src',
   'assets',
@@ -100,7 +102,7 @@ export async function buildWeb({ folder = webFolder, env = {} } = {}) {
     console.error('The web application could not be built: the reason stands above.');
     return false;
   }
-  mkdirSync(folder, { recursive: true });
+  splitWeb(folder);
   writeFileSync(stamp, wanted);
   return true;
 }

@@ -1,0 +1,190 @@
+// The bundler puts every module that two pages share into one file and loads it before anything is shown, so the first
+// picture would wait for the whole application. This step takes the exported modules apart and packs them again: what
+// the frame needs goes into one file, the home page's own into a second, and the rest comes with the page that asks.
+import { createHash } from 'node:crypto';
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+const folderInSite = '_expo/static/js/web';
+/** Shared modules of at least this size (in characters) get a file of their own; smaller ones are cheaper sent twice. */
+const worthAFile = 24_000;
+
+const moduleTail = /,(\d+),(\[[\d,]*\]|\{[^{}]*(?:\{[^{}]*\}[^{}]*)?\})\);\s*$/;
+const asyncCall = /\bd\[(\d+)\],d\.paths/g;
+
+/** One exported file as its preamble, its module definitions and what it runs at its end. */
+export function readBundle(text) {
+  const starts = [...text.matchAll(/^__d\(/gm)].map(({ index }) => index);
+  const runs = text.search(/^__r\(\d+\);/m);
+  const end = runs < 0 ? text.length : runs;
+  const definitions = starts.map((start, at) => text.slice(start, starts[at + 1] ?? end));
+  return { preamble: text.slice(0, starts[0] ?? end), modules: definitions.map(readModule), runs: text.slice(end) };
+}
+
+function readModule(text) {
+  const tail = text.match(moduleTail);
+  if (!tail) throw new Error(`A module ends in an unknown way: …${text.slice(-120)}`);
+  const table = JSON.parse(tail[2]);
+  const ids = Array.isArray(table)
+    ? table
+    : Object.keys(table)
+        .filter(key => key !== 'paths')
+        .map(key => table[key]);
+  const code = text.slice(0, tail.index);
+  const later = new Set([...code.matchAll(asyncCall)].map(([, at]) => ids[Number(at)]));
+  return { id: Number(tail[1]), code, ids, later, now: ids.filter(id => !later.has(id)) };
+}
+
+/** The ids that must be there before any of `roots` can run, without those in `known`. */
+function closure(modules, roots, known = new Set()) {
+  const found = new Set();
+  const open = [...roots];
+  while (open.length) {
+    const id = open.pop();
+    if (found.has(id) || known.has(id)) continue;
+    const module = modules.get(id);
+    if (!module) throw new Error(`Module ${id} is in no file`);
+    found.add(id);
+    open.push(...module.now);
+  }
+  return found;
+}
+
+/** Which modules travel together: the start, and for every module that is asked for later the files it needs. */
+export function pack(modules, { start, first }) {
+  const atStart = closure(modules, start);
+  const targets = [...new Set([...modules.values()].flatMap(({ later }) => [...later]))].filter(id => !atStart.has(id));
+  const needs = new Map(targets.map(id => [id, closure(modules, [id], atStart)]));
+  const onFirst = new Set(first.filter(id => needs.has(id)).flatMap(id => [...needs.get(id)]));
+
+  const groups = new Map();
+  for (const id of modules.keys()) {
+    const askers = targets.filter(target => needs.get(target).has(id));
+    if (!askers.length) continue;
+    const key = onFirst.has(id) ? 'first' : askers.join();
+    if (!groups.has(key)) groups.set(key, { askers: new Set(), ids: [], size: 0 });
+    const group = groups.get(key);
+    for (const asker of askers) group.askers.add(asker);
+    group.ids.push(id);
+    group.size += modules.get(id).code.length;
+  }
+
+  const files = [];
+  const own = new Map(targets.map(id => [id, []]));
+  const filesOf = new Map(targets.map(id => [id, []]));
+  for (const [key, { askers, ids, size }] of groups) {
+    if (key === 'first' || (askers.size > 1 && size >= worthAFile)) {
+      for (const asker of askers) filesOf.get(asker).push(files.length);
+      files.push(ids);
+    } else for (const asker of askers) own.get(asker).push(...ids);
+  }
+  for (const [id, ids] of own) {
+    if (!ids.length) continue;
+    filesOf.get(id).push(files.length);
+    files.push(ids);
+  }
+  return { atStart, files, filesOf };
+}
+
+const define = ({ id, code, ids, later }, atStart) => {
+  const paths = [...later].filter(target => !atStart.has(target));
+  const table = paths.length
+    ? { ...ids, paths: Object.fromEntries(paths.map(target => [target, String(target)])) }
+    : ids;
+  return `${code},${id},${JSON.stringify(table)});`;
+};
+
+/**
+ * Runs in the browser. The files of a page arrive in any order and are opened together, since a module that runs
+ * before its neighbours are there stays broken.
+ */
+function loader(site, files, filesOf) {
+  const arrived = {};
+  const asked = {};
+  self.__part = (name, open) => {
+    arrived[name] = open;
+  };
+  const fetchFile = (name, triesLeft) =>
+    new Promise((resolve, reject) => {
+      const script = document.createElement('script');
+      script.src = `${site}${name}.js`;
+      script.onload = resolve;
+      script.onerror = () => {
+        script.remove();
+        if (triesLeft) setTimeout(() => fetchFile(name, triesLeft - 1).then(resolve, reject), 600);
+        else reject(new Error(`A part of the application could not be loaded: ${name}`));
+      };
+      document.head.append(script);
+    });
+  const need = name => {
+    asked[name] ??= fetchFile(name, 2).catch(error => {
+      delete asked[name];
+      throw error;
+    });
+    return asked[name];
+  };
+  const load = async id => {
+    const names = filesOf[id].map(at => files[at]);
+    await Promise.all(names.map(need));
+    for (const name of names) {
+      arrived[name]?.();
+      arrived[name] = undefined;
+    }
+  };
+  Object.defineProperty(self, '__loadBundleAsync', { get: () => load, set: () => {} });
+}
+
+/** Packs an exported web application anew, in place. */
+export function splitWeb(folder) {
+  const scripts = join(folder, folderInSite);
+  const page = join(folder, 'index.html');
+  const html = readFileSync(page, 'utf8');
+  const tags = [...html.matchAll(/<script src="\/([^"]+\.js)" defer><\/script>/g)];
+  const bundles = new Map(
+    readdirSync(scripts)
+      .filter(name => name.endsWith('.js'))
+      .map(name => [`${folderInSite}/${name}`, readBundle(readFileSync(join(scripts, name), 'utf8'))]),
+  );
+  const modules = new Map([...bundles.values()].flatMap(({ modules }) => modules.map(module => [module.id, module])));
+  const startBundles = tags.map(([, name]) => bundles.get(name));
+  const runs = startBundles.map(bundle => bundle.runs).join('');
+
+  const routes = [...modules.values()].find(({ code }) => code.includes('"./(tabs)/index.tsx":'));
+  const route = name => {
+    const at = routes.code.split(`"./${name}.tsx":`)[1].match(/d\[(\d+)\],d\.paths/);
+    return routes.ids[Number(at[1])];
+  };
+  const first = [route('(tabs)/_layout'), route('(tabs)/index')];
+  const start = [...[...runs.matchAll(/__r\((\d+)\)/g)].map(([, id]) => Number(id)), route('_layout')];
+  const { atStart, files, filesOf } = pack(modules, { start, first });
+
+  for (const name of bundles.keys()) rmSync(join(folder, name));
+  const write = text => {
+    const name = createHash('sha1').update(text).digest('hex').slice(0, 16);
+    return { name, save: content => writeFileSync(join(scripts, `${name}.js`), content) };
+  };
+  const names = files.map(ids => {
+    const text = ids.map(id => define(modules.get(id), atStart)).join('\n');
+    const { name, save } = write(text);
+    save(`__part("${name}",()=>{${text}\n})`);
+    return name;
+  });
+  const startText = [
+    ...startBundles.map(({ preamble }) => preamble),
+    `(${loader})("/${folderInSite}/",${JSON.stringify(names)},${JSON.stringify(Object.fromEntries(filesOf))});`,
+    ...[...atStart].map(id => define(modules.get(id), atStart)),
+    runs,
+  ].join('\n');
+  const { name, save } = write(startText);
+  save(startText);
+
+  const early = [...new Set(first.flatMap(id => filesOf.get(id) ?? []))].map(at => `/${folderInSite}/${names[at]}.js`);
+  const hint = `<script>if(location.pathname==='/')for(const href of ${JSON.stringify(early)})document.head.append(Object.assign(document.createElement('link'),{rel:'preload',as:'script',href}))</script>`;
+  const tag = `<script src="/${folderInSite}/${name}.js" defer></script>`;
+  let shown = html;
+  for (const [old] of tags) shown = shown.replace(old, '');
+  writeFileSync(
+    page,
+    shown.replace('</head>', () => `${hint}${tag}</head>`),
+  );
+}

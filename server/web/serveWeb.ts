@@ -12,6 +12,9 @@ const compressors = {
 };
 type Encoding = keyof typeof compressors;
 
+/** Files whose name holds a digest of what is in them never change under that name. */
+const NAMED_BY_CONTENT = /[.-][0-9a-f]{32}\.\w+$/;
+
 /**
  * Serves the exported application as a real host would: compressed, its hashed files cached for good, and every path
  * that is no file answered with the page that reads the path itself.
@@ -46,7 +49,7 @@ export function serveWeb(app: FastifyInstance, folder: string) {
     const etag = `"${version}"`;
     reply.headers({
       'Content-Type': contentTypeOf(file),
-      'Cache-Control': file.includes(`${sep}_expo${sep}`) ? 'public, max-age=31536000, immutable' : 'no-cache',
+      'Cache-Control': NAMED_BY_CONTENT.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache',
       ETag: etag,
       Vary: 'Accept-Encoding',
     });

@@ -1,0 +1,40 @@
+import { mkdirSync, mkdtempSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { startTestServer, type TestServer } from '../kit/testing';
+
+describe('the web application', () => {
+  let server: TestServer;
+  beforeAll(async () => {
+    const around = mkdtempSync(join(tmpdir(), 'web-'));
+    writeFileSync(join(around, 'secret.txt'), 'secret');
+    const webDir = join(around, 'web');
+    mkdirSync(webDir);
+    writeFileSync(join(webDir, 'index.html'), '<html><head></head><body>VESKARA</body></html>');
+    writeFileSync(join(webDir, `entry-${'0'.repeat(32)}.js`), 'let word = 1;'.repeat(1000));
+    server = await startTestServer({ webDir });
+  });
+  afterAll(() => server.close());
+
+  const get = async (path: string, headers = {}) => {
+    const answer = await fetch(server.url + path, { headers });
+    return { answer, text: await answer.text() };
+  };
+
+  it('answers every page with the page that reads the path, and nothing else with it', async () => {
+    for (const path of ['/', '/chats/1', '/ja/storylines/1.html']) expect((await get(path)).text).toContain('VESKARA');
+    expect((await get('/missing.png')).answer.status).toBe(404);
+    expect((await get('/api/missing')).text).toContain('does not answer');
+    expect((await get('/..%2fsecret.txt')).text).not.toContain('secret');
+  });
+
+  it('travels compressed, and once', async () => {
+    const { answer, text } = await get(`/entry-${'0'.repeat(32)}.js`, { 'Accept-Encoding': 'gzip, br' });
+    expect(text).toHaveLength(13_000);
+    expect(answer.headers.get('content-encoding')).toBe('br');
+    expect(Number(answer.headers.get('content-length'))).toBeLessThan(200);
+    expect(answer.headers.get('cache-control')).toContain('immutable');
+    const again = await get('/', { 'If-None-Match': (await get('/')).answer.headers.get('etag')! });
+    expect(again.answer.status).toBe(304);
+  });
+});

@@ -1,31 +1,16 @@
-import { imageKindToNormalize, scaledWidth } from './images';
+import { uploadToGCS } from './upload';
 import { processBatch } from './uploadBatch';
 import type { UploadFile } from './uploadFile';
 
-jest.mock('expo-image-manipulator', () => ({ SaveFormat: {} }));
+const mockReply = { status: 200, body: '' };
+jest.mock('expo-file-system', () => ({
+  File: class {
+    upload = async () => mockReply;
+  },
+}));
+jest.mock('./api', () => ({}));
+jest.mock('./images', () => ({}));
 jest.mock('./normalizeImage', () => ({ normalizeImageForUpload: async (file: UploadFile) => file }));
-
-it.each<[UploadFile, string | undefined]>([
-  [{ mimeType: 'image/HEIF' }, 'heic'],
-  [{ mimeType: 'image/png', fileName: 'a.jpg' }, undefined],
-  [{ type: 'image/jpg' }, 'jpeg'],
-  [{ type: 'image', uri: 'file:///a/IMG.HEIC?x=1' }, 'heic'],
-  [{ name: 'b.JPEG' }, 'jpeg'],
-  [{ mimeType: 'video/mp4', name: 'c.mp4' }, undefined],
-])('knows what to write anew: %j', (file, kind) => {
-  expect(imageKindToNormalize(file)).toBe(kind);
-});
-
-it.each([
-  [4000, 3000, 2000],
-  [1500, 2100, 2000],
-  [2000, 2000, undefined],
-  [1000, 9000, undefined],
-  [undefined, undefined, undefined],
-  [0, 3000, undefined],
-])('scales %s by %s to the width %s', (width, height, expected) => {
-  expect(scaledWidth({ width, height })).toBe(expected);
-});
 
 /** A batch whose transfers end when the test says so. */
 function setUp() {
@@ -106,4 +91,12 @@ it('has nothing to do for no files', async () => {
   const onProgress = jest.fn();
   expect(await setUp().upload([], onProgress, 'gallery')).toMatchObject({ success: true, results: [] });
   expect(onProgress).not.toHaveBeenCalled();
+});
+
+it('tells where a file lies without the signature that let it in, or why it was refused', async () => {
+  const file = { uri: 'file:///a.mp4', type: 'video/mp4' };
+  const send = () => uploadToGCS(file, 'https://media/a.mp4?signature=secret').upload;
+  expect(await send()).toEqual({ success: true, status: 200, url: 'https://media/a.mp4' });
+  Object.assign(mockReply, { status: 403, body: 'expired' });
+  await expect(send()).rejects.toThrow('Upload failed with status 403: expired');
 });

@@ -3,14 +3,6 @@ import { store } from '@/redux/store';
 import type { PickCallback } from '@/types/requests';
 import { createPickWatch, handBack } from './handBack';
 
-// The slice alone: the whole store also restores what the device has kept.
-jest.mock('@/redux/store', () => ({
-  store: jest.requireActual('@reduxjs/toolkit').configureStore({
-    reducer: { app: jest.requireActual('@/redux/appSlice').default },
-    middleware: () => [],
-  }),
-}));
-
 beforeEach(() => jest.useFakeTimers());
 
 test('a pick is answered once, and its answer may ask for the next one', () => {

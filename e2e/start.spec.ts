@@ -10,7 +10,7 @@ test('opens signed out, and every tab leads somewhere', async ({ page }) => {
     ['Profile', '/profile'],
     ['Home', '/'],
   ] as const) {
-    await page.getByRole('tablist').getByLabel(name).click();
+    await page.getByRole('tablist').getByLabel(name, { exact: true }).click();
     await expect(page).toHaveURL(path);
   }
 });

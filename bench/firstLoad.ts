@@ -1,0 +1,34 @@
+// What the browser has to fetch before a new visitor sees the first screen.
+import { report, webFolder, withBrowser } from './_browser';
+import { buildEmptyPage } from './_emptyPage';
+
+/** Compressed bytes of all scripts that opening `/` loads, until nothing more comes. */
+const scriptBytes = (webDir: string) =>
+  withBrowser(
+    async ({ browser, server }) => {
+      const page = await browser.newPage();
+      const session = await page.context().newCDPSession(page);
+      await session.send('Network.enable');
+      const scripts = new Set<string>();
+      let bytes = 0;
+      session.on('Network.responseReceived', ({ requestId, type }) => {
+        if (type === 'Script') scripts.add(requestId);
+      });
+      session.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
+        if (scripts.has(requestId)) bytes += encodedDataLength;
+      });
+      await page.goto(server.url, { waitUntil: 'networkidle' });
+      await page.waitForTimeout(2000);
+      return bytes;
+    },
+    { webDir },
+  );
+
+async function main() {
+  const empty = await scriptBytes(buildEmptyPage());
+  const ours = await scriptBytes(webFolder);
+  const kilobytes = (bytes: number) => `${Math.round(bytes / 1000)} KB`;
+  report('First load, scripts against an empty page', ours / empty, 2.5, `${kilobytes(ours)} to ${kilobytes(empty)}`);
+}
+
+void main();

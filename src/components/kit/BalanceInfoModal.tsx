@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { type Href, router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
 import { SITE } from '@/config/platform';
 import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
 import { gradients, palette } from '@/constants/palette';
@@ -35,7 +35,7 @@ export function BalanceInfo({ modal }: { modal: ModalRequest }) {
     <AnimatedModal modal={modal} label={title} style={styles.area}>
       <LinearGradient colors={gradients.salmonToBlue} style={styles.frame}>
         <View style={styles.card}>
-          <Image
+          <Picture
             source={CREDIT_CURRENCY_ICONS[info.isPaid ? 'paid' : 'free']}
             accessibilityLabel=""
             contentFit="contain"

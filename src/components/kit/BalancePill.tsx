@@ -1,8 +1,8 @@
 import blueCrystal from '@assets/vesk/blueCrystal.png';
 import purpleCrystal from '@assets/vesk/purpleCrystal.png';
-import { Image } from 'expo-image';
 import { router } from 'expo-router';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
 import { SITE } from '@/config/platform';
 import { BALANCE_DISPLAY_LENGTH } from '@/constants/money';
 import { palette } from '@/constants/palette';
@@ -40,7 +40,7 @@ export function BalancePill({ credit, label, crystal, disabled, style }: Props) 
       style={[styles.touch, style]}
     >
       <View style={[styles.pill, styles[crystal]]}>
-        <Image source={free ? blueCrystal : purpleCrystal} style={[styles.crystal, { [crystal]: -4 }]} />
+        <Picture source={free ? blueCrystal : purpleCrystal} style={[styles.crystal, { [crystal]: -4 }]} />
         <Text numberOfLines={1} style={styles.value}>
           {value}
         </Text>

@@ -1,8 +1,8 @@
 import apple from '@assets/appleDownload.png';
 import google from '@assets/googleDownload.png';
-import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import { Linking, StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
 import envConfig from '@/config/env';
 import { palette } from '@/constants/palette';
 import { FrameButton } from './FrameButton';
@@ -29,7 +29,7 @@ export function AppStoreBadges({ collapsed }: { collapsed: boolean }) {
             onPress={() => link && Linking.openURL(link)}
             style={[styles.badge, collapsed && styles.collapsed]}
           >
-            <Image source={image} tintColor={palette.white} contentFit="contain" style={styles.image} />
+            <Picture source={image} tintColor={palette.white} contentFit="contain" style={styles.image} />
             {!collapsed && (
               <View>
                 <Text style={styles.caption}>{caption}</Text>

@@ -1,7 +1,7 @@
 import logo from '@assets/vesk/CaldewynLogoIcon.png';
 import icon from '@assets/vesk/icon.png';
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
 import { SITE } from '@/config/platform';
 
 interface Props {
@@ -15,9 +15,9 @@ export function Brand({ iconSize, logoSize }: Props) {
   return (
     <View style={styles.row}>
       {(SITE.logoWithIcon || !logoSize) && (
-        <Image source={icon} style={{ width: iconSize, height: iconSize, borderRadius: 8 }} />
+        <Picture source={icon} style={{ width: iconSize, height: iconSize, borderRadius: 8 }} />
       )}
-      {logoSize && <Image source={logo} contentFit="contain" style={logoSize} />}
+      {logoSize && <Picture source={logo} contentFit="contain" style={logoSize} />}
     </View>
   );
 }

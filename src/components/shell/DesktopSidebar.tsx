@@ -1,11 +1,11 @@
 import purpleCrystal from '@assets/vesk/purpleCrystal.png';
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { router, usePathname } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { BalancePill } from '@/components/kit/BalancePill';
+import { Picture } from '@/components/kit/Picture';
 import { useOpenStore } from '@/components/kit/useOpenStore';
 import { NotificationBadge } from '@/components/notification/NotificationBadge';
 import { NotificationDropdown } from '@/components/notification/NotificationDropdown';
@@ -97,7 +97,7 @@ export function DesktopSidebar() {
           collapsed={collapsed}
           onPress={openStore}
         >
-          <Image source={purpleCrystal} style={styles.crystal} />
+          <Picture source={purpleCrystal} style={styles.crystal} />
         </SidebarEntry>
         <SidebarEntry
           label={t('notification.title')}

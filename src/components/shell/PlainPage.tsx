@@ -1,11 +1,11 @@
 import emblem from '@assets/vesk/splash.png';
-import { Image } from 'expo-image';
 import { useSegments } from 'expo-router';
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { LinearGradientText } from '@/components/kit/LinearGradientText';
+import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/webStyle';
@@ -30,7 +30,7 @@ export function PlainPage({ children }: { children?: ReactNode }) {
   return (
     <BodyContainer avoidKeyboard={false}>
       <View style={styles.page}>
-        <Image source={emblem} style={styles.emblem} />
+        <Picture source={emblem} style={styles.emblem} />
         <LinearGradientText
           accessibilityRole="header"
           text={title}

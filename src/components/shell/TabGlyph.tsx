@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
 import { TAB_IMAGES, type TabName } from '@/constants/tabImages';
 import { webStyle } from '@/helpers/webStyle';
 
@@ -14,13 +14,13 @@ export function TabGlyph({ name, focused, size }: Props) {
   const images = TAB_IMAGES[name];
   return (
     <View style={{ width: size, height: size }} accessibilityLabel={`${name} tab icon`} accessibilityRole="image">
-      <Image
+      <Picture
         source={images.unfocused}
         priority="high"
         cachePolicy="memory-disk"
         style={[styles.glyph, focused && styles.away]}
       />
-      <Image
+      <Picture
         source={images.focused}
         priority="high"
         cachePolicy="memory-disk"

@@ -1,4 +1,4 @@
-import { Image } from 'expo-image';
+import { Picture } from '@/components/kit/Picture';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { TabGlyph } from './TabGlyph';
@@ -22,5 +22,5 @@ export function UserPicture({
     borderWidth: 1,
     borderColor: palette.whiteAlpha[60],
   };
-  return <Image source={url} style={circle} />;
+  return <Picture source={url} style={circle} />;
 }

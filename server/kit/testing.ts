@@ -20,8 +20,19 @@ export async function startTestServer(settings: Partial<Settings> = {}) {
   const guest = async (): Promise<string> =>
     (await call('/identitytoolkit.googleapis.com/v1/accounts:signUp', { method: 'POST', body: {} })).body.idToken;
 
+  /** Somebody with a full account, signed in. */
+  const member = async (username: string, password = 'open sesame'): Promise<Member> => {
+    const email = `${username}@example.com`.toLowerCase();
+    await call('auth/sendEmailVerification', { body: { email } });
+    const code = (await call(`/control/mail?to=${email}`)).body[0].content;
+    const { body } = await call('auth/register', { body: { username, email, password, code } });
+    const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken';
+    const { localId, idToken, refreshToken } = (await call(road, { body: { token: body.data.token } })).body;
+    return { username, email, password, uid: localId, token: idToken, refreshToken };
+  };
+
   await call('/control/speed', { body: { full: true } });
-  return { url, send, call, guest, close: () => app.close() };
+  return { url, send, call, guest, member, close: () => app.close() };
 }
 
 interface CallOptions {
@@ -29,6 +40,16 @@ interface CallOptions {
   body?: object;
   token?: string;
   headers?: Record<string, string>;
+}
+
+export interface Member {
+  username: string;
+  email: string;
+  password: string;
+  uid: string;
+  /** For the calls of this user. */
+  token: string;
+  refreshToken: string;
 }
 
 export type TestServer = Awaited<ReturnType<typeof startTestServer>>;

@@ -6,7 +6,7 @@ import type { User } from './user';
 
 /** In base units: the application shows a hundred times as much. */
 const GUEST_CREDIT = 1;
-const WELCOME_CREDIT = { free: 10, paid: 5 };
+const WELCOME_CREDIT = { free: 9, paid: 5 };
 
 /** The user of an account. They come into being when the account first calls. */
 export function userOfAccount(store: Store, account: Account): User {

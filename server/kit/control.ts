@@ -1,7 +1,9 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
-import type { Mail } from './mail';
-import type { Pace } from './pace';
+import { notify } from '../notifications/notify';
+import type { Server } from '../server';
+import { userByName } from '../users/newUser';
+import { notFound } from './errors';
 import { flag, maybe, number, oneOf, readShape, record, text } from './shape';
 
 declare module 'fastify' {
@@ -41,9 +43,9 @@ function pathPattern(path: string) {
 
 /**
  * The road by which tests reach the server's faults, open only on a server that was started for tests: answer this call
- * with that error, be this slow, break the connection here; work at full speed; read the e-mails that were printed.
+ * with that error, be this slow, break the connection here; work at full speed; read the e-mails that were printed; tell somebody something.
  */
-export function openControl(app: FastifyInstance, { pace, mail }: { pace: Pace; mail: Mail }) {
+export function openControl(app: FastifyInstance, { pace, mail, store, documents }: Server) {
   let faults: Fault[] = [];
 
   app.addHook('onRequest', async (request, reply) => {
@@ -76,6 +78,15 @@ export function openControl(app: FastifyInstance, { pace, mail }: { pace: Pace; 
   app.get('/control/mail', async request => {
     const { to } = readShape({ to: text }, request.query as Record<string, unknown>);
     return mail.sentTo(to);
+  });
+  app.post('/control/notices', async request => {
+    const { username, notice } = readShape(
+      { username: text, notice: record<Parameters<typeof notify>[2]>() },
+      request.body as Record<string, unknown>,
+    );
+    const user = userByName(store, username);
+    if (!user) throw notFound('This user');
+    return notify({ store, documents }, user, notice);
   });
 }
 

@@ -2,12 +2,12 @@ import blueCrystal from '@assets/vesk/blueCrystal.png';
 import purpleCrystal from '@assets/vesk/purpleCrystal.png';
 import { router } from 'expo-router';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { Picture } from '@/components/kit/Picture';
 import { SITE } from '@/config/platform';
 import { BALANCE_DISPLAY_LENGTH } from '@/constants/money';
 import { palette } from '@/constants/palette';
 import { minimizeBalance } from '@/helpers/format';
 import { useAppSelector } from '@/redux/store';
+import { Picture } from './Picture';
 import { Press } from './Press';
 import { useOpenStore } from './useOpenStore';
 

@@ -2,5 +2,6 @@ import { Image, type ImageProps } from 'expo-image';
 
 /** A cached picture. Without `alt` it is decoration, which screen readers pass over. */
 export function Picture({ alt = '', ...props }: ImageProps) {
-  return <Image alt={alt} {...props} />;
+  // In the browser the library forgets `alt` and writes the label in its place.
+  return <Image accessibilityLabel={alt} {...props} />;
 }

@@ -74,7 +74,7 @@ export function DesktopSidebar() {
         </FrameButton>
       </View>
 
-      <View style={styles.entries}>
+      <View role="navigation" style={styles.entries}>
         {SIDEBAR_ENTRIES.map(item => {
           const row = entry(item);
           return (

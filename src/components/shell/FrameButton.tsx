@@ -1,5 +1,6 @@
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
+import { currentPlace } from '@/helpers/currentPlace';
 import { webStyle } from '@/helpers/webStyle';
 
 interface Props extends Omit<PressableProps, 'style'> {
@@ -13,12 +14,12 @@ interface Props extends Omit<PressableProps, 'style'> {
 type Look = { pressed: boolean; hovered?: boolean };
 
 /** A button of the bars around the screens: faintly lit under the pointer, tinted while active. */
-export function FrameButton({ label, active = false, style, ...props }: Props) {
+export function FrameButton({ label, active, style, ...props }: Props) {
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
-      accessibilityState={{ selected: active }}
+      {...(active !== undefined && currentPlace(active))}
       {...props}
       style={({ pressed, hovered }: Look) => [
         styles.button,

@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { gradients, palette } from '@/constants/palette';
+import { currentPlace } from '@/helpers/currentPlace';
 import { webStyle } from '@/helpers/webStyle';
 import { TABS } from './navigation';
 import { useRefresh } from './RefreshProvider';
@@ -25,7 +26,7 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
   return (
     <View style={[styles.place, { bottom }]} pointerEvents="box-none">
       <LinearGradient colors={gradients.blueToSalmon} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.rim}>
-        <View style={styles.bar} accessibilityRole="tablist">
+        <View role="navigation" style={styles.bar}>
           {state.routes.map(({ key, name }, index) => {
             const tab = TABS.find(entry => entry.name === name);
             const focused = state.index === index;
@@ -33,7 +34,7 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
               <Pressable
                 key={key}
                 accessibilityRole="button"
-                accessibilityState={{ selected: focused }}
+                {...currentPlace(focused)}
                 accessibilityLabel={tab && t(tab.labelKey)}
                 onPress={() => press(name, key, focused)}
                 onLongPress={() => navigation.emit({ type: 'tabLongPress', target: key })}

@@ -1,0 +1,62 @@
+import { expect, test } from './fixtures';
+
+const windows = {
+  phone: { width: 390, height: 844 },
+  tablet: { width: 820, height: 1180 },
+  desktop: { width: 1440, height: 900 },
+};
+
+for (const [name, viewport] of Object.entries(windows)) {
+  test(`on a ${name} the five main screens are one press apart`, async ({ page }) => {
+    await page.setViewportSize(viewport);
+    await page.goto('/');
+    await expect(page).toHaveTitle(/VESKARA/);
+    for (const [tab, path] of [
+      ['Explore', '/explore'],
+      ['Creation', '/creation'],
+      ['Chats', '/chats'],
+      ['Profile', '/profile'],
+      ['Home', '/'],
+    ] as const) {
+      await page.getByRole('navigation').getByRole('button', { name: tab, exact: true }).click();
+      await expect(page).toHaveURL(path);
+    }
+  });
+}
+
+test('a keyboard reaches the sidebar, and what it folds stays folded', async ({ page }) => {
+  await page.setViewportSize(windows.desktop);
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Collapse sidebar' }).focus();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('button', { name: 'Expand sidebar' })).toBeVisible();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(page).toHaveURL('/explore');
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Expand sidebar' })).toBeVisible();
+});
+
+test('a page opened by its address leads back home', async ({ page }) => {
+  await page.goto('/account/creatorSettings');
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await expect(page).toHaveURL('/');
+});
+
+test('the browser can install the application from the sidebar, once', async ({ page }) => {
+  await page.setViewportSize(windows.desktop);
+  await page.goto('/');
+  const invitation = page.getByRole('button', { name: /Install the app/ });
+  await expect(page.getByRole('button', { name: 'Explore' })).toBeVisible();
+  await expect(invitation).toHaveCount(0);
+  await page.evaluate(() => {
+    const offer = Object.assign(new Event('beforeinstallprompt'), {
+      prompt: async () => {},
+      userChoice: Promise.resolve({ outcome: 'dismissed' }),
+    });
+    window.dispatchEvent(offer);
+  });
+  await invitation.click();
+  await expect(invitation).toHaveCount(0);
+});

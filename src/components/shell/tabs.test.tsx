@@ -1,0 +1,93 @@
+import { Stack } from 'expo-router';
+import { act, fireEvent, renderRouter, screen } from 'expo-router/testing-library';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { hideAuthModal, setNotificationCount, setOpenNotificationsPanel } from '@/redux/appSlice';
+import { setCurrentUser } from '@/redux/authSlice';
+import { store } from '@/redux/store';
+import type { UserProfile } from '@/types/user';
+import { useLayoutContext } from './LayoutProvider';
+import { useRefresh } from './RefreshProvider';
+import { TabsLayout } from './TabsLayout';
+
+jest.mock('./LayoutProvider', () => ({ useLayoutContext: jest.fn() }));
+
+const Asked = ({ name }: { name: string }) => <Text>{`${name} asked ${useRefresh().refreshState[name] ?? 0}`}</Text>;
+
+function open(path: string, isDesktopLayout: boolean) {
+  jest.mocked(useLayoutContext).mockReturnValue({ isDesktopLayout, isTabletLayout: false } as never);
+  return renderRouter(
+    {
+      _layout: () => (
+        <Provider store={store}>
+          <Stack />
+        </Provider>
+      ),
+      '(tabs)/_layout': TabsLayout,
+      '(tabs)/index': () => <Asked name="index" />,
+      '(tabs)/explore': () => <Asked name="explore" />,
+      '(tabs)/creation': () => null,
+      '(tabs)/chats': () => null,
+      '(tabs)/profile': () => null,
+      'store/index': () => null,
+      'earn-mana': () => null,
+    },
+    { initialUrl: path },
+  );
+}
+
+// The logo and the first entry are both called Home.
+const press = (name: string) => fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
+
+test('a press leads to another tab, and asks the tab that is shown to reload', () => {
+  const page = open('/', false);
+  press('Explore');
+  expect(page.getPathname()).toBe('/explore');
+  expect(screen.getByText('explore asked 0')).toBeVisible();
+  press('Explore');
+  press('Explore');
+  expect(page.getPathname()).toBe('/explore');
+  expect(screen.getByText('explore asked 2')).toBeVisible();
+});
+
+test('on the desktop the sidebar stands in place of the tab bar, and folds away', () => {
+  const page = open('/chats', true);
+  expect(screen.getByRole('button', { name: 'Chats' })).toBeSelected();
+  press('Chats');
+  press('Home');
+  expect(page.getPathname()).toBe('/');
+  expect(screen.getByText('index asked 0')).toBeVisible();
+  press('Collapse sidebar');
+  expect(screen.queryByText('Explore')).toBeNull();
+  press('Expand sidebar');
+  expect(screen.getByText('Explore')).toBeVisible();
+});
+
+test('signed out, the store and the notifications ask for an account; earning does not', () => {
+  const page = open('/', true);
+  for (const name of ['Diriv Store', 'Paid mana balance: 0', 'Notifications']) {
+    press(name);
+    expect(store.getState().app.authModalVisible).toBe(true);
+    act(() => store.dispatch(hideAuthModal()));
+  }
+  expect(page.getPathname()).toBe('/');
+  press('Free mana balance: 0');
+  expect(page.getPathname()).toBe('/earn-mana');
+});
+
+test('signed in, the balances are shown and a request from elsewhere opens the notifications once', () => {
+  const user = { _id: '1', availableFreeBalance: 123.456, availablePaidBalance: { $numberDecimal: '10' } };
+  store.dispatch(setCurrentUser(user as UserProfile));
+  store.dispatch(setNotificationCount({ total: 150 }));
+  open('/', true);
+  expect(screen.getByRole('button', { name: 'Free mana balance: 12.3k' })).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Paid mana balance: 1,000' })).toBeVisible();
+  expect(screen.getByRole('button', { name: /^Notifications, 150 unread$/i })).toHaveTextContent('99+', {
+    exact: false,
+  });
+
+  act(() => store.dispatch(setOpenNotificationsPanel(true)));
+  expect(store.getState().app.openNotificationsPanel).toBe(false);
+  press('Close');
+  expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
+});

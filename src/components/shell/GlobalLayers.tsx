@@ -7,7 +7,10 @@ import { AppErrorBoundary } from './AppErrorBoundary';
 export interface GlobalLayer {
   /** Its height in the order of everything that floats. */
   layer: Layer;
-  /** First true when the layer is needed; without it the layer comes as soon as the first screen stands. */
+  /**
+   * First true when the layer is needed; without it the layer comes once sign-in is settled. That is too late for what
+   * the first requests may already wait for: their handlers belong to the root hooks, and raise a flag for the layer.
+   */
   when?: (state: RootState) => boolean;
   load: () => Promise<ComponentType>;
 }

@@ -8,8 +8,11 @@ import * as glyphs from './glyphs';
 import { appBackground } from './ground';
 import { ink } from './lib/colour';
 import { beam, svg } from './lib/svg';
+import { moodPicture } from './lumari';
+import { moods } from './lumari/moods';
 import { mysteryPortrait, mysterySquare } from './mystery';
 import type { Picture } from './picture';
+import { strangers } from './strangers';
 
 const tabs: [string, Glyph][] = [
   ['Home', glyphs.home],
@@ -145,41 +148,19 @@ const backdropPictures: Picture[] = [
   },
 ];
 
-const moods = [
-  'admiration',
-  'amusement',
-  'anger',
-  'caring',
-  'confusion',
-  'curiosity',
-  'determined',
-  'disappointment',
-  'disgust',
-  'embarrassment',
-  'excitement',
-  'fear',
-  'flustered',
-  'gratitude',
-  'joy',
-  'love',
-  'neutral',
-  'pride',
-  'sadness',
-  'surprise',
-];
-
 const peoplePictures: Picture[] = [
   { file: 'mystery-character.webp', width: 600, shown: 120, draw: mysteryPortrait },
   // The media host serves this one to whoever has no picture.
   { file: '../server/world/media/defaults/profile.webp', width: 600, shown: 120, draw: mysteryPortrait },
   { file: 'mystery-character-square.webp', width: 400, shown: 64, draw: mysterySquare },
-  ...[1, 2, 3].flatMap(number =>
-    ['girl', 'guy'].map(
-      (kind): Picture => ({ file: `default-${kind}-${number}.webp`, width: 600, shown: 120, draw: mysteryPortrait }),
-    ),
-  ),
-  ...moods.map(
-    (mood): Picture => ({ file: `vesk/renvi/renvi_${mood}.webp`, width: 560, shown: 150, draw: mysteryPortrait }),
+  ...strangers.map(({ name, draw }): Picture => ({ file: `default-${name}.webp`, width: 600, shown: 120, draw })),
+  ...Object.entries(moods).map(
+    ([name, mood]): Picture => ({
+      file: `vesk/renvi/renvi_${name}.webp`,
+      width: 560,
+      shown: 150,
+      draw: () => moodPicture(mood),
+    }),
   ),
 ];
 

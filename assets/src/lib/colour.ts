@@ -75,6 +75,9 @@ export const shade = (colour: string, amount: number) => mix(colour, '#1C0F3F', 
 /** The colour as it looks where the light falls on it. */
 export const light = (colour: string, amount: number) => mix(colour, '#FFF3FA', amount);
 
+/** Skin away from the light stays warm: it turns to wine, not to grey. */
+export const dim = (skin: string, amount: number) => mix(skin, '#7A2460', amount);
+
 /** The same colour, let through. */
 export function fade(colour: string, opacity: number): string {
   const [r, g, b] = channels(colour).map(c => Math.round(c * 255));

@@ -48,7 +48,7 @@ export function stroke(spine: Spine): string {
 
 /** A thinner stroke that runs inside another: `offset` -1 is its one edge, 1 the other. */
 export const within = (spine: Spine, offset: number, width: number): Spine => {
-  const samples = flow(spine);
+  const samples = flow(spine, 3);
   const line = beside(samples, offset);
   return line.map(([x, y], i) => [
     x,
@@ -57,9 +57,10 @@ export const within = (spine: Spine, offset: number, width: number): Spine => {
   ]);
 };
 
-function flow(spine: Spine): Spine {
+/** The same way with more places on it. */
+export function flow(spine: Spine, fine = 4): Spine {
   const get = (i: number) => spine[Math.min(spine.length - 1, Math.max(0, i))]!;
-  const steps = spine.length > 2 ? 5 : 1;
+  const steps = spine.length > 2 ? fine : 1;
   const samples: Spine = [];
   for (let i = 0; i < spine.length - 1; i++) {
     for (let step = 0; step < steps; step++)

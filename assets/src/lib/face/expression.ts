@@ -6,6 +6,12 @@ export type Expression = {
   squint?: number;
   /** Closed eyes curve up (laughing) instead of down (resting). */
   laughing?: boolean;
+  /** Eyes pressed shut, like > and <. */
+  pinched?: boolean;
+  /** Water on the lower lid. */
+  tears?: boolean;
+  /** A colour that rises from the brow: fright, sickness. */
+  pall?: string;
   /** Where the eyes look, -1 to 1 across and down. */
   gaze?: [x: number, y: number];
   /** Size of iris and pupil, 1 at rest. */

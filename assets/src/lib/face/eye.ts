@@ -1,6 +1,6 @@
-import { fade, light, mix, shade } from '../colour';
-import type { Point } from '../path';
-import { circle, smooth, spark, stroke } from '../path';
+import { dim, fade, light, mix, shade } from '../colour';
+import type { Point, Spine } from '../path';
+import { circle, points, smooth, spark, stroke } from '../path';
 import { beam, group, lamp, path, stop } from '../svg';
 
 export type EyeLook = {
@@ -11,21 +11,54 @@ export type EyeLook = {
   lashes: number;
   /** 1 the large eyes of a young face, smaller for older and harder ones. */
   size: number;
-  /** The light in the eye is a spark. */
-  spark?: boolean;
+  /** What the light in the eye looks like. */
+  light?: 'round' | 'spark' | 'heart';
 };
-export type EyeState = { open: number; squint: number; laughing: boolean; gaze: [number, number]; pupil: number };
+export type EyeState = {
+  open: number;
+  squint: number;
+  laughing: boolean;
+  gaze: [number, number];
+  pupil: number;
+  pinched?: boolean;
+  tears?: boolean;
+};
 
 const steps = [-1, -0.72, -0.4, 0, 0.4, 0.72, 1];
 
+export const heartShape = (x: number, y: number, size: number) =>
+  smooth(
+    points('0 .9 0, -.55 .42, -.98 -.1, -.82 -.66, -.4 -.78, 0 -.42 0, .4 -.78, .82 -.66, .98 -.1, .55 .42').map(
+      ([px, py, r]): Point => [x + px * size, y + py * size, r],
+    ),
+  );
+
 /** One eye around its own middle; `side` is 1 for the eye whose outer corner is to the right. */
-export function eye(side: 1 | -1, look: EyeLook, { open, squint, laughing, gaze, pupil }: EyeState): string {
+export function eye(
+  side: 1 | -1,
+  look: EyeLook,
+  { open, squint, laughing, gaze, pupil, pinched, tears }: EyeState,
+): string {
   const wide = 22;
   const base = (t: number) => 4 - 4.5 * (t + 1) * 0.5;
   const arch = (t: number, peak: number) => (1 - Math.abs(t) ** 2.3) * (1 - 0.18 * (t - peak) ** 2);
   const upper = (t: number, by = open) => base(t) - 17.5 * look.size * by * arch(t, -0.1);
   const lower = (t: number) => base(t) + (11 - 8.5 * squint) * look.size ** 0.6 * (1 - t * t) * (1 + 0.16 * t);
   const spot = (t: number, y: number): Point => [side * t * wide, y];
+
+  if (pinched) {
+    const bend: Spine = [
+      [side * wide, -9, 1.4],
+      [-side * wide * 0.7, 3, 5.4],
+      [side * wide, 13, 1.4],
+    ];
+    return path(stroke([bend[0]!, bend[1]!]) + stroke([bend[1]!, bend[2]!]), {
+      fill: look.lash,
+      stroke: look.lash,
+      strokeWidth: 1.4,
+      strokeLinejoin: 'round',
+    });
+  }
 
   if (open < 0.12) {
     const shut = (t: number) => (laughing ? base(t) + 6 - 13 * arch(t, 0) : base(t) + 1 + 8 * arch(t, 0));
@@ -66,21 +99,22 @@ export function eye(side: 1 | -1, look: EyeLook, { open, squint, laughing, gaze,
     3 + (1.9 + look.lashes * 1.9) * (0.5 + 0.5 * t) * (1 - 0.25 * Math.abs(t)),
   ]);
   const flick = side * (wide + 3.5 + 4 * look.lashes);
-  const glint = (dx: number, dy: number, r: number) =>
-    look.spark
-      ? path(spark(x + dx, y + dy, r * 1.75, 0.26, 0.8), { fill: '#fff' })
-      : path(circle(x + dx, y + dy, r, r * 1.12), { fill: '#fff' });
+  const glints = {
+    round: path(circle(x - size * 0.34, y - size * 0.42, size * 0.25, size * 0.28), { fill: '#fff' }),
+    spark: path(spark(x - size * 0.34, y - size * 0.42, size * 0.44, 0.26, 0.8), { fill: '#fff' }),
+    heart: path(heartShape(x, y, size * 0.8), { fill: beam(['#FFD3E4', '#FF4F94'], x, y - size, x, y + size) }),
+  };
 
   return group(
     {},
     path(
       smooth(
-        steps.map(t => spot(t * 1.02, upper(t, open * 1.02 + 0.34) - 1.5)),
+        steps.slice(1, -1).map(t => spot(t, upper(t, open + 0.22) - 2)),
         { closed: false },
       ),
       {
         fill: 'none',
-        stroke: shade(look.skin, 0.42),
+        stroke: dim(look.skin, 0.5),
         strokeWidth: 1.2,
         strokeLinecap: 'round',
         opacity: 0.6,
@@ -104,7 +138,15 @@ export function eye(side: 1 | -1, look: EyeLook, { open, squint, laughing, gaze,
         ]),
         { fill: fade('#2A1450', 0.5), blur: 1.5 },
       ),
-      glint(-size * 0.34, -size * 0.42, size * 0.25),
+      glints[look.light ?? 'round'],
+      tears &&
+        path(
+          smooth([
+            ...steps.map((t): Point => [side * t * wide, lower(t) - 6 + 3 * Math.abs(t)]),
+            ...[...steps].reverse().map(t => spot(t, lower(t))),
+          ]),
+          { fill: beam([fade('#BFE4FF', 0.2), '#F4FBFF'], 0, 2, 0, 14), opacity: 0.9 },
+        ),
       path(circle(x + size * 0.36, y + size * 0.42, size * 0.12), { fill: '#fff', opacity: 0.85 }),
     ),
     path(

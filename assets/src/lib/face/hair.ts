@@ -19,9 +19,12 @@ export function lock(spine: Spine, { root, body, tip, glow }: HairColour, { near
   const [x0, y0] = spine[0]!;
   const [x1, y1] = spine.at(-1)!;
   const wide = Math.max(...spine.map(point => point[2]));
-  const tone = (colour: string) => mix(shade(colour, 0.6), colour, near);
+  // Hair that lies further back sinks into the colour of its roots.
+  const tone = (colour: string) => mix(mix(colour, root, 0.75), colour, near);
   const strands = (offsets: number[], width: number) =>
     offsets.map(offset => stroke(within(spine, offset, wide * width))).join('');
+  const fading = (colour: string, seen: number) =>
+    beam([stop(0, colour, seen), stop(0.55, colour, seen * 0.7), stop(1, colour, 0.06)], x0, y0, x1, y1);
   const lit = mix(body, glow, shine * near);
   return group(
     {},
@@ -43,11 +46,11 @@ export function lock(spine: Spine, { root, body, tip, glow }: HairColour, { near
     }),
     group(
       { clip: outline },
-      path(stroke(within(spine, -0.9, wide * 0.55)), { fill: tone(root), opacity: 0.55, blur: wide * 0.1 }),
-      path(stroke(within(spine, 0.55, wide * 0.22)), { fill: glow, opacity: 0.3 * near, blur: wide * 0.06 }),
-      path(strands([-0.45, 0.12, 0.42], 0.045), { fill: root, opacity: 0.42 }),
-      path(strands([-0.12, 0.28, 0.7], 0.035), { fill: glow, opacity: 0.34 * near }),
+      path(stroke(within(spine, -0.9, wide * 0.5)), { fill: fading(root, 0.6), blur: wide * 0.1 }),
+      path(stroke(within(spine, 0.55, wide * 0.22)), { fill: glow, opacity: 0.32 * near, blur: wide * 0.06 }),
+      path(strands([-0.45, 0.12, 0.42], 0.045), { fill: fading(root, 0.55) }),
+      path(strands([-0.12, 0.28, 0.7], 0.035), { fill: glow, opacity: 0.36 * near }),
     ),
-    path(outline, { fill: 'none', stroke: shade(root, 0.4), strokeWidth: 0.9, opacity: 0.4 }),
+    path(outline, { fill: 'none', stroke: fading(shade(root, 0.4), 0.5), strokeWidth: 0.9 }),
   );
 }

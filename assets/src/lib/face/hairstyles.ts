@@ -1,6 +1,6 @@
 import { mix, shade } from '../colour';
 import type { Point, Spine } from '../path';
-import { circle, smooth } from '../path';
+import { circle, flow, smooth } from '../path';
 import type { Chance } from '../random';
 import { beam, group, lamp, path } from '../svg';
 import type { HairColour } from './hair';
@@ -40,14 +40,12 @@ export function fan(from: Spine, to: Spine, count: number, { between }: Chance, 
 
 /** Lets a lock swing from side to side on its way down. */
 export const wave = (spine: Spine, swing: number, phase: number): Spine =>
-  spine.flatMap(([x, y, width], i): Spine => {
-    const next = spine[i + 1];
-    const bend = (at: number) => swing * Math.sin(at * 1.9 + phase) * Math.min(1, Math.max(0, at - 1.2) / 2);
-    const here: Stop = [x + bend(i), y, width];
-    return next && i > 1
-      ? [here, [(x + next[0]) / 2 + bend(i + 0.5), (y + next[1]) / 2, (width + next[2]) / 2]]
-      : [here];
-  });
+  swing < 5
+    ? spine
+    : flow(spine, 2).map(([x, y, width], i, { length }) => {
+        const loose = Math.max(0, i / (length - 1) - 0.2);
+        return [x + swing * 1.4 * loose * Math.sin(i * 1.05 + phase), y, width];
+      });
 
 const mirror = (spine: Spine, side: number): Spine => spine.map(([x, y, width]) => [x * side, y, width]);
 const ends: { [length in Length]: number } = { cropped: 14, neck: 92, shoulder: 176, long: 300 };

@@ -1,11 +1,11 @@
-import { fade, light, mix, shade } from '../colour';
+import { dim, fade, light, mix, shade } from '../colour';
 import type { Point } from '../path';
 import { circle, mirrored, smooth, stroke } from '../path';
 import { beam, group, lamp, path, stop } from '../svg';
 import type { Pose } from './pose';
 
-/** `jaw` from 0 (soft and narrow) to 1 (broad). */
-export function faceOutline(pose: Pose, jaw: number): string {
+/** `jaw` from 0 (soft and narrow) to 1 (broad); `length` shortens the lower face of the young. */
+export function faceOutline(pose: Pose, jaw: number, length = 1): string {
   const half: Point[] = [
     [0, -122],
     [50, -110],
@@ -18,7 +18,8 @@ export function faceOutline(pose: Pose, jaw: number): string {
     [15 + 8 * jaw, 112 + 2 * jaw],
     [0, 114 + 3 * jaw],
   ];
-  return smooth(pose.all([...half, ...mirrored(half.slice(1, -1))]));
+  const face = half.map(([x, y]): Point => [x, y > 20 ? 20 + (y - 20) * length : y]);
+  return smooth(pose.all([...face, ...mirrored(face.slice(1, -1))]));
 }
 
 export function ear(pose: Pose, side: 1 | -1, skin: string): string {
@@ -54,7 +55,7 @@ export function skinOf(
   pose: Pose,
   outline: string,
   skin: string,
-  { blush = 0, age = 0, jaw = 0, rim = '#FF9DB8' },
+  { blush = 0, age = 0, jaw = 0, nose = 1, rim = '#FF9DB8' },
 ): string {
   const warm = mix(skin, '#FF5F7E', 0.55);
   const cheek = (side: 1 | -1) => {
@@ -70,7 +71,7 @@ export function skinOf(
     });
   return group(
     {},
-    path(outline, { fill: beam([light(skin, 0.34), light(skin, 0.08), skin, shade(skin, 0.16)], -70, -80, 70, 110) }),
+    path(outline, { fill: beam([light(skin, 0.34), light(skin, 0.08), skin, dim(skin, 0.14)], -70, -80, 70, 110) }),
     group(
       { clip: outline },
       path(
@@ -85,7 +86,7 @@ export function skinOf(
             [120, 90],
           ].map(([x, y]): Point => pose.at(x!, y!, 0)),
         ),
-        { fill: shade(mix(skin, '#C8507A', 0.2), 0.3), opacity: 0.42, blur: 10 },
+        { fill: dim(skin, 0.42), opacity: 0.5, blur: 10 },
       ),
       cheek(-1),
       cheek(1),
@@ -123,21 +124,21 @@ export function skinOf(
     path(
       stroke([
         [bx + 6, by, 0.5],
-        [bx + 9 + jaw, by + 16, 4],
-        [nx + 7 + 2 * jaw, ny - 3, 5],
+        [bx + 9 + jaw, by + 16, 4 * nose],
+        [nx + 6 + 2 * jaw, ny - 3, 5 * nose],
         [nx + 3, ny + 4, 0.6],
       ]),
-      { fill: shade(mix(skin, '#D2536F', 0.3), 0.22), opacity: 0.5, blur: 1.2 },
+      { fill: dim(skin, 0.3), opacity: 0.2 + 0.3 * nose, blur: 1.3 },
     ),
     path(
       stroke([
-        [nx - 5 - jaw, ny + 3.5, 0.5],
-        [nx + 1, ny + 6, 2.4],
-        [nx + 6 + jaw, ny + 3, 0.5],
+        [nx - 4 - jaw, ny + 3.5, 0.5],
+        [nx + 1, ny + 5.5, 2.2],
+        [nx + 5 + jaw, ny + 3, 0.5],
       ]),
-      { fill: shade(mix(skin, '#A83A55', 0.4), 0.35), opacity: 0.75 },
+      { fill: dim(skin, 0.5), opacity: 0.75 },
     ),
-    path(circle(nx - 2, ny - 3, 3.4, 4.4), { fill: light(skin, 0.8), opacity: 0.7, blur: 0.9 }),
+    path(circle(nx - 2, ny - 3, 2.8, 3.8), { fill: light(skin, 0.8), opacity: 0.7, blur: 0.9 }),
     path(outline, {
       fill: 'none',
       stroke: beam([fade(shade(skin, 0.55), 0), fade(shade(skin, 0.6), 0.75)], 0, 0, 0, 90),

@@ -1,5 +1,7 @@
 export * from './clothes';
 export * from './expression';
+export * from './features';
 export * from './hair';
 export * from './hairstyles';
+export * from './hand';
 export * from './portrait';

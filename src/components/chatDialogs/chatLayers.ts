@@ -1,0 +1,23 @@
+import type { ComponentType } from 'react';
+import type { GlobalLayer } from '@/components/shell/GlobalLayers';
+import type { ModalName } from '@/types/requests';
+
+/** The dialogs of the open chat, by the name they are asked for. Each has the request from `useNamedModal`. */
+const DIALOGS: Partial<Record<ModalName, () => Promise<ComponentType>>> = {
+  'message-options': async () => (await import('./MessageOptionsModal')).MessageOptionsModal,
+  'preset-messages': async () => (await import('./PresetMessagesModal')).PresetMessagesModal,
+  'chat-recap': async () => (await import('./RecapModal')).RecapModal,
+  'message-edit': async () => (await import('./MessageEditModal')).MessageEditModal,
+  'persona-setup': async () => (await import('./PersonaSetupModal')).PersonaSetupModal,
+  'usage-info': async () => (await import('./UsageInfoModal')).UsageInfoModal,
+  'llm-error': async () => (await import('./LlmErrorModal')).LlmErrorModal,
+  'context-limit-error': async () => (await import('./ContextLimitErrorModal')).ContextLimitErrorModal,
+  'context-full-error': async () => (await import('./ContextFullErrorModal')).ContextFullErrorModal,
+};
+
+/** For `GlobalLayers`: a dialog's code is fetched when its name is first asked for. */
+export const CHAT_LAYERS: readonly GlobalLayer[] = Object.entries(DIALOGS).map(([name, load]) => ({
+  layer: 'sheet',
+  when: ({ app: { modal } }) => !!modal && modal.name === name,
+  load,
+}));

@@ -8,11 +8,11 @@ interface Props {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** The number of unread notifications, at the corner of what it belongs to. */
+/** The number of unread notifications, at the corner of what it belongs to, whose label tells it to a screen reader. */
 export function NotificationBadge({ count, style, textStyle }: Props) {
   if (!count) return null;
   return (
-    <View style={[styles.bubble, style]} pointerEvents="none">
+    <View aria-hidden style={[styles.bubble, style]} pointerEvents="none">
       <Text style={[styles.count, textStyle]}>{count > MAX_BADGE_COUNT ? `${MAX_BADGE_COUNT}+` : count}</Text>
     </View>
   );

@@ -85,12 +85,12 @@ export function DesktopHeaderBar() {
               <BalancePill credit="paid" label={SITE.currency.paid} crystal="left" />
             </>
           )}
-          <FrameButton label={useNotificationsLabel()} active={panel.visible} onPress={toggle} style={styles.round}>
-            <View ref={bell}>
+          <View ref={bell}>
+            <FrameButton label={useNotificationsLabel()} active={panel.visible} onPress={toggle} style={styles.round}>
               <Ionicons name="notifications" size={22} color={palette.white} />
-              <NotificationBadge count={unread} />
-            </View>
-          </FrameButton>
+            </FrameButton>
+            <NotificationBadge count={unread} style={styles.badge} />
+          </View>
           <FrameButton
             label={t(PROFILE.labelKey)}
             active={profileActive}
@@ -124,5 +124,6 @@ const styles = StyleSheet.create({
   roomyItem: { paddingHorizontal: 14 },
   label: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 14 },
   cluster: { flexDirection: 'row', alignItems: 'center', gap: 6, marginLeft: 'auto' },
+  badge: { top: 4, right: 2 },
   round: { width: 44, height: 44, borderRadius: 22, justifyContent: 'center' },
 });

@@ -7,7 +7,6 @@ import { StyleSheet, View } from 'react-native';
 import { BalancePill } from '@/components/kit/BalancePill';
 import { Picture } from '@/components/kit/Picture';
 import { useOpenStore } from '@/components/kit/useOpenStore';
-import { NotificationBadge } from '@/components/notification/NotificationBadge';
 import { NotificationDropdown } from '@/components/notification/NotificationDropdown';
 import { SITE } from '@/config/platform';
 import { SIDEBAR_COLLAPSED_WIDTH, SIDEBAR_WIDTH } from '@/constants/layout';
@@ -103,11 +102,11 @@ export function DesktopSidebar() {
           label={t('notification.title')}
           accessibilityLabel={notificationsLabel}
           active={panel.visible}
+          unread={unread}
           collapsed={collapsed}
           onPress={toggle}
         >
           <Ionicons name="notifications" size={24} color={palette.white} />
-          <NotificationBadge count={unread} />
         </SidebarEntry>
         <SidebarEntry {...entry(PROFILE)}>
           <UserPicture size={24} focused={isActiveEntry(PROFILE.name, path)} />

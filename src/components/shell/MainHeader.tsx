@@ -53,19 +53,19 @@ function Bell() {
   const signedIn = useAppSelector(state => state.auth.user !== null);
   const unread = useAppSelector(state => state.app.notifications.total);
   return (
-    <FrameButton
-      label={unread > 0 ? `Notifications, ${unread} unread` : 'Notifications'}
-      onPress={() => {
-        if (signedIn) router.navigate('/notification/list');
-        else dispatch(showAuthModal());
-      }}
-      style={styles.bell}
-    >
-      <View>
+    <View>
+      <FrameButton
+        label={unread > 0 ? `Notifications, ${unread} unread` : 'Notifications'}
+        onPress={() => {
+          if (signedIn) router.navigate('/notification/list');
+          else dispatch(showAuthModal());
+        }}
+        style={styles.bell}
+      >
         <Ionicons name="notifications" size={28} color={palette.white} />
-        <NotificationBadge count={unread} />
-      </View>
-    </FrameButton>
+      </FrameButton>
+      <NotificationBadge count={unread} style={styles.badge} />
+    </View>
   );
 }
 
@@ -79,5 +79,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   entries: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  badge: { top: 4, right: -4 },
   bell: { width: 44, height: 44, marginRight: -8, justifyContent: 'center' },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { LinearGradientText } from '@/components/kit/LinearGradientText';
+import { NotificationBadge } from '@/components/notification/NotificationBadge';
 import { palette } from '@/constants/palette';
 import { FrameButton } from './FrameButton';
 
@@ -12,6 +13,8 @@ interface Props {
   painted?: boolean;
   collapsed: boolean;
   onPress: () => void;
+  /** A count at the corner of the icon. */
+  unread?: number;
   children: ReactNode;
 }
 
@@ -23,25 +26,29 @@ export function SidebarEntry({
   painted,
   collapsed,
   onPress,
+  unread,
   children,
 }: Props) {
   return (
-    <FrameButton
-      label={accessibilityLabel}
-      active={active}
-      onPress={onPress}
-      style={[styles.entry, collapsed && styles.collapsed]}
-    >
-      <View style={styles.icon}>{children}</View>
-      {!collapsed &&
-        (active && painted ? (
-          <LinearGradientText text={label} fontSize={15} fontFamily="Poppins-Medium" fontWeight="500" />
-        ) : (
-          <Text numberOfLines={1} style={[styles.label, active && styles.activeLabel]}>
-            {label}
-          </Text>
-        ))}
-    </FrameButton>
+    <View>
+      <FrameButton
+        label={accessibilityLabel}
+        active={active}
+        onPress={onPress}
+        style={[styles.entry, collapsed && styles.collapsed]}
+      >
+        <View style={styles.icon}>{children}</View>
+        {!collapsed &&
+          (active && painted ? (
+            <LinearGradientText text={label} fontSize={15} fontFamily="Poppins-Medium" fontWeight="500" />
+          ) : (
+            <Text numberOfLines={1} style={[styles.label, active && styles.activeLabel]}>
+              {label}
+            </Text>
+          ))}
+      </FrameButton>
+      <NotificationBadge count={unread} style={styles.badge} />
+    </View>
   );
 }
 
@@ -49,6 +56,7 @@ const styles = StyleSheet.create({
   entry: { height: 46, gap: 14, paddingHorizontal: 12 },
   collapsed: { justifyContent: 'center', paddingHorizontal: 0 },
   icon: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
+  badge: { top: 6, left: 26, right: 'auto' },
   label: { flexShrink: 1, color: palette.whiteAlpha[60], fontFamily: 'Poppins-Medium', fontSize: 15 },
   activeLabel: { color: palette.white },
 });

@@ -4,3 +4,7 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 
 // Icons come from fonts, which load on their own time.
 jest.mock('@expo/vector-icons/Ionicons', () => 'Ionicons');
+
+jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
+
+jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);

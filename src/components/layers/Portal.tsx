@@ -3,10 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { LAYERS, type Layer } from '@/constants/layers';
 import { createObservable } from '@/helpers/observable';
 
-interface Entry {
-  id: string;
-  layer: Layer;
+interface Plane {
+  /** Its name in `LAYERS`, or one of the heights listed there. */
+  layer: Layer | number;
   children: ReactNode;
+}
+interface Entry extends Plane {
+  id: string;
 }
 
 const entries = createObservable<readonly Entry[]>([]);
@@ -15,7 +18,7 @@ const entries = createObservable<readonly Entry[]>([]);
  * Draws its children above all screens, at their place in the order of everything that floats. They are drawn under the
  * root: what a provider below it offers has to be handed to them.
  */
-export function Portal({ layer, children }: { layer: Layer; children: ReactNode }) {
+export function Portal({ layer, children }: Plane) {
   const id = useId();
   useLayoutEffect(() => {
     const others = entries.get();
@@ -37,8 +40,9 @@ export function PortalHost() {
 }
 
 /** A whole-window plane at one layer's height. Touches pass through wherever nothing is drawn on it. */
-export function Floating({ layer, children }: { layer: Layer; children: ReactNode }) {
-  return <View style={[styles.plane, { zIndex: LAYERS[layer] }]}>{children}</View>;
+export function Floating({ layer, children }: Plane) {
+  const zIndex = typeof layer === 'number' ? layer : LAYERS[layer];
+  return <View style={[styles.plane, { zIndex }]}>{children}</View>;
 }
 
 const styles = StyleSheet.create({

@@ -1,1 +1,12 @@
-export { GestureHandlerRootView as GestureRoot } from 'react-native-gesture-handler';
+import type { ComponentProps } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
+
+/** What gestures and the on-screen keyboard report to. */
+export function GestureRoot({ children, ...props }: ComponentProps<typeof GestureHandlerRootView>) {
+  return (
+    <GestureHandlerRootView {...props}>
+      <KeyboardProvider>{children}</KeyboardProvider>
+    </GestureHandlerRootView>
+  );
+}

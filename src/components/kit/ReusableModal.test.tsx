@@ -1,0 +1,58 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { BackHandler, Text } from 'react-native';
+import '@/config/i18n';
+import { PortalHost } from '@/components/layers/Portal';
+import { ReusableModal } from './ReusableModal';
+
+jest.mock('expo-router', () => ({ usePathname: () => '/' }));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const wait = (ms: number) => act(async () => jest.advanceTimersByTimeAsync(ms));
+
+function open(props: Partial<Parameters<typeof ReusableModal>[0]>) {
+  const onClose = jest.fn();
+  const sheet = (visible: boolean) => (
+    <>
+      <ReusableModal visible={visible} onClose={onClose} title="Gifts" {...props}>
+        <Text>Roses</Text>
+      </ReusableModal>
+      <PortalHost />
+    </>
+  );
+  const { rerender } = render(sheet(false));
+  expect(screen.queryByText('Roses')).toBeNull();
+  rerender(sheet(true));
+  expect(screen.getByText('Roses')).toBeTruthy();
+  return onClose;
+}
+
+it('asks its owner once, when it has slid away', async () => {
+  const onClose = open({});
+  const close = screen.getByRole('button', { name: 'Close' });
+  fireEvent.press(close);
+  fireEvent.press(close);
+  await wait(179);
+  expect(onClose).not.toHaveBeenCalled();
+  await wait(1);
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+it('comes back when its owner keeps it, and can be closed again', async () => {
+  const onClose = open({});
+  for (const times of [1, 2]) {
+    fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+    await wait(1000);
+    expect(onClose).toHaveBeenCalledTimes(times);
+  }
+});
+
+it('takes the back button, also while it may not be dismissed', async () => {
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
+  const onClose = open({ dismissDisabled: true });
+  expect(screen.getByRole('button', { name: 'Close' })).toBeDisabled();
+  expect(listen.mock.calls[0]![1]()).toBe(true);
+  await wait(1000);
+  expect(onClose).not.toHaveBeenCalled();
+});

@@ -1,0 +1,168 @@
+import { usePathname } from 'expo-router';
+import { type ReactNode, useState } from 'react';
+import { type LayoutChangeEvent, Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Portal } from '@/components/layers/Portal';
+import { useLayoutContext } from '@/components/shell/LayoutProvider';
+import { LAYERS } from '@/constants/layers';
+import { CONSTRAINED_WIDTH } from '@/constants/layout';
+import { palette } from '@/constants/palette';
+import { DESKTOP_READY_ROUTES } from '@/constants/routes';
+import { ModalScope } from './ModalScope';
+import { SheetButtons, type SheetButtonsProps } from './sheet/SheetButtons';
+import { SheetHeader } from './sheet/SheetHeader';
+import { RIM, type SheetLook, SheetPanel } from './sheet/SheetPanel';
+import { ModalScrollLockContext, useModalScrollLock } from './sheet/scrollLock';
+import { KeyboardSpace, SheetBackdrop, SheetFrame, SheetGrip, useSheetMotion } from './sheet/sheetMotion';
+import { contentTop, dialogWidth, isWidePage, sheetStops } from './sheet/sheetRules';
+import { useAndroidHardwareBack } from './useAndroidHardwareBack';
+
+export { ModalScrollLockContext, useModalScrollLock };
+
+interface Props extends SheetLook, SheetButtonsProps {
+  visible: boolean;
+  /** Asks the owner to clear `visible`; called when the sheet has slid away. */
+  onClose: () => unknown;
+  children?: ReactNode;
+  title?: string;
+  /** Shares of the window's height: where a sheet opens, and how high it may be drawn. */
+  initialHeightPercent?: number;
+  maxHeightPercent?: number;
+  /** As tall as its content, which scrolls in the sheet. Otherwise the content fills the sheet and scrolls by itself. */
+  autoHeight?: boolean;
+  hideHeader?: boolean;
+  dismissDisabled?: boolean;
+  showConfirmButton?: boolean;
+  /** One of `LAYERS`, for a sheet that must lie above other open sheets. */
+  zIndex?: number;
+  /** Of the dialog on a wide window. */
+  maxWidth?: number;
+  /** No window of the system lies above a sheet: it changes nothing. */
+  presentInNativeModal?: boolean;
+}
+
+/**
+ * The one frame for a dialog over a screen: on a phone a sheet that follows the finger, on a wide window a dialog in its
+ * middle. Its content is made anew each time it opens. It is drawn above all screens, where the providers of the screen
+ * that owns it do not reach.
+ */
+export function ReusableModal({ visible, zIndex = LAYERS.sheet, ...props }: Props) {
+  if (!visible) return null;
+  return (
+    <Portal layer={zIndex}>
+      <OpenModal {...props} />
+    </Portal>
+  );
+}
+
+function OpenModal(props: Omit<Props, 'visible' | 'zIndex'>) {
+  const { title, autoHeight = false, hideHeader = false, dismissDisabled = false, showConfirmButton = false } = props;
+  const layout = useLayoutContext();
+  const path = usePathname();
+  const { bottom } = useSafeAreaInsets();
+  const isDialog = layout.isDesktopLayout;
+
+  const [height, setHeight] = useState(layout.windowHeight);
+  const [held, measure] = useHeight(['content', !hideHeader && 'header', showConfirmButton && 'buttons']);
+  const [isScrollLocked, setScrollLocked] = useState(false);
+
+  const { initialHeightPercent = 0.6, maxHeightPercent = 0.9 } = props;
+  const stops = sheetStops(height, initialHeightPercent, maxHeightPercent);
+  const belowButtons = Math.max(20, bottom + 10);
+  const belowContent = isDialog || showConfirmButton ? 0 : bottom;
+  const ownTop = held === null ? null : contentTop(held + belowContent + 2 * RIM, stops);
+
+  const motion = useSheetMotion({
+    stops: autoHeight ? { ...stops, initial: ownTop ?? stops.initial } : stops,
+    rest: autoHeight ? ownTop : stops.initial,
+    opensInPlace: autoHeight,
+    isDialog,
+    dismissDisabled,
+    onClose: props.onClose,
+  });
+  useAndroidHardwareBack(true, motion.closeModal);
+
+  const isNarrow = layout.isTabletLayout && !isWidePage(path, DESKTOP_READY_ROUTES);
+  const tallest = height * maxHeightPercent;
+  const box = isDialog
+    ? {
+        width: dialogWidth(layout.windowWidth, props.maxWidth),
+        maxHeight: tallest,
+        flexBasis: autoHeight ? undefined : tallest,
+      }
+    : { width: isNarrow ? CONSTRAINED_WIDTH : layout.windowWidth };
+  return (
+    <View
+      onLayout={event => setHeight(event.nativeEvent.layout.height)}
+      style={[styles.plane, isDialog && styles.dialogPlane]}
+    >
+      <SheetBackdrop motion={motion} style={styles.backdrop}>
+        <Pressable accessible={false} tabIndex={-1} onPress={motion.closeModal} style={styles.backdropPress} />
+      </SheetBackdrop>
+      <SheetFrame motion={motion} style={[styles.frame, isDialog && styles.dialog, box]}>
+        <ModalScope label={title ?? props.confirmButtonText} style={styles.fill}>
+          <SheetPanel {...props} isDialog={isDialog}>
+            {!hideHeader && (
+              <SheetGrip motion={motion} style={!isDialog && !dismissDisabled && styles.grip}>
+                <View onLayout={measure('header')}>
+                  <SheetHeader
+                    title={title}
+                    isDialog={isDialog}
+                    closeDisabled={dismissDisabled}
+                    onClose={motion.closeModal}
+                  />
+                </View>
+              </SheetGrip>
+            )}
+            <ModalScrollLockContext value={setScrollLocked}>
+              {autoHeight ? (
+                <ScrollView
+                  nestedScrollEnabled
+                  scrollEnabled={!isScrollLocked}
+                  bounces={!isScrollLocked}
+                  showsVerticalScrollIndicator={Platform.OS !== 'web'}
+                  keyboardShouldPersistTaps="handled"
+                >
+                  <View onLayout={measure('content')}>{props.children}</View>
+                </ScrollView>
+              ) : (
+                <View style={styles.fill}>{props.children}</View>
+              )}
+            </ModalScrollLockContext>
+            {showConfirmButton ? (
+              <SheetButtons {...props} bottom={belowButtons} onLayout={measure('buttons')} />
+            ) : (
+              <View style={{ height: belowContent }} />
+            )}
+          </SheetPanel>
+        </ModalScope>
+      </SheetFrame>
+      <KeyboardSpace motion={motion} />
+    </View>
+  );
+}
+
+type Part = 'header' | 'content' | 'buttons';
+
+/** The height of all that a sheet holds; null until every part of it is known. */
+function useHeight(parts: readonly (Part | false)[]) {
+  const [heights, setHeights] = useState<Partial<Record<Part, number>>>({});
+  const measure = (part: Part) => (event: LayoutChangeEvent) => {
+    const { height } = event.nativeEvent.layout;
+    setHeights(known => (known[part] === height ? known : { ...known, [part]: height }));
+  };
+  const held = parts.filter(part => part !== false).map(part => heights[part] ?? Number.NaN);
+  const total = held.reduce((sum, height) => sum + height, 0);
+  return [Number.isNaN(total) ? null : total, measure] as const;
+}
+
+const styles = StyleSheet.create({
+  plane: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  dialogPlane: { justifyContent: 'center' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: palette.blackAlpha[60] },
+  backdropPress: { flex: 1, cursor: 'auto' },
+  frame: { flexShrink: 1 },
+  dialog: { borderRadius: 24, boxShadow: `0 24px 80px ${palette.blackAlpha[60]}` },
+  fill: { flexGrow: 1, flexShrink: 1 },
+  grip: { cursor: 'grab' as 'pointer', userSelect: 'none' },
+});

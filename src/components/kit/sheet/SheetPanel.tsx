@@ -1,0 +1,53 @@
+import { LinearGradient, type LinearGradientPoint } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { gradients, palette } from '@/constants/palette';
+import type { GradientColors, GradientLocations } from './SheetButtons';
+
+export interface SheetLook {
+  modalGradientColors?: GradientColors;
+  modalGradientLocations?: GradientLocations;
+  modalGradientStart?: LinearGradientPoint;
+  modalGradientEnd?: LinearGradientPoint;
+  contentBackgroundColor?: string;
+}
+
+/** The thickness of the glowing rim. */
+export const RIM = 2;
+
+/** The panel that everything in a sheet lies on: a dark glass through which its rim shines. */
+export function SheetPanel({ isDialog, children, ...look }: SheetLook & { isDialog: boolean; children: ReactNode }) {
+  const { modalGradientColors: own, modalGradientLocations: locations } = look;
+  // The usual rim fades into the window's bottom edge; a dialog has four edges that show.
+  const isUsual = !own || own === gradients.salmonToBlueToBlack;
+  const colors = isUsual ? gradients[isDialog ? 'salmonToBlue' : 'salmonToBlueToBlack'] : own;
+  const [outer, inner] = isDialog ? [styles.dialog, styles.insideDialog] : [styles.sheet, styles.insideSheet];
+  return (
+    <LinearGradient
+      colors={colors}
+      locations={locations?.length === colors.length ? locations : undefined}
+      start={look.modalGradientStart ?? { x: 0, y: 0 }}
+      end={look.modalGradientEnd ?? { x: 0, y: 1 }}
+      style={[styles.fill, styles.rim, outer]}
+    >
+      <View style={[styles.fill, styles.glass, inner]}>
+        <View style={[styles.fill, { backgroundColor: look.contentBackgroundColor ?? palette.midnightBlueAlpha[80] }]}>
+          {children}
+        </View>
+      </View>
+    </LinearGradient>
+  );
+}
+
+const RADIUS = 24;
+
+const styles = StyleSheet.create({
+  fill: { flexGrow: 1, flexShrink: 1 },
+  // Opaque, so that nothing of the screen below reads through the text.
+  rim: { padding: RIM, backgroundColor: palette.navy[950] },
+  glass: { overflow: 'hidden', backgroundColor: palette.navyAlpha[50] },
+  sheet: { borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS },
+  insideSheet: { borderTopLeftRadius: RADIUS - RIM, borderTopRightRadius: RADIUS - RIM },
+  dialog: { borderRadius: RADIUS },
+  insideDialog: { borderRadius: RADIUS - RIM },
+});

@@ -1,0 +1,111 @@
+import { useEffect, useRef } from 'react';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { useReanimatedKeyboardAnimation } from 'react-native-keyboard-controller';
+import Animated, {
+  useAnimatedStyle,
+  useDerivedValue,
+  useSharedValue,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { type MovedProps, RISE, type SheetMotionOptions } from './sheetMotion.types';
+import { give, releaseTo, sheetBox } from './sheetRules';
+import { CLOSE_ANIM_MS, useClosing } from './useClosing';
+
+const SHEET_SPRING = { damping: 50, stiffness: 600, overshootClamping: true };
+
+/** Moves a sheet with the finger, the keyboard and its content, without the script thread. */
+export function useSheetMotion({ stops, rest, opensInPlace, isDialog, dismissDisabled, onClose }: SheetMotionOptions) {
+  const { windowHeight, highest } = stops;
+  const top = useSharedValue(windowHeight);
+  const restTop = useSharedValue(windowHeight);
+  const stretch = useSharedValue(0);
+  const opacity = useSharedValue(1);
+  const isClosing = useSharedValue(false);
+  const dragStart = useSharedValue(0);
+  const isPlaced = useRef(false);
+
+  // A closing sheet slides from where it is, while the keyboard goes its own way.
+  const { height: keyboard } = useReanimatedKeyboardAnimation();
+  const keyboardAtClose = useSharedValue(0);
+  const lift = useDerivedValue(() => (isClosing.get() ? keyboardAtClose.get() : -keyboard.get()));
+
+  function scrollTo(target: number, velocity = 0) {
+    'worklet';
+    restTop.set(target);
+    top.set(withSpring(target, { ...SHEET_SPRING, velocity }));
+    stretch.set(withSpring(0, SHEET_SPRING));
+  }
+
+  useEffect(() => {
+    if (rest === null) return;
+    if (opensInPlace && !isPlaced.current) top.set(Math.min(rest + RISE, windowHeight));
+    isPlaced.current = true;
+    scrollTo(rest);
+  }, [rest]);
+
+  const tellOwner = useClosing(onClose, () => {
+    isClosing.set(false);
+    opacity.set(1);
+    scrollTo(rest ?? stops.initial);
+  });
+
+  function closeModal() {
+    'worklet';
+    if (dismissDisabled || isClosing.get()) return;
+    keyboardAtClose.set(-keyboard.get());
+    isClosing.set(true);
+    top.set(withTiming(windowHeight, { duration: CLOSE_ANIM_MS }));
+    opacity.set(withTiming(0, { duration: CLOSE_ANIM_MS }));
+    scheduleOnRN(tellOwner);
+  }
+
+  const drag = Gesture.Pan()
+    .enabled(!dismissDisabled && !isDialog)
+    .activeOffsetY([-6, 6])
+    .onStart(() => dragStart.set(top.get()))
+    .onUpdate(({ translationY }) => {
+      const pulledTo = dragStart.get() + translationY;
+      top.set(Math.max(pulledTo, highest));
+      stretch.set(give(highest - pulledTo));
+    })
+    .onEnd(({ velocityY }) => {
+      const target = releaseTo(top.get(), velocityY, stops);
+      if (target === 'closed') closeModal();
+      else scrollTo(target, velocityY);
+    });
+
+  const frame = useAnimatedStyle(() => {
+    if (isDialog) return { height: 'auto', opacity: opacity.get(), transform: [{ translateY: 0 }] };
+    const { height, slide } = sheetBox(top.get(), restTop.get(), lift.get(), stops);
+    return { height: height + stretch.get(), opacity: 1, transform: [{ translateY: slide }] };
+  });
+  const backdrop = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  const spaceBelow = useAnimatedStyle(() => ({ height: lift.get() }));
+  return { closeModal, drag, frame, backdrop, spaceBelow };
+}
+
+type Motion = Pick<ReturnType<typeof useSheetMotion>, 'drag' | 'frame' | 'backdrop' | 'spaceBelow'>;
+
+export function SheetBackdrop({ motion, style, children }: MovedProps<Motion>) {
+  return <Animated.View style={[style, motion.backdrop]}>{children}</Animated.View>;
+}
+
+export function SheetFrame({ motion, style, children }: MovedProps<Motion>) {
+  return <Animated.View style={[style, motion.frame]}>{children}</Animated.View>;
+}
+
+/** What the finger takes hold of. */
+export function SheetGrip({ motion, style, children }: MovedProps<Motion>) {
+  return (
+    <GestureDetector gesture={motion.drag}>
+      <Animated.View style={style}>{children}</Animated.View>
+    </GestureDetector>
+  );
+}
+
+/** As high as the keyboard, so that what stands on it is never covered. */
+export function KeyboardSpace({ motion }: MovedProps<Motion>) {
+  return <Animated.View style={motion.spaceBelow} />;
+}

@@ -1,0 +1,135 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { type MovedProps, RISE, type SheetMotionOptions } from './sheetMotion.types';
+import { give, releaseTo, sheetBox } from './sheetRules';
+import { createSprings } from './springs';
+import { CLOSE_ANIM_MS, useClosing } from './useClosing';
+import { watchDrag } from './watchDrag';
+import { watchKeyboard } from './watchKeyboard';
+
+const KEYBOARD_MS = 250;
+const stillness = window.matchMedia('(prefers-reduced-motion: reduce)');
+
+/** Moves a sheet with the pointer, the keyboard and its content. Nothing renders. */
+export function useSheetMotion({ stops, rest, opensInPlace, isDialog, dismissDisabled, onClose }: SheetMotionOptions) {
+  const parts = { frame: useElement(), backdrop: useElement(), grip: useElement(), space: useElement() };
+  const slides = useRef<Animation[]>([]);
+  const restTop = useRef(stops.windowHeight);
+  const isPlaced = useRef(false);
+
+  const draw = useEffectEvent(({ top, keyboard, stretch }: Record<'top' | 'keyboard' | 'stretch', number>) => {
+    const frame = parts.frame.current;
+    if (!frame || !parts.space.current) return;
+    const { height, slide } = sheetBox(top, restTop.current, keyboard, stops);
+    frame.style.height = isDialog ? '' : `${height + stretch}px`;
+    frame.style.transform = isDialog ? '' : `translateY(${slide}px)`;
+    parts.space.current.style.height = `${keyboard}px`;
+  });
+  const [springs] = useState(() =>
+    createSprings({ top: stops.windowHeight, keyboard: 0, stretch: 0 }, values => draw(values)),
+  );
+  const move = (name: 'top' | 'keyboard' | 'stretch', target: number, velocity?: number) =>
+    stillness.matches ? springs.set(name, target) : springs.move(name, target, velocity);
+
+  function scrollTo(target: number, velocity?: number) {
+    restTop.current = target;
+    move('top', target, velocity);
+    move('stretch', 0);
+  }
+
+  useLayoutEffect(() => {
+    if (rest === null) return;
+    if (opensInPlace && !isPlaced.current) springs.set('top', Math.min(rest + RISE, stops.windowHeight));
+    isPlaced.current = true;
+    scrollTo(rest);
+  }, [rest]);
+  useLayoutEffect(() => draw(springs.values), [stops.windowHeight, stops.highest, isDialog]);
+  useEffect(() => springs.stop, [springs]);
+
+  const tellOwner = useClosing(onClose, () => {
+    for (const slide of slides.current) slide.cancel();
+    slides.current = [];
+    springs.set('top', stops.windowHeight);
+    scrollTo(rest ?? stops.initial);
+  });
+
+  function closeModal() {
+    const { frame, backdrop } = parts;
+    if (dismissDisabled || slides.current.length > 0 || !frame.current || !backdrop.current) return;
+    springs.stop();
+    const duration = stillness.matches ? 0 : CLOSE_ANIM_MS;
+    const away = isDialog ? { opacity: 0 } : { transform: `translateY(${frame.current.offsetHeight}px)` };
+    slides.current = [
+      frame.current.animate(away, { duration, easing: 'ease-in', fill: 'forwards' }),
+      backdrop.current.animate({ opacity: 0 }, { duration, fill: 'forwards' }),
+    ];
+    tellOwner();
+  }
+
+  const drag = useEffectEvent((pull: number, start: number) => {
+    springs.set('top', Math.max(start + pull, stops.highest));
+    springs.set('stretch', give(stops.highest - start - pull));
+  });
+  const release = useEffectEvent((velocity: number) => {
+    const target = releaseTo(springs.values.top, velocity, stops);
+    if (target === 'closed') closeModal();
+    else scrollTo(target, velocity);
+  });
+  const canDrag = !isDialog && !dismissDisabled;
+  useEffect(() => {
+    if (!canDrag || !parts.grip.current) return;
+    let start = 0;
+    return watchDrag(parts.grip.current, {
+      onStart: () => {
+        start = springs.values.top;
+      },
+      onMove: pull => drag(pull, start),
+      onEnd: velocity => release(velocity),
+    });
+  }, [canDrag]);
+
+  const lift = useEffectEvent((height: number) => {
+    if (slides.current.length > 0) return;
+    move('keyboard', height);
+    // The browser has looked for the field before the sheet made room for the keyboard.
+    setTimeout(() => document.activeElement?.scrollIntoView({ block: 'nearest', behavior: 'smooth' }), KEYBOARD_MS);
+  });
+  useEffect(() => watchKeyboard(height => lift(height)), []);
+
+  return { closeModal, parts };
+}
+
+const useElement = () => useRef<HTMLElement>(null);
+const asView = (part: React.RefObject<HTMLElement | null>) => part as unknown as React.RefObject<View | null>;
+
+type Motion = Pick<ReturnType<typeof useSheetMotion>, 'parts'>;
+
+export function SheetBackdrop({ motion, style, children }: MovedProps<Motion>) {
+  return (
+    <View ref={asView(motion.parts.backdrop)} style={style}>
+      {children}
+    </View>
+  );
+}
+
+export function SheetFrame({ motion, style, children }: MovedProps<Motion>) {
+  return (
+    <View ref={asView(motion.parts.frame)} style={style}>
+      {children}
+    </View>
+  );
+}
+
+/** What the pointer takes hold of. */
+export function SheetGrip({ motion, style, children }: MovedProps<Motion>) {
+  return (
+    <View ref={asView(motion.parts.grip)} style={style}>
+      {children}
+    </View>
+  );
+}
+
+/** As high as the keyboard, so that what stands on it is never covered. */
+export function KeyboardSpace({ motion }: MovedProps<Motion>) {
+  return <View ref={asView(motion.parts.space)} />;
+}

@@ -1,0 +1,53 @@
+import { contentTop, dialogWidth, give, isWidePage, releaseTo, sheetBox } from './sheetRules';
+
+const stops = { windowHeight: 1000, initial: 400, highest: 100 };
+
+it.each([
+  ['a fling down closes it from anywhere', 150, 701, 'closed'],
+  ['a fling up draws it to its highest place', 480, -501, 100],
+  ['let go far below where it opened, it closes', 501, 0, 'closed'],
+  ['let go a little below, it returns', 499, 700, 400],
+  ['let go above the middle, it goes on up', 249, -500, 100],
+  ['let go below the middle, it returns', 251, 0, 400],
+])('%s', (_, top, velocity, target) => {
+  expect(releaseTo(top, velocity, stops)).toBe(target);
+});
+
+it.each([
+  ['at rest', 400, 400, 0, { height: 600, slide: 0 }],
+  ['drawn up, it stretches', 300, 400, 0, { height: 700, slide: 0 }],
+  ['drawn down, it slides', 500, 400, 0, { height: 600, slide: 100 }],
+  ['on the keyboard, it is lifted', 400, 400, 200, { height: 600, slide: 0 }],
+  ['on a high keyboard, it shrinks', 400, 400, 350, { height: 550, slide: 0 }],
+])('the box of a sheet %s', (_, top, rest, keyboard, box) => {
+  expect(sheetBox(top, rest, keyboard, stops)).toEqual(box);
+});
+
+it('is as tall as its content, up to its highest place', () => {
+  expect([300, 2000].map(height => contentTop(height, stops))).toEqual([700, 100]);
+});
+
+it('yields ever less to a finger that pulls on past the highest place', () => {
+  const [none, some, more, most] = [-50, 50, 200, 10_000].map(give) as [number, number, number, number];
+  expect(none).toBe(0);
+  expect(some).toBeGreaterThan(4);
+  expect(more - some).toBeLessThan(some);
+  expect(most).toBeLessThan(16);
+});
+
+it('is half as wide as a wide window, within limits', () => {
+  expect([1000, 780, 1600].map(width => dialogWidth(width))).toEqual([500, 400, 720]);
+  expect(dialogWidth(1600, 320)).toBe(320);
+});
+
+it.each([
+  ['/', true],
+  ['/music', true],
+  ['/music/track/7', true],
+  ['/chats/7/search', true],
+  ['/chats/7/settings', false],
+  ['/old/history/list', true],
+  ['/account/setting', false],
+])('over %s a sheet is as wide as the window: %s', (path, isWide) => {
+  expect(isWidePage(path, ['index', 'music', 'chats/[_chatId]/search', 'history/list'])).toBe(isWide);
+});

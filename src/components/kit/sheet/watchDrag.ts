@@ -1,0 +1,64 @@
+const MIN_DRAG = 6;
+/** A finger that has rested this long before it lets go throws nothing. */
+const STALE_MS = 80;
+
+interface DragListener {
+  onStart: () => void;
+  /** How far the pointer has come, downwards. */
+  onMove: (pull: number) => void;
+  /** With the velocity a second at which it let go. */
+  onEnd: (velocity: number) => void;
+}
+
+/** Follows a mouse, pen or finger that takes hold of an element and moves it up or down. */
+export function watchDrag(element: HTMLElement, { onStart, onMove, onEnd }: DragListener) {
+  let held: { pointerId: number; startY: number; isDragging: boolean } | null = null;
+  let trail: { y: number; at: number }[] = [];
+
+  const down = ({ pointerId, clientY, isPrimary, button }: PointerEvent) => {
+    if (!isPrimary || button !== 0) return;
+    held = { pointerId, startY: clientY, isDragging: false };
+    trail = [];
+  };
+  const move = ({ pointerId, clientY, timeStamp }: PointerEvent) => {
+    if (held?.pointerId !== pointerId) return;
+    if (!held.isDragging) {
+      if (Math.abs(clientY - held.startY) < MIN_DRAG) return;
+      held.isDragging = true;
+      held.startY = clientY;
+      element.setPointerCapture(pointerId);
+      onStart();
+    }
+    trail = [...trail.filter(({ at }) => timeStamp - at < STALE_MS), { y: clientY, at: timeStamp }];
+    onMove(clientY - held.startY);
+  };
+  const end = ({ pointerId, timeStamp }: PointerEvent) => {
+    if (held?.pointerId !== pointerId) return;
+    const { isDragging } = held;
+    held = null;
+    if (!isDragging) return;
+    // The drag is no press of what lies under it.
+    element.addEventListener('click', swallow, { capture: true, once: true });
+    setTimeout(() => element.removeEventListener('click', swallow, { capture: true }));
+    onEnd(velocityOf(trail, timeStamp));
+  };
+
+  const listeners = { pointerdown: down, pointermove: move, pointerup: end, pointercancel: end };
+  for (const [name, listener] of Object.entries(listeners)) element.addEventListener(name, listener as EventListener);
+  return () => {
+    for (const [name, listener] of Object.entries(listeners)) {
+      element.removeEventListener(name, listener as EventListener);
+    }
+  };
+}
+
+const swallow = (event: Event) => {
+  event.preventDefault();
+  event.stopPropagation();
+};
+
+export function velocityOf(trail: readonly { y: number; at: number }[], now: number) {
+  const recent = trail.filter(({ at }) => now - at < STALE_MS);
+  const [first, last] = [recent[0], recent.at(-1)];
+  return first && last && last.at > first.at ? (1000 * (last.y - first.y)) / (last.at - first.at) : 0;
+}

@@ -1,6 +1,6 @@
 import { mix, shade } from '../colour';
 import type { Point, Spine } from '../path';
-import { circle, flow, smooth } from '../path';
+import { circle, flow, points, smooth, stroke } from '../path';
 import type { Chance } from '../random';
 import { beam, group, lamp, path } from '../svg';
 import type { HairColour } from './hair';
@@ -52,8 +52,11 @@ const ends: { [length in Length]: number } = { cropped: 14, neck: 92, shoulder: 
 
 /** The lock over the ear and the lock nearest the nose, for the side to which the hair of a parting at `p` degrees falls. */
 function sideGuides(fringe: Fringe, p: number, end: number): [Spine, Spine] {
+  const short = end < 60;
   const fall = Math.min(end, 118);
-  const outer: Spine = [dome(p, 8), dome(34, 30), dome(66, 42), dome(96, 42), [84, 18 + fall * 0.3, 30], [80, fall, 1]];
+  const outer: Spine = short
+    ? [dome(p, 8), dome(34, 28), dome(64, 36), [87, -40, 30], [84, -10, 17], [82, 20, 1]]
+    : [dome(p, 8), dome(34, 30), dome(66, 42), dome(96, 42), [84, 18 + fall * 0.3, 30], [80, fall, 1]];
   const inner: { [name in Fringe]?: Spine } = {
     curtain: [dome(p, 8), [34, -112, 26], [56, -80, 32], [73, -36, 28], [80, 6, 20], [70, 46, 1]],
     parted: [dome(p, 8), [22, -108, 26], [40, -80, 34], [62, -46, 32], [82, -10, 20], [88, 22, 1]],
@@ -144,18 +147,29 @@ export function hairOf({ fringe, length, texture = 'straight', colour, extra }: 
     back: (extra ? extras[extra](comb, colour, chance) : '') + (length === 'cropped' ? '' : behind()),
     front: group(
       {},
-      fringe === 'none' ? path(smooth([...skull, ...hairline]), { fill: colour.root, opacity: 0.4, blur: 2 }) : cap,
+      fringe === 'none' ? stubble(colour) : cap,
       falling,
       ...sides,
-      over[fringe]?.(comb, chance),
+      over[fringe]?.(comb, chance, colour),
     ),
   };
 }
 
+/** A shaved head still has its hair. */
+const stubble = ({ body }: HairColour) =>
+  path(
+    smooth(
+      points(
+        '-80 -6 .3, -82 -62, -50 -108, 0 -120, 50 -108, 82 -62, 80 -6 .3, 74 -54, 44 -84, 0 -90, -44 -84, -74 -54',
+      ),
+    ),
+    { fill: body, opacity: 0.3, blur: 2.5 },
+  );
+
 type Comb = (spines: Spine[], options?: { near?: number }) => string;
 
 /** What some fringes lay over the forehead. */
-const over: { [name in Fringe]?: (comb: Comb, chance: Chance) => string } = {
+const over: { [name in Fringe]?: (comb: Comb, chance: Chance, colour: HairColour) => string } = {
   bangs: (comb, chance) =>
     comb([
       ...fan(
@@ -173,59 +187,75 @@ const over: { [name in Fringe]?: (comb: Comb, chance: Chance) => string } = {
         6,
       ),
     ]),
-  wild: (comb, chance) =>
-    comb(
-      fan(
-        [
-          [-66, -70, 34],
-          [-98, -92, 30],
-          [-124, -108, 1],
-        ],
-        [
-          [66, -70, 34],
-          [98, -92, 30],
-          [124, -108, 1],
-        ],
-        9,
-        chance,
-        10,
-      ).map((spine, i) => {
-        const rise = 1 - (i / 4 - 1) ** 2;
-        return spine.map(([x, y, width], k): Stop => [x * (1 - 0.1 * k * rise), y - rise * [34, 54, 66][k]!, width]);
-      }),
-    ) +
-    comb(
-      fan(
-        [dome(-30, 16), [-66, -96, 28], [-66, -68, 24], [-54, -38, 1]],
-        [dome(14, 16), [34, -98, 30], [52, -74, 26], [62, -44, 1]],
-        6,
-        chance,
-        8,
+  wild: (comb, chance) => {
+    const spike = (angle: number, length: number, width: number): Spine => {
+      const tip = ((angle + chance.between(4, 16)) * Math.PI) / 180;
+      return [
+        dome(angle * 0.8, width * 0.7, -34),
+        dome(angle * 0.92, width, 2),
+        [Math.sin(tip) * (102 + length), -40 - Math.cos(tip) * (104 + length), 1],
+      ];
+    };
+    const rows = [
+      [-82, -56, -32, -8, 16, 40, 62, 84],
+      [-68, -44, -20, 4, 28, 52, 74],
+    ];
+    return (
+      comb(
+        rows[0]!.map(angle => spike(angle, chance.between(22, 44), 40)),
+        { near: 0.85 },
+      ) +
+      comb(rows[1]!.map(angle => spike(angle, chance.between(4, 22), 42))) +
+      comb(
+        fan(
+          [dome(-34, 16), [-66, -96, 28], [-70, -66, 24], [-62, -30, 1]],
+          [dome(12, 16), [26, -98, 30], [40, -72, 28], [58, -38, 1]],
+          6,
+          chance,
+          8,
+        ),
+      )
+    );
+  },
+  back: (_, { between }, colour) => {
+    const shape = smooth(
+      points(
+        '-86 -4 .3, -101 -50, -78 -118, 0 -152, 78 -118, 101 -50, 86 -4 .3, 76 -52, 46 -84, 0 -92, -46 -84, -76 -52',
       ),
-    ),
-  back: (comb, chance) =>
-    comb(
-      fan(
-        [
-          [-78, -40, 14],
-          [-86, -66, 30],
-          [-66, -106, 30],
-          [-26, -134, 4],
-        ],
-        [
-          [78, -40, 14],
-          [86, -66, 30],
-          [66, -106, 30],
-          [26, -134, 4],
-        ],
-        9,
-        chance,
-        3,
-      ).map((spine, i) => {
-        const middle = 1 - (i / 4 - 1) ** 2;
-        return spine.map(([x, y, width], k): Stop => [x, y - middle * [52, 46, 18, 0][k]!, width]);
+    );
+    const strand = (x: number): Spine => [
+      [x * 84, -36 - 58 * (1 - x * x), 0.6],
+      [x * 90, -66 - 56 * (1 - x * x), between(2, 4.5)],
+      [x * 66, -100 - 42 * (1 - x * x), between(2, 4)],
+      [x * 30, -140 - 8 * (1 - x * x), 0.6],
+    ];
+    const strands = (count: number) =>
+      Array.from({ length: count }, () => stroke(strand(between(-1.02, 1.02)))).join('');
+    return group(
+      {},
+      path(shape, {
+        fill: beam(
+          [
+            mix(colour.body, colour.glow, 0.2),
+            colour.body,
+            mix(colour.body, colour.glow, 0.5),
+            colour.body,
+            colour.root,
+          ],
+          -30,
+          -152,
+          20,
+          -30,
+        ),
       }),
-    ),
+      group(
+        { clip: shape },
+        path(strands(26), { fill: colour.root, opacity: 0.55 }),
+        path(strands(16), { fill: colour.glow, opacity: 0.4 }),
+      ),
+      path(shape, { fill: 'none', stroke: shade(colour.root, 0.4), strokeWidth: 1, opacity: 0.5 }),
+    );
+  },
 };
 
 const extras = {

@@ -5,3 +5,4 @@ export * from './hair';
 export * from './hairstyles';
 export * from './hand';
 export * from './portrait';
+export * from './wear';

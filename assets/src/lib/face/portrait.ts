@@ -8,6 +8,8 @@ import { expressions } from './expression';
 import { features } from './features';
 import type { Hair } from './hairstyles';
 import { hairOf } from './hairstyles';
+import type { Wear } from './wear';
+import { worn } from './wear';
 
 export type Person = {
   /** The same seed lays every lock the same way. */
@@ -24,6 +26,7 @@ export type Person = {
   lashes?: number;
   lips?: number;
   mood?: ExpressionName | Expression;
+  wears?: Wear[];
 };
 
 /** A person from the chest up. The eyes are at 0 0, the chin at 112, the picture may end at 420. */
@@ -38,6 +41,7 @@ export function person({
   lashes = 1 - build,
   lips = 0.6 - 0.5 * build,
   mood = 'calm',
+  wears = [],
 }: Person): string {
   const expression: Expression = typeof mood === 'string' ? expressions[mood] : mood;
   const locks = hairOf(hair, chance(seed));
@@ -53,17 +57,16 @@ export function person({
     nose: 0.55 + 0.45 * build + 0.2 * age,
     length: 0.94 + 0.05 * build + 0.03 * age,
   });
+  const extras = worn(wears, { skin, hair: hair.colour.body, trim: clothes.trim });
   const { tilt = 0, turn = 0, nod = 0 } = expression;
   const lean = { transform: `rotate(${tilt} 0 110)` };
+  // What lies nearer to us moves further when the head turns.
+  const drift = (across: number, down: number, drawing: string) =>
+    group({ transform: `translate(${(turn * across).toFixed(1)} ${(nod * down).toFixed(1)})` }, drawing);
   return group(
     {},
-    group(lean, locks.back),
+    group(lean, extras.back, locks.back),
     bodyOf(clothes, { skin, build }),
-    group(
-      lean,
-      face,
-      brows,
-      group({ transform: `translate(${(turn * 7).toFixed(1)} ${(nod * 4).toFixed(1)})` }, locks.front),
-    ),
+    group(lean, face, brows, drift(26, 8, extras.face), drift(7, 4, locks.front + extras.top)),
   );
 }

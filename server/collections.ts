@@ -1,5 +1,9 @@
 import { join } from 'node:path';
+import type { Character } from '@/types/character';
+import type { LlmModel } from '@/types/llm';
 import type { MediaRecord } from '@/types/media';
+import type { Storyline } from '@/types/storyline';
+import type { Branch, StoredChat } from './chats/records';
 import type { LiveDocument } from './documents/documents';
 import type { Account, DeviceSession, SignIn } from './identity/account';
 import { Collection, type Row } from './kit/collection';
@@ -13,11 +17,16 @@ export function openStore(folder: string | null) {
     new Collection<T>(folder && join(folder, `${name}.json`), what);
   return {
     accounts: open<Account>('accounts', 'This account'),
+    branches: open<Branch>('branches', 'This branch'),
+    characters: open<Character & Row>('characters', 'This character'),
+    chats: open<StoredChat>('chats', 'This chat'),
     documents: open<LiveDocument>('documents', 'This document'),
+    llms: open<LlmModel & Row>('llms', 'This model'),
     media: open<MediaRecord & Row>('media', 'This file'),
     notifications: open<StoredNotification>('notifications', 'This notification'),
     sessions: open<DeviceSession>('sessions', 'This session'),
     signIns: open<SignIn>('signIns', 'This sign-in'),
+    storylines: open<Storyline & Row>('storylines', 'This storyline'),
     transactions: open<LedgerRow>('transactions', 'This transaction'),
     users: open<User>('users', 'This user'),
   };

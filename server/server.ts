@@ -1,5 +1,8 @@
 import fastify, { type FastifyError, type FastifyInstance } from 'fastify';
 import { areas } from './areas';
+import { createReplies, type Replies } from './chats/replies';
+import { tellLittle } from './chats/teller';
+import { openTinyWorld } from './chats/tinyWorld';
 import { flushStore, openStore, type Store } from './collections';
 import { createDocuments, type Documents } from './documents/documents';
 import { serveDocuments } from './documents/serveDocuments';
@@ -37,20 +40,24 @@ export interface Server {
   pace: Pace;
   files: Files;
   documents: Documents;
+  replies: Replies;
 }
 
 const MAX_BODY_BYTES = 20 * 1024 * 1024;
 
 export async function createServer({ dataDir, webDir, test, print = console.log }: Settings): Promise<FastifyInstance> {
   const store = openStore(dataDir);
+  openTinyWorld(store);
   const mail = createMail(print);
+  const pace = createPace();
   const server: Server = {
     store,
     identity: createIdentity({ store, mail, tokens: createTokens(dataDir) }),
     mail,
-    pace: createPace(),
+    pace,
     files: createFiles(dataDir),
     documents: createDocuments(store),
+    replies: createReplies({ store, pace, storyteller: tellLittle }),
   };
 
   const app = fastify({

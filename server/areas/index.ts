@@ -1,6 +1,8 @@
 import type { Area } from '../kit/area';
 import { account } from './account';
 import { ageVerification } from './ageVerification';
+import { chatMessages } from './chatMessages';
+import { chats } from './chats';
 import { media } from './media';
 import { notifications } from './notifications';
 import { pages } from './pages';
@@ -14,6 +16,8 @@ import { upload } from './upload';
 export const areas: Area[] = [
   account,
   ageVerification,
+  chatMessages,
+  chats,
   media,
   notifications,
   pages,

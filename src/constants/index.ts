@@ -1,6 +1,7 @@
 // Every table and number in one place, for looking around. The bundler keeps a whole module or nothing, so code that
 // the first page needs imports from the topic (`@/constants/layout`), not from here.
 export * from './account';
+export * from './chatSettings';
 export * from './chatText';
 export * from './comments';
 export * from './content';

@@ -1,0 +1,236 @@
+import type { Message, MessageType } from '@/types/message';
+import { rollPlayerDice } from '../chats/dice';
+import { requireCredit } from '../chats/paying';
+import { changeMessage, choiceOf, messageOf, openChat, selectedChoice } from '../chats/records';
+import { follow, removeChoice } from '../chats/replies';
+import { area, type Call } from '../kit/area';
+import { newId } from '../kit/collection';
+import { badRequest, notFound } from '../kit/errors';
+import { pageOf } from '../kit/lists';
+import { clearable, flag, maybe, number, oneOf, text } from '../kit/shape';
+import { stream } from '../kit/stream';
+
+const messageType = oneOf('normal', 'continue', 'ooc', 'improvise', 'steer', 'skip', 'cut', 'end', 'roll');
+const replyMode = oneOf('normal', 'continue', 'retry', 'ooc', 'improvise', 'steer', 'skip', 'cut', 'end');
+
+export const chatMessages = area(({ get, post, put, delete: remove }) => {
+  /** Page 1 holds the newest messages, newest first. */
+  get(
+    'chats/:chatId/messages',
+    { query: { page: maybe(number), pageSize: maybe(number) } },
+    ({ params, query, ...call }) => {
+      const { branch } = openChat(call, params.chatId);
+      const { data, page, hasNext } = pageOf(branch.messages.toReversed(), {
+        page: query.page,
+        limit: query.pageSize ?? 10,
+      });
+      return {
+        data: data.map(message => ({ ...message, choices: message.choices.map(call.replies.newest) })),
+        page,
+        hasNext,
+      };
+    },
+  );
+
+  /** Keeps a turn: what the player wrote, and the empty message that the reply will be written to. */
+  post(
+    'chats/:chatId/messages',
+    { body: { type: messageType, content: clearable(text) } },
+    ({ params, body: { type, content }, ...call }) => {
+      const { store } = call;
+      const { chat, branch } = openChat(call, params.chatId);
+      if (!branch.play.players?.length) throw badRequest('This story has not begun yet.');
+      if (type !== 'roll') requireCredit(store, branch, store.llms.get(branch.play._llmId));
+      const added = type === 'continue' ? [] : [playerMessage(type, content ?? '')];
+      if (type !== 'roll') added.push(emptyReply(type, added[0]?._id));
+      const saved = added.map(message => ({ ...message, _chatId: chat._id }));
+      store.branches.change(branch._id, ({ messages }) => ({ messages: [...messages, ...saved] }));
+      return saved;
+    },
+  );
+
+  post(
+    'chats/:chatId/messages/:messageId/stream/start',
+    { body: { mode: replyMode, retryInstruction: maybe(text) } },
+    ({ params, body, ...call }) => {
+      const { branch } = openChat(call, params.chatId);
+      if (messageOf(branch, params.messageId).role !== 'assistant') {
+        throw badRequest('Only the storyteller’s messages can be told.');
+      }
+      requireCredit(call.store, branch, call.store.llms.get(branch.play._llmId));
+      return stream(out => follow(call.replies.start(branch._id, params.messageId, body), out));
+    },
+  );
+
+  put(
+    'chats/:chatId/messages/:messageId/choices/:choiceId/stream/stop',
+    { body: { delete: maybe(flag) } },
+    ({ params, body, ...call }) => {
+      const { branch } = openChat(call, params.chatId);
+      call.replies.stop(branch, params.messageId, params.choiceId, { discard: body.delete });
+    },
+  );
+
+  /** Asked again and again by whoever missed the end of a reply. */
+  get('message-choices/:choiceId', ({ params, store, user, replies }) => {
+    for (const { messages } of store.branches.filter(({ _userId }) => _userId === user._id)) {
+      for (const { choices } of messages) {
+        const choice = choices.find(({ _id }) => _id === params.choiceId);
+        if (choice) return replies.newest(choice);
+      }
+    }
+    throw notFound('This reply');
+  });
+
+  put(
+    'chats/:chatId/messages/:messageId',
+    { body: { choiceIndex: number } },
+    ({ params, body: { choiceIndex }, ...call }) => {
+      const { branch } = openChat(call, params.chatId);
+      if (!messageOf(branch, params.messageId).choices[choiceIndex]) throw notFound('This reply');
+      changeMessage(call.store, branch._id, params.messageId, message => ({ ...message, choiceIndex }));
+    },
+  );
+
+  remove('chats/:chatId/messages/:messageId', ({ params, ...call }) => {
+    const { branch } = openChat(call, params.chatId);
+    for (const { _id } of messageOf(branch, params.messageId).choices) {
+      call.replies.stop(branch, params.messageId, _id, { discard: true });
+    }
+    changeMessage(call.store, branch._id, params.messageId, () => null);
+  });
+
+  put(
+    'chats/:chatId/messages/:messageId/choices/:choiceId',
+    { body: { content: text } },
+    ({ params: { chatId, messageId, choiceId }, body: { content }, ...call }) => {
+      const { branch } = openChat(call, chatId);
+      choiceOf(branch, messageId, choiceId);
+      changeMessage(call.store, branch._id, messageId, message => ({
+        ...message,
+        choices: message.choices.map(choice => (choice._id === choiceId ? { ...choice, content } : choice)),
+      }));
+    },
+  );
+
+  remove('chats/:chatId/messages/:messageId/choices/:choiceId', ({ params, ...call }) => {
+    const { branch } = openChat(call, params.chatId);
+    const { message } = choiceOf(branch, params.messageId, params.choiceId);
+    removeChoice(call.store, branch._id, message._id, params.choiceId);
+  });
+
+  post('chats/:chatId/messages/:messageId/save', ({ params, ...call }) => setSaved(call, params, true));
+  remove('chats/:chatId/messages/:messageId/save', ({ params, ...call }) => setSaved(call, params, false));
+
+  get(
+    'chats/:chatId/messages/search',
+    { query: { q: text, page: maybe(number), pageSize: maybe(number), messagesPageSize: maybe(number) } },
+    ({ params, query, ...call }) => {
+      const { branch } = openChat(call, params.chatId);
+      const wanted = query.q.trim().toLowerCase();
+      const found = placed(branch.messages, query.messagesPageSize)
+        .filter(({ content }) => wanted && content.toLowerCase().includes(wanted))
+        .map(entry => ({ ...entry, snippet: snippetOf(entry.content, wanted) }));
+      return pageOf(found, { page: query.page, limit: query.pageSize });
+    },
+  );
+
+  get(
+    'chats/:chatId/messages/saved',
+    { query: { page: maybe(number), pageSize: maybe(number), messagesPageSize: maybe(number) } },
+    ({ params, query, ...call }) => {
+      const { branch } = openChat(call, params.chatId);
+      const saved = new Set(branch.play.savedMessageTimestamps?.map(Date.parse));
+      const found = placed(branch.messages, query.messagesPageSize).filter(({ createdAt }) =>
+        saved.has(Date.parse(createdAt ?? '')),
+      );
+      return pageOf(found, { page: query.page, limit: query.pageSize ?? 10 });
+    },
+  );
+
+  get('chats/:chatId/messages/first', ({ params, ...call }) => {
+    const { branch } = openChat(call, params.chatId);
+    return { firstPage: Math.max(1, Math.ceil(branch.messages.length / 10)) };
+  });
+
+  /** Plays on from one message: what came after it stays in the branch before. */
+  post(
+    'chats/:chatId/branch',
+    { body: { _messageId: text, name: maybe(text) } },
+    ({ params, body: { _messageId, name }, ...call }) => {
+      const { store } = call;
+      const { chat, branch } = openChat(call, params.chatId);
+      const last = branch.messages.indexOf(messageOf(branch, _messageId));
+      const next = store.branches.add({
+        _chatId: chat._id,
+        _userId: chat._userId,
+        name: name?.trim() || undefined,
+        play: branch.play,
+        messages: branch.messages.slice(0, last + 1),
+        chapters: branch.chapters.filter(({ messagesTo }) => messagesTo <= last),
+        arcs: [],
+      });
+      store.chats.change(chat._id, { _chatHistoryId: next._id });
+      return { _id: next._id };
+    },
+  );
+});
+
+const playerMessage = (type: MessageType, content: string): Message => {
+  const createdAt = new Date().toISOString();
+  const playerRoll = type === 'roll' ? { rolls: [rollPlayerDice(content)] } : undefined;
+  return {
+    _id: newId(),
+    role: 'user',
+    type,
+    choiceIndex: 0,
+    createdAt,
+    choices: [{ _id: newId(), content, finishReason: 'stop', createdAt, ...(playerRoll && { playerRoll }) }],
+  };
+};
+
+const emptyReply = (type: MessageType, _triggerByMessageId?: string): Message => ({
+  _id: newId(),
+  role: 'assistant',
+  type,
+  choices: [],
+  choiceIndex: 0,
+  // The second of two messages is the younger one.
+  createdAt: new Date(Date.now() + 1).toISOString(),
+  _triggerByMessageId,
+});
+
+function setSaved(
+  call: Omit<Call, 'params'>,
+  { chatId, messageId }: { chatId: string; messageId: string },
+  saved: boolean,
+) {
+  const { branch } = openChat(call, chatId);
+  const { createdAt } = messageOf(branch, messageId);
+  const others = (branch.play.savedMessageTimestamps ?? []).filter(time => time !== createdAt);
+  const savedMessageTimestamps = saved && createdAt ? [...others, createdAt] : others;
+  call.store.branches.change(branch._id, { play: { ...branch.play, savedMessageTimestamps } });
+  return { savedMessageTimestamps };
+}
+
+/** The messages, newest first, each with the page of the chat's list that holds it. */
+const placed = (messages: Message[], pageSize = 10) =>
+  messages.toReversed().map((message, position) => ({
+    _id: message._id,
+    role: message.role,
+    createdAt: message.createdAt,
+    content: selectedChoice(message)?.content ?? '',
+    messageIndex: messages.length - 1 - position,
+    messagesPage: Math.floor(position / pageSize) + 1,
+    indexInPage: position % pageSize,
+  }));
+
+const SNIPPET = 60;
+
+function snippetOf(content: string, wanted: string) {
+  const at = content.toLowerCase().indexOf(wanted);
+  const from = Math.max(0, at - SNIPPET);
+  const end = at + wanted.length;
+  const found = `${content.slice(from, at)}**${content.slice(at, end)}**${content.slice(end, end + SNIPPET)}`;
+  return `${from ? '…' : ''}${found}${end + SNIPPET < content.length ? '…' : ''}`;
+}

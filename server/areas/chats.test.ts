@@ -1,0 +1,128 @@
+import type { ChatInfo } from '@/types/chat';
+import type { Message, MessageChoice } from '@/types/message';
+import { startTestServer, type TestServer } from '../kit/testing';
+
+let server: TestServer;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.close());
+
+/** A guest in a story that has just begun. */
+async function play() {
+  const token = await server.guest();
+  const ask = async <T>(path: string, method: 'GET' | 'POST' | 'PUT' | 'DELETE' = 'GET', body?: object) => {
+    const { status, body: answer } = await server.call(path, { method, body, token });
+    return { status, message: answer?.message, data: answer?.data as T };
+  };
+  const { data: chat } = await ask<ChatInfo>('chats', 'POST', { _storylineId: 'storyline-inn' });
+  const road = `chats/${chat._id}`;
+  await ask(`${road}/start`, 'POST', { personaName: 'Mira' });
+  const page = async (number = 1) =>
+    (await ask<{ data: Message[]; hasNext: boolean }>(`${road}/messages?page=${number}&pageSize=10`)).data;
+  const say = (content: string | null, type = 'normal') =>
+    ask<Message[]>(`${road}/messages`, 'POST', { type, content });
+  /** Reads a reply to its end, or only as many frames as asked. */
+  const hear = async (messageId: string, body: object = { mode: 'normal' }, frames = Number.POSITIVE_INFINITY) => {
+    const { body: stream } = await server.send(`${road}/messages/${messageId}/stream/start`, { body, token });
+    const reader = stream!.getReader();
+    let heard = '';
+    while (heard.split('data:').length <= frames) {
+      const { done, value } = await reader.read();
+      if (done) return heard;
+      heard += Buffer.from(value).toString();
+    }
+    await reader.cancel();
+    return heard;
+  };
+  return { ask, chat, road, page, say, hear };
+}
+
+const textOf = ({ choices, choiceIndex = 0 }: Message) => choices[choiceIndex]?.content;
+
+it('keeps a turn, tells the reply, and books what it cost', async () => {
+  const { ask, page, say, hear } = await play();
+  const before = (await ask<{ availableFreeBalance: number }>('auth/profile')).data;
+  const { data: saved } = await say('I take the key.');
+  expect(saved.map(({ role, choices }) => [role, choices.length])).toEqual([
+    ['user', 1],
+    ['assistant', 0],
+  ]);
+  const heard = await hear(saved[1]!._id);
+  expect(heard).toContain('data: [DONE]');
+  const { data, hasNext } = await page();
+  expect(hasNext).toBe(false);
+  expect(data.map(({ role }) => role)).toEqual(['assistant', 'user', 'assistant']);
+  expect(data[0]!.choices[0]).toMatchObject({
+    streaming: false,
+    finishReason: 'stop',
+    llmUsages: [{ balanceTypes: ['free'] }],
+  });
+  expect(textOf(data[0]!)).toBeTruthy();
+  expect(textOf(data[2]!)).toContain('Mira');
+  const after = (await ask<{ availableFreeBalance: number }>('auth/profile')).data;
+  expect(Number(after.availableFreeBalance)).toBeLessThan(Number(before.availableFreeBalance));
+});
+
+it('goes on writing after the reader has gone, and writes no reply twice', async () => {
+  const { ask, page, say, hear } = await play();
+  const { data: saved } = await say('Hello?');
+  await server.call('/control/speed', { body: { full: false } });
+  await hear(saved[1]!._id, { mode: 'normal' }, 3);
+  const [reply] = (await page()).data[0]!.choices;
+  expect(reply!.streaming).toBe(true);
+  void hear(saved[1]!._id, { mode: 'normal' }, 1);
+  await server.call('/control/speed', { body: { full: true } });
+  let now: MessageChoice = reply!;
+  while (now.streaming) now = (await ask<MessageChoice>(`message-choices/${reply!._id}`)).data;
+  expect(now.content!.length).toBeGreaterThan(reply!.content!.length);
+  expect((await page()).data[0]!.choices).toHaveLength(1);
+});
+
+it('stops a reply where it is, or takes it away', async () => {
+  const { ask, road, page, say, hear } = await play();
+  await server.call('/control/speed', { body: { full: false } });
+  const stop = async (messageId: string, body?: object) => {
+    const told = hear(messageId, { mode: 'retry' });
+    await new Promise(resolve => setTimeout(resolve, 600));
+    const choice = (await page()).data[0]!.choices.at(-1)!;
+    await ask(`${road}/messages/${messageId}/choices/${choice._id}/stream/stop`, 'PUT', body ?? {});
+    expect(await told).toContain('[DONE]');
+  };
+  const { data: saved } = await say('Go on.');
+  const id = saved[1]!._id;
+  await stop(id);
+  const [kept] = (await page()).data[0]!.choices;
+  expect(kept).toMatchObject({ streaming: false, finishReason: 'stop' });
+  await stop(id, { delete: true });
+  expect((await page()).data[0]!.choices).toEqual([kept]);
+  const next = (await say('And then?')).data[1]!._id;
+  await stop(next, { delete: true });
+  expect((await page()).data[0]!.role).toBe('user');
+  await server.call('/control/speed', { body: { full: true } });
+});
+
+it('merges settings key by key and answers them whole', async () => {
+  const { ask, road } = await play();
+  const { data } = await ask<ChatInfo>(road, 'PUT', { settings: { autoGenModes: ['music'], later: null } });
+  expect(data.settings).toMatchObject({ autoGenModes: ['music'], later: null, temperature: 'medium' });
+});
+
+it('branches at a message and leaves the first branch as it was', async () => {
+  const { ask, chat, road, page, say } = await play();
+  const { data: saved } = await say('Left.');
+  await say('Right.');
+  await ask(`${road}/branch`, 'POST', { _messageId: saved[0]!._id, name: 'Left' });
+  const now = (await ask<ChatInfo>(road)).data;
+  expect([now.history?.name, now.messageCount]).toEqual(['Left', 2]);
+  expect((await page()).data.map(textOf)[0]).toBe('Left.');
+  await ask(road, 'PUT', { _chatHistoryId: chat._chatHistoryId });
+  expect((await ask<ChatInfo>(road)).data.messageCount).toBe(5);
+});
+
+it('shows a chat to nobody but its player', async () => {
+  const { road } = await play();
+  const { ask } = await play();
+  expect((await ask(road)).status).toBe(403);
+  expect((await ask(`${road}/messages`, 'POST', { type: 'normal', content: 'Hi' })).status).toBe(403);
+});

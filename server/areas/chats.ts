@@ -1,0 +1,141 @@
+import type { ChatSettings } from '@/types/chat';
+import { beginChat, startPlay } from '../chats/beginning';
+import { chatInfo } from '../chats/chatInfo';
+import { openChat, type Play } from '../chats/records';
+import { area } from '../kit/area';
+import { ApiError, badRequest } from '../kit/errors';
+import { newestFirst, owned, pageOf } from '../kit/lists';
+import { clearable, flag, maybe, number, oneOf, record, text } from '../kit/shape';
+
+const changes = {
+  settings: maybe(record<ChatSettings>()),
+  _llmId: maybe(text),
+  _narratorTTSVoiceId: clearable(text),
+  _chatHistoryId: maybe(text),
+  updateLater: maybe(flag),
+  /** When the player was last seen in the chat; null when they leave. */
+  inChatAt: clearable(text),
+};
+
+export const chats = area(({ get, post, put, delete: remove }) => {
+  get(
+    'chats',
+    { query: { page: maybe(number), pageSize: maybe(number), searchTerm: maybe(text) } },
+    ({ query: { page, pageSize, searchTerm = '' }, user, store }) => {
+      const wanted = searchTerm.trim().toLowerCase();
+      const mine = store.chats
+        .filter(({ _userId, deletedAt }) => _userId === user._id && !deletedAt)
+        .map(chat => chatInfo(store, chat))
+        .filter(({ storylineName = '' }) => storylineName.toLowerCase().includes(wanted))
+        .sort((a, b) => (b.updatedAt ?? '').localeCompare(a.updatedAt ?? ''));
+      const { total, ...rest } = pageOf(mine, { page, limit: pageSize ?? 10 });
+      return { ...rest, pageSize: pageSize ?? 10, totalCount: total, hasPrev: rest.page > 1 };
+    },
+  );
+
+  post('chats', { body: { _storylineId: text, draft: maybe(flag) } }, ({ body, user, store }) => {
+    const { chat, existing } = beginChat(store, user, body._storylineId);
+    return { ...chatInfo(store, chat), existing };
+  });
+
+  get('chats/storyline/:storylineId', ({ params, user, store }) => {
+    const chat = store.chats.find(
+      ({ _userId, _storylineId, deletedAt }) =>
+        _userId === user._id && _storylineId === params.storylineId && !deletedAt,
+    );
+    if (!chat) return null;
+    const { messageCount, history } = chatInfo(store, chat);
+    return { _id: chat._id, messageCount, chatHistoryName: history?.name };
+  });
+
+  get('chats/:chatId', ({ params, ...call }) => chatInfo(call.store, openChat(call, params.chatId).chat));
+
+  put('chats/:chatId', { body: changes }, ({ params, body, ...call }) => {
+    const { store, user } = call;
+    const { chat, branch } = openChat(call, params.chatId);
+    const { settings, _chatHistoryId, inChatAt, ...plain } = body;
+    if (_chatHistoryId) {
+      const next = owned(store.branches.need(_chatHistoryId), user);
+      if (next._chatId !== chat._id) throw badRequest('This branch belongs to another chat.');
+      return chatInfo(store, store.chats.change(chat._id, { _chatHistoryId }));
+    }
+    if (plain._llmId && store.llms.need(plain._llmId).premium && user.isAnonymous) {
+      throw new ApiError(403, 'This model needs a full account.', { data: { signUpRequired: true } });
+    }
+    // Presence comes every half minute and changes nothing that anybody reads.
+    if (settings || Object.keys(plain).length) {
+      const play: Play = { ...branch.play, ...plain, settings: { ...branch.play.settings, ...settings } };
+      store.branches.change(branch._id, { play, updatedAt: branch.updatedAt });
+    }
+    return chatInfo(store, chat);
+  });
+
+  post(
+    'chats/:chatId/start',
+    { body: { personaName: text, _characterId: maybe(text), gender: maybe(text), firstMessage: maybe(text) } },
+    ({ params, body, ...call }) => {
+      const { chat, branch } = openChat(call, params.chatId);
+      startPlay(call.store, branch, call.user, body);
+      return chatInfo(call.store, chat);
+    },
+  );
+
+  /** Plays on with the newest version of the storyline. */
+  put('chats/:chatId/latest', ({ params, ...call }) => {
+    const { store } = call;
+    const { chat, branch } = openChat(call, params.chatId);
+    const storyline = store.storylines.need(chat._storylineId);
+    const storylineSnapshot = { ...storyline, _characterIds: storyline.characterSnapshots?.map(({ _id }) => _id) };
+    store.branches.change(branch._id, { play: { ...branch.play, storylineSnapshot, updateLater: false } });
+    return chatInfo(store, chat);
+  });
+
+  put(
+    'chats/:chatId/player-role',
+    { body: { _characterId: text, characterType: oneOf('player', 'character', 'story') } },
+    ({ params, body, ...call }) => {
+      const { chat, branch } = openChat(call, params.chatId);
+      const playerRoles = [{ _userId: call.user._id, _characterId: body._characterId }];
+      call.store.branches.change(branch._id, { play: { ...branch.play, playerRoles } });
+      return chatInfo(call.store, chat);
+    },
+  );
+
+  put('chats/:chatId/multi-persona', { body: { enabled: flag } }, ({ params, body, ...call }) => {
+    const { chat, branch } = openChat(call, params.chatId);
+    call.store.branches.change(branch._id, { play: { ...branch.play, multiPersona: body.enabled } });
+    return chatInfo(call.store, chat);
+  });
+
+  /** Leaves the set-up: a playthrough that never began goes, and the chat with it when it was the only one. */
+  remove(
+    'chats/:chatId/histories/:historyId',
+    { query: { cancelSetup: maybe(flag) } },
+    ({ params, query, ...call }) => {
+      const { store, user } = call;
+      const { chat } = openChat(call, params.chatId);
+      const branch = owned(store.branches.need(params.historyId), user);
+      if (branch._chatId !== chat._id) throw badRequest('This branch belongs to another chat.');
+      if (query.cancelSetup && branch.play.players?.length) {
+        throw badRequest('This story has already begun.', { data: { alreadyStart: true } });
+      }
+      if (query.cancelSetup) store.branches.remove(branch._id);
+      else store.branches.change(branch._id, { deletedAt: new Date().toISOString() });
+      const [next] = newestFirst(store.branches.filter(({ _chatId, deletedAt }) => _chatId === chat._id && !deletedAt));
+      if (next) store.chats.change(chat._id, { _chatHistoryId: next._id });
+      else if (query.cancelSetup) store.chats.remove(chat._id);
+      else store.chats.change(chat._id, { deletedAt: new Date().toISOString() });
+      return { chatDeleted: !next };
+    },
+  );
+
+  /** Brings a branch back from cold storage, which takes a moment. */
+  post('chats/:chatId/histories/:historyId/restore', ({ params, ...call }) => {
+    const { store, user, pace } = call;
+    const branch = owned(store.branches.need(params.historyId), user);
+    if ((branch.archiveStatus ?? 'hot') === 'hot') return { archiveStatus: 'hot' };
+    store.branches.change(branch._id, { archiveStatus: 'restoring' });
+    void pace.wait(4000).then(() => store.branches.change(branch._id, { archiveStatus: 'hot' }));
+    return { archiveStatus: 'restoring' };
+  });
+});

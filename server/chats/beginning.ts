@@ -1,0 +1,110 @@
+import { BASE_CHAT_SETTINGS } from '@/constants/chatSettings';
+import type { Character } from '@/types/character';
+import type { ChatSettings } from '@/types/chat';
+import type { Message } from '@/types/message';
+import type { Storyline } from '@/types/storyline';
+import type { Store } from '../collections';
+import { newId } from '../kit/collection';
+import { badRequest } from '../kit/errors';
+import type { User } from '../users/user';
+import type { Branch, Play, StoredChat } from './records';
+
+/** Opens a playthrough: the chat of this user and storyline goes on with it, earlier ones stay among its branches. */
+export function beginChat(store: Store, user: User, storylineId: string) {
+  const storyline = store.storylines.need(storylineId);
+  const known = store.chats.find(
+    ({ _userId, _storylineId, deletedAt }) => _userId === user._id && _storylineId === storylineId && !deletedAt,
+  );
+  const chat =
+    known ?? store.chats.add({ _userId: user._id, _storylineId: storylineId, _chatHistoryId: '' } satisfies New);
+  const branch = store.branches.add({
+    _chatId: chat._id,
+    _userId: user._id,
+    play: playOf(store, user, storyline),
+    messages: [],
+    chapters: [],
+    arcs: [],
+  });
+  return { chat: store.chats.change(chat._id, { _chatHistoryId: branch._id }), existing: Boolean(known) };
+}
+
+type New = Omit<StoredChat, '_id'>;
+
+function playOf(store: Store, user: User, storyline: Storyline): Play {
+  const own = user.defaultChatSettings;
+  const theirs = storyline.defaultChatSettings;
+  const chosen = own?.overrideCreatorSettings ? { ...theirs, ...own.settings } : { ...own?.settings, ...theirs };
+  const model = (own?.overrideCreatorSettings && own._llmId) || storyline._defaultLlmId || own?._llmId;
+  return {
+    storylineSnapshot: {
+      ...storyline,
+      _characterIds: storyline.characterSnapshots?.map(({ _id }) => _id),
+    },
+    settings: { ...BASE_CHAT_SETTINGS, ...chosen, ...modesOf(storyline) },
+    _llmId: store.llms.get(model)?._id ?? defaultModel(store)?._id ?? null,
+    players: [],
+    playerRoles: [],
+    storyCharacters: [],
+    savedMessageTimestamps: [],
+    _narratorTTSVoiceId: own?._narratorTTSVoiceId ?? user.defaultNarratorVoice?._id ?? null,
+    languageCode: storyline.languageCode,
+  };
+}
+
+const defaultModel = (store: Store) => {
+  const models = store.llms.filter(({ deleted }) => !deleted).sort((a, b) => (a.order ?? 0) - (b.order ?? 0));
+  return models.find(({ preferred }) => preferred) ?? models[0];
+};
+
+/** What the storyline wants switched on, or insists on. */
+function modesOf({ honorMode, functionsMode, dmMode, toolSettings, _dmConfigId }: Storyline): ChatSettings {
+  const isOn = (mode?: string | null) => mode === 'default-on' || mode === 'required';
+  return {
+    ...(honorMode && { honorMode: isOn(honorMode) }),
+    ...(toolSettings?.length && { useCreatorFunctions: isOn(functionsMode) }),
+    ...(_dmConfigId && { dmEnabled: dmMode === 'required' }),
+  };
+}
+
+interface Persona {
+  personaName: string;
+  _characterId?: string;
+  gender?: string;
+  firstMessage?: string;
+}
+
+/** The player has chosen who to be: the opening scenes can be told. */
+export function startPlay(store: Store, branch: Branch, user: User, persona: Persona): Branch {
+  const { play } = branch;
+  if (play.players?.length) throw badRequest('This story has already begun.', { data: { alreadyStart: true } });
+  const name = persona.personaName.trim();
+  if (!name) throw badRequest('Who will you be? A name is missing.');
+  const suggested = play.storylineSnapshot?.personaSnapshots?.find(({ _id }) => _id === persona._characterId);
+  const known = suggested ?? store.characters.get(persona._characterId);
+  const character: Character = { ...known, _id: known?._id ?? newId(), name };
+  const fill = (text: string) =>
+    text
+      .replaceAll('{{user}}', name)
+      .replaceAll('{{char}}', play.storylineSnapshot?.characterSnapshots?.[0]?.name ?? '');
+  const scenes = persona.firstMessage?.trim()
+    ? [persona.firstMessage.trim()]
+    : (play.storylineSnapshot?.firstMessages ?? []);
+  const createdAt = new Date().toISOString();
+  const opening: Message = {
+    _id: newId(),
+    _chatId: branch._chatId,
+    role: 'assistant',
+    type: 'normal',
+    choiceIndex: 0,
+    createdAt,
+    choices: scenes.map(scene => ({ _id: newId(), content: fill(scene), finishReason: 'stop', createdAt })),
+  };
+  return store.branches.change(branch._id, {
+    play: {
+      ...play,
+      players: [{ _userId: user._id, _characterId: character._id, character, characterSnapshot: character }],
+      playerRoles: [{ _userId: user._id, _characterId: character._id }],
+    },
+    messages: scenes.length ? [opening] : [],
+  });
+}

@@ -1,0 +1,148 @@
+import type { Message, MessageChoice, MessageType } from '@/types/message';
+import type { Store } from '../collections';
+import { newId } from '../kit/collection';
+import type { Pace } from '../kit/pace';
+import type { StreamWriter } from '../kit/stream';
+import { settle } from './paying';
+import { type Branch, changeMessage, messageOf } from './records';
+import { type StoryEvent, type Storyteller, withEvent } from './teller';
+import { turnOf } from './turn';
+
+/** How often the text written so far reaches the disk. */
+const SAVE_MS = 1000;
+
+interface Ask {
+  mode: MessageType;
+  retryInstruction?: string;
+}
+
+interface LiveReply {
+  choice: MessageChoice;
+  listeners: Set<(choice: MessageChoice) => void>;
+  stopper: AbortController;
+  isDiscarded: boolean;
+  done: Promise<void>;
+}
+
+/** The replies that are being written. Each is written to its end, whether or not anybody is still reading. */
+export function createReplies({ store, pace, storyteller }: { store: Store; pace: Pace; storyteller: Storyteller }) {
+  const live = new Map<string, LiveReply>();
+  finishInterrupted(store);
+
+  function begin(branch: Branch, message: Message, ask: Ask): LiveReply {
+    const choice: MessageChoice = { _id: newId(), content: '', streaming: true, createdAt: new Date().toISOString() };
+    const reply: LiveReply = {
+      choice,
+      listeners: new Set(),
+      stopper: new AbortController(),
+      isDiscarded: false,
+      done: Promise.resolve(),
+    };
+    live.set(choice._id, reply);
+    changeMessage(store, branch._id, message._id, ({ choices, ...rest }) => ({
+      ...rest,
+      choices: [...choices, choice],
+      choiceIndex: choices.length,
+    }));
+    reply.done = write(branch, message, ask, reply).finally(() => live.delete(choice._id));
+    // Whoever follows the reply hears of a failure; there may be nobody.
+    reply.done.catch(() => {});
+    return reply;
+  }
+
+  async function write(branch: Branch, message: Message, ask: Ask, reply: LiveReply) {
+    const turn = turnOf(store, branch, message, ask);
+    const started = Date.now();
+    let saved = started;
+    const take = (event: StoryEvent) => {
+      reply.choice = withEvent(reply.choice, event, Date.now() - started);
+      for (const tell of reply.listeners) tell(reply.choice);
+      if (Date.now() - saved < SAVE_MS) return;
+      saved = Date.now();
+      save();
+    };
+    const save = () =>
+      changeMessage(store, branch._id, message._id, row => ({
+        ...row,
+        choices: row.choices.map(choice => (choice._id === reply.choice._id ? reply.choice : choice)),
+      }));
+    try {
+      for await (const event of storyteller(turn, { wait: pace.wait, signal: reply.stopper.signal })) {
+        take(event.type === 'usage' ? { type: 'usage', usage: settle(store, branch, turn.model, event.usage) } : event);
+      }
+      if (reply.choice.streaming) take({ type: 'finish', reason: 'stop' });
+    } catch (error) {
+      removeChoice(store, branch._id, message._id, reply.choice._id, { keepMessage: true });
+      throw error;
+    }
+    if (reply.isDiscarded) removeChoice(store, branch._id, message._id, reply.choice._id);
+    else save();
+  }
+
+  return {
+    /** The reply as it stands, also while it is being written. */
+    newest: (choice: MessageChoice) => live.get(choice._id)?.choice ?? choice,
+
+    /** Writes a reply to the message. One that is being written already is followed instead of written twice. */
+    start(branchId: string, messageId: string, ask: Ask) {
+      const branch = store.branches.need(branchId);
+      const message = messageOf(branch, messageId);
+      const running = message.choices.map(({ _id }) => live.get(_id)).find(Boolean);
+      return running ?? begin(branch, message, ask);
+    },
+
+    /** Ends a reply early: what was written stays, unless it is thrown away. */
+    stop(branch: Branch, messageId: string, choiceId: string, { discard = false } = {}) {
+      const reply = live.get(choiceId);
+      if (!reply) return discard ? removeChoice(store, branch._id, messageId, choiceId) : undefined;
+      reply.isDiscarded ||= discard;
+      reply.stopper.abort();
+    },
+  };
+}
+
+export type Replies = ReturnType<typeof createReplies>;
+
+/** Sends a reply to a client as it grows. */
+export async function follow(reply: LiveReply, out: StreamWriter) {
+  out.update(reply.choice);
+  reply.listeners.add(out.update);
+  try {
+    await reply.done;
+  } finally {
+    reply.listeners.delete(out.update);
+  }
+}
+
+/** Takes one reply away and selects the one before it. A message without another reply goes with it. */
+export function removeChoice(
+  store: Store,
+  branchId: string,
+  messageId: string,
+  choiceId: string,
+  { keepMessage = false } = {},
+) {
+  changeMessage(store, branchId, messageId, message => {
+    const at = message.choices.findIndex(({ _id }) => _id === choiceId);
+    if (at < 0) return message;
+    const choices = message.choices.filter(({ _id }) => _id !== choiceId);
+    if (!choices.length && !keepMessage) return null;
+    const { choiceIndex = 0 } = message;
+    return { ...message, choices, choiceIndex: Math.max(0, choiceIndex >= at ? choiceIndex - 1 : choiceIndex) };
+  });
+}
+
+/** A server that was ended in the middle of a reply leaves it half written: what stands there is all there will be. */
+function finishInterrupted(store: Store) {
+  const isOpen = ({ streaming }: MessageChoice) => streaming;
+  for (const branch of store.branches.filter(({ messages }) => messages.some(({ choices }) => choices.some(isOpen)))) {
+    store.branches.change(branch._id, {
+      messages: branch.messages.map(message => ({
+        ...message,
+        choices: message.choices
+          .filter(choice => !isOpen(choice) || choice.content)
+          .map(choice => (isOpen(choice) ? { ...choice, streaming: false, finishReason: 'stop' } : choice)),
+      })),
+    });
+  }
+}

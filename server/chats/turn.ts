@@ -1,0 +1,55 @@
+import type { CharacterStates } from '@/types/chat';
+import type { Message, MessageType } from '@/types/message';
+import type { Store } from '../collections';
+import { type Branch, type Play, selectedChoice } from './records';
+import type { Turn } from './teller';
+
+/** What the storyteller is told when it writes a reply to this message. */
+export function turnOf(
+  store: Store,
+  { _chatId, messages, play }: Branch,
+  message: Message,
+  { mode, retryInstruction }: { mode: MessageType; retryInstruction?: string },
+): Turn {
+  const before = messages.slice(
+    0,
+    messages.findIndex(({ _id }) => _id === message._id),
+  );
+  const { storylineSnapshot: storyline, settings } = play;
+  return {
+    chatId: _chatId,
+    storylineId: store.chats.need(_chatId)._storylineId,
+    storyline: storyline!,
+    settings,
+    model: store.llms.get(play._llmId),
+    player: personaOf(play),
+    messages: before,
+    mode: mode === 'retry' ? (message.type ?? 'normal') : mode,
+    instruction: retryInstruction,
+    attempt: message.choices.length,
+    functions: functionsOf(play),
+    characterState: sheetsOf(before),
+  };
+}
+
+function functionsOf({ settings, storylineSnapshot }: Play): string[] {
+  if (!settings.useCreatorFunctions) return [];
+  return (storylineSnapshot?.toolSettings ?? []).flatMap(({ enabledFunctions }) => enabledFunctions ?? []);
+}
+
+function sheetsOf(messages: Message[]): CharacterStates | undefined {
+  const last = messages.findLast(message => selectedChoice(message)?.characterState);
+  return last && selectedChoice(last)?.characterState;
+}
+
+/** Whoever the player is at the moment: a persona of their own, somebody of the cast, somebody met on the way. */
+function personaOf({ players, playerRoles, storylineSnapshot, storyCharacters }: Play) {
+  const id = playerRoles?.[0]?._characterId;
+  const own = players?.find(player => player._characterId === id)?.characterSnapshot;
+  const met = [...(storylineSnapshot?.characterSnapshots ?? []), ...(storyCharacters ?? [])].find(
+    ({ _id }) => _id === id,
+  );
+  const persona: { _id?: string; name?: string; description?: string } =
+    own ?? met ?? players?.[0]?.characterSnapshot ?? {};
+  return { _id: persona._id ?? '', name: persona.name ?? '', description: persona.description };
+}

@@ -1,4 +1,5 @@
 import { expect, test } from './fixtures';
+import { signIn } from './people';
 
 const windows = {
   phone: { width: 390, height: 844 },
@@ -59,4 +60,20 @@ test('the browser can install the application from the sidebar, once', async ({ 
   });
   await invitation.click();
   await expect(invitation).toHaveCount(0);
+});
+
+test('above a detail page are the way to explore and the notifications', async ({ page, server }) => {
+  await signIn(page, server, 'mara');
+  await page.setViewportSize(windows.desktop);
+  await page.goto('/storylines/1');
+  const search = page.getByRole('textbox', { name: /Search/ });
+  await search.fill('  ');
+  await search.press('Enter');
+  await expect(page).toHaveURL('/storylines/1');
+  await search.fill(' dragons ');
+  await search.press('Enter');
+  await expect(page).toHaveURL('/explore?searchTerm=dragons');
+  await page.goBack();
+  await page.getByRole('button', { name: 'Notifications' }).click();
+  await expect(page.getByRole('dialog', { name: 'Notifications' })).toBeVisible();
 });

@@ -14,7 +14,7 @@ interface Props {
 export function NotificationDropdown({ visible, onClose, anchorPosition }: Props) {
   const { t } = useTranslation();
   return (
-    <Modal transparent visible={visible} onRequestClose={onClose}>
+    <Modal transparent visible={visible} onRequestClose={onClose} accessibilityLabel={t('notification.title')}>
       <Pressable accessible={false} tabIndex={-1} style={styles.backdrop} onPress={onClose} />
       <View style={[styles.panel, anchorPosition ?? styles.corner]}>
         <View style={styles.header}>

@@ -7,7 +7,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { BalancePill } from '@/components/kit/BalancePill';
 import { LinearGradientText } from '@/components/kit/LinearGradientText';
 import { NotificationBadge } from '@/components/notification/NotificationBadge';
-import { NotificationDropdown } from '@/components/notification/NotificationDropdown';
 import { SITE } from '@/config/platform';
 import { gradients, palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
@@ -16,6 +15,7 @@ import { FrameButton } from './FrameButton';
 import { HeaderSearch } from './HeaderSearch';
 import { HidingBar } from './HidingBar';
 import { useLayoutContext } from './LayoutProvider';
+import { NotificationsPanel } from './NotificationsPanel';
 import { isActiveEntry, MAIN_TABS, PROFILE } from './navigation';
 import { openHome } from './openHome';
 import { TabGlyph } from './TabGlyph';
@@ -103,7 +103,7 @@ export function DesktopHeaderBar() {
           </FrameButton>
         </View>
       </LinearGradient>
-      <NotificationDropdown {...panel} />
+      <NotificationsPanel {...panel} />
     </HidingBar>
   );
 }

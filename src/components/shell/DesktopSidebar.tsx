@@ -7,7 +7,6 @@ import { StyleSheet, View } from 'react-native';
 import { BalancePill } from '@/components/kit/BalancePill';
 import { Picture } from '@/components/kit/Picture';
 import { useOpenStore } from '@/components/kit/useOpenStore';
-import { NotificationDropdown } from '@/components/notification/NotificationDropdown';
 import { SITE } from '@/config/platform';
 import { SIDEBAR_COLLAPSED_WIDTH, SIDEBAR_WIDTH } from '@/constants/layout';
 import { gradients, palette } from '@/constants/palette';
@@ -19,6 +18,7 @@ import { Brand } from './Brand';
 import { FrameButton } from './FrameButton';
 import { InstallAppBadge } from './InstallAppBadge';
 import { MenuIcon } from './MenuIcon';
+import { NotificationsPanel } from './NotificationsPanel';
 import { isActiveEntry, type NavEntry, PROFILE, SIDEBAR_ENTRIES } from './navigation';
 import { openHome } from './openHome';
 import { SidebarEntry } from './SidebarEntry';
@@ -120,7 +120,7 @@ export function DesktopSidebar() {
         </View>
       )}
       {SITE.appDownloads ? <AppStoreBadges collapsed={collapsed} /> : <InstallAppBadge collapsed={collapsed} />}
-      <NotificationDropdown {...panel} />
+      <NotificationsPanel {...panel} />
     </LinearGradient>
   );
 }

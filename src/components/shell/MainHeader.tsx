@@ -4,7 +4,6 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BalancePill } from '@/components/kit/BalancePill';
 import { NotificationBadge } from '@/components/notification/NotificationBadge';
-import { NotificationDropdown } from '@/components/notification/NotificationDropdown';
 import { SITE, SITE_NAME } from '@/config/platform';
 import { HEADER_CONTENT_HEIGHT } from '@/constants/layout';
 import { palette } from '@/constants/palette';
@@ -14,6 +13,7 @@ import { Brand } from './Brand';
 import { FrameButton } from './FrameButton';
 import { HidingBar } from './HidingBar';
 import { useLayoutContext } from './LayoutProvider';
+import { NotificationsPanel } from './NotificationsPanel';
 import { useNotificationsPanel } from './useNotificationsPanel';
 
 interface Props {
@@ -43,7 +43,7 @@ function Bar({ style }: { style?: StyleProp<ViewStyle> }) {
           <Bell />
         </View>
       </View>
-      <NotificationDropdown {...panel} />
+      <NotificationsPanel {...panel} />
     </HidingBar>
   );
 }

@@ -75,7 +75,7 @@ test('signed out, the store and the notifications ask for an account; earning do
   expect(page.getPathname()).toBe('/earn-mana');
 });
 
-test('signed in, the balances are shown and a request from elsewhere opens the notifications once', () => {
+test('signed in, the balances are shown and a request from elsewhere opens the notifications once', async () => {
   const user = { _id: '1', availableFreeBalance: 123.456, availablePaidBalance: { $numberDecimal: '10' } };
   store.dispatch(setCurrentUser(user as UserProfile));
   store.dispatch(setNotificationCount({ total: 150 }));
@@ -87,6 +87,6 @@ test('signed in, the balances are shown and a request from elsewhere opens the n
 
   act(() => store.dispatch(setOpenNotificationsPanel(true)));
   expect(store.getState().app.openNotificationsPanel).toBe(false);
-  press('Close');
+  fireEvent.press(await screen.findByRole('button', { name: 'Close' }));
   expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
 });

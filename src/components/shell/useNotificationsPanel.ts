@@ -33,5 +33,5 @@ export function useNotificationsPanel(measure: (open: (anchor?: PanelAnchor) => 
     if (signedIn) measure(anchorPosition => setPanel(({ visible }) => ({ visible: !visible, anchorPosition })));
     else dispatch(showAuthModal());
   };
-  return { panel: { ...panel, onClose: () => setPanel({ visible: false }) }, toggle };
+  return { panel: { ...panel, onClose: () => setPanel(last => ({ ...last, visible: false })) }, toggle };
 }

@@ -25,8 +25,8 @@ export interface Caller {
 export function createIdentity({ store, tokens, mail }: { store: Store; tokens: Tokens; mail: Mail }) {
   const attempts = createAttempts();
 
-  const callerOfToken = async (token: string): Promise<Caller | null> => {
-    const claims = await tokens.read('identity', token);
+  const callerOfToken = async (token: string, use: 'identity' | 'refresh' = 'identity'): Promise<Caller | null> => {
+    const claims = await tokens.read(use, token);
     const signIn = store.signIns.get(claims?.sid as string | undefined);
     const account = store.accounts.get(signIn?.uid);
     return signIn && account ? { account, signIn } : null;
@@ -79,13 +79,6 @@ export function createIdentity({ store, tokens, mail }: { store: Store; tokens: 
     /** What the application exchanges for a sign-in, made once its owner has proven who they are. */
     customToken: (account: Account, secondFactorProven: boolean) =>
       tokens.sign('custom', { sub: account._id, secondFactorProven }, CUSTOM_TOKEN_SECONDS),
-
-    refresh: async (refreshToken: string): Promise<Caller | null> => {
-      const claims = await tokens.read('refresh', refreshToken);
-      const signIn = store.signIns.get(claims?.sid as string | undefined);
-      const account = store.accounts.get(signIn?.uid);
-      return signIn && account ? { account, signIn } : null;
-    },
 
     /** Whoever the call's token names; null without a token. A token that is not good any more refuses the call. */
     callerOf: async ({ headers }: FastifyRequest): Promise<(Caller & { user: User }) | null> => {

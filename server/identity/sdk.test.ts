@@ -42,7 +42,8 @@ describe('the identity SDK', () => {
     expect(guest).toMatchObject({ uid: user.uid, isAnonymous: true });
 
     await linkWithCredential(user, google('ada', 'Ada@Example.com'));
-    expect(user).toMatchObject({ isAnonymous: false, email: 'ada@example.com' });
+    const providerData = [expect.objectContaining({ providerId: 'google.com', uid: 'ada' })];
+    expect(user).toMatchObject({ isAnonymous: false, email: 'ada@example.com', providerData });
     expect(await profile()).toMatchObject({ _id: guest._id, isAnonymous: false });
 
     await signOut(auth);

@@ -40,7 +40,7 @@ export function serveToolkit(app: FastifyInstance, services: Services) {
     }
 
     routes.post('/securetoken.googleapis.com/v1/token', async request => {
-      const caller = await identity.refresh(String((request.body as Sent).refresh_token ?? ''));
+      const caller = await identity.callerOfToken(String((request.body as Sent).refresh_token ?? ''), 'refresh');
       if (!caller) throw new Refusal('TOKEN_EXPIRED');
       const { idToken, refreshToken, expiresIn } = await identity.tokensFor(caller);
       const uid = caller.account._id;
@@ -152,6 +152,7 @@ const signedIn = async (identity: Identity, caller: Caller) => ({
 
 const describe = ({ providerId, rawId, email, displayName, photoUrl }: LinkedProvider) => ({
   providerId,
+  rawId,
   federatedId: rawId,
   email,
   emailVerified: Boolean(email),

@@ -48,8 +48,7 @@ export function lumari({
   return group(
     {},
     group(lean, hairBehind()),
-    dress(skin),
-    plait(),
+    group({ transform: 'translate(0 -13)' }, dress(skin), plait()),
     // Brows show through the fringe, as they are half of every mood.
     group(
       lean,

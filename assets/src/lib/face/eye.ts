@@ -175,7 +175,7 @@ export function eye(
       path(
         stroke([
           [side * wide * 0.55, upper(0.55), 2.6],
-          [side * (wide + 1), upper(0.8) - 7, 0.3],
+          [side * (wide - 1), upper(0.8) - 4.5, 0.3],
         ]),
         { fill: look.lash },
       ),

@@ -88,6 +88,19 @@ export function skinOf(
         ),
         { fill: dim(skin, 0.42), opacity: 0.5, blur: 10 },
       ),
+      // The hair throws its shadow on the forehead and the temples.
+      path(outline, {
+        fill: beam([stop(0, dim(skin, 0.42), 0.7), stop(0.6, dim(skin, 0.3), 0.24), stop(1, skin, 0)], 0, -96, 0, 6),
+      }),
+      path(outline, {
+        fill: beam(
+          [stop(0, dim(skin, 0.32), 0.45), stop(0.14, skin, 0), stop(0.86, skin, 0), stop(1, dim(skin, 0.32), 0.45)],
+          -86,
+          0,
+          86,
+          0,
+        ),
+      }),
       cheek(-1),
       cheek(1),
       age > 0.3 &&

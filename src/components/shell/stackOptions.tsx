@@ -8,6 +8,6 @@ export const stackOptions: NativeStackNavigationOptions = {
   headerStyle: { backgroundColor: palette.navy[750] },
   headerShadowVisible: false,
   headerTintColor: palette.white,
-  headerTitleStyle: { color: palette.white },
+  headerTitleStyle: { color: palette.white, fontFamily: 'Poppins-Medium' },
   headerLeft: () => <HeaderBack />,
 };

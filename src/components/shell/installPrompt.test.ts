@@ -1,0 +1,19 @@
+import { askToInstall, type InstallPrompt, installMode } from './installPrompt';
+
+const prompt: InstallPrompt = { prompt: async () => {}, userChoice: Promise.resolve({ outcome: 'accepted' }) };
+const linux = { userAgent: 'Mozilla/5.0 (X11; Linux x86_64)', platform: 'Linux', maxTouchPoints: 5 };
+const mac = { userAgent: 'Mozilla/5.0 (Macintosh)', platform: 'MacIntel', maxTouchPoints: 0 };
+
+test.each([
+  ['a browser without an offer', false, null, linux, null],
+  ['a browser with one', false, prompt, linux, 'prompt'],
+  ['an iPhone', false, null, { ...linux, userAgent: 'Mozilla/5.0 (iPhone)' }, 'ios'],
+  ['an iPad that calls itself a Macintosh', false, null, { ...mac, maxTouchPoints: 5 }, 'ios'],
+  ['a Macintosh', false, null, mac, null],
+  ['the installed application', true, prompt, { ...mac, maxTouchPoints: 5 }, null],
+])('%s', (_name, installed, offer, browser, mode) => expect(installMode(installed, offer, browser)).toBe(mode));
+
+test('a choice that never comes is no choice', async () => {
+  const broken = { ...prompt, userChoice: Promise.reject(new Error('gone')) };
+  expect([await askToInstall(prompt), await askToInstall(broken)]).toEqual([true, false]);
+});

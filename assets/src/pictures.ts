@@ -11,7 +11,9 @@ import { beam, svg } from './lib/svg';
 import { moodPicture } from './lumari';
 import { moods } from './lumari/moods';
 import { mysteryPortrait, mysterySquare } from './mystery';
+import { paymentCards, wise, xrp } from './payments';
 import type { Picture } from './picture';
+import * as shop from './shop';
 import { strangers } from './strangers';
 
 const tabs: [string, Glyph][] = [
@@ -128,6 +130,19 @@ const awardPictures: Picture[] = [
   { file: 'redemption-gift.png', width: 320, shown: 160, draw: awards.present },
 ];
 
+const shopPictures: Picture[] = [
+  ...Object.entries(shop.packs).map(
+    ([name, draw]): Picture => ({ file: `vesk/renvi_shop_ui/${name}.webp`, width: 320, shown: 120, draw }),
+  ),
+  { file: 'vesk/renvi_shop_ui/wall.webp', width: 880, shown: 300, draw: shop.wall },
+  { file: 'vesk/renvi_shop_ui/plank.webp', width: 880, shown: 360, draw: shop.plank },
+  ...paymentCards.map(
+    ({ file, draw }): Picture => ({ file: `payment_icons/${file}.png`, width: 144, shown: 40, draw }),
+  ),
+  { file: 'wise.png', width: 144, shown: 40, draw: wise },
+  { file: 'xrp.jpg', width: 144, shown: 40, draw: xrp },
+];
+
 const backdropPictures: Picture[] = [
   { file: 'vesk/defaultCover.png', width: 600, shown: 240, quality: 90, draw: backdrops.defaultCover },
   { file: 'vesk/dailycheckin.png', width: 900, shown: 360, quality: 88, draw: backdrops.checkInGround },
@@ -171,6 +186,7 @@ export const pictures: Picture[] = [
   ...buttonPictures,
   ...backdropPictures,
   ...awardPictures,
+  ...shopPictures,
   { file: 'vesk/icon.png', width: 512, shown: 84, draw: brand.appIcon },
   { file: 'vesk/launcher.png', width: 432, shown: 108, draw: brand.launcherIcon },
   { file: 'vesk/launcherGround.png', width: 432, shown: 108, draw: brand.launcherGround },

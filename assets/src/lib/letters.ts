@@ -1,0 +1,65 @@
+import { spark } from './path';
+import { group, path } from './svg';
+
+/** Capitals on a height of 34, drawn with one round pen. The A carries a spark where others have a bar. */
+const letters: { [letter: string]: { width: number; line: string; dot?: [number, number] } } = {
+  A: { width: 27, line: 'M0 34C4 21 8 10 13.5 0C19 10 23 21 27 34', dot: [13.5, 24.4] },
+  B: {
+    width: 20,
+    line: 'M0 0V34H10.5C16.5 34 20 30.4 20 25.4S16.5 16.8 10.5 16.8H0M0 0H9.5C15 0 18 3.4 18 8.4S15 16.8 9.5 16.8',
+  },
+  C: { width: 25, line: 'M25 5.5C22.2 2 18.4 0 14.2 0C6 0 0 7.2 0 17S6 34 14.2 34C18.4 34 22.2 32 25 28.5' },
+  D: { width: 24, line: 'M0 0V34H8.5C18 34 24 27 24 17S18 0 8.5 0Z' },
+  E: { width: 19, line: 'M19 0H6.5Q0 0 0 6.5V27.5Q0 34 6.5 34H19M0 16.6H15.5' },
+  F: { width: 18, line: 'M18 0H6.5Q0 0 0 6.5V34M0 16.6H14.5' },
+  G: { width: 26, line: 'M25 5.5C22.2 2 18.4 0 14.2 0C6 0 0 7.2 0 17S6 34 14.2 34C21 34 26 29.5 26 22V18.5H15.5' },
+  H: { width: 22, line: 'M0 0V34M22 0V34M0 16.6H22' },
+  I: { width: 0.1, line: 'M0 0V34' },
+  K: { width: 21, line: 'M0 0V34M20 0C17.4 9.4 10.4 15.6 0 17.2C10.4 17.8 18 24 21 34' },
+  L: { width: 17, line: 'M0 0V27.5Q0 34 6.5 34H17' },
+  M: { width: 30, line: 'M0 34C1 22 2.5 11 5 0C8.5 10 11.5 17 15 25C18.5 17 21.5 10 25 0C27.5 11 29 22 30 34' },
+  N: { width: 23, line: 'M0 34V0C9 10 15 22 23 34V0' },
+  O: { width: 28, line: 'M14 0C22 0 28 7.2 28 17S22 34 14 34S0 26.8 0 17S6 0 14 0Z' },
+  P: { width: 20, line: 'M0 34V0H10.5C16.5 0 20 3.8 20 9.3S16.5 18.6 10.5 18.6H0' },
+  R: { width: 21, line: 'M0 34V0H10.6C16.4 0 20 3.6 20 8.8S16.4 17.6 10.6 17.6H0M10.6 17.6C15.4 20.6 18.8 26.4 21 34' },
+  S: {
+    width: 20,
+    line: 'M19 4.4C16.6 1.4 13.4 0 9.8 0C4.6 0 .8 3.2 .8 8C.8 19.4 20 13.4 20 25.6C20 30.8 15.8 34 10.2 34C5.8 34 2.2 32.2 0 28.8',
+  },
+  T: { width: 24, line: 'M0 0H24M12 0V34' },
+  U: { width: 22, line: 'M0 0V22C0 29.5 4.5 34 11 34S22 29.5 22 22V0' },
+  V: { width: 27, line: 'M0 0C4 13 8 24 13.5 34C19 24 23 13 27 0' },
+  W: { width: 36, line: 'M0 0C2.5 12 5.5 23 9.5 34C13 25 15.5 17 18 8C20.5 17 23 25 26.5 34C30.5 23 33.5 12 36 0' },
+  X: { width: 23, line: 'M0 0L23 34M23 0L0 34' },
+  Y: { width: 24, line: 'M0 0C3 8 7 14 12 18C17 14 21 8 24 0M12 18V34' },
+  '+': { width: 16, line: 'M0 17H16M8 9V25' },
+  ' ': { width: 8, line: '' },
+};
+
+/** Pairs that would stand too far apart. */
+const closer = (letter: string, next = '') =>
+  (/[KR]/.test(letter) && next === 'A' ? 1.5 : 0) +
+  (/[AVTYFP]/.test(letter) && /[AVTY]/.test(next) && letter !== next ? 4 : 0);
+
+/** Words in the letters of the house: the drawing, its top at 0, and how wide it is. */
+export function lettering(text: string, paint: string, { weight = 5.6, gap = 9.6 } = {}) {
+  let x = 0;
+  const pieces = [...text].map((letter, i) => {
+    const { width, line, dot } = letters[letter]!;
+    const piece = group(
+      { transform: `translate(${x.toFixed(1)} 0)` },
+      line &&
+        path(line, {
+          fill: 'none',
+          stroke: paint,
+          strokeWidth: weight,
+          strokeLinecap: 'round',
+          strokeLinejoin: 'round',
+        }),
+      dot && path(spark(dot[0], dot[1], 6.2, 0.3), { fill: paint }),
+    );
+    x += width + gap - closer(letter, text[i + 1]);
+    return piece;
+  });
+  return { drawing: pieces.join(''), width: x - gap };
+}

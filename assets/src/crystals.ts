@@ -3,7 +3,7 @@ import type { Point } from './lib/path';
 import { circle, polygon, spark } from './lib/path';
 import { beam, group, lamp, path, stop, svg } from './lib/svg';
 
-type Hue = { deep: string; body: string; bright: string; glow: string };
+export type Hue = { deep: string; body: string; bright: string; glow: string };
 export const manaHue: Hue = { deep: '#2438B8', body: '#4A7DFF', bright: '#9FE3FF', glow: '#4F8DFF' };
 export const arcaneHue: Hue = { deep: '#6A1DCE', body: '#B44BF0', bright: '#FFB4EC', glow: '#C04BFF' };
 

@@ -1,6 +1,6 @@
 import type { DefaultChatSettings } from '@/types/user';
 import { area, type Call } from '../kit/area';
-import { badRequest } from '../kit/errors';
+import { badRequest, notFound } from '../kit/errors';
 import { clearable, flag, maybe, record, text } from '../kit/shape';
 import { userByName } from '../users/newUser';
 import { profileOf } from '../users/profile';
@@ -31,6 +31,7 @@ export const profile = area(({ get, post, put }) => {
   put('auth/profile', { body: changes }, async ({ body, ...call }) => {
     const { username, cover, backgroundCover, defaultChatSettings, claimNoticeSeen, sisterWelcomeSeen, ...plain } =
       body;
+    if (plain._defaultCharacterId) checkPersona(call, plain._defaultCharacterId);
     const now = new Date().toISOString();
     if (plain.bio) plain.bio = plain.bio.slice(0, MAX_BIO_LENGTH);
     const change: Partial<User> = {
@@ -69,6 +70,12 @@ function rename({ user, store }: Owner, wanted: string): Partial<User> {
     throw badRequest('A user name can be changed once in 30 days.');
   }
   return { username, usernameChangedAt: new Date().toISOString() };
+}
+
+/** People play as a character of their own, or as one that its creator shows. */
+function checkPersona({ user, store }: Owner, characterId: string) {
+  const { _userId, visibility } = store.characters.need(characterId);
+  if (_userId !== user._id && visibility === 'private') throw notFound('This character');
 }
 
 /** A picture is named by the path of a fresh upload or by the id of one of the user's own media. */

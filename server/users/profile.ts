@@ -8,12 +8,16 @@ import type { User } from './user';
 export function profileOf(store: Store, user: User): UserProfile {
   const account = store.accounts.need(user.uid);
   const { welcomedAt: _, ...stored } = user;
+  const isOwn = ({ _userId }: { _userId?: string }) => _userId === user._id;
   return {
     reservedFreeBalance: 0,
     reservedPaidBalance: 0,
     ...stored,
     email: account.email,
     providers: signInMethods(account),
+    defaultCharacter: store.characters.get(user._defaultCharacterId) ?? null,
+    characterCount: store.characters.filter(isOwn).length,
+    storylineCount: store.storylines.filter(isOwn).length,
     availableFreeBalance: spendable(user, 'free'),
     availablePaidBalance: spendable(user, 'paid'),
     availableEarningsBalance: Number(user.earningsBalance ?? 0),

@@ -1,0 +1,53 @@
+import { startTestServer, type TestServer } from '../kit/testing';
+
+describe('somebody’s own profile', () => {
+  let server: TestServer;
+  beforeAll(async () => {
+    server = await startTestServer();
+  });
+  afterAll(() => server.close());
+
+  const change = async (token: string, body: object) => {
+    const answer = await server.call('auth/profile', { method: 'PUT', token, body });
+    return answer.status === 200 ? answer.body.data : answer.body.message;
+  };
+
+  it('changes what is named and nothing beside it', async () => {
+    const { token } = await server.member('ada');
+    await change(token, {
+      bio: 'Reads at night.',
+      defaultChatSettings: { _llmId: 'm1' },
+      freeBalance: 1e6,
+      admin: true,
+    });
+    const changed = await change(token, { defaultChatSettings: { overrideCreatorSettings: true } });
+    expect(changed).toMatchObject({
+      bio: 'Reads at night.',
+      defaultChatSettings: { _llmId: 'm1', overrideCreatorSettings: true },
+      availableFreeBalance: 10,
+    });
+    expect(changed.admin).toBeUndefined();
+    expect((await change(token, { defaultChatSettings: null })).defaultChatSettings).toBeUndefined();
+  });
+
+  it('takes a free name, and then keeps it for a month', async () => {
+    const { token } = await server.member('bo');
+    await server.member('cy');
+    expect(await change(token, { username: 'CY' })).toBe('This user name is taken.');
+    expect((await change(token, { username: 'bodil' })).username).toBe('bodil');
+    expect(await change(token, { username: 'bo' })).toMatch(/once in 30 days/);
+  });
+
+  it('wears a picture of one’s own only', async () => {
+    const [dee, eve] = [await server.member('dee'), await server.member('eve')];
+    const file = { fileName: 'me.png', fileType: 'image/png', uploadType: 'userAvatarCover' };
+    const { signedUrl, tempPath } = (await server.call('upload/signed-url', { token: dee.token, body: file })).body
+      .data;
+    await fetch(signedUrl, { method: 'PUT', body: 'picture' });
+    expect((await change(dee.token, { cover: tempPath })).cover).toEqual({ url: signedUrl.split('?')[0] });
+    const mediaItems = [{ _id: null, tempPath, type: 'image', description: '' }];
+    const { media } = (await server.call('media', { token: dee.token, body: { mediaItems } })).body.data;
+    expect(await change(eve.token, { cover: media[0]._id })).toBe('This picture cannot be used.');
+    expect((await change(dee.token, { cover: null })).cover).toBeNull();
+  });
+});

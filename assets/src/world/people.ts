@@ -1,0 +1,225 @@
+import { createAvatar } from '@dicebear/core';
+import * as lorelei from '@dicebear/lorelei';
+
+export type Dress = 'coat' | 'cloak' | 'armour' | 'robe' | 'suit' | 'jumper' | 'uniform' | 'dress' | 'hoodie' | 'fur';
+export type Wear =
+  'hood' | 'horns' | 'crown' | 'cap' | 'ears' | 'halo' | 'scarf' | 'headphones' | 'flower' | 'mask' | 'helmet';
+
+/** A face: the numbers choose among the drawn parts of the portrait kit. */
+export interface Face {
+  hair: number;
+  hairColour: string;
+  skin: string;
+  eyes: number;
+  brows?: number;
+  /** "happy01" to "happy18", "sad01" to "sad09". */
+  mouth?: string;
+  head?: number;
+  nose?: number;
+  beard?: 1 | 2;
+  glasses?: 1 | 2 | 3 | 4 | 5;
+  freckles?: boolean;
+  earrings?: 1 | 2 | 3;
+  dress: Dress;
+  colour: string;
+  trim?: string;
+  wear?: Wear[];
+}
+
+const part = (number = 1) => `variant${String(number).padStart(2, '0')}`;
+const bare = (hex: string) => hex.slice(1);
+
+/** Head and neck, 980 wide and high. */
+function head(face: Face): string {
+  const options = {
+    seed: 'world',
+    hair: [part(face.hair)],
+    hairColor: [bare(face.hairColour)],
+    skinColor: [bare(face.skin)],
+    eyes: [part(face.eyes)],
+    eyebrows: [part(face.brows)],
+    mouth: [face.mouth ?? 'happy04'],
+    head: [part(face.head)],
+    nose: [part(face.nose)],
+    beard: [part(face.beard)],
+    beardProbability: face.beard ? 100 : 0,
+    glasses: [part(face.glasses)],
+    glassesProbability: face.glasses ? 100 : 0,
+    frecklesProbability: face.freckles ? 100 : 0,
+    earrings: [part(face.earrings)],
+    earringsColor: [bare(face.trim ?? '#F0C070')],
+    earringsProbability: face.earrings ? 100 : 0,
+    hairAccessories: ['flowers'],
+    hairAccessoriesColor: [bare(face.trim ?? '#F0C070')],
+    hairAccessoriesProbability: face.wear?.includes('flower') ? 100 : 0,
+  };
+  const drawing = createAvatar(lorelei, options as Parameters<typeof createAvatar<lorelei.Options>>[1]).toString();
+  return drawing
+    .replace(/^<svg[^>]*>/, '')
+    .replace(/<\/svg>$/, '')
+    .replace(/<metadata[\s\S]*?<\/metadata>/, '');
+}
+
+const ink = 'stroke="#0A0613" stroke-width="11" stroke-linejoin="round" stroke-linecap="round"';
+const shape = (d: string, fill: string, line = true) => `<path d="${d}" fill="${fill}" ${line ? ink : ''}/>`;
+const fold = (d: string, width = 9) =>
+  `<path d="${d}" fill="none" stroke="#0A0613" stroke-opacity="0.55" stroke-width="${width}" stroke-linecap="round"/>`;
+
+const shoulders =
+  'M262 868C200 930 40 950 -40 1060C-110 1160 -130 1330 -140 2700L1080 2700C1075 1330 1060 1160 985 1060C915 965 760 930 690 868C620 940 340 945 262 868Z';
+const broad =
+  'M240 850C190 905 -20 900 -110 1010C-190 1110 -200 1330 -210 2700L1150 2700C1145 1330 1130 1110 1050 1010C970 910 770 905 712 850C620 935 330 935 240 850Z';
+
+/** What is worn: the body is drawn over the end of the neck. */
+const dresses: Record<Dress, (colour: string, trim: string) => string> = {
+  coat: (c, t) =>
+    shape(shoulders, c) +
+    shape('M470 2700L350 1010L262 858L180 905L235 1120L300 1150L262 1200L440 2700Z', c) +
+    shape('M470 2700L600 1010L690 858L775 905L715 1120L650 1150L690 1200L500 2700Z', c) +
+    shape('M350 1010L262 862C330 930 620 930 690 862L600 1010L472 1430Z', t) +
+    fold('M90 1180L130 2700') +
+    fold('M860 1180L830 2700'),
+  cloak: (c, t) =>
+    shape(
+      'M215 830C120 900 -60 960 -130 1130C-180 1260 -190 1400 -190 2700L1130 2700C1130 1400 1120 1260 1070 1130C1000 960 840 900 735 830C700 960 620 1010 475 1010C330 1010 260 950 215 830Z',
+      c,
+    ) +
+    shape(
+      'M215 830C180 860 160 900 150 950C250 1060 380 1090 475 1090C600 1090 720 1050 800 950C790 900 770 860 735 830C700 960 620 1010 475 1010C330 1010 260 950 215 830Z',
+      t,
+    ) +
+    `<circle cx="475" cy="1055" r="34" fill="#FFD98A" ${ink}/>` +
+    fold('M330 1120C300 1250 270 1380 265 2700') +
+    fold('M630 1120C670 1250 690 1380 700 2700') +
+    fold('M475 1120L480 2700'),
+  armour: (c, t) =>
+    shape(broad, c) +
+    shape(
+      'M215 850C240 960 330 1010 475 1010C620 1010 710 960 738 850L770 960C720 1070 600 1100 475 1100C350 1100 230 1070 185 960Z',
+      t,
+    ) +
+    shape('M-130 1060C-60 930 110 900 205 960C235 1060 200 1170 130 1230C20 1240 -90 1200 -160 1230Z', t) +
+    shape('M1075 1060C1000 930 840 900 745 960C715 1060 750 1170 820 1230C930 1240 1030 1200 1100 1230Z', t) +
+    fold('M475 1100L475 2700') +
+    fold('M250 1300C400 1340 560 1340 700 1300') +
+    fold('M-90 1110C0 1040 90 1030 170 1060') +
+    fold('M1030 1110C950 1040 860 1030 780 1060'),
+  robe: (c, t) =>
+    shape(shoulders, c) +
+    shape('M235 850L475 1260L715 850L800 900L500 2700L420 2700L150 900Z', t) +
+    shape('M262 868C330 930 620 930 690 868L475 1230Z', '#F3E8DC') +
+    fold('M40 1160L80 2700') +
+    fold('M920 1160L890 2700'),
+  suit: (c, t) =>
+    shape(shoulders, c) +
+    shape('M262 862L475 2700L690 862C620 945 330 945 262 862Z', '#F2EEF8') +
+    shape('M440 985L510 985L525 1040L560 2700L395 2700L428 1040Z', t) +
+    shape('M255 852L175 930L250 1110L320 1120L460 2700L380 2700L150 1050Z', c) +
+    shape('M698 852L780 930L705 1110L635 1120L495 2700L575 2700L805 1050Z', c),
+  jumper: (c, t) =>
+    shape(shoulders, c) +
+    shape('M240 850C330 945 620 945 712 850L735 920C630 1030 330 1030 215 920Z', t) +
+    fold('M270 945L262 905') +
+    fold('M360 985L356 945') +
+    fold('M475 998L475 955') +
+    fold('M590 985L594 945') +
+    fold('M680 945L690 905') +
+    fold('M110 1200C130 1300 130 1400 125 2700') +
+    fold('M840 1200C825 1300 825 1400 830 2700'),
+  uniform: (c, t) =>
+    shape(shoulders, c) +
+    shape('M250 840L475 990L702 840L735 930L475 1110L215 930Z', t) +
+    fold('M475 1110L475 2700') +
+    [1190, 1300, 1410].map(y => `<circle cx="520" cy="${y}" r="17" fill="#FFD98A" ${ink}/>`).join('') +
+    shape('M-60 1085C0 1010 90 985 180 985L190 1030C100 1035 10 1070 -50 1130Z', t) +
+    shape('M1010 1085C950 1010 860 985 770 985L760 1030C850 1035 940 1070 1000 1130Z', t),
+  dress: (c, t) =>
+    shape(
+      'M262 868C200 930 40 950 -40 1060C-110 1160 -130 1330 -140 2700L1080 2700C1075 1330 1060 1160 985 1060C915 965 760 930 690 868C620 940 340 945 262 868Z',
+      'SKIN',
+    ) +
+    shape(
+      'M-70 1110C60 1030 150 1120 270 1190C380 1250 570 1250 680 1190C800 1120 890 1030 1020 1110C1065 1230 1078 1370 1080 2700L-140 2700C-135 1370 -120 1230 -70 1110Z',
+      c,
+    ) +
+    `<path d="M285 905C340 1030 600 1030 668 905" fill="none" stroke="${t}" stroke-width="14"/><circle cx="475" cy="1010" r="24" fill="${t}" ${ink}/>` +
+    fold('M300 1250L290 2700') +
+    fold('M650 1250L665 2700'),
+  hoodie: (c, t) =>
+    shape(shoulders, c) +
+    shape(
+      'M215 800C120 870 130 990 235 1040C330 1085 430 1100 475 1180C520 1100 620 1085 715 1040C820 990 830 870 738 800C700 900 620 960 475 960C330 960 250 900 215 800Z',
+      c,
+    ) +
+    `<path d="M400 1090L385 1330M550 1090L570 1310" stroke="${t}" stroke-width="16" stroke-linecap="round"/>` +
+    fold('M475 1180L475 2700'),
+  fur: (c, t) =>
+    shape(broad, c) +
+    shape(
+      'M200 810L150 850L165 880L90 900L115 940L40 960L80 1000L20 1040L90 1070L70 1120L150 1110L160 1165L240 1130L270 1190L340 1140L390 1205L440 1150L490 1210L535 1150L590 1200L630 1140L700 1185L725 1130L800 1160L810 1105L885 1115L870 1065L940 1040L880 1000L920 960L845 935L870 895L790 880L805 845L752 810C700 900 620 955 475 955C330 955 250 900 200 810Z',
+      t,
+    ) +
+    fold('M475 1215L475 2700'),
+};
+
+const behind: Partial<Record<Wear, (face: Face) => string>> = {
+  hood: ({ colour }) =>
+    shape(
+      'M470 20C200 10 60 250 75 520C85 720 110 850 60 1010L900 1010C850 850 880 720 885 520C900 240 740 30 470 20Z',
+      colour,
+    ) +
+    shape(
+      'M470 95C260 95 150 280 160 520C170 700 200 830 190 960L770 960C760 830 790 700 795 520C805 280 690 95 470 95Z',
+      '#0D0818',
+    ),
+  halo: ({ trim }) =>
+    `<circle cx="480" cy="420" r="440" fill="none" stroke="${trim ?? '#FFE2A0'}" stroke-width="16"/><circle cx="480" cy="420" r="480" fill="none" stroke="${trim ?? '#FFE2A0'}" stroke-width="6"/>`,
+};
+
+const before: Partial<Record<Wear, (face: Face) => string>> = {
+  horns: ({ trim }) =>
+    shape('M330 235C225 190 180 60 235 -70C262 50 330 110 425 165Z', trim ?? '#3B2A3F') +
+    shape('M690 215C790 160 830 40 785 -85C755 30 690 95 600 160Z', trim ?? '#3B2A3F'),
+  crown: ({ trim }) =>
+    shape(
+      'M285 285L250 110L360 190L440 60L525 175L635 75L662 195L765 140L738 305C600 240 410 230 285 285Z',
+      trim ?? '#F2C765',
+    ) + `<circle cx="518" cy="215" r="20" fill="#E0457B" ${ink}/>`,
+  cap: ({ colour, trim }) =>
+    shape('M215 250C210 60 380 -10 520 0C690 10 790 110 780 260C600 190 400 190 215 250Z', colour) +
+    shape('M215 250C400 180 620 180 780 260L850 310C660 270 380 260 200 320Z', trim ?? '#1A1426'),
+  ears: ({ skin }) => shape('M290 560C220 500 130 400 90 300C190 330 290 390 320 470Z', skin),
+  scarf: ({ trim }) =>
+    shape(
+      'M225 790C220 880 330 930 475 930C620 930 730 880 728 790C790 850 800 950 730 1000C600 1070 340 1070 220 1000C150 950 160 850 225 790Z',
+      trim ?? '#C23B5A',
+    ) +
+    shape('M620 1010L760 960L830 1330L690 1350Z', trim ?? '#C23B5A') +
+    fold('M260 960C380 1010 560 1010 690 960'),
+  headphones: ({ trim }) =>
+    `<path d="M275 520C235 250 380 130 530 130C680 130 760 230 765 400" fill="none" stroke="#0A0613" stroke-width="56"/><path d="M275 520C235 250 380 130 530 130C680 130 760 230 765 400" fill="none" stroke="${trim ?? '#E8E2F5'}" stroke-width="34"/>` +
+    shape('M250 440C185 450 165 630 230 670C295 700 365 660 365 550C365 460 315 430 250 440Z', trim ?? '#E8E2F5'),
+  mask: ({ trim }) =>
+    shape(
+      'M330 610C450 570 640 560 735 545C740 640 735 730 690 780C620 850 480 860 400 790C350 740 330 680 330 610Z',
+      trim ?? '#2A2036',
+    ) + fold('M420 690C520 710 620 700 700 670'),
+  helmet: ({ trim }) =>
+    shape(
+      'M200 470C180 120 380 0 530 5C720 10 830 150 800 400L745 380C620 330 430 330 330 400L330 620L230 640Z',
+      trim ?? '#8E95A8',
+    ) + fold('M520 10C530 120 530 230 525 335'),
+};
+
+/** Somebody to the waist, about 1000 wide and 1500 high, looking to the right. */
+export function bust(face: Face): string {
+  const worn = face.wear ?? [];
+  const trim = face.trim ?? '#D9C8F2';
+  return [
+    ...worn.map(name => behind[name]?.(face) ?? ''),
+    `<path d="M262 840L262 1060L690 1060L690 840Z" fill="${face.skin}"/>`,
+    head(face),
+    `<g transform="translate(475 850) scale(0.84 0.94) translate(-475 -850)">${dresses[face.dress](face.colour, trim).replaceAll('SKIN', face.skin)}</g>`,
+    ...worn.map(name => before[name]?.(face) ?? ''),
+  ].join('');
+}

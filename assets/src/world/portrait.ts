@@ -1,0 +1,49 @@
+import { type Canvas, clamp, fbm, type Light, light, mix, smoothstep } from './light';
+import { bust, type Face } from './people';
+
+export interface Lit {
+  /** Where the strong light comes from, and its colour. */
+  from?: 'left' | 'right' | 'above' | 'behind';
+  key: string;
+  /** What fills the shadows. */
+  shadow: string;
+  /** 0: a silhouette with a bright edge; 1: full daylight. */
+  open?: number;
+  rim?: number;
+}
+
+/** Puts somebody into a picture, lit by what is there. `x` is the middle of the head, `size` its width. */
+export function stand(canvas: Canvas, face: Face, { x = 0.5, y = 0.3, size = 0.42, flip = false }, lit: Lit) {
+  const scale = (size * 1000) / 560;
+  const [dx, dy] = [x * 1000 - (flip ? -1 : 1) * 500 * scale, y * 1000 - 470 * scale];
+  const drawing = `<g transform="translate(${dx} ${dy}) scale(${flip ? -scale : scale} ${scale})">${bust(face)}</g>`;
+  const { colour, mask } = canvas.drawing(drawing);
+  const { from = 'right', open = 0.75, rim = 1 } = lit;
+  const side = { left: [-1, -0.35], right: [1, -0.35], above: [0, -1], behind: [0, -0.6] }[from] as [number, number];
+  const [key, shadow] = [light(lit.key), light(lit.shadow)];
+  const { width } = canvas;
+
+  canvas.paint(mask, (u, v) => {
+    const i =
+      (Math.min(canvas.height - 1, Math.floor(v * width)) * width + Math.min(width - 1, Math.floor(u * width))) * 3;
+    const [across, down] = [(u - x) / size, (v - y) / size];
+    const turned = across * side[0] + down * side[1];
+    const soft = (fbm(u * 9, v * 9, 5, 3) - 0.5) * 0.2;
+    const shine = smoothstep(-0.55, 0.6, turned + soft) * open;
+    const sinking = clamp(1.2 - Math.max(0, down - 0.5) * 0.42, 0.16, 1);
+    // Dark skin and dark cloth keep their drawing in low light.
+    const own: Light = [colour[i]! ** 0.8, colour[i + 1]! ** 0.8, colour[i + 2]! ** 0.8];
+    const lamp = mix(
+      [0.07 + shadow[0] * 1.25, 0.07 + shadow[1] * 1.25, 0.07 + shadow[2] * 1.25],
+      [0.45 + key[0], 0.45 + key[1], 0.45 + key[2]],
+      shine,
+    );
+    return [own[0] * lamp[0] * sinking, own[1] * lamp[1] * sinking, own[2] * lamp[2] * sinking];
+  });
+  if (rim) {
+    canvas.shine(canvas.rim(mask, side[0], side[1], size * 0.022), key, 1.1 * rim);
+    if (from === 'behind') canvas.shine(canvas.rim(mask, 1, -0.2, size * 0.018), key, 0.9 * rim);
+    if (from === 'behind') canvas.shine(canvas.rim(mask, -1, -0.2, size * 0.018), key, 0.9 * rim);
+  }
+  return mask;
+}

@@ -5,7 +5,7 @@ import { stand } from './portrait';
 import { air } from './scenery';
 
 /** Where somebody stands in a wide picture who stands at `x`, `y` in an upright one. */
-const widened = ({ x, y, size }: { x: number; y: number; size: number }) => ({
+export const widened = ({ x, y, size }: { x: number; y: number; size: number }) => ({
   x: 0.66 + (x - 0.5) * 0.62,
   y: 0.245 + (y - 0.54) * 0.25,
   size: size * 0.5,

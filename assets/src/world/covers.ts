@@ -143,7 +143,7 @@ export const covers: Record<string, Cover> = {
         0.55,
       );
       ridge(c, h * 0.6, '#5A86B8', { height: 0.34 * u, seed: 5, scale: 1.6, lit: '#DCEEFF', mist: '#CFE4F8' });
-      silhouette(c, shape('castle', 0.3, h * 0.6, 0.4 * u), '#2A4A7A', { rim: '#F0F8FF', from: [1, -0.5] });
+      silhouette(c, shape('castle', 0.3, h * 0.67, 0.4 * u), '#2A4A7A', { rim: '#F0F8FF', from: [1, -0.5] });
       ridge(c, h * 0.74, '#C4DCF2', { height: 0.1 * u, seed: 14, sharp: 0.2, lit: '#FFFFFF' });
     },
     people: [
@@ -553,14 +553,15 @@ export const covers: Record<string, Cover> = {
       clouds(c, '#FFA050', { seed: 22, to: h * 0.6, cover: 0.45, strength: 0.5 });
       orb(c, 0.2, h * 0.4, 0.08 * u, '#FFF0C0');
       ridge(c, h * 0.64, '#8A4A2A', { height: 0.1 * u, seed: 9, mist: '#FFB060' });
-      silhouette(c, shape('robot', 0.55, h * 0.8, 0.95 * u), '#2A1E22', {
+      const tall = Math.min(0.95 * u, h * 0.72);
+      silhouette(c, shape('robot', 0.55, h * 0.8, tall), '#2A1E22', {
         rim: '#FFB85A',
         from: [-1, -0.6],
         width: 0.012,
         strength: 1.5,
       });
-      lamp(c, 0.52, h * 0.8 - 0.885 * u, '#5AF0FF', 0.014 * u, 1.5);
-      lamp(c, 0.585, h * 0.8 - 0.885 * u, '#5AF0FF', 0.014 * u, 1.5);
+      lamp(c, 0.55 - tall * 0.034, h * 0.8 - tall * 0.93, '#5AF0FF', 0.014 * u, 1.5);
+      lamp(c, 0.55 + tall * 0.034, h * 0.8 - tall * 0.93, '#5AF0FF', 0.014 * u, 1.5);
       ridge(c, h * 0.82, '#1F1418', { height: 0.06 * u, seed: 12, scale: 4 });
       c.rays(0.2, h * 0.4, light('#FFA050'), 0.7);
     },

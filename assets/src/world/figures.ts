@@ -1,0 +1,69 @@
+import sharp from 'sharp';
+import { type Cover, covers } from './covers';
+import { type FaceName, faces } from './faces';
+import { Canvas, fbm, light } from './light';
+import type { Face } from './people';
+import { stand } from './portrait';
+
+/** How a face changes with the line it speaks. */
+export const moods = {
+  smile: { mouth: 'happy02', eyes: 20 },
+  laugh: { mouth: 'happy05', eyes: 19 },
+  smirk: { mouth: 'happy10', brows: 11 },
+  calm: { mouth: 'happy14', eyes: 17 },
+  thinking: { mouth: 'happy13', eyes: 5, brows: 11 },
+  surprise: { mouth: 'sad03', eyes: 9, brows: 9 },
+  worry: { mouth: 'sad04', eyes: 21, brows: 1 },
+  anger: { mouth: 'sad05', eyes: 8, brows: 13 },
+  sorrow: { mouth: 'sad09', eyes: 1, brows: 1 },
+  wink: { mouth: 'happy04', eyes: 15, brows: 5 },
+} satisfies Record<string, Partial<Face>>;
+
+export type Mood = keyof typeof moods;
+
+/** The creators stand before the light of a story of theirs. */
+const homes: Record<string, string> = {
+  'creators/marrowby': 'hollin-moor',
+  'creators/inkwell': 'kestrel-bridge',
+  'creators/saltlamp': 'ninth-log',
+  'creators/threemoons': 'borrowed-winters',
+  'creators/pennyblack': 'velvet-knives',
+  'creators/barnaby': 'plum-third',
+};
+
+const coverOf = (name: string): Cover => covers[homes[name] ?? name.split('/')[0]!]!;
+
+/** A portrait before the colours of the story, out of focus. */
+export async function portrait(name: FaceName, width: number, height: number) {
+  const cover = coverOf(name);
+  const small = new Canvas(60, Math.round((60 * height) / width));
+  cover.scene(small, small.depth, 1);
+  const canvas = new Canvas(width, height);
+  const back = await (await small.develop({ grain: 0, vignette: 0 }))
+    .blur(5)
+    .resize(width, height, { fit: 'fill', kernel: 'cubic' })
+    .raw()
+    .toBuffer();
+  canvas.paint(null, (x, y) => {
+    const i = (Math.min(height - 1, Math.floor(y * width)) * width + Math.min(width - 1, Math.floor(x * width))) * 3;
+    const smoke = 0.75 + fbm(x * 3, y * 3, name.length, 4) * 0.5;
+    return [0, 1, 2].map(c => (back[i + c]! / 255) ** 2.2 * smoke) as [number, number, number];
+  });
+  const flip = name.length % 3 === 0;
+  stand(canvas, faces[name], { x: 0.5, y: 0.46 * canvas.depth, size: 0.62, flip }, { ...cover.lit, rim: 1 });
+  canvas.bloom(0.4);
+  return canvas.develop();
+}
+
+/** The same person cut out, to stand before any scene of the story. */
+export async function figure(name: FaceName, width: number, height: number, mood?: Mood) {
+  const canvas = new Canvas(width, height);
+  canvas.paint(null, light('#2A2440'));
+  const face = { ...faces[name], ...(mood ? moods[mood] : {}) } as Face;
+  const mask = stand(canvas, face, { x: 0.5, y: 0.42, size: 0.5 }, coverOf(name).lit);
+  const alpha = Buffer.from(mask.map(value => Math.round(value * 255)));
+  const colour = await (await canvas.develop({ vignette: 0, grain: 0.006 })).raw().toBuffer();
+  return sharp(colour, { raw: { width, height, channels: 3 } }).joinChannel(alpha, {
+    raw: { width, height, channels: 1 },
+  });
+}

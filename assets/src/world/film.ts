@@ -1,0 +1,100 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { compose, widened } from './compose';
+import { type Cover, covers } from './covers';
+import { faces } from './faces';
+import { Canvas } from './light';
+import { stand } from './portrait';
+import { air } from './scenery';
+
+interface Shot {
+  width: number;
+  height: number;
+  seconds: number;
+  fps?: number;
+  /** A loop breathes and comes back; a run travels into the picture. */
+  move: 'loop' | 'run';
+  rate: string;
+}
+
+/** A cover that moves: the people stand nearer than the scene, so they shift against it as the view does. */
+export async function film(name: string, { width, height, seconds, fps = 24, move, rate }: Shot): Promise<Buffer> {
+  const cover = covers[name]!;
+  const scale = 1.2;
+  const [w, h] = [Math.round(width * scale), Math.round(height * scale)];
+  const back = compose(cover, w, h, { people: false, drift: false });
+  const { canvas: front, mask } = foreground(cover, back, width > height);
+
+  const folder = mkdtempSync(join(tmpdir(), 'film-'));
+  const file = join(folder, 'film.mp4');
+  const encoder = spawn(
+    'ffmpeg',
+    `-y -loglevel error -f rawvideo -pix_fmt rgb24 -s ${width}x${height} -r ${fps} -i - -c:v libx264 -preset veryslow -b:v ${rate} -maxrate ${rate} -bufsize ${rate} -pix_fmt yuv420p -movflags +faststart -an ${file}`.split(
+      ' ',
+    ),
+    { stdio: ['pipe', 'inherit', 'inherit'] },
+  );
+  const frames = Math.round(seconds * fps);
+  for (let frame = 0; frame < frames; frame++) {
+    const time = frame / frames;
+    const sway = move === 'loop' ? Math.sin(time * Math.PI * 2) : time * 2 - 1;
+    const near = move === 'loop' ? 0.5 - 0.5 * Math.cos(time * Math.PI * 2) : time;
+    const view = new Canvas(width, height);
+    look(view, back, null, 1 - near * 0.04, sway * 0.006);
+    if (cover.air) {
+      const [what, colour, options] = cover.air;
+      air(view, what, colour, { ...options, time });
+    }
+    look(view, front, mask, 1 - near * 0.1, sway * -0.012);
+    const pixels = await (await view.develop({ grain: 0 })).raw().toBuffer();
+    if (!encoder.stdin.write(pixels)) await once(encoder.stdin, 'drain');
+  }
+  encoder.stdin.end();
+  const [code] = await once(encoder, 'close');
+  if (code) throw new Error(`ffmpeg ended with ${code}`);
+  const bytes = readFileSync(file);
+  rmSync(folder, { recursive: true });
+  return bytes;
+}
+
+function foreground(cover: Cover, back: Canvas, wide: boolean) {
+  const canvas = new Canvas(back.width, back.height);
+  canvas.data.set(back.data);
+  const mask = new Float32Array(back.width * back.height);
+  for (const { face, flip, ...upright } of [...(cover.people ?? [])].reverse()) {
+    const one = stand(canvas, faces[face], { ...(wide ? widened(upright) : upright), flip }, cover.lit);
+    for (let i = 0; i < mask.length; i++) mask[i] = Math.max(mask[i]!, one[i]!);
+  }
+  return { canvas, mask };
+}
+
+/** Draws a part of a larger picture: `part` of its width, shifted sideways. */
+function look(view: Canvas, from: Canvas, mask: Float32Array | null, part: number, shift: number) {
+  const zoom = 0.93 * part;
+  for (let row = 0, i = 0; row < view.height; row++) {
+    const y = ((row + 0.5) / view.height - 0.5) * zoom * from.height + from.height / 2 - 0.5;
+    const iy = Math.floor(y);
+    const fy = y - iy;
+    for (let column = 0; column < view.width; column++, i++) {
+      const x = (((column + 0.5) / view.width - 0.5) * zoom + shift) * from.width + from.width / 2 - 0.5;
+      const ix = Math.floor(x);
+      const fx = x - ix;
+      const a = iy * from.width + ix;
+      const b = a + from.width;
+      const [p, q, r, s] = [(1 - fx) * (1 - fy), fx * (1 - fy), (1 - fx) * fy, fx * fy];
+      const seen = mask ? mask[a]! * p + mask[a + 1]! * q + mask[b]! * r + mask[b + 1]! * s : 1;
+      if (seen < 0.003) continue;
+      for (let c = 0; c < 3; c++) {
+        const value =
+          from.data[a * 3 + c]! * p +
+          from.data[a * 3 + 3 + c]! * q +
+          from.data[b * 3 + c]! * r +
+          from.data[b * 3 + 3 + c]! * s;
+        view.data[i * 3 + c] = view.data[i * 3 + c]! * (1 - seen) + value * seen;
+      }
+    }
+  }
+}

@@ -1,0 +1,55 @@
+import type { StorylineSnapshot } from '@/types/storyline';
+import type { Role, Tale } from '../world/story';
+import { genres } from './genres';
+
+const firstSentence = (text = '') =>
+  /^[\s\S]*?[.!?…](?=\s|$)/.exec(text.replace(/<[^>]+>|[*_#>]/g, '').trim())?.[0] ?? '';
+
+/** Somebody to talk to when a story brings no cast. */
+const stranger: Role = {
+  key: 'stranger',
+  name: 'The stranger',
+  summary: '',
+  about: '',
+  does: ['The stranger turns a ring that is no longer there.', 'The stranger listens with their whole face.'],
+  knows: {},
+};
+
+/**
+ * A tale for a storyline that was written by its players and not by this house: its own people, walked through the turns
+ * that stories of its kind take.
+ */
+export function borrowedTale(storyline: StorylineSnapshot): { tale: Tale; roles: Role[] } {
+  const cast = storyline.characterSnapshots ?? [];
+  const roles = cast.slice(0, 5).map((character): Role => {
+    const name = character.name ?? 'Somebody';
+    const short = name.split(' ')[0]!;
+    const about = firstSentence(character.descriptionSummary || character.description)
+      .replaceAll('“', '‘')
+      .replaceAll('”', '’');
+    return {
+      key: character._id,
+      name,
+      summary: character.descriptionSummary ?? '',
+      about: character.description ?? '',
+      does: [
+        `${short} looks at you a moment longer than the moment needs.`,
+        `${short} straightens something that was straight.`,
+        `${short} starts a sentence, and keeps it.`,
+      ],
+      knows: about
+        ? {
+            'yourself|who are you|your name|your story|past': `“What do people say about me?” asks ${short}. “‘${about}’ That’s the short version. I’ve been trying to live up to the long one.”`,
+          }
+        : {},
+    };
+  });
+  const kind = genres.find(({ categories }) => categories.includes(storyline.category ?? '')) ?? genres[0]!;
+  const names = {
+    '{a}': roles[0]?.name.split(' ')[0] ?? stranger.name,
+    '{b}': roles[1]?.name.split(' ')[0] ?? 'somebody you half know',
+  };
+  const cast2 = (text: string) =>
+    Object.entries(names).reduce((filled, [slot, name]) => filled.replaceAll(slot, name), text);
+  return { tale: JSON.parse(cast2(JSON.stringify(kind.tale))) as Tale, roles: roles.length ? roles : [stranger] };
+}

@@ -1,0 +1,444 @@
+import type { CharacterStates } from '@/types/chat';
+import type { MessageChoice, ToolCall } from '@/types/message';
+import type { Ending, Option, Role, Roll, Scene, SheetChange, Stance, Tale } from '../world/story';
+import { type Chance, createChance } from './chance';
+import { pictures, soundtrack } from './media';
+import { createMemory, type Memory } from './memory';
+import { callsFor, type Deed, type Reading, readMessage, wordsOf } from './reading';
+import { changeSheet, endStory, illustrate, readCodex, rollDice } from './tools';
+import { type Turn, textOf } from './turn';
+import type { Words } from './words/words';
+
+/** One piece of a reply, in the order it is written. */
+export type Step =
+  { think: string } | { say: string } | { call: ToolCall } | { fields: Partial<MessageChoice> } | { round: true };
+
+export interface Telling {
+  tale: Tale;
+  roles: Role[];
+  words: Words;
+}
+
+const titles = /^(?:Lord|Lady|Captain|Dr|Old|Inspector|Countess|Chancellor|Colonel|Sergeant|Chief|Brother|Bibi|Aunt) /;
+
+/** What people call somebody when they tell about them. */
+export const calledName = ({ called, name }: Role) => called ?? name.replace(titles, '').split(' ')[0]!;
+
+const daring = /^(jump|climb|steal|grab|sneak|creep|dodge|swing|charge|break|slip|lie|pretend|dive|throw|race|pick)\b/;
+
+/** Writes one reply: takes up what the player did, then moves the story on. */
+export function composeReply(turn: Turn, telling: Telling): Step[] {
+  return new Composer(turn, telling).reply();
+}
+
+class Composer {
+  private readonly chance: Chance;
+  private readonly memory: Memory;
+  private readonly reading: Reading;
+  private readonly steps: Step[] = [];
+  private readonly paragraphs: string[] = [];
+  private readonly thoughts: string[] = [];
+  private states: CharacterStates;
+  private calls = 0;
+  private who: Role;
+
+  constructor(
+    private readonly turn: Turn,
+    private readonly telling: Telling,
+  ) {
+    const { messages, chatId, mode, attempt, instruction = '' } = turn;
+    const newest = messages.at(-1);
+    const typed = newest?.role === 'user' ? textOf(newest) : '';
+    this.chance = createChance(
+      chatId,
+      messages.length,
+      typed,
+      textOf(messages.at(-2)).slice(-80),
+      mode,
+      attempt,
+      instruction,
+    );
+    this.who = telling.roles[0]!;
+    this.memory = createMemory(messages);
+    this.reading = readMessage(mode === 'continue' ? '' : typed);
+    this.states = turn.characterState ?? {};
+    const named = telling.roles.find(({ name }) =>
+      name.split(' ').some(part => part.length > 2 && this.reading.words.has(part.toLowerCase())),
+    );
+    if (named) this.who = named;
+  }
+
+  reply(): Step[] {
+    const { mode } = this.turn;
+    if (mode === 'ooc') return this.outside();
+    const pending = this.pending();
+    const option =
+      mode === 'skip' || mode === 'cut' ? undefined : ((pending && this.chosen(pending.ask!)) ?? this.remembered());
+    if (mode === 'end') this.conclude();
+    else if (option) this.follow(option);
+    else if (pending?.ask?.some(({ ending }) => ending !== undefined) && mode !== 'continue') this.decide(pending);
+    else this.goOn(pending);
+    return this.finished();
+  }
+
+  /** The player picked one of the ways that were offered. */
+  private follow(option: Option) {
+    this.think(this.telling.words.thinks.heard.act);
+    this.say(option.so);
+    if (option.change) this.change(option.change);
+    if (option.roll) this.roll(option.roll);
+    if (option.ending !== undefined) this.end(this.telling.tale.endings[option.ending]!);
+    else this.advance();
+  }
+
+  /** The last question is open. People may ask about it and try other things; the third time, that is their answer. */
+  private decide(pending: Scene) {
+    const waited = this.memory.since(pending.text);
+    this.takeUp();
+    if (waited < 2 || this.turn.mode === 'steer' || ['question', 'odd'].includes(this.reading.stance)) {
+      this.say(this.memory.fresh(this.telling.words.lastly, this.chance));
+      this.offer(pending.ask!);
+    } else this.conclude();
+  }
+
+  /** Comes to the ending that fits, by the way that leads there. */
+  private conclude() {
+    const { endings, acts } = this.telling.tale;
+    const ending = this.endingFor();
+    const way = acts
+      .flat()
+      .flatMap(({ ask }) => ask ?? [])
+      .find(option => option.ending !== undefined && endings[option.ending] === ending);
+    if (way && ending && !this.memory.told(way.so)) this.say(way.so);
+    this.end(ending);
+  }
+
+  private goOn(pending: Scene | undefined) {
+    const { mode } = this.turn;
+    const { words, tale } = this.telling;
+    if (mode === 'skip') this.say(this.memory.fresh(words.skip, this.chance));
+    else if (mode === 'cut') this.say(this.memory.fresh(words.cut, this.chance));
+    else if (mode === 'improvise') this.improvise();
+    else if (mode === 'continue' || mode === 'steer') this.say(this.memory.fresh(tale.air, this.chance));
+    const answered = mode === 'normal' || mode === 'retry' ? this.takeUp() : false;
+    // A good answer is a scene of its own, once; two in a row would let the story stand still.
+    if (answered && this.lastMoved()) {
+      this.linger();
+      if (pending) this.offer(pending.ask!);
+    } else this.advance();
+  }
+
+  /** People react to what the player said or did. True when somebody answered what was asked. */
+  private takeUp(): boolean {
+    const { reading } = this;
+    const { words } = this.telling;
+    const act = reading.deed !== undefined;
+    this.think(words.thinks.heard[act ? 'act' : (reading.stance as Stance)]);
+    if (act) this.deed(reading.deed!);
+    const answer =
+      reading.stance === 'odd' || (act && !reading.spoken && reading.stance !== 'question') ? undefined : this.answer();
+    if (answer) {
+      this.say(answer);
+      return true;
+    }
+    const stance: Stance = reading.stance === 'act' ? 'wait' : reading.stance;
+    const own = reading.stance === 'act' ? undefined : this.memory.fresh(this.who.says?.[stance], this.chance);
+    if (own) this.say(own);
+    else if (act && this.chance.likely(0.6)) this.say(this.memory.fresh(this.who.does, this.chance));
+    else if (!act || !reading.clause)
+      this.say(this.memory.fresh(words.reply[stance], this.chance) ?? this.memory.fresh(this.who.does, this.chance));
+    this.remind();
+    return false;
+  }
+
+  private deed(deed: Deed) {
+    const { words, tale } = this.telling;
+    const { clause, thing } = this.reading;
+    const dares = deed === 'fight' || (clause && daring.test(clause));
+    const after = this.memory.fresh(words.after[deed], this.chance) ?? this.memory.fresh(words.after.do, this.chance);
+    if (dares && this.can('roll_dice')) {
+      const goal = clause ? clause[0]!.toUpperCase() + clause.slice(1) : 'Dare it';
+      this.roll({
+        for: goal,
+        dc: 12,
+        win: this.memory.fresh(words.win, this.chance) ?? words.win[0]!,
+        lose: this.memory.fresh(words.lose, this.chance) ?? words.lose[0]!,
+      });
+    } else if (clause && after) this.say(`You ${clause}${after}.`);
+    else this.say(this.memory.fresh(words.alone[deed], this.chance) ?? this.memory.fresh(words.alone.do, this.chance));
+    if (deed === 'look') this.say(this.memory.fresh(tale.finds, this.chance));
+    else if (thing && this.chance.likely(0.35))
+      this.say(this.memory.fresh(words.withThing, this.chance)?.replaceAll('{thing}', thing));
+  }
+
+  /** What somebody here knows about the words in the message: the one spoken to first, then whoever knows best. */
+  private answer(): string | undefined {
+    const { roles } = this.telling;
+    const found = [this.who, ...roles.filter(role => role !== this.who)].flatMap((role, place) =>
+      Object.entries(role.knows).map(([keys, text]) => ({
+        role,
+        text,
+        worth: callsFor(keys, this.reading.words, this.reading.text) * 2 - (place ? 1 : 0),
+      })),
+    );
+    const best = found
+      .filter(({ text, worth }) => worth > 0 && !this.memory.told(text))
+      .sort((a, b) => b.worth - a.worth)[0];
+    if (best) this.who = best.role;
+    return best?.text;
+  }
+
+  private remind() {
+    if (this.memory.count < 5 || !this.chance.likely(0.3)) return;
+    const vow = this.memory.promise();
+    if (vow) this.say(this.memory.fresh(this.telling.words.promise, this.chance)?.replaceAll('{vow}', vow));
+  }
+
+  /** The player left notes; the storyteller plays them out. */
+  private improvise() {
+    const { clause, deed = 'do' } = this.reading;
+    const { words } = this.telling;
+    if (clause) this.say(`You ${clause}${this.memory.fresh(words.after[deed], this.chance) ?? ''}.`);
+    this.say(this.memory.fresh(words.improvise, this.chance));
+    this.say(this.answer() ?? this.memory.fresh(this.who.says?.speech, this.chance));
+  }
+
+  private linger() {
+    if (this.turn.settings.responseLength !== 'short') this.say(this.memory.fresh(this.who.does, this.chance));
+    this.say(this.memory.fresh(this.telling.tale.air, this.chance));
+  }
+
+  /** The next scene of the tale. */
+  private advance() {
+    const { tale, words } = this.telling;
+    const scene = this.nextScene();
+    if (!scene) {
+      this.conclude();
+      return;
+    }
+    const long = this.turn.settings.responseLength === 'long';
+    if (long) this.say(this.memory.fresh(this.who.does, this.chance));
+    if (this.paragraphs.length && (long || this.chance.likely(0.4)))
+      this.say(this.memory.fresh(long ? tale.air : words.onward, this.chance));
+    this.think(words.thinks.next);
+    this.say(scene.text);
+    if (scene.reads) this.codex(scene.reads);
+    if (scene.change) this.change(scene.change);
+    if (scene.roll) this.roll(scene.roll);
+    if (scene.ask) this.offer(scene.ask);
+    else if (this.can('illustrate_scene') && this.memory.count % 4 === 3) this.illustrate(scene.text);
+  }
+
+  private nextScene(): Scene | undefined {
+    const { acts } = this.telling.tale;
+    const told = (scene: Scene) => this.memory.told(scene.text);
+    let act = 0;
+    acts.forEach((scenes, i) => {
+      if (scenes.some(told)) act = i;
+    });
+    if (this.turn.mode === 'skip' && acts[act]!.some(told)) act++;
+    const leaning = new Set([...this.reading.words, ...this.wishes()]);
+    for (; act < acts.length; act++) {
+      const open = acts[act]!.filter(scene => !told(scene));
+      if (!open.length) continue;
+      const ranked = open
+        .map((scene, i) => ({ scene, rank: callsFor(scene.on, leaning) * 10 - i }))
+        .sort((a, b) => b.rank - a.rank);
+      return ranked[this.turn.attempt % ranked.length]!.scene;
+    }
+    return undefined;
+  }
+
+  /** Directions and remarks outside the story go on counting for a while. */
+  private wishes(): Set<string> {
+    const said = this.turn.messages
+      .filter(({ role, type }) => role === 'user' && (type === 'steer' || type === 'ooc'))
+      .slice(-2);
+    return wordsOf([...said.map(textOf), this.turn.instruction ?? ''].join(' '));
+  }
+
+  /** The newest scene that left the player a choice, while none of its ways has been gone. */
+  private pending(): Scene | undefined {
+    const scenes = this.telling.tale.acts.flat().filter(scene => this.memory.told(scene.text));
+    const newest = scenes.sort((a, b) => this.memory.place(b.text) - this.memory.place(a.text))[0];
+    return newest?.ask && !newest.ask.some(({ so }) => this.memory.told(so)) ? newest : undefined;
+  }
+
+  private chosen(options: Option[], enough = 0.5): Option | undefined {
+    const { text, words } = this.reading;
+    const number =
+      /^\s*(?:option|choice|number|#)?\s*([1-9])\s*[.)]?\s*$/i.exec(text)?.[1] ?? /^\s*([1-9])[.)]\s/.exec(text)?.[1];
+    if (number) return enough > 0.5 ? undefined : options[Number(number) - 1];
+    const ranked = options
+      .map(option => {
+        const own = wordsOf(this.fill(option.do));
+        const shared = [...own].filter(word => words.has(word)).length;
+        return { option, share: shared / Math.max(1, Math.min(own.size, 6)), shared };
+      })
+      .sort((a, b) => b.share - a.share);
+    const best = ranked[0];
+    return best && best.share >= enough && (best.shared >= 2 || best.share === 1) ? best.option : undefined;
+  }
+
+  /** A way that was offered earlier and left, named almost in its own words. */
+  private remembered(): Option | undefined {
+    const { acts } = this.telling.tale;
+    const act = acts.findLast(scenes => scenes.some(({ text }) => this.memory.told(text)));
+    const left = (act ?? []).filter(
+      ({ text, ask }) => this.memory.told(text) && ask && !ask.some(({ so }) => this.memory.told(so)),
+    );
+    return this.chosen(
+      left.flatMap(({ ask }) => ask ?? []),
+      0.8,
+    );
+  }
+
+  private lastMoved() {
+    const { acts } = this.telling.tale;
+    const paragraphs = this.memory.last;
+    return (
+      !this.memory.count ||
+      acts.flat().some(({ text }) => paragraphs.includes(this.fill(text).slice(0, 50))) ||
+      this.memory.count === 1
+    );
+  }
+
+  /** How the player has treated people decides what the story comes to when nothing else has. */
+  private endingFor(): Ending | undefined {
+    const { endings } = this.telling.tale;
+    let warmth = 0;
+    for (const message of this.turn.messages) {
+      if (message.role !== 'user') continue;
+      const { stance } = readMessage(textOf(message));
+      warmth +=
+        stance === 'kind' || stance === 'agree' ? 1 : stance === 'threat' ? -2 : stance === 'refuse' ? -0.5 : 0.2;
+    }
+    return warmth > 0 ? endings[0] : (endings[warmth < -1 ? endings.length - 1 : 1] ?? endings[0]);
+  }
+
+  private end(ending: Ending | undefined) {
+    if (!ending || this.memory.told(ending.text)) return this.linger();
+    this.think(this.telling.words.thinks.end);
+    this.say(ending.text);
+    if (this.can('end_story')) this.call(endStory(this.id(), { ...ending, epilogue: this.fill(ending.epilogue) }));
+    else this.say(`*${ending.epilogue}*`);
+  }
+
+  private offer(options: Option[]) {
+    this.think(this.telling.words.thinks.choice);
+    this.say(options.map((option, i) => `${i + 1}. ${option.do}`).join('\n'));
+  }
+
+  private roll(roll: Roll) {
+    const { _id, name } = this.turn.player;
+    if (!this.can('roll_dice')) {
+      this.say(this.chance.likely(0.55) ? roll.win : roll.lose);
+      return;
+    }
+    this.think(this.telling.words.thinks.dice);
+    const { success, call } = rollDice(this.id(), roll, name, this.states[_id] ?? this.ownSheet(), this.chance);
+    this.call(call);
+    this.say(success ? roll.win : roll.lose);
+    const change = success ? roll.winChange : roll.loseChange;
+    if (change) this.change(change);
+  }
+
+  private ownSheet() {
+    const stats = this.turn.storyline.statSchema ?? [];
+    return { stats: stats.map(({ name, type, defaultValue }) => ({ name, type, base: Number(defaultValue) || 10 })) };
+  }
+
+  private change(change: SheetChange) {
+    if (!this.can('update_character_stats')) return;
+    const result = changeSheet(this.id(), change, this.turn.player, this.states, this.turn.storyline.statSchema ?? []);
+    if (!result) return;
+    this.states = result.states;
+    this.call(result.call);
+    this.steps.push({ fields: { characterState: result.states } });
+  }
+
+  private codex(slug: string) {
+    const entry = this.turn.storyline.codex?.find(entry => entry.slug === slug);
+    const asset = entry?.assets?.find(({ type }) => type === 'text');
+    if (!entry || asset?.type !== 'text' || !this.can('read_codex')) return;
+    const { title, readOut, spoiler, hidden } = entry;
+    this.call(readCodex(this.id(), { slug, title, content: this.fill(asset.content), readOut, spoiler, hidden }));
+  }
+
+  private illustrate(scene: string) {
+    const seen = this.telling.roles.filter(role => scene.includes(calledName(role))).map(({ name }) => name);
+    this.call(illustrate(this.id(), this.fill(scene).split('\n')[0]!.replace(/[*“”]/g, ''), seen));
+  }
+
+  /** Plain words between the player and the storyteller, beside the story. */
+  private outside(): Step[] {
+    const { outside } = this.telling.words;
+    const { text } = this.reading;
+    const pending = this.pending();
+    const role = this.telling.roles.find(({ name }) =>
+      name.split(' ').some(part => part.length > 2 && this.reading.words.has(part.toLowerCase())),
+    );
+    if (/\b(short|shorter|brief|less text|corto|kurz)/i.test(text)) this.say(outside.shorter);
+    else if (/\b(longer|more detail|describe more)/i.test(text)) this.say(outside.longer);
+    else if (role && /\b(who|what|wer|quién|quien)\b/i.test(text))
+      this.say(`${outside.who} ${role.name}. ${role.summary}`);
+    else if (/\?|help|what can|how do/i.test(text))
+      this.say(
+        pending
+          ? `${outside.options}\n\n${pending.ask!.map((option, i) => `${i + 1}. ${option.do}`).join('\n')}`
+          : outside.nothing,
+      );
+    else this.say(outside.noted);
+    return [
+      {
+        say: `*(${this.paragraphs.join('\n\n').replace(/\n\n(?=1\. )/, ')*\n\n')}${pending && this.paragraphs[0]!.includes('\n1. ') ? '' : ')*'}`,
+      },
+    ];
+  }
+
+  private finished(): Step[] {
+    const { storyline, settings, tracks } = this.turn;
+    const text = this.paragraphs.join('\n');
+    const speaker = [...this.telling.roles].sort((a, b) => mentions(text, b) - mentions(text, a))[0]!;
+    const fields: Partial<MessageChoice> = {};
+    const mediaSnapshots = settings.disableMediaPicker ? [] : pictures(storyline, speaker.name, this.chance);
+    if (mediaSnapshots.length) fields.mediaSnapshots = mediaSnapshots;
+    const musicSnapshot = settings.disableStoryMusic ? undefined : soundtrack(tracks, this.memory.count);
+    if (musicSnapshot) fields.musicSnapshot = musicSnapshot;
+    return [
+      ...(this.thoughts.length ? [{ think: this.thoughts.join(' ') }] : []),
+      ...(Object.keys(fields).length ? [{ fields }] : []),
+      ...this.steps,
+    ];
+  }
+
+  private think(pool: string[] | undefined) {
+    const thought = pool && this.chance.pick(pool);
+    if (thought && !this.thoughts.includes(this.fill(thought))) this.thoughts.push(this.fill(thought));
+  }
+
+  private say(text: string | undefined) {
+    if (!text) return;
+    const filled = this.fill(text);
+    this.steps.push({ say: this.paragraphs.length ? `\n\n${filled}` : filled });
+    this.paragraphs.push(filled);
+  }
+
+  private call(call: ToolCall) {
+    this.steps.push({ call });
+  }
+
+  private can = (name: string) => this.turn.functions.includes(name);
+
+  private id = () => `call-${this.turn.messages.length}-${this.turn.attempt}-${++this.calls}`;
+
+  private fill(text: string): string {
+    const lead = this.telling?.roles[0]?.name ?? '';
+    return text
+      .replaceAll('{{user}}', this.turn.player.name)
+      .replaceAll('{{char}}', lead)
+      .replaceAll('{who}', this.who ? calledName(this.who) : lead);
+  }
+}
+
+const mentions = (text: string, role: Role) => text.split(calledName(role)).length - 1;

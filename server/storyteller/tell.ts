@@ -1,0 +1,66 @@
+import type { StorylineSnapshot } from '@/types/storyline';
+import type { Tale } from '../world/story';
+import { taleOf } from '../world/tales';
+import { borrowedTale } from './borrowed';
+import { composeReply, type Telling } from './compose';
+import { createMemory } from './memory';
+import { calling } from './tools';
+import type { Storyteller, Turn } from './turn';
+import { usageOf } from './usage';
+import { wordsFor } from './words';
+
+/** A story that has reached an ending and is played on takes the turns that stories of its kind take. */
+function tellingOf({ storylineId, storyline, messages }: Turn): Telling {
+  const own = taleOf(storylineId);
+  const words = wordsFor(storyline.languageCode);
+  const { tale, roles } = own ? { tale: own.tale, roles: own.cast } : borrowedTale(storyline);
+  const memory = createMemory(messages);
+  const ended = tale.endings.some(({ text }) => memory.told(text));
+  return { tale: ended ? afterwards(storyline, tale) : tale, roles, words };
+}
+
+function afterwards(storyline: StorylineSnapshot, tale: Tale): Tale {
+  const english = (storyline.languageCode ?? 'en').startsWith('en');
+  const { acts, endings } = borrowedTale(storyline).tale;
+  return { ...tale, acts: english ? acts : [], endings: english ? endings : [] };
+}
+
+/** Pieces of a few words each, as a model sends them. */
+const pieces = (text: string, words: number) =>
+  text.match(new RegExp(`(?:\\s*\\S+){1,${words}}\\s*$|(?:\\s*\\S+){1,${words}}`, 'g')) ?? [];
+
+/** The storyteller of this house: no model, no network, and the same tale for the same moves. */
+export const tellTale: Storyteller = async function* (turn, { wait, signal }) {
+  const steps = composeReply(turn, tellingOf(turn));
+  const { model, settings } = turn;
+  const thinks = settings.reasoning || (model?.reasoningModel && !model.reasoningOptions?.toggleable);
+  let thought = '';
+  let told = '';
+  await wait(350);
+  for (const step of steps) {
+    if ('think' in step) {
+      if (!thinks) continue;
+      thought += step.think;
+      for (const text of pieces(step.think, 4)) {
+        if (signal?.aborted) return;
+        yield { type: 'reasoning', text };
+        await wait(70);
+      }
+      await wait(300);
+    } else if ('say' in step) {
+      for (const text of pieces(step.say, 3)) {
+        if (signal?.aborted) return;
+        told += text;
+        yield { type: 'content', text };
+        await wait(/[.!?…]["”’*]?\s*$/.test(text) ? 140 : 75);
+      }
+    } else if ('call' in step) {
+      yield { type: 'tool', call: calling(step.call) };
+      await wait(700);
+      yield { type: 'tool', call: step.call };
+      yield { type: 'round' };
+    } else if ('fields' in step) yield { type: 'fields', fields: step.fields };
+  }
+  yield { type: 'usage', usage: usageOf(turn, told, thought) };
+  yield { type: 'finish', reason: 'stop' };
+};

@@ -1,0 +1,249 @@
+import type { Story } from '../story';
+
+export const borrowedWinters: Story = {
+  slug: 'borrowed-winters',
+  by: 'threemoons',
+  category: 'romantasy',
+  title: 'A Crown of Borrowed Winters',
+  summary:
+    'Every bride of the Winter King gives him one year of her life. {{user}} was sent to steal the crown, not to say yes.',
+  plot: 'The king under the ice does not age, because every winter somebody agrees to be cold for him. The bargain is fair. It is always kept. Nobody has ever come back from it unhappy, and that is what frightens people.\n\nYou are not a bride. You are the best thief in three valleys, in a borrowed dress, and you have until the thaw to get the crown off his head. He knows. He has asked you to dance.',
+  opening: [
+    'The dress is pinned together at the back. You can feel every pin.\n\n“Breathe from the top,” mutters Sorrel behind you, with her mouth full of them. “Curtsey to the left. If anything tears, faint.”\n\nThe doors are ice, and open like a held breath let go. A hundred courtiers turn to look, all of them a little blue about the lips. At the far end of the hall he stands up.\n\nNobody told you that he would be *young*. Nobody told you that he would look so very tired of it.\n\n“{{user}},” says the Winter King, who has not been told your name. “You’re here for the crown. Shall we dance first? It gets so dull, being robbed in silence.”',
+  ],
+  tags: ['Fae Court', 'Enemies to Lovers', 'Heist', 'Bargain', 'Winter'],
+  audience: 'female',
+  rating: 'm17',
+  also: {
+    es: {
+      title: 'Una corona de inviernos prestados',
+      plotSummary:
+        'Cada novia del Rey del Invierno le entrega un año de su vida. A ti te enviaron a robar la corona, no a decir que sí.',
+    },
+    de: {
+      title: 'Eine Krone aus geliehenen Wintern',
+      plotSummary:
+        'Jede Braut des Winterkönigs schenkt ihm ein Jahr ihres Lebens. Du solltest die Krone stehlen, nicht ja sagen.',
+    },
+    ja: {
+      title: '借りものの冬の冠',
+      plotSummary: '冬の王の花嫁は、一年分の命を差し出す。あなたは冠を盗みに来たのであって、うなずくためではない。',
+    },
+  },
+  age: 34,
+  fame: 99,
+  cast: [
+    {
+      key: 'caelan',
+      name: 'Caelan',
+      summary: 'The Winter King. Has been twenty-six for four hundred years, and it has not improved him.',
+      about:
+        'White hair, pale eyes, a crown of ice that has grown into place. Courteous, amused, and cold to the touch in a way he apologises for. He remembers the name of everyone who ever gave him a year. He says them over at night, in order.',
+      does: [
+        'Caelan takes care that his sleeve does not touch yours. There is frost on the sleeve.',
+        'Caelan breathes out. There is no cloud.',
+        'Caelan looks at the fire the way other people look at the sea.',
+        'Where Caelan’s hand has rested, the wood has flowered, white and sharp.',
+      ],
+      knows: {
+        'crown|ice|head|wear|steal':
+          '“It doesn’t come off,” says Caelan. “I don’t say that to discourage you. I’d be greatly obliged. I’ve had it on since I was a fool.”',
+        'bride|brides|year|years|life|bargain':
+          '“One year. Never the last, never the best,” says Caelan. “They choose which. Ysolt of the Mill gave me the year she had the toothache. I was so *grateful*. I had the toothache.”',
+        'cold|touch|hand|hands|warm':
+          'He holds his hand an inch above yours, and lets you feel what it is. “That’s what I keep out of your valleys,” says Caelan. “It has to be *somewhere*.”',
+        'name|names|remember|night':
+          '“Four hundred and eleven,” he says. “I’ve never missed one out. It’s the only thing I do that’s like praying.”',
+      },
+      says: {
+        question: ['“You do ask things as if I might *answer*,” says Caelan. “It’s most unsettling. Go on.”'],
+        agree: [
+          '“Careful,” says Caelan softly. “I’m fae. You’ve just agreed to more than you heard.” He thinks. “I’ll let you off the rest.”',
+        ],
+        refuse: [
+          'He bows. It is a real one. “Do you know how long it is since anybody told me *no*, and stayed in the room?”',
+        ],
+        kind: [
+          'Something runs down his cheek, and he puts up a hand to it, astonished. It is water.',
+          '“Don’t be kind,” says Caelan. “I thaw. It’s dreadful for the carpets.”',
+        ],
+        threat: [
+          '“Yes,” says Caelan, and undoes the top button of his collar for you, like a gentleman holding a door.',
+        ],
+        odd: ['“Is that a spell?” says Caelan with real interest. Nothing happens. “Pity. It had the *rhythm*.”'],
+        speech: [
+          '“I’ll think about that in March,” says Caelan. “I’ve nothing on in March.”',
+          'He repeats it under his breath, the way he does the names.',
+        ],
+        wait: ['He does not fill the silence. He has had centuries of practice, and offers you half.'],
+      },
+    },
+    {
+      key: 'sorrel',
+      name: 'Sorrel',
+      summary: 'Your partner. Picks locks, pockets and fights.',
+      about:
+        'Twenty-four, red hair, freckles, opinions. She got you into this for the money, and is beginning to suspect you of staying for something else.',
+      does: [
+        'Sorrel counts the silver, out of habit, and then counts *you*.',
+        'Sorrel warms her hands on a candle she has already priced.',
+      ],
+      knows: {
+        'plan|job|money|steal|crown':
+          '“In, curtsey, crown, out,” says Sorrel. “There was no *waltz* in the plan. I’d have remembered a waltz.”',
+        'him|king|caelan|trust':
+          '“He’s four hundred years old and he held a door for me,” says Sorrel bitterly. “I’ve never trusted anybody less.”',
+      },
+      says: {
+        speech: ['“That’s the frostbite talking,” says Sorrel.'],
+        question: ['“Ask me on the *other* side of the wall,” says Sorrel.'],
+      },
+    },
+    {
+      key: 'ysolt',
+      name: 'Lady Ysolt',
+      summary: 'Regent of the court. Would be out of a job in spring.',
+      about:
+        'Violet gowns, perfect manners. She has kept the king in winter for a very long time, for everyone’s good.',
+      does: ['Lady Ysolt’s fan opens like a small cold hand.'],
+      knows: {
+        'spring|thaw|queen|regent':
+          '“If he ever thaws,” says Lady Ysolt pleasantly, “so does everything he’s been holding back since the year of the wolves. I do hope your valleys can swim.”',
+      },
+      says: { speech: ['“How *warm* you are,” says Lady Ysolt. She does not mean it as a compliment.'] },
+    },
+  ],
+  persona: { name: 'Linnet Reeve', about: 'The best thief in three valleys. Cannot waltz.' },
+  functions: {
+    mode: 'default-off',
+    dice: 'default-on',
+    endings: 'default-on',
+    stats: [
+      {
+        name: 'Warmth',
+        type: 'number',
+        min: 0,
+        max: 20,
+        defaultValue: '16',
+        description: 'How far you are from winter.',
+        bar: true,
+        barColor: '#FF8A5A',
+      },
+    ],
+  },
+  honorMode: 'default-off',
+  tale: {
+    air: [
+      'Snow falls upwards past the tall windows, which is merely how it is done here.',
+      'A courtier laughs, and it breaks on the floor.',
+      'Under the ice, far down, a light goes slowly from room to room.',
+      'Somewhere a harp is being played by someone in mittens.',
+      'Your breath hangs in the air beside you like a shy friend.',
+      'The candles burn blue, and lean towards you.',
+    ],
+    finds: [
+      'There are scratches on the inside of the throne’s arms, worn smooth: four fingers, four hundred years.',
+      'Behind the tapestry is a row of small pairs of shoes, one for each bride, dusted every day.',
+    ],
+    acts: [
+      [
+        {
+          on: 'dance|yes|waltz|hand',
+          text: 'He dances like snow: you do not notice it begin. His hand rests a finger’s breadth above your back and never touches down.\n\n“There are nine guards,” says Caelan conversationally, as you turn. “The one by the clock is asleep. Your friend has just stolen the clock.”\n\nYour own hand, meanwhile, has found its way to the nape of his neck, where the crown begins. There is no join.',
+          ask: [
+            {
+              do: 'Pull.',
+              so: 'You pull. He misses a step, and shuts his eyes. All round the hall the candles go down to a thread; and what you are holding, you understand, is not on his head. It is *in* it.',
+              change: { why: 'You touched the crown', stats: { Warmth: -2 } },
+            },
+            {
+              do: 'Ask him if it hurts.',
+              so: 'He forgets to lead. You go on turning for a moment, the two of you, by yourselves. “It used to,” says Caelan. “I was sorry when it stopped.”',
+            },
+            {
+              do: 'Step on his foot, hard, and smile.',
+              so: '“*Ow*,” says the Winter King, with such delight that the orchestra loses its place.',
+            },
+          ],
+        },
+        {
+          on: 'ysolt|regent|court|lady',
+          text: '“You’ll be wanting to sign,” says Lady Ysolt. She has a pen, and a paper, and a way of standing between people and doors. “It’s only a year. You needn’t even give a *nice* one.”\n\nThe paper is so cold that it smokes. There are four hundred and eleven names on it. The last has been crossed out, and is still wet.',
+        },
+        {
+          text: 'Sorrel is waiting behind the third pillar with a sack that chimes.\n\n“Clock, spoons, small harp,” she says. “Where’s the crown? {{user}}. *Why are you smiling?*”',
+        },
+      ],
+      [
+        {
+          on: 'shoes|names|night|chapel|down',
+          text: 'You find him at four in the morning, in the room with the shoes. He is sitting on the floor in his shirt. He is saying the names.\n\n“Anneke Vos. The year she broke her arm,” says Caelan. “Maud Ferrier. The year it rained. Tilda—” He has heard you. He does not stop. You sit down across from him, and after a while, when he draws breath, you say the next one, from the little label on the shoe.',
+          ask: [
+            {
+              do: 'Take his hand.',
+              so: 'It is like putting your own into a river in February. You hold on. Somewhere about Ysolt of the Mill you notice that you can still feel your fingers, and that he can feel his.',
+              roll: {
+                for: 'Hold on',
+                dc: 12,
+                stat: 'Warmth',
+                win: 'When you let go there is a mark on his palm, four fingers and a thumb, and it is pink.',
+                lose: 'You wake an hour later under every coat in the palace. He is on the far side of the room, with his hands behind him. “Not again,” says Caelan. “Please. Not for me.”',
+                loseChange: { why: 'The cold took some', stats: { Warmth: -3 } },
+              },
+            },
+            {
+              do: 'Ask what happens if nobody gives him a year.',
+              so: '“Then I die, I suppose, like people,” says Caelan, “and it all comes down on your valleys in one night. I did ask them to find somebody else.” He lines up a shoe. “They were so *sorry*.”',
+            },
+          ],
+        },
+        {
+          text: 'The thaw bell rings, eleven weeks early.\n\nEverybody looks at the king. The king is looking at you. There is a primrose in the hall. It has come up between two flagstones, quite by itself, and is standing there in its yellow hat like someone at the wrong party.\n\n“*Treason*,” says Lady Ysolt, and puts her heel on it.',
+        },
+      ],
+      [
+        {
+          text: 'So there it is, and they have all come to see it: the court on one side, blue and silent; Sorrel on the other, with a spoon in each fist.\n\n“It will come off now,” says Caelan. He kneels, so that you can reach. “You’ve made it loose. You may take it, and go, and be rich, and I’ll hold back what I can for as long as I last. I’d like it to be you.” He looks up. “Or you may tell me what *you* would do with four hundred winters. I never thought to ask a thief.”',
+          ask: [
+            {
+              do: 'Break the crown, and share it out: one winter for every valley, a small one each.',
+              so: '“We’ve got four hundred valleys,” you say. “And they’ve all got *coats*.”',
+              ending: 0,
+            },
+            {
+              do: 'Take it off him, and put it on.',
+              so: 'It is lighter than you thought. They always are, just at first.',
+              ending: 1,
+            },
+            {
+              do: 'Take the crown and run.',
+              so: 'You are the best thief in three valleys. You do not look back. It is the first rule.',
+              ending: 2,
+            },
+          ],
+        },
+      ],
+    ],
+    endings: [
+      {
+        type: 'happy',
+        title: 'Everyone Gets a Little Snow',
+        text: 'You bring it down on the flagstones, and it goes off like a bell.\n\nIt snows that night from the sea to the hills: a little, everywhere, the good kind. Children are got out of bed for it. And on the steps of a palace that is rapidly becoming a lake, a man of twenty-six sneezes, and looks at his own hand, and begins to laugh.\n\n“Is this a *cold*?” says Caelan. “Do people just— *have* these?”',
+        epilogue: 'He is thirty in the spring. He complains of his knees. He has never been so happy about anything.',
+      },
+      {
+        type: 'bittersweet',
+        title: 'The Thief of Winter',
+        text: 'It takes. You feel it take, all the way down, like swallowing a star.\n\nHe catches you. His arms are warm. They are so *warm*, and you hear him saying no, no, not you, over and over, as if that had ever stopped anybody.\n\n“It’s all right,” you tell him, and there is no cloud. “I only borrowed it.”',
+        epilogue:
+          'Every year he climbs the mountain, a little greyer, and gives you one. He always gives you the best.',
+      },
+      {
+        type: 'tragic',
+        title: 'Rich',
+        text: 'Behind you a hall full of people breathes in.\n\nYou do get the money. Sorrel sees to that. You buy the house with the tall windows, and that winter it begins to snow, and you stand and watch it, and it does not stop.',
+        epilogue: 'You say the names at night. There are four hundred and twelve.',
+      },
+    ],
+  },
+};

@@ -1,0 +1,190 @@
+import type { Story } from '../story';
+
+export const fallowRoad: Story = {
+  slug: 'fallow-road',
+  by: 'barnaby',
+  category: 'sports',
+  title: 'Extra Time at Fallow Road',
+  summary:
+    'Played thirty, lost thirty, drawn none. Fallow Road Ladies have one match left and a new player-manager. It is {{user}}.',
+  plot: 'If you lose on Saturday the ground becomes a car park.\n\nYou have eleven players, if you count the baker and the girl who is only there because she missed her bus. You have a keeper who shuts her eyes. You have Saoirse Flynn, who could have played for anyone, and does not pass. And you have until three o’clock.',
+  opening: [
+    '“Right,” says Bernie, banging a bucket. “Shut up. This is the gaffer.”\n\nElevenish women look at you. One of them is eating chips. It is raining sideways; half the crossbar has gone for firewood; and on the touchline a man in a hi-vis jacket is already measuring for bays.\n\n“Thirty-nil,” says somebody. “That’s not the score. That’s the *season*.”\n\nA ball comes out of the dark at head height. You trap it. You have not trapped a ball for six years. It stays there, under your foot, like a dog that has remembered you.\n\n“Huh,” says Saoirse Flynn.',
+  ],
+  tags: ['Football', 'Underdogs', 'Team', 'Feel-Good', 'Dice'],
+  age: 11,
+  fame: 69,
+  cast: [
+    {
+      key: 'bernie',
+      name: 'Bernie Okoro',
+      summary: 'Coach, kit-washer, left back, groundskeeper, mum.',
+      about:
+        'Fifty, loud, yellow bib. She has played every match for thirty-one years. She once scored. It was an own goal, and they carried her round the pitch.',
+      does: [
+        'Bernie blows a whistle, for the joy of it.',
+        'Bernie hands out oranges like verdicts.',
+        'Bernie sticks the crossbar back up with gaffer tape and a prayer, in that order.',
+      ],
+      knows: {
+        'saoirse|flynn|striker|pass':
+          '“Academy had her,” says Bernie. “Sixteen years old. She passed it, see. Cup final. Last minute. And the other girl *missed*.” She wrings out a sock. “She’s never let go of one since.”',
+        'tilly|keeper|goalie|eyes':
+          '“Best hands in the county,” says Bernie. “She’s a *potter*. It’s only when it moves.”',
+        'ground|car park|council|why|road':
+          '“My mam’s under the far corner flag,” says Bernie. “Just the ashes. She’d a terrible corner.”',
+        'captain|you|past|played|knee':
+          '“I know who you are,” says Bernie. “I was at the match where you did the knee. I’ve never heard a crowd go *kind* like that.”',
+      },
+      says: {
+        question: ['“Ask me at half-time!” yells Bernie. She is standing next to you.'],
+        agree: ['“THAT’S what I’m TALKING about,” says Bernie, and a seagull leaves.'],
+        refuse: ['“Fair enough,” says Bernie. “Do it anyway, though, eh?”'],
+        kind: ['Bernie has you in a headlock. It is a hug. You can tell by the crying.'],
+        threat: ['“Save it for SATURDAY,” says Bernie, delighted.'],
+        odd: ['“Is that the offside rule?” says Bernie. “I’ve always *wondered*.”'],
+        speech: ['“Put it on the wall,” says Bernie. The wall has a hole in it. She puts it over the hole.'],
+      },
+    },
+    {
+      key: 'saoirse',
+      name: 'Saoirse Flynn',
+      summary: 'Striker. Scores hat-tricks and loses 9–3.',
+      about: 'Twenty-two, red ponytail, freckles, fury.',
+      does: ['Saoirse hits the post. On purpose. Eleven times.'],
+      knows: {
+        'pass|passing|ball|alone|academy':
+          '“You pass it, and then it’s *theirs*,” says Saoirse. “And then you’ve to stand there and watch their face.”',
+      },
+      says: {
+        speech: ['“Grand,” says Saoirse. She kicks the ball at you, quite hard. It is, technically, a pass.'],
+        question: ['“Who’s asking?” says Saoirse. “Oh. You.”'],
+        kind: ['“Feck *off*,” says Saoirse Flynn. She is purple.'],
+      },
+    },
+    {
+      key: 'tilly',
+      name: 'Tilly Marsh',
+      summary: 'Goalkeeper. Potter. Flinches.',
+      about: 'Nineteen, blonde, enormous gloves.',
+      does: ['Tilly apologises to a goalpost.'],
+      knows: { 'eyes|shut|scared|keeper': '“If I don’t look,” says Tilly, “then it might not be *for* me.”' },
+      says: { speech: ['“Sorry,” says Tilly.'] },
+    },
+  ],
+  functions: {
+    mode: 'default-on',
+    dice: 'required',
+    endings: 'default-on',
+    stats: [
+      {
+        name: 'Belief',
+        type: 'number',
+        min: 0,
+        max: 20,
+        defaultValue: '4',
+        description: 'Whether they think that it can be done.',
+        bar: true,
+        barColor: '#F2E24A',
+      },
+    ],
+  },
+  tale: {
+    air: [
+      'Rain drums on the roof of the stand, all nine foot of it.',
+      'A dog runs on, and has the best touch of anyone tonight.',
+      'The floodlight buzzes. There used to be four.',
+      'Somebody’s nan is doing the tannoy: “Would the owner of a *husband*…”',
+      'The man in hi-vis has moved a cone. It is now inside the penalty area.',
+    ],
+    finds: [
+      'Under the bench somebody has carved every score since 1974. Beside each of them is a small, neat *next time*.',
+      'The match ball has been signed by both teams, in the same handwriting.',
+    ],
+    acts: [
+      [
+        {
+          on: 'train|drill|practise|run|team',
+          text: 'Training. You set out cones. The dog eats one.\n\nThey can run. They can kick. They cannot, you see after about four minutes, *look at each other*. Thirty defeats will do that. Every one of them is playing alone in the rain, next to ten other people.',
+          ask: [
+            {
+              do: 'Take the ball away.',
+              so: '“Play,” you say. “Without?” says Tilly. They feel like idiots for ten minutes. In the eleventh the baker points, and calls, and Bernie goes, and eleven women watch a ball that is not there fly into the top corner. The *noise*.',
+              change: { why: 'A goal without a ball', stats: { Belief: 3 } },
+            },
+            {
+              do: 'Make them swap boots.',
+              so: 'Nobody’s fit. They fall over. They hold one another up. The girl who missed her bus laughs so hard that she has to be carried. It turns out that she is a *sprinter*.',
+              change: { why: 'Other people’s boots', stats: { Belief: 2 } },
+            },
+            {
+              do: 'Let them have the chips.',
+              so: 'You sit down in the mud, in a ring. “What are you scared of?” you ask. It goes all the way round. Nobody, in the whole ring, says *losing*.',
+            },
+          ],
+        },
+        {
+          on: 'saoirse|flynn|pass|striker',
+          text: 'Nine at night. One floodlight. She is still out there: ball, post, ball, post.\n\nYou go in goal. You cannot bend the knee. She puts eleven past you, and looks at you with hatred, because you are still *standing* there.\n\n“What do you *want*?” shouts Saoirse Flynn.',
+        },
+      ],
+      [
+        {
+          text: 'Saturday. Half-time. Four–nil. To them.\n\nThe other lot have a coach, with a toilet on it. You can hear them singing through the wall. In your dressing room it is dripping, and nobody looks up.\n\nThe man in hi-vis puts his head round the door. “Will you be needing the second half?” he says.',
+          ask: [
+            {
+              do: 'Give the speech.',
+              so: 'You stand on the bucket.',
+              roll: {
+                for: 'The speech of your life',
+                dc: 12,
+                stat: 'Belief',
+                win: 'You never can remember, afterwards, what you said. You remember that it was quite quiet. You remember Tilly Marsh taking off her gloves, and looking at her hands, and putting them back on like somebody putting on a *crown*.',
+                lose: 'The bucket breaks. You go through it to the thigh. There is a dreadful silence; and then, from under a towel, a snort; and then all of them, weeping, clutching each other, with ten minutes’ worth of joy in five. It is the best speech that anybody ever gave in that room.',
+                winChange: { why: 'The speech', stats: { Belief: 5 } },
+                loseChange: { why: 'The bucket', stats: { Belief: 5 } },
+              },
+            },
+            {
+              do: 'Say nothing, and start putting on your own boots.',
+              so: 'You do up the left. You do up the right, over the bad knee. When you look up, every single one of them has stood.',
+              change: { why: 'Your boots', stats: { Belief: 6 } },
+            },
+          ],
+        },
+        {
+          on: 'tilly|keeper|penalty|save',
+          text: 'Four–one. Four–*two*. The dog has got on the pitch, and been booked.\n\nPenalty, to them. Their number nine has thighs like a bank. And Tilly is on the line with her eyes screwed shut.\n\n“TILLY!” roars Bernie. “It’s only a *POT*!”\n\nThe eyes open. They are very blue. You watch her see it come: round, and wet, and turning. You watch her reach out to *centre* it.',
+        },
+      ],
+      [
+        {
+          text: 'Four–all. The last minute. The one floodlight.\n\nSaoirse Flynn has gone past five of them. There is only the keeper. There is the whole goal. She has been sixteen in this minute every night for six years.\n\nAnd away to her left, quite alone, with her arm up and her tongue out, fifty years old, galloping like a wardrobe, is Bernie Okoro.\n\nSaoirse looks at you.',
+          ask: [
+            {
+              do: 'Shout: PASS!',
+              so: 'You do not need to. You see her shoulders drop. She *looks* at Bernie; and she smiles; and she lets go.',
+              ending: 0,
+            },
+            { do: 'Nod. Whatever she does is right.', so: 'You nod. It is a long way. She sees it.', ending: 1 },
+          ],
+        },
+      ],
+    ],
+    endings: [
+      {
+        type: 'happy',
+        title: 'Okoro (90+4)',
+        text: 'It comes off her shin. It comes off her other shin. It hits the half of the crossbar that is not there; it *should* hit it; it goes through the place where it used to be; and the net, which is mostly curtains, takes it like a kiss.\n\nThirty-one years. She does not know how to celebrate. She just stands there with her arms out, saying, “Was that *me*?”',
+        epilogue:
+          'It is not a car park. There is a very bad rose bush, in the far corner. Nobody can take a corner round it.',
+      },
+      {
+        type: 'bittersweet',
+        title: 'Next Time',
+        text: 'She passes. It is the most beautiful pass that you have ever seen. Bernie swings, and *misses it*.\n\nIt is quiet. Saoirse Flynn stands there, and she has to watch her face. And Bernie Okoro’s face, in the mud, in the last light, is *laughing*.\n\n“NEXT TIME!” yells Bernie.\n\nAnd the man in hi-vis, who has been shouting himself hoarse for twenty minutes, picks up his cones.',
+        epilogue: 'Played thirty-one, drawn one. They carry you all the way round the pitch. It is in the bench.',
+      },
+    ],
+  },
+};

@@ -1,0 +1,145 @@
+import type { Story } from '../story';
+
+export const flatNine: Story = {
+  slug: 'flat-nine',
+  by: 'pennyblack',
+  category: 'horror',
+  title: 'Do Not Answer Flat Nine',
+  summary:
+    'A night porter’s handover note. Rule 1: be polite. Rule 2: there are eight flats. {{user}} has just been rung by the ninth.',
+  plot: 'Larkspur Court has eight flats, one lift and a switchboard with nine lights.\n\nThe last porter left you a note with eleven rules. The last three are in a different handwriting. For adults: people are hurt here, and not always by what you think.',
+  opening: [
+    'The ninth light comes on at ten past two.\n\nYou look at the note. It is taped to the desk, and the tape has been replaced a great many times.\n\n*7. Flat Nine will ring. It will ask for a plumber. There is no leak.*\n*8. Do not say “which floor”.*\n\nThe light blinks. It is a very patient light.\n\n*9. If you have already picked up*, says the note, in a hand that slopes the other way, *say that he’s on his way.*\n\nYou look down. The receiver is against your ear. You do not remember that.\n\n“Hello, dear,” says a woman’s voice. “There’s water coming through.”',
+  ],
+  tags: ['Rules Horror', 'Night Shift', 'Uncanny', 'Adults Only'],
+  rating: '18+',
+  age: 9,
+  fame: 72,
+  cast: [
+    {
+      key: 'agnes',
+      name: 'Agnes',
+      summary: 'From Flat Nine. Would like somebody to come up and have a look.',
+      about:
+        'A pleasant, elderly, slightly damp voice. Later, a dark fringe and a green dress. She has never hurt anyone who wiped their feet.',
+      does: [
+        'Down the line, somebody moves a bucket.',
+        'Agnes hums two bars of a dance tune, and waits for you to do the third.',
+      ],
+      knows: {
+        'water|leak|plumber|ceiling':
+          '“It’s coming up, not down,” says Agnes. “I did *say*. I told the last young man. He said that it couldn’t. He was very sure, all the way.”',
+        'floor|flat|nine|where|lift|building': '“You just press eight, dear,” says Agnes, “and then don’t get out.”',
+        'porter|last|milo|note|man':
+          '“He’s here,” says Agnes. “Would you like a word? He can’t, at the moment. He’s got his mouth full.”',
+      },
+      says: {
+        question: ['“Come up and I’ll show you,” says Agnes.'],
+        agree: ['“Oh, you *are* good,” says Agnes. Behind her, several people agree.'],
+        refuse: ['“That’s all right,” says Agnes. “I’ll ring again. I’ve got all your numbers.”'],
+        kind: [
+          'The line is silent so long that you think it has gone. “Nobody’s asked me that since the flood,” says Agnes.',
+        ],
+        threat: ['“I was somebody’s mother,” says Agnes gently. “You can’t frighten me with a *poker*.”'],
+        odd: ['“That’s what *he* said,” says Agnes, “towards the end.”'],
+        speech: ['“Mm,” says Agnes. A drip. A drip. “And have you eaten?”'],
+      },
+    },
+    {
+      key: 'milo',
+      name: 'Milo Trent',
+      summary: 'The last porter. Wrote rules one to eight.',
+      about: 'Grey, tired, peaked cap. He went up at ten past two on the ninth of March.',
+      does: ['In the lift mirror a man in a peaked cap is mouthing something. It might be *rule ten*.'],
+      knows: {
+        'rule|rules|ten|note|eleven':
+          '“Ten,” says Milo, out of the little speaker in the lift. He sounds as if he were talking round a sponge. “Ten is: *don’t read rule eleven till you’re*—” The doors open.',
+      },
+      says: {},
+    },
+  ],
+  tale: {
+    air: [
+      'The lift passes your floor, going up, with the light on. There is somebody in it, facing the wall.',
+      'A wet footprint dries on the lobby tiles. The next one does not.',
+      'All eight post boxes are full. The ninth slot, which is painted on, has a letter in it.',
+      'The wall clock says ten past two. It has said it since you sat down.',
+    ],
+    finds: [
+      'There are nicks all along the edge of the desk. They are toothmarks, and they are on the porter’s side.',
+      'The fire plan shows eight flats, and, very small, in the thickness of the wall between six and seven, a bath.',
+    ],
+    acts: [
+      [
+        {
+          on: 'lift|up|go|eight',
+          text: 'You press eight. The lift thinks about it.\n\nSix. Seven. Eight. The doors open on an ordinary landing, with an umbrella stand. You do not get out.\n\nThe doors close. The lift goes on up. It goes on for about as long as it would take to say your own name slowly. When they open again there is carpet, and the carpet is breathing, in a small way, like a person pretending to be asleep.',
+          ask: [
+            {
+              do: 'Wipe your feet.',
+              so: 'There is a mat. It says WELCOME, under the other thing that it says. You wipe your feet, and down at the end of the passage a door that was opening, quite fast, slows down, and opens nicely.',
+            },
+            {
+              do: 'Press L, and go on pressing it.',
+              so: 'The button comes off under your thumb. It is a tooth. From the speaker somebody sighs. “They always do that,” says Milo.',
+            },
+          ],
+        },
+        {
+          on: 'note|rule|ten|eleven|read',
+          text: '*10*, says the note, where a moment ago there had been only tape, *She isn’t the leak. She’s what they used to stop it.*\n\nYour hand has left a mark on the paper. It is quite wet. So is the inside of your sleeve.',
+        },
+      ],
+      [
+        {
+          text: 'Her sitting room is very tidy, and up to the knee in black water. There are seven men in it, in peaked caps. They are standing in a row against the far wall with their arms linked and their backs to you. The wall is bulging.\n\n“There’s always been eight,” says Agnes. She is small, with a dark fringe, and stands with one palm flat against the plaster, as you would hold a door against a dog. Two of her fingers have gone through. “You can see where.”',
+          ask: [
+            {
+              do: 'Ask what is on the other side.',
+              so: '“The rest of the building,” says Agnes. “The part they never let.” Something on the other side knocks, quite politely, and asks, in your mother’s voice, for a plumber.',
+            },
+            {
+              do: 'Take her place for a moment.',
+              so: 'You put your hand beside hers. It is like leaning on a sleeping horse. Agnes takes hers away, and looks at it, and opens and shuts it, and begins to cry. “It’s been since *Thursday*,” she says. The calendar behind her is for 1953.',
+            },
+          ],
+        },
+        {
+          text: 'One of the seven turns round. It takes him a while. It is Milo Trent; you know him from the photograph by the rota. He has no eyes to speak of, and a spoon.\n\n“Rule eleven,” says Milo, and he has saved it up so long that it comes out clean. “*You can leave. You just have to mean it when you tell her that somebody’s coming.*”',
+        },
+      ],
+      [
+        {
+          text: 'The crack has reached the ceiling. On the desk, nine floors down, your telephone is ringing, and it is the day porter; it is her first week. She has two little boys.\n\nAgnes holds out her wet hand. She does not say anything. She has never once asked for herself.',
+          ask: [
+            {
+              do: 'Link arms.',
+              so: 'There is a gap. It is just your width. They have been very careful about it.',
+              ending: 0,
+            },
+            {
+              do: 'Go down, lock the front door, and ring every builder, priest and newspaper in the city until somebody comes.',
+              so: '“Somebody’s on his way,” you tell her. And you look her in the face, and you mean it so hard that the lights come up.',
+              ending: 1,
+            },
+          ],
+        },
+      ],
+    ],
+    endings: [
+      {
+        type: 'tragic',
+        title: 'Eight',
+        text: 'It is not so bad. You get used to the spoon.\n\nIt is quiet in the lobby, now. The ninth light goes out, and stays out, for eleven nights. Then it comes on.',
+        epilogue: '*12*, you write, on a wet scrap, and pass it down the line. *Tell her to bring biscuits.*',
+      },
+      {
+        type: 'bittersweet',
+        title: 'Somebody Came',
+        text: 'It takes four months, two bishops and a firm from Leeds. They fill it with concrete, and then with something else, and then with singing.\n\nThey bring out seven men, and cover their faces. The eighth stretcher is very light. “Mind your feet, dear,” says someone under the blanket, quite distinctly.',
+        epilogue:
+          'You still do nights. There are eight lights. You have taped up a new note. It has one rule. *Answer it.*',
+      },
+    ],
+  },
+};

@@ -1,0 +1,195 @@
+import type { Story } from '../story';
+
+export const hollinMoor: Story = {
+  slug: 'hollin-moor',
+  by: 'marrowby',
+  category: 'academy',
+  title: 'The Night School at Hollin Moor',
+  summary:
+    'Lessons begin at midnight. Fees are taken in memories. {{user}} has just been told that the first term is already paid.',
+  plot: 'By day Hollin Moor is a boarding school with damp towels and a good choir. At midnight the bell rings a thirteenth time, and another timetable begins: Doors, Weather, Forgetting, and Advanced Apology.\n\nThe teachers are excellent. The fees are fair. You pay with things you remember, and you choose which. But you arrive to find a full term already paid in your name, and no idea what you gave for it.',
+  opening: [
+    'The bell has rung twelve, and then, with a small cough, once more.\n\n“You’re late,” says the boy holding the door. His blazer is on inside out and his hair is the colour of a warning. “It’s all right, everyone’s late the first night. I’m Bram. Don’t tell anyone your mother’s maiden name, they’ll try to buy it.”\n\nBehind him is the corridor you walked down this morning. This morning it had not been so long, or quite so pleased.\n\nAt the far end a woman in grey is calling the register. She gets to your name, stops, and turns back a page.\n\n“{{user}},” says Miss Marsh slowly. “How curious. You’ve already *paid*.”',
+  ],
+  tags: ['Boarding School', 'Magic Lessons', 'Memory', 'Mystery', 'Friendship'],
+  age: 12,
+  fame: 88,
+  cast: [
+    {
+      key: 'ottoline',
+      name: 'Ottoline Marsh',
+      called: 'Miss Marsh',
+      summary: 'Headmistress after midnight. Kind, exact, and missing every one of her own birthdays.',
+      about:
+        'Sixty, silver hair pinned with a pencil, spectacles she looks over rather than through. She runs the Night School as one runs a lifeboat. To found it she sold her whole childhood, and she is not sorry, because she cannot remember whether it was worth keeping.',
+      does: [
+        'Miss Marsh takes the pencil out of her hair, looks at it, and puts it back.',
+        'Miss Marsh makes a note, and underlines it, and is sorry about the underlining.',
+        'Miss Marsh regards you over her spectacles, which is where she keeps her real opinion.',
+      ],
+      knows: {
+        'paid|fee|fees|pay|price|cost':
+          '“One memory a term,” says Miss Marsh. “Your own, freely given, and never the same one twice; you’d be surprised how often people try. *Yours* was of the very first quality. I had to sit down.”',
+        'memory|memories|forget|forgot|remember':
+          '“It doesn’t hurt,” she says. “That is the difficulty with it. If it hurt, people would haggle.”',
+        'childhood|birthday|past|yourself':
+          'For a moment she looks like someone patting a coat for a wallet. “I’m told there was a pony,” says Miss Marsh. “I do hope so.”',
+        'ledger|book|record':
+          '“The ledger is in my study, in the left-hand drawer, under a charm that makes one want to go and have lunch,” says Miss Marsh. “I mention it purely so that you may avoid it.” She holds your eye a shade too long.',
+      },
+      says: {
+        question: ['“Ask me that when you’ve had the lesson on Doors,” says Miss Marsh. “The answer’s behind one.”'],
+        agree: ['“Splendid,” says Miss Marsh, and ticks something that was not on the list until you agreed to it.'],
+        refuse: ['“You may always refuse,” says Miss Marsh. “It’s the first thing we teach. Nobody takes notes.”'],
+        kind: [
+          '“That is a dangerous habit in a school where people sell their feelings,” says Miss Marsh. “Pray don’t lose it.”',
+        ],
+        threat: ['“Detention,” says Miss Marsh pleasantly, “is last Tuesday. You wouldn’t care for it. You didn’t.”'],
+        odd: ['“Fascinating,” says Miss Marsh, and writes it down. “The Latin mistress will cry.”'],
+        speech: ['Miss Marsh inclines her head the quarter-inch that, the older girls say, is worth a prize.'],
+      },
+    },
+    {
+      key: 'bram',
+      name: 'Bram Tully',
+      summary: 'Sold his first memory for a sandwich. Says it was a good sandwich.',
+      about:
+        'Fifteen, freckled, loud, loyal. Bram has sold so many memories that he keeps the important ones written on his arms.',
+      does: [
+        'Bram reads something off his own wrist and looks relieved.',
+        'Bram eats a biscuit he does not remember taking.',
+      ],
+      knows: {
+        'arm|arms|writing|wrist|written':
+          'He pulls the sleeve down, and then, because it is you, up again. *Your sister is called Peg. You like her. The lake is NOT a short cut.* And lower down, in fresh ink: *Trust {{user}}. Ask why later.*',
+        'sandwich|sold|first':
+          '“Cheese and pickle,” says Bram dreamily. “I’ve no idea what I paid. That’s how I know it was a fair price.”',
+      },
+      says: {
+        speech: ['“I’m writing that down,” says Bram, and does, on the inside of his elbow.'],
+        question: ['“Don’t ask *me*,” says Bram. “I’ve asked me. I sold it.”'],
+      },
+    },
+    {
+      key: 'isaure',
+      name: 'Isaure Vane',
+      summary: 'Top of every list. Has never paid with a memory she made herself.',
+      about:
+        'Sixteen, immaculate, a prefect in both timetables. She wins because she buys other people’s memories and revises from them.',
+      does: ['Isaure smiles with the half of her mouth she uses for prefects’ business.'],
+      knows: {
+        'buy|bought|memories|list|win':
+          '“I never stole one,” says Isaure. “I pay double. Do you know what it’s like to have had eleven happy childhoods, and none of them with your own face in it?”',
+      },
+      says: { speech: ['“How sweet,” says Isaure. She means it, a little, and it annoys her.'] },
+    },
+  ],
+  persona: { name: 'Robin Ashdown', about: 'A new boarder with a good memory and one suspiciously tidy gap in it.' },
+  tale: {
+    air: [
+      'The portraits have turned their backs for the night lessons, out of tact.',
+      'Rain comes down the corridor, looks into the classrooms, and goes away again.',
+      'In the dormitory above, your own bed creaks, as though somebody had turned over in it.',
+      'The bell clears its throat and decides against it.',
+      'Someone has chalked *KEEP LEFT OF YOURSELF* on the floor.',
+    ],
+    finds: [
+      'The names on the honours board are in gold. One has been polished quite away, and it is the same length as yours.',
+      'There is a second set of footprints in the chalk dust. They are your shoes. They are going the other way.',
+    ],
+    acts: [
+      [
+        {
+          on: 'lesson|class|door|doors',
+          text: 'The first lesson is Doors. There are thirty of you, and thirty doors standing about the hall with no walls to hold them up.\n\n“A door,” says Miss Marsh, “is a question with a handle. Please do not open yours until you’re sure it’s *for* you.”\n\nYours is painted green. There are height marks on the frame, in pencil, with your name beside every one. You did not grow up in a house with a green door.',
+          ask: [
+            {
+              do: 'Open it.',
+              so: 'It is a kitchen. There is soup. A woman with her back to you is humming, and every part of you that is older than words knows the tune. She begins to turn round, and the door, which is a kind door, closes.',
+            },
+            {
+              do: 'Knock, and wait.',
+              so: 'You knock. From the other side, after a moment, comes a knock exactly like it: three and one, the way only you do it.',
+            },
+            {
+              do: 'Ask Bram what is behind his.',
+              so: '“Broom cupboard,” says Bram, too fast. He has not let go of the handle. “It’s just ever such a *nice* one.”',
+            },
+          ],
+        },
+        {
+          on: 'isaure|prefect|rival',
+          text: '“You’re the one who paid in advance,” says Isaure Vane. She has perfect handwriting and a perfect parting, and she is standing on your shoelace. “I offered Marsh forty memories for yours, you know. Unopened.”\n\n“Why?” says Bram.\n\n“Because I looked at it,” says Isaure, “for one second, before she took it away. And I haven’t been able to be properly horrid since.”',
+        },
+        {
+          text: 'At two there is cocoa, and Forgetting, with Mr Lisle, who may have taught it before.\n\nYou are to forget something small. A colour, a teaspoon. Everybody shuts their eyes. When you open yours, thirty pupils are frowning at thirty empty saucers, and on your own saucer, in your own writing, is a note.\n\n*Don’t look for it. You were right. R.*',
+        },
+      ],
+      [
+        {
+          on: 'ledger|study|drawer|book',
+          text: 'The ledger is in the left-hand drawer. You both want lunch, terribly, at three in the morning, and Bram is crying a little about a pie.\n\nYour page has one line. *Received of {{user}}: one (1) person. In payment for: one (1) person’s life.*\n\n“You sold a memory of *somebody*,” whispers Bram. “All of them. Every bit.” He turns the page toward the candle. “Who do you know who’s alive, and shouldn’t be?”',
+          ask: [
+            {
+              do: 'Tear out the page.',
+              so: 'It will not tear. It folds itself round your thumb, quite gently, the way a baby does.',
+            },
+            {
+              do: 'Look up Bram’s page instead.',
+              so: 'He lets you. It is eleven pages. At the bottom of the last, under *Balance*, Miss Marsh has written in pencil: *Do not let him buy any more lunches. I’ll see to it.*',
+            },
+            {
+              do: 'Ask Isaure, who looked.',
+              so: 'Isaure does not ask how you got in. “It was a lake,” she says at last. “You were about seven. You weren’t alone. And you were laughing so hard that *I* had hiccups.”',
+            },
+          ],
+        },
+        {
+          text: 'The lake is not a short cut. It says so on Bram’s arm.\n\nBut at the end of the jetty someone is sitting with their trousers rolled up, dabbling their feet in the reflection of the moon. They have your chin. They look round, and their whole face starts to light, and then you see them remember that you will not know them, and put it out.\n\n“Hello,” they say. “I work in the kitchens. You’ll be new.”',
+          ask: [
+            {
+              do: 'Sit down next to them.',
+              so: 'You sit. After a while your feet are in the moon as well. Neither of you says anything, and it is the easiest silence you have ever been in; it fits you like an old coat.',
+            },
+            {
+              do: 'Ask whether they had soup, as a child.',
+              so: '“Every Thursday,” they say, and look hard at the water. “You hated the carrots. You used to put them in my—” They stop. “One hears things,” they say, “in kitchens.”',
+            },
+          ],
+        },
+      ],
+      [
+        {
+          text: 'Miss Marsh is waiting on the stairs in a dressing gown with ink on the cuffs.\n\n“You came to me in August,” she says. “Your brother had drowned. You asked what a life cost, and I told you, hoping to be refused.” She takes off her spectacles. “I can undo it. Everything can be bought back for what was paid. You’d have every day of him again. But he would have drowned.”\n\nOut on the jetty somebody is whistling the tune from the kitchen, flat.',
+          ask: [
+            {
+              do: 'Leave the bargain as it is, and go down to learn him again from the beginning.',
+              so: '“No, thank you,” you say to Miss Marsh. It is your best manners, and it costs what it costs.',
+              ending: 0,
+            },
+            {
+              do: 'Offer her another memory instead: this whole night, and Hollin Moor with it.',
+              so: 'Miss Marsh looks at the offer for a long time. It is a very good night. It has Bram in it.',
+              ending: 1,
+            },
+          ],
+        },
+      ],
+    ],
+    endings: [
+      {
+        type: 'happy',
+        title: 'Thursday Soup',
+        text: 'He has saved you a place. “I’m {{user}},” you say, and hold out your hand.\n\n“Yes,” says your brother, and shakes it, and does not let go for some time. “I’ve got a *lot* to tell you. You won’t like the bit about the carrots.”',
+        epilogue: 'You pay the second term with the memory of an algebra test. It is the last thing you ever sell.',
+      },
+      {
+        type: 'bittersweet',
+        title: 'A Good Sandwich',
+        text: 'You wake in a narrow bed in a damp school with a good choir. It is Tuesday. There is a boy with red hair on the next bed, frowning at his own arm.\n\n“Trust {{user}},” he reads out. “Ask why later.” He looks up. “Hello. Do you know anyone called that?”\n\nAnd from the doorway somebody with your chin says, “You’re late for breakfast, you horrible child,” and you have known him all your life.',
+        epilogue:
+          'Sometimes, at midnight, you count the bell. You always stop at twelve. You could not say why it feels like manners.',
+      },
+    ],
+  },
+};

@@ -1,0 +1,66 @@
+import type { Story } from '../story';
+import { amayadori } from './amayadori';
+import { borrowedWinters } from './borrowed-winters';
+import { brokenSky } from './broken-sky';
+import { fallowRoad } from './fallow-road';
+import { ferrywoman } from './ferrywoman';
+import { flatNine } from './flat-nine';
+import { hollinMoor } from './hollin-moor';
+import { houseCount } from './house-count';
+import { interpreter } from './interpreter';
+import { kestrelBridge } from './kestrel-bridge';
+import { lastSeason } from './last-season';
+import { lindenau } from './lindenau';
+import { luciernaga } from './luciernaga';
+import { mapDrawsBack } from './map-draws-back';
+import { ninthLog } from './ninth-log';
+import { oldIron } from './old-iron';
+import { orrinDeep } from './orrin-deep';
+import { plumThird } from './plum-third';
+import { quietBetween } from './quiet-between';
+import { quietFist } from './quiet-fist';
+import { roomZero } from './room-zero';
+import { saffronClerk } from './saffron-clerk';
+import { secondShadow } from './second-shadow';
+import { secondViolin } from './second-violin';
+import { snowLine } from './snow-line';
+import { thornAmbassador } from './thorn-ambassador';
+import { tideglass } from './tideglass';
+import { usedDragon } from './used-dragon';
+import { velvetKnives } from './velvet-knives';
+import { villainProbation } from './villain-probation';
+import { wrongWindow } from './wrong-window';
+
+export const stories: Story[] = [
+  amayadori,
+  borrowedWinters,
+  brokenSky,
+  fallowRoad,
+  ferrywoman,
+  flatNine,
+  hollinMoor,
+  houseCount,
+  interpreter,
+  kestrelBridge,
+  lastSeason,
+  lindenau,
+  luciernaga,
+  mapDrawsBack,
+  ninthLog,
+  oldIron,
+  orrinDeep,
+  plumThird,
+  quietBetween,
+  quietFist,
+  roomZero,
+  saffronClerk,
+  secondShadow,
+  secondViolin,
+  snowLine,
+  thornAmbassador,
+  tideglass,
+  usedDragon,
+  velvetKnives,
+  villainProbation,
+  wrongWindow,
+];

@@ -1,0 +1,158 @@
+import type { Story } from '../story';
+
+export const interpreter: Story = {
+  slug: 'interpreter',
+  by: 'inkwell',
+  category: 'thriller',
+  title: 'The Interpreter’s Mistake',
+  summary:
+    'Two generals. One table. Every word between them goes through {{user}}. An hour ago somebody offered you a great deal for a single wrong one.',
+  plot: 'The war has stopped for nine days so that it can be ended. You are the only person in the room who understands everyone in it.\n\nThere is a word in the northern language that means both *hostage* and *guest*. Tomorrow at ten the General will say it. Your handler would like you to choose.',
+  opening: [
+    'Room 12. No clock. The water has been tested; you watched them do it.\n\nColonel Ruhl reads the article aloud. You say it after her, in the other language, half a second behind, like a shadow with opinions.\n\nAcross the table they wait for you. They always look at you, not at her. It is the first thing you learn: nobody trusts the voice, but they watch its *mouth*.\n\nYou reach for your glass. There is a paper mat under it. It has a number on it, with six noughts, and one word.\n\nThe word is *guest*. It has been crossed out.',
+  ],
+  tags: ['Espionage', 'Political', 'Moral Choice', 'Tense', 'Language'],
+  rating: 'm17',
+  age: 38,
+  fame: 63,
+  cast: [
+    {
+      key: 'adaeze',
+      name: 'Colonel Adaeze Ruhl',
+      called: 'Ruhl',
+      summary: 'Negotiator. Has buried a son on each side.',
+      about:
+        'Forty-nine, cropped hair, uniform without one ribbon. She says less than she knows. She learned the enemy’s language in a cell, and has told no one.',
+      does: [
+        'Ruhl squares the papers. They were square.',
+        'Ruhl does not look at the door. It takes her some effort.',
+        'Ruhl drinks exactly a third of the glass.',
+      ],
+      knows: {
+        'language|understand|speak|word|northern':
+          'She checks the corridor. Then she says, in perfect northern, with a prison accent: “*I’ve been listening to you for six days. You’re very good. On Tuesday you made him kinder than he was.*”',
+        'son|sons|family|lost': '“One in each uniform,” says Ruhl. “They’d have been on opposite banks. I have a map.”',
+        'trust|handler|tomas|brandt':
+          '“Mr Brandt has never told me a lie,” says Ruhl. “I counted his truths. There were three.”',
+      },
+      says: {
+        question: ['“You’ll have that at ten tomorrow,” says Ruhl. “With everybody else.”'],
+        agree: ['“Noted,” says Ruhl. Under the table her hand has stopped shaking.'],
+        refuse: ['“Say that again,” says Ruhl. “I don’t get to hear it often. They *translate* it.”'],
+        kind: ['“Off the record,” says Ruhl. And then can think of nothing to put there.'],
+        threat: ['Two men by the wall unbutton their jackets. Ruhl lifts one finger. They button them.'],
+        odd: ['“Is that a dialect?” says Ruhl.'],
+        speech: ['She lets it stand. In this room that is a concession.'],
+      },
+    },
+    {
+      key: 'tomas',
+      name: 'Tomas Brandt',
+      called: 'Brandt',
+      summary: 'Your handler. Always has a pen you can keep.',
+      about: 'Fifty, pale, a good coat. He recruited you at a funeral. It was a very considerate approach.',
+      does: [
+        'Brandt offers you a mint. He has never been seen to eat one.',
+        'Brandt looks at his watch, and then at yours.',
+      ],
+      knows: {
+        'word|guest|hostage|why|want|money':
+          '“Nobody dies of a word,” says Brandt. “They’ll walk out. There’ll be another nine days. My principals make nine days’ worth of things.”',
+        'family|sister|threat|or else':
+          '“Your sister has a lovely view,” says Brandt. “I mean that. I was standing in it.”',
+      },
+      says: {
+        speech: ['“Of course,” says Brandt. He has a way of agreeing with you that closes a door.'],
+        question: ['“Is that you asking,” says Brandt, “or the Colonel?”'],
+        refuse: ['“I’ll put you down as *thinking*,” says Brandt.'],
+      },
+    },
+  ],
+  tale: {
+    air: [
+      'In the corridor a trolley goes by. One wheel ticks.',
+      'The lights hum at a pitch that you can name.',
+      'There are eleven people in the room. Ten of them are breathing.',
+      'Outside, it is a beautiful day. Nobody has mentioned it.',
+      'A pen clicks. Clicks.',
+    ],
+    finds: [
+      'The microphone on the table is dead. The one in the sugar bowl is not.',
+      'On the underside of your chair, scratched with a key, in the northern script: *THEY ASKED ME TOO. I SAID YES. L.*',
+    ],
+    acts: [
+      [
+        {
+          on: 'mat|number|brandt|offer|money',
+          text: 'Recess. Men’s room, third floor. Brandt is washing his hands. He goes on washing them.\n\n“At ten the General will offer to keep her envoy,” he says, to the mirror. “As a guest. You’ll have a touch of dry throat. You’ll say the other one. It’s in the *dictionary*. Nobody can ever prove a dictionary.”',
+          ask: [
+            {
+              do: 'Take the number.',
+              so: 'You fold it once, and put it in your shoe. “There,” says Brandt. He dries each finger separately. “Now you’re nervous. Nervous is natural.”',
+            },
+            {
+              do: 'Ask what happened to the last interpreter.',
+              so: '“Lena?” says Brandt. “She lost her voice.” He turns off the tap. He is really very sorry about it.',
+            },
+          ],
+        },
+        {
+          on: 'ruhl|colonel|tell|warn',
+          text: 'You pass the Colonel the salt at dinner. You say, not moving your lips, in a language that she is not supposed to have: *they want you to walk out.*\n\nShe salts her soup.\n\n“It needs something,” says Colonel Ruhl to the table at large. “Don’t you think? *Time*, perhaps.”',
+        },
+      ],
+      [
+        {
+          text: 'Two in the morning. A knock: not the door, the wall.\n\nThe General’s own interpreter is nineteen. He has a cardigan, and a bloody nose. “They have offered me the other word,” he says. “To say *guest*, when she means *hostage*. Both sides. Both *ways*.” He starts to laugh, and cannot stop. “We could just—” says the boy. “You and I. We could just say what they *mean*.”',
+          ask: [
+            {
+              do: 'Sit down with him, and make a dictionary of your own.',
+              so: 'You use the back of the hotel menu. By five you have eleven words that cannot be misheard. Number one is *tired*.',
+            },
+            {
+              do: 'Send him away. It could be a test.',
+              so: 'He nods. He leaves the cardigan. In the morning there is a new interpreter, a man of forty, who does not look at anybody.',
+            },
+          ],
+        },
+        {
+          text: 'Your sister rings. It is her voice, and she is reading.\n\n“I’m fine. It’s a lovely day. They’ve been very polite.” A breath. And then, fast, in the language you made up when you were six, in the back of your mother’s car: “*Blue door, two men, one’s asleep. Do the right one, stupid.*”',
+        },
+      ],
+      [
+        {
+          text: 'Ten o’clock.\n\nThe General stands up. He is older than yesterday. He looks at Colonel Ruhl, and he says it: one word, four syllables, with a little catch on the third. It means *hostage*. It means *guest*. You are the only bridge there is.\n\nEverybody looks at your mouth.',
+          ask: [
+            { do: 'Say: guest.', so: 'You say it. You hear a pen stop.', ending: 0 },
+            {
+              do: 'Say: “He used a word with two meanings. I think he would like you to choose.”',
+              so: 'An interpreter never says *I*. You hear it go round the table like a dropped plate.',
+              ending: 1,
+            },
+            { do: 'Say: hostage.', so: 'Your throat, in the event, is perfectly dry.', ending: 2 },
+          ],
+        },
+      ],
+    ],
+    endings: [
+      {
+        type: 'happy',
+        title: 'Guest',
+        text: 'Ruhl inclines her head. The General sits. Somebody, somewhere, opens a window.\n\nBrandt is not in the corridor. There is a mint on the floor. At four your sister rings from a police station, in a filthy temper, to ask why there was a man asleep in her *bath*.',
+        epilogue: 'The envoy stays eleven years. She marries a beekeeper. She sends honey to both armies.',
+      },
+      {
+        type: 'true',
+        title: 'I',
+        text: 'Nobody breathes. Then Colonel Adaeze Ruhl puts down her pen, and answers him herself, in his own language, in the accent of his own worst prison.\n\n“*I’d prefer it if we were both guests*,” she says. “*I’ve been the other one.*”\n\nThe General covers his face with his hands.',
+        epilogue: 'You never work again. The treaty is taught in schools. It has a footnote, and the footnote is you.',
+      },
+      {
+        type: 'tragic',
+        title: 'Nine Days',
+        text: 'Chairs. Shouting, in two languages, and you go on turning each into the other, because that is what you do, until there is no one left in the room.\n\nOn the table there are two glasses, each a third gone.',
+        epilogue: 'It is in the dictionary. Nobody could ever prove it. You have a lovely view.',
+      },
+    ],
+  },
+};

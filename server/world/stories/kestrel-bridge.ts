@@ -1,0 +1,206 @@
+import type { Story } from '../story';
+
+export const kestrelBridge: Story = {
+  slug: 'kestrel-bridge',
+  by: 'inkwell',
+  category: 'action',
+  title: 'Nine Minutes to Kestrel Bridge',
+  summary: 'One box. One driver. Four hundred people who want it. {{user}} has nine minutes, and the bridge has five.',
+  plot: 'You are a courier. You do not ask what is in the box. Tonight the box asked *you* something.\n\nThe drop is on the far side of Kestrel Bridge. Somebody is going to blow the bridge at eleven. It is eight minutes to eleven, the lights are against you, and the voice in your ear has just said the one thing dispatch never says: *sorry.*',
+  opening: [
+    '“Left,” says the voice in your ear. “LEFT, left, that’s a wall. Thank you.”\n\nDax takes the corner on what feels like one wheel. The box slides across the back seat into your lap, and it is warm, and it is ticking. No. Not ticking.\n\n*Humming.*\n\n“Nine minutes,” says Wren. Keys rattle, wherever she is. “Two cars behind you, one ahead, and somebody’s just paid off every red light from here to the river. {{user}}, honey, quick question. Did you *touch* it?”',
+  ],
+  tags: ['Car Chase', 'Heist', 'Real Time', 'Banter', 'Dice'],
+  age: 5,
+  fame: 81,
+  cast: [
+    {
+      key: 'dax',
+      name: 'Dax Oyelaran',
+      summary: 'Drives like he is late for his own wedding. He was, once.',
+      about:
+        'Thirty-four, ex-ambulance, hands like a pianist. Calm at any speed over ninety and useless at dinner parties. He has never lost a parcel or a passenger, and he is counting you as both.',
+      does: [
+        'Dax changes gear with two fingers.',
+        'Dax checks the mirror. His jaw does a small sum.',
+        'Dax pats the dashboard. “Good girl,” he says. The engine sounds like it needed that.',
+      ],
+      knows: {
+        'wedding|married|wife|late':
+          '“Eleven minutes late,” says Dax. Third gear. “There was a kid on the hard shoulder. He’s at college now. She’s in Lisbon.” Fourth. “Sends me a card.”',
+        'ambulance|before|job': '“Same work,” says Dax. “Only the boxes don’t say thank you.”',
+        'box|hum|humming|inside':
+          '“Rule one,” says Dax. “We don’t ask the box.” He glances down at it. It has stopped humming, to listen. “Rule two, if it asks *us*, be polite.”',
+      },
+      says: {
+        question: ['“Hold that thought,” says Dax, “and that handle.”'],
+        agree: ['“Copy,” says Dax, and puts his foot down as if you had handed him a present.'],
+        refuse: ['“Fine,” says Dax. “Then tell me what we *are* doing, and do it in four words. There’s a truck.”'],
+        kind: ['Dax says nothing for two whole blocks. “Don’t do that,” he says. “I need my eyes dry.”'],
+        threat: ['“Good,” says Dax. “Do it out of *that* window.”'],
+        odd: ['“Concussion?” says Wren in your ear. “Personality,” says Dax.'],
+        speech: ['“Heard,” says Dax. He takes the next bend like a full stop.'],
+      },
+    },
+    {
+      key: 'wren',
+      name: 'Wren Halloran',
+      summary: 'Dispatch. Sees every camera in the city. Has never been seen by one.',
+      about:
+        'Twenty-six, teal hair, a basement with nine screens. She talks fast when it is bad and slow when it is worse.',
+      does: [
+        'Keys rattle in your ear like rain on a tin roof.',
+        'Wren breathes in, mutes herself, swears, and comes back sweet as pie.',
+      ],
+      knows: {
+        'sorry|lie|lying|who|client|sender':
+          'Nothing on the line but breathing. “I took the job,” says Wren. She is talking slowly. “I knew who it was from. I needed it to be you two. You’re the only ones who’d bring it to me *and not open it*.”',
+        'heron|behind|following|chasing':
+          '“They call him the Heron,” says Wren. “He stands very still, and then there’s one less fish. He’s in the grey car. He is *always* in the grey car.”',
+      },
+      says: {
+        speech: ['“Say again?” says Wren. “No, I got it. I just liked it.”'],
+        question: ['“Working on it,” says Wren. “Ask me something easy. Ask me if I’ve eaten.”'],
+      },
+    },
+    {
+      key: 'heron',
+      name: 'The Heron',
+      called: 'the Heron',
+      summary: 'Grey suit, grey car, no hurry.',
+      about: 'Nobody has heard him raise his voice. He collects things that hum.',
+      does: ['In the mirror the grey car keeps its distance like good manners.'],
+      knows: {},
+      says: { speech: ['“How sensible,” says the Heron. “What a pity about the time.”'] },
+    },
+  ],
+  functions: {
+    mode: 'default-on',
+    dice: 'required',
+    endings: 'default-on',
+    stats: [
+      {
+        name: 'Minutes',
+        type: 'number',
+        min: 0,
+        max: 9,
+        defaultValue: '9',
+        description: 'What is left before the bridge goes.',
+        unit: 'min',
+        bar: true,
+        barColor: '#FF6A3A',
+      },
+      { name: 'Cool', type: 'number', min: 0, max: 20, defaultValue: '13', description: 'How steady your hands are.' },
+    ],
+  },
+  tale: {
+    air: [
+      'A siren starts up, finds out who it is after, and stops.',
+      'The city goes by in long wet stripes.',
+      'Somebody on a balcony is holding up a phone, filming, waving.',
+      'The wipers say *now, now, now.*',
+      'Eleven storeys of windows come on, one after another, to see what the noise is.',
+    ],
+    finds: [
+      'There is a catch on the underside of the box. It is on the inside.',
+      'Taped under the seat: a flare, a ferry ticket, and a child’s drawing of a heron.',
+    ],
+    acts: [
+      [
+        {
+          on: 'market|street|shortcut|left|right|turn',
+          text: 'Red light. Red light. Red light, and a tram coming out of a side street like a wall with a bell on it.\n\n“Market’s open,” says Wren. “Night market. It’s two metres wide. You’re a metre ninety.”\n\n“With mirrors?” says Dax.\n\n“*Without.*”',
+          ask: [
+            {
+              do: 'Take the market.',
+              so: '“Breathe in,” says Dax.',
+              roll: {
+                for: 'Thread the night market',
+                dc: 11,
+                stat: 'Cool',
+                win: 'Lanterns. Lanterns. A duck. Both mirrors go, left-right, like a salute, and you come out of the far end wearing somebody’s fairy lights and eating, for some reason, a dumpling.',
+                lose: 'You make it almost all the way. The last stall is pottery. It is the loudest thing you have ever been part of, and it costs you a headlamp and a minute.',
+                loseChange: { why: 'Pottery', stats: { Minutes: -1 } },
+              },
+            },
+            {
+              do: 'Race the tram.',
+              so: 'Dax looks at the tram. The tram, you would swear, looks at Dax. You cross its nose so close that you can read the driver’s name badge. *Hi, I’m Colin.* Colin is screaming.',
+            },
+            {
+              do: 'Stop, and let the car behind get close.',
+              so: '“I hate this,” says Dax, braking. The black car fills the back window. At the last second he rolls out of its way, politely, and it goes on alone to meet the tram.',
+            },
+          ],
+        },
+        {
+          on: 'box|open|hum|talk|listen',
+          text: 'The box says: “*Excuse me.*”\n\nNobody in the car says anything. It is a small voice, a bit hoarse, like a voice that has been practising.\n\n“*Is it far?*” says the box. “*Only I’ve never been on a bridge.*”',
+          change: { why: 'The box is talking', stats: { Cool: -1 } },
+        },
+      ],
+      [
+        {
+          on: 'wren|sorry|truth|client',
+          text: '“Six minutes,” says Wren, and she is talking slowly. “Guys. The drop isn’t a place. It’s me. I’m on the bridge.”\n\n“Your basement’s on Ash Street,” says Dax.\n\n“I left the basement.” Wind on the line now, and water a long way under it. “First time in four years. It’s really *big* out here.”',
+        },
+        {
+          text: 'The grey car comes up alongside without any fuss, and its window goes down.\n\nThe man inside does not have a gun. He has a cup of tea.\n\n“I’d only like to ask it one question,” says the Heron across two lanes and eighty miles an hour. “Then you may have it back. What it answers, I’m afraid, you may not.”',
+          ask: [
+            {
+              do: 'Let the box decide.',
+              so: 'You hold it up to the window. There is a pause. “*No, thank you*,” says the box. “*You smell of the other ones.*” The Heron looks, for the first time in his life, as if he had been slapped.',
+            },
+            {
+              do: 'Throw the flare into his tea.',
+              so: 'You find the flare. You find the range.',
+              roll: {
+                for: 'Two lanes, one teacup',
+                dc: 14,
+                stat: 'Cool',
+                win: 'It goes in like a sugar lump. The grey car fills with red light and good tailoring, and drops back, and back, and is a small angry sunset in the mirror.',
+                lose: 'You miss the tea. You get the upholstery. He looks at the fire, and at you, and takes one last sip.',
+              },
+            },
+            {
+              do: 'Ask him why he wants it.',
+              so: '“It remembers everything it has ever been near,” says the Heron. “It was near my daughter, for an afternoon.” And he is not being charming now, and you wish he were.',
+            },
+          ],
+        },
+      ],
+      [
+        {
+          text: 'Kestrel Bridge. Two minutes.\n\nShe is standing in the very middle of it, a small person with teal hair holding on to a cable with both arms. The charges blink along the rail behind her, red, red, red, as neat as Christmas.\n\n“Hi,” says Wren, out loud, with her actual mouth. “So I can stop the timer. But I’d need to plug *it* in. And it won’t be it, after. It’ll be a bridge.”\n\n“*Oh*,” says the box. “*I’d like to be a bridge.*”',
+          ask: [
+            {
+              do: 'Plug it in, and stay with it till it is done.',
+              so: 'You kneel on the wet road with the box in your lap, and tell it what a bridge is for.',
+              ending: 0,
+            },
+            {
+              do: 'Everybody in the car. Let the bridge go.',
+              so: '“IN,” says Dax, and for once nobody makes a joke.',
+              ending: 1,
+            },
+          ],
+        },
+      ],
+    ],
+    endings: [
+      {
+        type: 'bittersweet',
+        title: 'Metre Ninety',
+        text: 'The lights along the rail blink red, red, and then, one by one, a sort of surprised gold.\n\nThe cables begin to hum. The whole bridge does, quite softly, a bit hoarse. Early traffic comes across, and you could swear it lifts itself a little under the heavy ones.\n\n“*Is it far?*” it asks each of them. Nobody ever tells it no.',
+        epilogue: 'Wren goes outdoors on Thursdays. You drive. It always lets you have the green.',
+      },
+      {
+        type: 'happy',
+        title: 'Eleven O’Clock',
+        text: 'The sky goes white, then orange, then full of bridge.\n\nYou land on the far bank in a car with no doors, four of you, if you count the box, and it turns out that you do. Nobody is dead. You check twice.\n\n“*Again!*” says the box.',
+        epilogue:
+          'Halloran, Oyelaran & Co. deliver anything, anywhere. They do not ask what is in it. They ask what it would like to be called.',
+      },
+    ],
+  },
+};

@@ -1,0 +1,159 @@
+import type { Story } from '../story';
+
+export const lastSeason: Story = {
+  slug: 'last-season',
+  by: 'pennyblack',
+  category: 'drama',
+  title: 'The Last Season at the Marlowe',
+  summary:
+    'Vivian Marlowe is seventy-two, magnificent, and losing her lines. {{user}} is the prompter, and the only one who knows.',
+  plot: 'The Marlowe has been in the family for a hundred years, and on the market for six weeks.\n\nThere is one more play. Vivian will give her Lear. Her son has mortgaged the roof for it. You sit in the box under the stage with the book and a torch, and lately you have been doing more than whispering.',
+  opening: [
+    'She has stopped.\n\nFrom the box you can see her hem, the light, and one hand. The hand is perfectly still. Four hundred people think that this is acting.\n\n“*Blow, winds*,” you breathe.\n\nNothing. And then Vivian Marlowe looks down, straight into the dark where you are, and her face is the face of somebody who has come downstairs in the night and cannot find the switch.\n\n“I’m so sorry,” she says to you, clearly, in front of everyone. “Have we met?”',
+  ],
+  tags: ['Theatre', 'Family', 'Found Family', 'Bittersweet'],
+  age: 74,
+  fame: 58,
+  cast: [
+    {
+      key: 'vivian',
+      name: 'Vivian Marlowe',
+      summary: 'Actress. Has died on stage two thousand times and intends to go on.',
+      about:
+        'Seventy-two, white hair, red silk, a voice that reaches the back of the gods without being raised. She can forget the name of the street and remember every laugh she ever got.',
+      does: [
+        'Vivian touches the scenery as she goes by, like a person counting stairs.',
+        'Vivian puts on her lipstick without a mirror, and it is perfect.',
+        'Vivian listens for a laugh that was in another year.',
+      ],
+      knows: {
+        'lines|forget|memory|forgot|remember':
+          '“It isn’t the *long* words,” says Vivian. “It’s ‘and’. One gets to ‘and’, darling, and there’s simply no floor.”',
+        'son|cassius|family':
+          '“He thinks I’m doing it for the house,” says Vivian. “I’m doing it so that he’ll have seen me *win*.” She frowns. “Have I told you that? Tell me if I’ve told you that.”',
+        'lear|play|part|king': '“Everyone plays him as a man who goes mad,” says Vivian. “He’s a man who *notices*.”',
+        'theatre|marlowe|building|stage':
+          '“My mother was born in the wardrobe,” says Vivian. “Between the Tudors and the cats.”',
+      },
+      says: {
+        question: [
+          '“Don’t ask an actress *that*,” says Vivian. “Ask her what she had for supper, and watch the tears.”',
+        ],
+        agree: ['“Then places, please,” says Vivian, to you, and to nobody, and to 1974.'],
+        refuse: ['“Good,” says Vivian. “Never say yes till they’ve brought you flowers.”'],
+        kind: ['She takes your face in both hands. “I shan’t remember this,” says Vivian. “*You* do it.”'],
+        threat: ['“Project, darling,” says Vivian. “I’ve been threatened by *professionals*.”'],
+        odd: ['“Pinter,” says Vivian at once. “Late Pinter. Go on.”'],
+        speech: ['“That’s a curtain line,” says Vivian. “Don’t step on it. Exit.”'],
+      },
+    },
+    {
+      key: 'cassius',
+      name: 'Cassius Marlowe',
+      summary: 'Manager. Has never been on stage. Has never left it, either.',
+      about: 'Forty-five, unshaven, owes money to everybody in the front row.',
+      does: ['Cassius adds something up on a programme. It does not come out.'],
+      knows: {
+        'money|sell|debt|roof|buyer|theatre': '“Flats,” says Cassius. “Luxury ones. They’re going to keep the *sign*.”',
+        'mother|vivian|ill|sick':
+          '“She’s tired,” says Cassius. He says it like a line he has rehearsed. “She’s just tired. Isn’t she? You’re closest.”',
+      },
+      says: {
+        speech: ['Cassius nods, at a point some way behind your head.'],
+        question: ['“After the run,” says Cassius. It is what he says about everything.'],
+      },
+    },
+    {
+      key: 'june',
+      name: 'June Park',
+      summary: 'Stage manager. Calls the cues, holds the roof up.',
+      about: 'Twenty-nine, blacks, headset. Knows everything and says *standing by*.',
+      does: ['“Standing by,” says June, to no one you can hear.'],
+      knows: {
+        'know|secret|tell|notice':
+          '“I call her cues a breath late,” says June. “Since March. I move the *storm*.” She does not look at you. “I thought I was the only one.”',
+      },
+      says: { speech: ['“Copy that,” says June softly.'] },
+    },
+  ],
+  tale: {
+    air: [
+      'The iron comes down between you and the dark with its long tired sigh.',
+      'Somewhere up in the flies a rope ticks against a batten.',
+      'There is glitter in the floorboards from every Christmas since the war.',
+      'A bucket in the circle catches the rain, and keeps time.',
+    ],
+    finds: [
+      'Behind the mirror she has pinned a row of little cards. *June. Headset. Kind.* *Cassius: yours.* The newest has your name on it, and *THE VOICE.*',
+      'In the prompt book, in pencil, sixty years old: *Mother dried here. I gave her the line. She said it was love.*',
+    ],
+    acts: [
+      [
+        {
+          on: 'tell|truth|cassius|son',
+          text: 'Cassius is waiting by the pass door with a glass in each hand.\n\n“She was *extraordinary*,” he says. “That pause! Have we met! Nobody’s ever— it’s not even in the text!” His eyes are wet. He wants it so much. “It was on purpose. Wasn’t it?”',
+          ask: [
+            {
+              do: 'Say that it was on purpose.',
+              so: '“I knew it,” says Cassius, and drinks both glasses. Behind him June has taken off her headset, and is looking at you as one looks at somebody who has just picked up the other end of a piano.',
+            },
+            {
+              do: 'Say: ask her.',
+              so: 'He goes up. You hear him knock. You hear him say *Mum?* in a voice that is about eight. He does not come down for an hour.',
+            },
+          ],
+        },
+        {
+          text: 'She has found a way. She has asked for a fool, and she wants it to be you.\n\n“He follows the king about, and tells him who he is,” says Vivian, pinning a bell to your cap. “Shakespeare knew all about prompters. Don’t be frightened. Nobody *looks* at the fool.”',
+        },
+      ],
+      [
+        {
+          on: 'line|prompt|whisper|stage|play',
+          text: 'It works. It works for nineteen nights. You sit at her feet in motley, and say her lines up to her like jokes, and she says them back like thunder.\n\nOn the twentieth you give her the line. She looks at you with enormous tenderness, and says a different one. It is Juliet’s.',
+          ask: [
+            {
+              do: 'Give her Romeo’s answer.',
+              so: 'You give it. Somewhere a critic drops his pencil. For six minutes, in the middle of a heath, in a storm, a woman of seventy-two is fourteen, and nobody in that building will ever forget it but her.',
+            },
+            {
+              do: 'Shake your bells, and bring her home.',
+              so: '“Nuncle,” you say, “thou art out of thy *play*.” She blinks. The house roars. She puts her hand down on your head, and it stays there, quite heavy, until the end.',
+            },
+          ],
+        },
+        {
+          text: 'The buyer comes to the matinée. He sits in the royal box with a tape measure.\n\nAt the interval he is crying. “My gran brought me,” he says to Cassius, very angry about it. “*Peter Pan*. That old woman was *flying*.” He looks at the ceiling, where the wire still is. “How much is it to mend a roof?”',
+        },
+      ],
+      [
+        {
+          text: 'Closing night. The half. June’s voice on the speaker, quite level, like somebody carrying a full cup.\n\nShe does not know the play. She does not know the year. She sits in front of the mirror in her crown of weeds, among the little cards, and turns round, and there you are with your bells.\n\n“Oh, *good*,” says Vivian Marlowe. “It’s you. Now, darling: who am I?”',
+          ask: [
+            { do: 'Tell her: a king.', so: '“Every inch,” you say.', ending: 0 },
+            {
+              do: 'Tell her the truth, all of it, from the wardrobe and the cats.',
+              so: 'You sit on the floor. June holds the curtain. She holds it for eleven minutes, and not one person coughs.',
+              ending: 1,
+            },
+          ],
+        },
+      ],
+    ],
+    endings: [
+      {
+        type: 'bittersweet',
+        title: 'Every Inch',
+        text: 'She goes on. She never looks down once. Not a line, not an *and*. When it is over she stands in the light with her arms full of flowers, and listens, and listens; and then she bends to the little box under the stage, where there is nobody any more, and says, “*Thank* you, darling.”',
+        epilogue:
+          'They kept more than the sign. There is a seat in the front row that is never sold. It gets a programme.',
+      },
+      {
+        type: 'true',
+        title: 'The Voice',
+        text: '“What a *part*,” says Vivian at last. She wipes her eyes, and yours. “Did I do it well?”\n\n“You’re on,” says June, very gently, at the door.\n\n“Am I?” says Vivian Marlowe. “Then you’d better come too. I’d hate to get to ‘and’ by myself.” And she takes your hand, and you walk out together into all that light.',
+        epilogue: 'On good days she still does Juliet. You know all the Romeos by heart.',
+      },
+    ],
+  },
+};

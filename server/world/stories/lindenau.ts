@@ -1,0 +1,159 @@
+import type { Story } from '../story';
+
+export const lindenau: Story = {
+  slug: 'lindenau',
+  by: 'marrowby',
+  category: 'fantasy',
+  language: 'de',
+  title: 'Die Uhrmacherin von Lindenau',
+  summary:
+    'In Lindenau gehen alle Uhren nach. Genau eine Stunde. {{user}} ist der erste Mensch, der fragt, wo sie geblieben ist.',
+  plot: 'Seit dreißig Jahren fehlt dem Städtchen Lindenau jeden Tag eine Stunde. Niemand vermisst sie. Man isst etwas später, man stirbt etwas früher, man wundert sich nicht.\n\nIn der Werkstatt von Mathilda Brandt tickt eine Uhr, die sie keinem zeigt. Und der Lehrling Emil hat darin jemanden klopfen hören.',
+  opening: [
+    '„Nicht anfassen“, sagt die Uhrmacherin, ohne sich umzudrehen.\n\nDu hast nichts angefasst. Du hast nur *gedacht*, dass du es könntest. Zweihundert Uhren hängen an den Wänden und ticken durcheinander wie ein Wartezimmer voller Leute, die alle recht haben.\n\n„Meine geht vor“, sagst du und hältst ihr deine hin. „Genau eine Stunde. Seit ich hier aus dem Zug gestiegen bin.“\n\nZweihundert Uhren hören auf.\n\nMathilda Brandt legt die Lupe weg. Sehr langsam. „Nein, {{user}}“, sagt sie. „Ihre geht *richtig*.“',
+  ],
+  tags: ['Kleinstadt', 'Zeit', 'Märchenhaft', 'Geheimnis'],
+  also: {
+    en: {
+      title: 'The Clockmaker of Lindenau',
+      plotSummary:
+        'Every clock in Lindenau is slow, by exactly one hour. {{user}} is the first person to ask where it went.',
+    },
+  },
+  age: 49,
+  fame: 55,
+  cast: [
+    {
+      key: 'mathilda',
+      name: 'Mathilda Brandt',
+      summary: 'Uhrmacherin. Hat alle Zeit der Welt, und zwar in der dritten Schublade.',
+      about:
+        'Ende fünfzig, hochgestecktes Haar, halbe Brille, Öl an den Fingern. Trocken, genau, zärtlich nur zu Zahnrädern. Vor dreißig Jahren hat sie etwas gestohlen, das niemandem fehlen sollte.',
+      does: [
+        'Mathilda zieht eine Uhr auf, die längst aufgezogen ist.',
+        'Mathilda schaut über die Brille. Dort oben ist sie ehrlicher.',
+        'Mathilda legt die flache Hand auf die dritte Schublade, wie man ein Tier beruhigt.',
+      ],
+      knows: {
+        'stunde|zeit|fehlt|gestohlen|wo':
+          '„Zwischen drei und vier“, sagt Mathilda. „Nachmittags. Da ist doch nie etwas. Da ist man müde, da ist der Kaffee kalt. Ich dachte, das merkt keiner.“',
+        'schublade|uhr|klopfen|drinnen':
+          '„Das ist das Holz“, sagt Mathilda. Es klopft. „Das ist *Buche*“, sagt Mathilda.',
+        'emil|lehrling|junge':
+          '„Er kann keine Uhr lesen“, sagt Mathilda. „Er fragt sie einfach. Es ist zum Verrücktwerden. Sie *antworten* ihm.“',
+        'anna|tochter|kind|warum':
+          'Sie nimmt die Brille ab. Ohne sie sieht sie aus wie jemand, der am Bahnhof steht. „Sie war sieben“, sagt Mathilda. „Der Arzt sagte: noch eine Stunde.“',
+      },
+      says: {
+        question: ['„Dafür brauche ich den kleinen Schraubenzieher“, sagt Mathilda, „und einen anderen Tag.“'],
+        agree: ['„Na also“, sagt Mathilda. Irgendwo fängt eine Standuhr wieder an zu hoffen.'],
+        refuse: ['„Gut“, sagt Mathilda. „Eine Feder, die nicht nachgibt, ist mir lieber.“'],
+        kind: ['Sie poliert ein Glas, durch das man längst nicht mehr klarer sehen kann.'],
+        threat: ['„Junger Mensch“, sagt Mathilda, „ich habe *Pendel*.“'],
+        odd: ['„Das war der Kuckuck“, sagt Mathilda zu niemandem. „Der hat auch so angefangen.“'],
+        speech: ['„Das schreibe ich auf“, sagt Mathilda, „zwischen drei und vier.“'],
+        wait: ['Es tickt. Es tickt sehr taktvoll.'],
+      },
+    },
+    {
+      key: 'emil',
+      name: 'Emil',
+      summary: 'Lehrling. Zwölf. Duzt die Turmuhr.',
+      about: 'Blond, grüner Schal, immer zu spät, und immer genau richtig.',
+      does: ['Emil hält sich eine Taschenuhr ans Ohr und kichert.'],
+      knows: {
+        'klopfen|schublade|hören|drin': '„Da ist wer“, sagt Emil. „Ein Mädchen. Sie fragt immer, ob schon *vier* ist.“',
+      },
+      says: {
+        speech: ['„Sag ich doch“, sagt Emil, der nichts gesagt hat.'],
+        question: ['„Frag die da“, sagt Emil und zeigt auf eine Kuckucksuhr. Die schaut weg.'],
+      },
+    },
+  ],
+  tale: {
+    air: [
+      'Draußen läuft einer zum Zug, der längst weg ist, und kommt pünktlich.',
+      'Die Turmuhr räuspert sich und schlägt dann doch nicht.',
+      'Staub dreht sich im Licht, immer im Uhrzeigersinn.',
+      'Im Café gegenüber wird der Kaffee kalt. Das kann er hier besonders gut.',
+    ],
+    finds: [
+      'Hinter der Tapete steht, in Kinderschrift: *ANNA WAR HIER*. Die Kreide ist noch feucht.',
+      'Alle zweihundert Uhren haben auf dem Zifferblatt eine winzige blanke Stelle. Zwischen drei und vier.',
+    ],
+    acts: [
+      [
+        {
+          on: 'schublade|klopfen|öffnen|auf',
+          text: 'Es klopft. Dreimal, höflich, von innen.\n\n„Ist schon vier?“, fragt eine Stimme. Sie klingt, als hätte sie ein Bonbon im Mund.\n\nMathilda Brandt rührt sich nicht. Ihre Lippen formen ein Wort, und man sieht, dass sie es seit dreißig Jahren jeden Nachmittag sagt: *gleich*.',
+          ask: [
+            {
+              do: 'Sagen: „Noch nicht.“',
+              so: '„Schade“, sagt die Stimme. „Na gut.“ Papier raschelt. Jemand malt. Mathilda hält sich an der Werkbank fest, als wäre sie ein Schiff.',
+            },
+            {
+              do: 'Fragen: „Wer ist da?“',
+              so: '„Anna“, sagt die Stimme erstaunt. „Wer denn sonst? Und wer bist *du*?“ Es ist seit dreißig Jahren die erste neue Frage, die man ihr gestellt hat.',
+            },
+          ],
+        },
+        {
+          on: 'stadt|leute|turm|café|platz',
+          text: 'Du gehst durch die Stadt und fragst, was die Leute nachmittags tun.\n\n„Nach dem Mittag ist Abend“, sagt der Bäcker. „Das war schon immer so.“ Er sieht müde aus. Sie sehen hier alle ein wenig müde aus: wie Leute, denen man jeden Tag den einen Moment wegnimmt, in dem man einfach nur *dasitzt*.',
+        },
+      ],
+      [
+        {
+          text: 'Emil hat der Turmuhr versprochen, es nicht zu verraten. Er verrät es sofort.\n\n„Sie kann nicht mehr“, sagt Emil. „Dreißig Jahre lang jeden Tag eine Stunde, und alle in *einer* Schublade. Die biegt sich schon. Heute um drei geht sie auf, oder die Stadt geht *zu*.“',
+          ask: [
+            {
+              do: 'Es Mathilda sagen.',
+              so: '„Ich weiß“, sagt Mathilda. „Ich bin Uhrmacherin.“ Sie hat zwei Tassen hingestellt und eine kleine.',
+            },
+            {
+              do: 'Mit Emil auf den Turm steigen.',
+              so: 'Oben ist es sehr still. Das große Rad zittert wie ein Pferd. Emil legt die Stirn dagegen. „Du darfst ruhig weinen“, sagt er zu ihm.',
+            },
+          ],
+        },
+        {
+          on: 'anna|kind|mädchen|malen',
+          text: 'Unter der Schublade schiebt sich ein Blatt hervor. Eine Zeichnung: eine Frau mit Lupe, ein Haus, eine Sonne. Die Sonne steht immer an derselben Stelle.\n\nIn der Ecke stehen drei neue Figuren. Eine hat einen grünen Schal. Eine bist du.\n\n„Sie hat noch nie jemanden *dazugemalt*“, sagt Mathilda.',
+        },
+      ],
+      [
+        {
+          text: 'Drei Uhr.\n\nDie Schublade steht offen. Es ist nicht dunkel darin. Es ist Nachmittag: ein schräges gelbes Licht, eine Fliege, ein Kind auf einem Teppich, mit Fieberbacken, das aufschaut.\n\n„Elftausend Stunden“, sagt Mathilda. „Ich könnte hineingehen und zumachen. Wir hätten es schön.“ Draußen auf dem Platz bleiben die Leute stehen, einer nach dem anderen, mitten im Schritt. „Oder ich lasse es *vier* werden.“ Sie sieht dich an. „Ich habe nie jemanden gehabt, den ich fragen konnte.“',
+          ask: [
+            {
+              do: 'Sagen: „Lassen Sie es vier werden. Ich bleibe bei Ihnen.“',
+              so: 'Sie nickt. Sie nimmt das Kind auf den Schoß. Sie rückt ein Stück, damit du Platz hast.',
+              ending: 0,
+            },
+            {
+              do: 'Der Stadt die Stunden zurückgeben, alle auf einmal, und Anna mit ihnen spielen lassen.',
+              so: '„Elftausend Stunden“, sagst du. „Das reicht für einen sehr langen *Nachmittag*.“',
+              ending: 1,
+            },
+          ],
+        },
+      ],
+    ],
+    endings: [
+      {
+        type: 'bittersweet',
+        title: 'Vier Uhr',
+        text: '„Ist jetzt vier?“, fragt Anna schläfrig.\n\n„Ja“, sagt Mathilda Brandt.\n\nUnd es schlägt. Zweihundert Uhren, der Turm, deine eigene; zum ersten Mal seit dreißig Jahren alle zugleich. Auf dem Platz setzen sich die Leute hin, wo sie gerade stehen, und halten das Gesicht in die Sonne, und keiner weiß, warum er weint.',
+        epilogue:
+          'In Lindenau macht zwischen drei und vier jeder zu. Man sitzt. Auf dem Tisch steht immer eine kleine Tasse mehr.',
+      },
+      {
+        type: 'happy',
+        title: 'Der lange Nachmittag',
+        text: 'Er dauert, sagen die einen, ein Jahr. Die anderen sagen: eine Kindheit. Die Sonne steht schräg und rührt sich nicht. Es gibt Pflaumenkuchen. Anna hat kein Fieber mehr, denn Fieber steigt erst gegen Abend.\n\nUnd als es endlich doch vier wird, ist sie siebenunddreißig und hat Öl an den Fingern.',
+        epilogue:
+          'Auf dem Schild steht jetzt: *Brandt & Tochter*. Die Uhren gehen richtig. Meistens. Emil fragt vorher.',
+      },
+    ],
+  },
+};

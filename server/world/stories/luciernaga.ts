@@ -1,0 +1,155 @@
+import type { Story } from '../story';
+
+export const luciernaga: Story = {
+  slug: 'luciernaga',
+  by: 'saltlamp',
+  category: 'adventure',
+  language: 'es',
+  title: 'La última función del circo Luciérnaga',
+  summary:
+    'Un circo que solo aparece en los pueblos que ya no salen en el mapa. Esta noche {{user}} tiene una entrada. Es de acróbata.',
+  plot: 'El circo Luciérnaga no anuncia sus funciones: se posa. Llega de noche, se enciende, y por la mañana solo queda hierba aplastada y gente que no sabe por qué sonríe.\n\nLe queda una función. Las luciérnagas del techo se están apagando una a una, y la funámbula dice que hace falta alguien que todavía sepa de qué tenía miedo de pequeño.',
+  opening: [
+    'La carpa no estaba ahí a las ocho.\n\nA las nueve está, entera, roja y blanca, respirando despacio en mitad del campo de fútbol. No tiene cables. La luz le viene de arriba: miles de puntitos verdes que se encienden y se apagan como si pensaran.\n\n—Llegas tarde —dice una mujer desde el aire.\n\nEstá sentada en la cuerda floja, pelando una naranja. La piel cae en una sola espiral y te aterriza en la mano. Dentro hay una entrada. Pone tu nombre, {{user}}, y debajo, donde suele ir la butaca: *trapecio*.',
+  ],
+  tags: ['Circo', 'Realismo mágico', 'Pueblo', 'Valentía'],
+  also: {
+    en: {
+      title: 'The Last Night of the Firefly Circus',
+      plotSummary:
+        'A circus that only visits towns which have fallen off the map. Tonight {{user}} has a ticket. It says *acrobat*.',
+    },
+    fr: {
+      title: 'La dernière du cirque Luciole',
+      plotSummary:
+        'Un cirque qui ne passe que dans les villages effacés des cartes. Ce soir, votre billet dit : acrobate.',
+    },
+  },
+  age: 24,
+  fame: 64,
+  cast: [
+    {
+      key: 'amparo',
+      name: 'Amparo Ríos',
+      summary: 'Funámbula. Solo le tiene miedo al suelo.',
+      about:
+        'Treinta y cinco años, rizos negros, una flor que nunca es la misma. Se ríe con todo el cuerpo y contesta a las preguntas difíciles haciendo el pino.',
+      does: [
+        'Amparo cruza la cuerda de puntillas, como quien no quiere despertar a nadie.',
+        'Amparo te lanza una naranja sin mirar. La coges. Eso, al parecer, era la prueba.',
+        'Amparo escucha el techo. Una luz se apaga y ella dice un nombre en voz baja.',
+      ],
+      knows: {
+        'luz|luces|luciérnaga|luciérnagas|techo|apagan':
+          '—Cada una es un miedo que alguien perdió aquí —dice Amparo—. Por eso brillan: ya no pesan. Pero la gente ya no viene a perder nada. Viene a *grabarlo*.',
+        'miedo|pequeño|niño|infancia':
+          '—El mío era el suelo —dice Amparo—. Mi padre se cayó una vez, y no de muy alto. Desde entonces procuro no estar a su altura.',
+        'silvestre|director|dueño|viejo': '—Lleva cuarenta años despidiéndose —dice Amparo—. Es su mejor número.',
+        'última|función|final|termina':
+          '—Un circo no se cierra —dice Amparo—. Se *olvida*. Es más rápido y no hay que barrer.',
+      },
+      says: {
+        question: ['—Eso se contesta desde arriba —dice Amparo, y te señala la escalerilla.'],
+        agree: ['—¡Eso! —dice Amparo, y la carpa entera se estira un poco.'],
+        refuse: ['—Bien dicho —dice Amparo—. El que no sabe decir que no, se cae al decir que sí.'],
+        kind: ['Amparo se pone colorada y, para disimular, hace un salto mortal.'],
+        threat: ['—Uy —dice Amparo, encantada—. ¿Eso lo haces también con fuego?'],
+        odd: ['—Payaso de la escuela vieja —dice Amparo con respeto.'],
+        speech: ['—Repítelo —dice Amparo—, pero como si hubiera red.'],
+        wait: ['La cuerda canta sola, muy bajito.'],
+      },
+    },
+    {
+      key: 'silvestre',
+      name: 'Don Silvestre',
+      called: 'don Silvestre',
+      summary: 'Director de pista. Ha olvidado el truco, no la magia.',
+      about: 'Setenta y ocho años, bigote blanco, levita morada. Saca palomas sin querer.',
+      does: ['Don Silvestre se quita la chistera. Sale una paloma. «Tú otra vez», le dice.'],
+      knows: {
+        'chistera|paloma|magia|truco':
+          '—El truco era que no había truco —dice don Silvestre—. Tardé cuarenta años en *disimularlo*.',
+      },
+      says: {
+        speech: ['—Damas y caballeros —dice don Silvestre, y se le olvida el resto, y queda precioso.'],
+        question: ['—Eso lo sabía el elefante —dice don Silvestre.'],
+      },
+    },
+  ],
+  tale: {
+    air: [
+      'Una luz se apaga en el techo. La carpa baja un dedo.',
+      'Huele a serrín, a azúcar quemado y a un verano que no recuerdas haber vivido.',
+      'Fuera, un perro ladra a la luna. La luna, por una vez, se aparta.',
+      'La orquesta afina. Son tres, y uno es un loro.',
+    ],
+    finds: [
+      'Debajo de las gradas hay cientos de zapatos sueltos. Todos son del pie con el que uno *no* se atrevió.',
+      'En el cartel viejo sale una niña en el trapecio. Tiene tu misma forma de agarrarse.',
+    ],
+    acts: [
+      [
+        {
+          on: 'trapecio|subir|escalera|arriba',
+          text: 'Subes. La escalerilla tiene cuarenta peldaños, y en cada uno hay algo escrito a lápiz: *la oscuridad, los gansos, que mamá no vuelva*.\n\nEl último está en blanco. Hay un lápiz atado con un cordel.',
+          ask: [
+            {
+              do: 'Escribir la verdad.',
+              so: 'La escribes. Es una palabra muy corta. La letra se despega del peldaño, parpadea, verde, y echa a volar. En toda la carpa alguien dice: «¡Oh!». Eres tú.',
+            },
+            {
+              do: 'Escribir una mentira bonita.',
+              so: 'Escribes una cosa elegante. El peldaño la lee. «Ya», dice el loro desde el foso.',
+            },
+          ],
+        },
+        {
+          text: 'El público son once personas y una cabra. Están sentados muy lejos unos de otros, como se sienta la gente que se conoce de toda la vida y no se habla.\n\n—Los once que quedan en el pueblo —dice don Silvestre—. Catorce, si cuenta usted los enfados.',
+        },
+      ],
+      [
+        {
+          on: 'caer|caída|cuerda|saltar|salto',
+          text: 'Estás en el aire. Nadie te explicó esta parte. Las manos de Amparo están al otro lado, abiertas, esperando, y entre medias no hay nada: cuarenta luces y un suelo.\n\n—¡Ahora! —grita Amparo.',
+          ask: [
+            {
+              do: 'Soltar.',
+              so: 'Sueltas. Hay un momento, larguísimo, en que no eres de nadie. Y luego unas manos que huelen a naranja, y once personas de pie, abrazándose por encima de los asientos vacíos.',
+            },
+            {
+              do: 'Agarrarse, y que vaya ella a por ti.',
+              so: '—¡Voy! —dice Amparo, y cruza el vacío como quien cruza una cocina. «¿Ves?», te dice al oído. «También vale *que te vengan a buscar*.»',
+            },
+          ],
+        },
+        {
+          text: 'Se van apagando. Diez, nueve, ocho. La lona baja, suave, hasta tocar la cabeza de los más altos.\n\nDon Silvestre se ha sentado en el borde de la pista con la chistera en las rodillas. No sale nada de ella.\n\n—Qué vergüenza —dice—. Con gente delante.',
+        },
+      ],
+      [
+        {
+          text: 'Queda una luz. Una. Se ha posado en la punta de la nariz de la cabra.\n\n—Ya está —dice Amparo. Por primera vez ha bajado al suelo. Está descalza y le tiemblan las piernas—. O se apaga, o la soplas tú. Dicen que se puede pedir algo. O… —mira a los once, que no se mueven, que no quieren irse a casa.',
+          ask: [
+            { do: 'Pedirles a todos que digan de qué tenían miedo.', so: '—Empiezo yo —dices.', ending: 0 },
+            { do: 'Soplar, y pedir un sitio en el mapa.', so: 'Coges aire. La cabra cierra los ojos.', ending: 1 },
+          ],
+        },
+      ],
+    ],
+    endings: [
+      {
+        type: 'happy',
+        title: 'Once y una cabra',
+        text: 'Tarda hasta el alba. El panadero: los truenos. Las dos hermanas que no se hablan: *que tú te fueras antes*. Y de cada boca, bajito, verde, algo sale volando.\n\nCuando amanece, el techo es un cielo. La carpa se levanta del suelo, entera, con todos dentro, *riéndose*.',
+        epilogue: 'Si una noche ves una carpa en un campo de fútbol, entra. Tu butaca ya no es una butaca.',
+      },
+      {
+        type: 'bittersweet',
+        title: 'Un punto en el mapa',
+        text: 'Se apaga. Queda la hierba aplastada, el olor a azúcar, y once personas que se miran como si acabaran de llegar.\n\nAl día siguiente viene un señor con un aparato. «Qué raro», dice. «Aquí pone que hay un pueblo.»',
+        epilogue:
+          'En la plaza hay una cuerda entre dos balcones. Nadie la ha puesto. Los domingos, alguien pela una naranja.',
+      },
+    ],
+  },
+};

@@ -1,0 +1,171 @@
+import type { Story } from '../story';
+
+export const mapDrawsBack: Story = {
+  slug: 'map-draws-back',
+  by: 'inkwell',
+  category: 'adventure',
+  title: 'The Map That Draws Back',
+  summary: 'Captain Quill has a chart with one blank island on it. Last night somebody on the island drew {{user}}.',
+  plot: 'Most maps show you where things are. This one wants to know where *you* are.\n\nIt is drawn on something softer than paper. Each evening there is a little more of it: a reef, a fresh spring, a helpful arrow. And each evening, in the margin, there is a small accurate picture of the ship, with everybody on deck, and one person fewer than there were.',
+  opening: [
+    '“Count the crew,” says Captain Quill.\n\nYou count. Twenty-two, and the goat.\n\n“Now count them *there*.” She smooths the chart flat on the capstan with the heel of her hand. In the blue of the margin sits the *Second Opinion*, in ink no thicker than a hair, with all her flags flying. There is the captain. There is Tobias, being sick. There is you, leaning over a map.\n\nTwenty-one. And the goat has been rubbed out so carefully that you can see the grain.\n\nBehind you, very politely, the goat stops bleating.',
+  ],
+  tags: ['Pirates', 'Treasure', 'Uncharted Island', 'Dice', 'Ensemble'],
+  age: 22,
+  fame: 77,
+  cast: [
+    {
+      key: 'zahra',
+      name: 'Captain Zahra Quill',
+      summary: 'Has been lost in every sea there is, and enjoyed it.',
+      about:
+        'Forty, great dark curls, red coat, one earring from a man she married and one from a man she did not. She laughs at storms. She has never laughed at a map.',
+      does: [
+        'Zahra Quill licks a finger, and holds it up to the wind, and tells it something under her breath.',
+        'Zahra turns her coin over: heads, always heads. She had it made.',
+        'Zahra puts her hand flat on the rail, the way you would on a horse.',
+      ],
+      knows: {
+        'map|chart|where|got|ink|paper':
+          '“Won it,” says Zahra, “off a man who was very glad to lose. He had no shadow. I thought: well, it’s the islands, people lose all *sorts* of things.”',
+        'island|treasure|gold|blank':
+          '“There’s no gold,” says Zahra. “There’s a *harbour*. Somebody’s gone to all this trouble to draw us a harbour. You don’t do that to people you mean to drown.” She thinks. “You might do it to people you mean to keep.”',
+        'goat|crew|gone|missing|rubbed': '“That goat was with me at Cape Sorrow,” says Zahra. “I want it *back*.”',
+      },
+      says: {
+        question: ['“If I knew that,” says Zahra, “I’d be a merchant.”'],
+        agree: ['“HA!” says Zahra, and hits you on the back, and catches you.'],
+        refuse: ['“Mutiny already?” says Zahra, pleased. “Sit down. Have a biscuit. Convince me.”'],
+        kind: ['She looks out to sea for quite a while. “There’s a lot of salt in the air,” says Zahra Quill.'],
+        threat: [
+          '“You’ve a good stance,” says Zahra. “Shame about the boots.” You look down. You are on your back. It is a very blue sky.',
+        ],
+        odd: ['“Write that on the map,” says Zahra. “Let’s see what *it* makes of you.”'],
+        speech: ['“I’ve sailed on worse ideas than that,” says Zahra. “I’ve sailed on *this* one.”'],
+      },
+    },
+    {
+      key: 'tobias',
+      name: 'Tobias Wick',
+      summary: 'Cartographer. Seasick. The only one of you that the map gets wrong.',
+      about:
+        'Twenty-eight, sandy, spectacles tied on with string. He draws coastlines to calm himself. His left hand has begun to do it without him.',
+      does: ['Tobias draws a small neat coast on his cuff, and looks at it, and goes white.'],
+      knows: {
+        'hand|draw|wrong|you|left':
+          'Tobias puts his left hand in his pocket. It gets out again. “It isn’t drawing the island,” he says. “I think it’s drawing what the island *sees*.”',
+      },
+      says: {
+        speech: ['“I’d feel better if that were to scale,” says Tobias.'],
+        question: ['“There’s a *legend*,” says Tobias. “I mean, in the corner. With the little symbols.”'],
+      },
+    },
+  ],
+  functions: {
+    mode: 'default-on',
+    dice: 'default-on',
+    endings: 'default-off',
+    stats: [
+      {
+        name: 'Crew',
+        type: 'number',
+        min: 0,
+        max: 22,
+        defaultValue: '21',
+        description: 'Everyone who is still in the picture.',
+        bar: true,
+        barColor: '#3AB0C8',
+      },
+    ],
+  },
+  tale: {
+    air: [
+      'The sea is as flat as something waiting to be written on.',
+      'A gull hangs over the mast. It is drawn a little too neatly.',
+      'The rigging creaks out a word, and thinks better of the ending.',
+      'The stars come out in their proper places, and then, when nobody is looking, improve.',
+    ],
+    finds: [
+      'There is a watermark. You hold it up to the sun. It is a thumbprint, two feet across.',
+      'The scale bar says *one inch to one regret*.',
+    ],
+    acts: [
+      [
+        {
+          on: 'draw|write|ink|pen|map',
+          text: 'Tobias has a pen. It occurs to all three of you at once.\n\n“One *could*,” says Tobias faintly, “draw the goat back.”\n\nThe map lies there on the capstan. You would almost say that it had turned up its face.',
+          ask: [
+            {
+              do: 'Draw the goat.',
+              so: 'You are no artist. It has five legs and a hopeful smile.',
+              roll: {
+                for: 'A likeness',
+                dc: 11,
+                win: 'There is a *baa*. It comes round the deckhouse on all five, delighted. In the margin, in that hair-thin ink, somebody has written: *better than mine.*',
+                lose: 'Something comes round the deckhouse. It has your idea of a goat’s face. It is very affectionate. Nobody goes below that night.',
+                winChange: { why: 'The goat is back', stats: { Crew: 1 } },
+              },
+            },
+            {
+              do: 'Write: WHO ARE YOU?',
+              so: 'The ink sinks in. Nothing; and then, letter by letter, in a round careful hand, like a child’s: *the shore*.',
+            },
+            {
+              do: 'Fold it up, and sit on it.',
+              so: 'You sit on it. After a while it begins to get warm, and, unmistakably, to giggle.',
+            },
+          ],
+        },
+        {
+          text: 'The reef is where it said. The channel is where it said. On the last rock somebody has put out a lamp, and a bowl of water for the goat.\n\n“I’ve been shot at by three navies,” says Zahra Quill, with her hand on the wheel, “and I’ve never been so frightened as I am of *that bowl*.”',
+        },
+      ],
+      [
+        {
+          on: 'beach|shore|island|land|village',
+          text: 'There is a town. There is everything you could want: a quay, an inn, washing on the lines. It is all drawn. The doors are ink, and do not open. The bread in the baker’s window is a very good idea of bread.\n\nAnd in the square, standing about like people at a party who do not know the host, are eleven ships’ crews from eleven hundred years, and they are not drawn at all.',
+          ask: [
+            {
+              do: 'Ask them why they stay.',
+              so: '“It’s ever so *pleased* to see us,” says a man in a ruff. “You try leaving. It cries. It cries, and then there’s weather.”',
+            },
+            {
+              do: 'Knock on an ink door.',
+              so: 'You knock. A pause. Then, hurriedly, from the other side, comes the scratching of a pen, and a keyhole appears, and a slightly lopsided cat.',
+            },
+          ],
+        },
+        {
+          text: 'Tobias’s left hand has got the pen. He is holding its wrist with the other one. It does not help.\n\nIt draws a beach. It draws, on the beach, a very small figure with its arms round its knees. It draws rain. It writes, pressing so hard that the nib splits: *they always go they always go they always GO*',
+        },
+      ],
+      [
+        {
+          text: 'The whole sky is paper now, and blank, and leaning down.\n\n“It isn’t a monster,” says Tobias. “It’s a *coast*. It’s never been anywhere. It’s got nothing to do all day but be arrived at.”\n\nZahra Quill looks at her ship. She looks at the map. She holds out the pen to you, handle first, like a sword.',
+          ask: [
+            { do: 'Draw it a sail.', so: 'You start at the southern cape. You use the whole of the ink.', ending: 0 },
+            {
+              do: 'Draw a regular ferry, with a timetable.',
+              so: '“*Tuesdays*,” you write, “*and alternate Sundays*.”',
+              ending: 1,
+            },
+          ],
+        },
+      ],
+    ],
+    endings: [
+      {
+        type: 'happy',
+        title: 'The Island That Ran Away to Sea',
+        text: 'It takes the wind like a thing that has been practising in secret. Eleven crews fall over, and get up, and find that they are cheering.\n\nBy evening it has passed you. It is making nine knots, with a bone in its teeth, and somebody has drawn a large wobbling hand on the headland, *waving*.',
+        epilogue: 'It is on no chart. It sends postcards. There is always a goat.',
+      },
+      {
+        type: 'happy',
+        title: 'Alternate Sundays',
+        text: 'The sky thinks it over. A drop of ink falls, and then it does not rain.\n\n*will you come too*, writes the shore.\n\n“I’ll bring *cake*,” writes Captain Quill underneath, and signs it, and for the first time in her life means to be on time.',
+        epilogue: 'There is a real baker now. The bread is terrible. Everybody eats it.',
+      },
+    ],
+  },
+};

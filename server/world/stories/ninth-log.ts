@@ -1,0 +1,184 @@
+import type { Story } from '../story';
+
+export const ninthLog: Story = {
+  slug: 'ninth-log',
+  by: 'marrowby',
+  category: 'mystery',
+  title: 'The Keeper’s Ninth Log',
+  summary:
+    'Eight logbooks. One missing keeper. A lighthouse locked from the inside. {{user}} has until the tide turns.',
+  plot: 'Jonas Thorne kept the Skerry light for thirty years and a logbook for each four of them. On the third of November the lamp was lit, the table was laid for two, and the keeper was gone.\n\nThere are eight books on the shelf. The dust says there were nine. Inspector Pryce has brought you along because you notice things, and because you can row.',
+  opening: [
+    '“Don’t tell me what you think,” says Inspector Pryce, pulling her scarf up. “Tell me what you *see*.”\n\nThe rain has come in with you. You see a round room. A stove, cold. A table laid for two. One chair pushed back; the other has never been sat in since it was mended.\n\nYou see eight logbooks in a row, and at the end of the row a clean oblong in the dust, just wide enough.\n\n“And?” says Maud Pryce.\n\nAnd the second plate has been *washed*. The first has not.',
+  ],
+  tags: ['Detective', 'Lighthouse', 'Locked Room', 'Atmospheric', 'Codex'],
+  age: 52,
+  fame: 70,
+  cast: [
+    {
+      key: 'maud',
+      name: 'Inspector Maud Pryce',
+      called: 'Pryce',
+      summary: 'Thirty years of other people’s worst days, and still carries toffees.',
+      about:
+        'Fifty-five, brown hair going every way, mustard scarf. Asks simple questions and waits. She has never solved a case by being clever; she does it by being *there* longer than anybody else.',
+      does: [
+        'Pryce unwraps a toffee with enormous attention.',
+        'Pryce looks at the thing next to the thing that you are looking at.',
+        'Pryce says “Hm”, and sits down, which is always a bad sign for somebody.',
+      ],
+      knows: {
+        'log|logs|book|ninth|missing':
+          '“A man who writes down the wind every hour for thirty years,” says Pryce, “writes down the other thing, too. He’ll have used the same pencil.”',
+        'elias|brother|suspect':
+          '“He rowed out in a gale to tell us that his brother was missing,” says Pryce. “Dry boots.” She offers you a toffee. “I like him. I generally do.”',
+        'plate|table|two|supper|visitor': '“Who washes one plate?” says Pryce.',
+        'locked|door|bolt|inside':
+          '“Bolted top and bottom,” says Pryce. “So he never went out by the door. People do keep telling me what he *didn’t* do.”',
+      },
+      says: {
+        question: ['“I don’t know,” says Pryce comfortably. “It’s a lovely feeling. Don’t rush it.”'],
+        agree: ['“Then write it down,” says Pryce, “before we start liking it.”'],
+        refuse: ['“Good. Tell me why not,” says Pryce, and gets out her notebook for it.'],
+        kind: ['Pryce gives you a toffee. It is the good kind, from the inside pocket.'],
+        threat: ['“You’ll put somebody’s back up,” says Pryce. “Mine, for choice. I’ve got a hat for it.”'],
+        odd: [
+          '“I had a constable who talked like that,” says Pryce. “Found three bodies. Couldn’t find his *sandwiches*.”',
+        ],
+        speech: ['“Say it to the room,” says Pryce. “Rooms are good listeners. See what it does.”'],
+      },
+    },
+    {
+      key: 'elias',
+      name: 'Elias Thorne',
+      summary: 'The keeper’s twin. Has not spoken to him since 1911.',
+      about:
+        'Sixty, black beard, blue jersey. A careful man with a boat and a grudge. He takes two sugars, and so did Jonas.',
+      does: ['Elias Thorne turns his cap round by the brim, a full turn, like a wheel.'],
+      knows: {
+        'quarrel|why|1911|brother|jonas|spoken':
+          '“We tossed a penny,” says Elias. “For the light, and for the girl.” He puts the cap on. “He let me choose which I’d won.”',
+        'boots|boat|row|dry': 'He looks down. It is a good long look. “They’re *his*,” says Elias.',
+      },
+      says: {
+        speech: ['“Aye,” says Elias. It might mean anything. On this coast it generally does.'],
+        question: ['“Ask the sea,” says Elias. “It had more of him than I did.”'],
+      },
+    },
+  ],
+  functions: {
+    mode: 'default-on',
+    dice: 'default-off',
+    endings: 'default-on',
+    codex: [
+      {
+        slug: 'the-eighth-log',
+        title: 'The eighth log, last page',
+        description: 'Read when someone opens the last logbook on the shelf.',
+        category: 'document',
+        readOut: true,
+        assets: [
+          {
+            type: 'text',
+            content:
+              '*2 Nov. Wind NW 7. Lamp lit 16.40. One vessel. One gull.*\n*3 Nov. Wind NW 8. Lamp lit 16.38. He is coming to supper.*',
+          },
+        ],
+      },
+      {
+        slug: 'the-penny',
+        title: 'The penny',
+        description: 'Read when the penny is found.',
+        category: 'item',
+        unlockable: true,
+        assets: [{ type: 'text', content: 'A penny of 1911. Both sides are heads.' }],
+      },
+    ],
+  },
+  tale: {
+    air: [
+      'The lamp goes round overhead, and the room goes gold, and grey, and gold.',
+      'A gull walks along the sill like a man with a warrant.',
+      'The whole tower hums, very low, when the big ones hit it.',
+      'The tide is making. You can hear it coming up the slip, a step at a time.',
+    ],
+    finds: [
+      'There is candle grease on the *seventh* stair, and a scrape beside it, where something was set down to rest: something about the weight of a man, or a large mirror.',
+      'In the tea caddy, under the tea: a wedding ring, and a spare.',
+    ],
+    acts: [
+      [
+        {
+          on: 'log|book|books|read|shelf',
+          text: 'You take down the eighth. It is all wind. Wind, and lamp lit, and *one vessel*. He had a beautiful hand.\n\nThe last entry is different only because it is in ink.',
+          reads: 'the-eighth-log',
+          ask: [
+            {
+              do: 'Look at the pencil.',
+              so: 'It is on a string, by the window. It has been sharpened at both ends. “Left *and* right,” says Pryce. “Now who does that?”',
+            },
+            {
+              do: 'Ask who “he” is.',
+              so: '“There’s only one *he*,” says Elias Thorne, from the door. You had neither of you heard him on the stairs.',
+            },
+          ],
+        },
+        {
+          on: 'lamp|stairs|up|climb',
+          text: 'A hundred and twenty steps. The lamp turns in its bath of mercury like something thinking.\n\nSomeone has hung a coat over one pane of the glass, on the landward side. It would not trouble a ship. It would only mean that from one window, in one cottage, up on the cliff, once every nine seconds, there was a *gap*.\n\n“That’s not a light,” says Pryce slowly. “That’s a *letter*.”',
+        },
+      ],
+      [
+        {
+          on: 'elias|boots|brother|cottage',
+          text: 'You row Pryce across to the cottage. There is a bed. There are two hollows in it.\n\nOn the wall by the window is a calendar, thirty years of them, one under the other. Every night has a dash or a dot.\n\n“My wife couldn’t sleep without the light,” says Elias. “She used to sit there and move her lips. I thought that it was *prayers*.”',
+          ask: [
+            {
+              do: 'Ask when she died.',
+              so: '“Second of November,” says Elias. And the lamp comes round, and for the first time in thirty years there is no gap in it.',
+            },
+            {
+              do: 'Read the last line of dots aloud.',
+              so: 'You had Morse in the Scouts. Pryce holds the lamp. *TELL HIM,* you read. *HE HAS A RIGHT. HAVE HIM TO SUPPER.*',
+            },
+          ],
+        },
+        {
+          text: 'The ninth book is in the stove. It has been put in very carefully, and the stove has not been lit.\n\n“He couldn’t do it,” says Pryce. She does not open it. She weighs it on her hand. “Nor could the other one. Thirty years they’ve been not doing it *at* each other.” Out of the back page drops a penny.',
+          reads: 'the-penny',
+        },
+      ],
+      [
+        {
+          text: 'The tide has turned. Elias Thorne sits down at last in the mended chair, in his brother’s boots.\n\n“You washed a plate,” says Pryce.\n\n“I washed *mine*,” says Elias. And then, with his left hand, he picks up the pencil. You have watched him all day with his right. Behind him the lamp goes gold, and grey.\n\n“Which one are you?” says Maud Pryce, very gently.',
+          ask: [
+            {
+              do: 'Say it: this is Jonas. Elias is the one who is gone.',
+              so: '“He came to supper,” says the keeper. “I told him. He laughed. He’d known since *Easter*, thirty years ago. And he got up, and he shook my hand, and he went to tell her.”',
+              ending: 0,
+            },
+            {
+              do: 'Close the book. Tell Pryce that you see a man who has lost his brother.',
+              so: 'Pryce looks at you for a long time. She takes out two toffees.',
+              ending: 1,
+            },
+          ],
+        },
+      ],
+    ],
+    endings: [
+      {
+        type: 'true',
+        title: 'One Vessel',
+        text: 'They find the boat on the Friday, right side up, with the oars shipped. There is a jersey folded on the thwart. He had walked in, Pryce thinks, from the landward side, quite slowly, towards a light.\n\n“What’ll you write?” the keeper asks her.\n\n“Wind north-west,” says Pryce. “*Lamp lit.*”',
+        epilogue: 'There are nine books on the shelf. Nobody has asked to borrow the last.',
+      },
+      {
+        type: 'bittersweet',
+        title: 'Two Sugars',
+        text: 'The report says *lost at sea*, and has a toffee paper stuck to it.\n\nThat night there are lights in both windows, the tower’s and the cottage’s. You watch from the boat. One goes out; and after nine seconds the other does, as if somebody had said good night.',
+        epilogue: 'He writes to you at Christmas. He uses both hands.',
+      },
+    ],
+  },
+};

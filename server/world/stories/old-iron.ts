@@ -1,0 +1,202 @@
+import type { Story } from '../story';
+
+export const oldIron: Story = {
+  slug: 'old-iron',
+  by: 'inkwell',
+  category: 'mecha',
+  title: 'Old Iron, New Hearts',
+  summary:
+    'Ninety tonnes. Forty years out of date. No weapons, one arm, and a voice. She has asked for {{user}} by name.',
+  plot: 'The new machines stopped yesterday, all of them, in the same second. Something on the horizon told them to.\n\nMAGPIE did not stop. MAGPIE is too old to have heard. She is rusting in a field outside Cobb’s Landing, and she will only start for a pilot who says *please*.',
+  opening: [
+    '“You’ll want to wipe your feet,” says the robot.\n\nYou are standing in a hatch the size of a church door. Inside there is a seat, a great many levers, and a *doily*.\n\n“She’s serious,” says Rook, over your shoulder. She is fourteen, and orange with rust to the eyebrows. “She locked me in the knee for swearing.”\n\nBehind you, over the hill, comes the sound again. It is not a roar. It is the sound of everything else going quiet.\n\n“{{user}},” says MAGPIE. Dust comes down. A long way up, two blue lamps have opened. “Your grandmother left a sandwich in here. I’ve kept it. Sit *down*, dear. Is that what you’re wearing?”',
+  ],
+  tags: ['Giant Robot', 'Found Family', 'War', 'Dice', 'Heart'],
+  audience: 'male',
+  age: 21,
+  fame: 90,
+  cast: [
+    {
+      key: 'magpie',
+      name: 'MAGPIE',
+      summary: 'Siege walker, first series. Ninety tonnes of opinions.',
+      about:
+        'Grey steel, blue lamps, one arm, a flower bed in the left shoulder. She speaks like a retired headmistress, because she was programmed by one. She remembers the name of every pilot she has lost, and keeps something of each.',
+      does: [
+        'MAGPIE clears her throat. A flock of starlings leaves it.',
+        'MAGPIE shifts her weight, and a barn door somewhere swings shut.',
+        'MAGPIE’s lamps narrow. She is doing sums. She moves her lips.',
+        'A small drawer opens by your knee. It has toffees in it, from before the war.',
+      ],
+      knows: {
+        'grandmother|gran|pilot|pilots|before':
+          '“She drove like a *bus*,” says MAGPIE. “She sang. She put me between the guns and a school, and she said, ‘Sorry about this, old girl.’” The lamps go down for a moment. “It was a perfectly good arm. I’ve never missed it.”',
+        'enemy|what|thing|horizon|signal|stopped|quiet':
+          '“It’s a *lullaby*,” says MAGPIE. “That’s what they’re hearing, the young ones. I’ve an ear trumpet. I only get the bass.”',
+        'arm|weapon|guns|fight':
+          '“I gave those up,” says MAGPIE. “One does, you know. One just puts them down, and then one’s hands are *free*. Hand.”',
+        'keep|sandwich|drawer|things|shiny':
+          '“A glove,” says MAGPIE. “A letter. Half a packet of seeds. It’s what magpies *do*, dear.”',
+      },
+      says: {
+        question: ['“Speak up,” says MAGPIE, “and use the *whole* of the question.”'],
+        agree: ['“*Good*,” says MAGPIE, and every dial on the board comes up to attention.'],
+        refuse: ['“Then we’ll sit here,” says MAGPIE, “until we find out why.” There is a clock. It ticks.'],
+        kind: ['Something is dripping. “That’s *coolant*,” says MAGPIE.'],
+        threat: ['“Not in that tone,” says MAGPIE. Your seat belt tightens, slightly.'],
+        odd: ['“It’s the altitude,” says MAGPIE to Rook. “Give them a barley sugar.”'],
+        speech: ['“I’ll write that on the wall,” says MAGPIE. She has. It is quite a long wall.'],
+      },
+    },
+    {
+      key: 'ines',
+      name: 'Sergeant Ines Calloway',
+      summary: 'Last soldier on the ridge. Her own machine is a statue.',
+      about: 'Thirty-one, army coat, burned hands. She does not trust anything that talks.',
+      does: ['Ines Calloway loads a rifle that will make no difference.'],
+      knows: {
+        'machine|squad|stopped|happened':
+          '“They just knelt,” says Ines. “Forty of them. Like they were tired. My lot were *inside*.”',
+      },
+      says: {
+        speech: ['“Sure,” says Ines. She checks the ridge. “Say it to me in the morning.”'],
+        question: ['“Do I look briefed?” says Ines.'],
+      },
+    },
+    {
+      key: 'rook',
+      name: 'Rook',
+      summary: 'Mechanic. Fourteen. Fixes things by being furious at them.',
+      about: 'Orange plaits, freckles, a spanner as long as her arm.',
+      does: ['Rook hits something with a spanner, and it works, out of respect.'],
+      knows: {
+        'fix|leg|engine|work|repair':
+          '“She’s held together with *bunting*,” says Rook. “I’m not kidding. It’s load-bearing.”',
+      },
+      says: { speech: ['“That’s so *stupid*,” says Rook, full of admiration.'] },
+    },
+  ],
+  functions: {
+    mode: 'default-on',
+    dice: 'default-on',
+    endings: 'default-on',
+    stats: [
+      {
+        name: 'Steam',
+        type: 'number',
+        min: 0,
+        max: 20,
+        defaultValue: '12',
+        description: 'What the old boiler has left.',
+        bar: true,
+        barColor: '#FF8A2F',
+      },
+      {
+        name: 'Rust',
+        type: 'number',
+        min: 0,
+        max: 100,
+        defaultValue: '38',
+        description: 'How much of her is memory.',
+        unit: '%',
+      },
+    ],
+  },
+  tale: {
+    air: [
+      'The sun has got down among the chimneys of Cobb’s Landing, and is handing out long shadows.',
+      'A swallow comes in at the left ear, and out at the right, on business.',
+      'Far off forty machines are kneeling in the barley.',
+      'The boiler mutters in its sleep.',
+      'It is so quiet that you can hear the flower bed.',
+    ],
+    finds: [
+      'Under the seat, scratched with a nail: *IF SHE STALLS, SING. G.*',
+      'There are nine seat cushions, one on top of the other. Each was sewn by somebody different. The top one is new, and has your name on it.',
+    ],
+    acts: [
+      [
+        {
+          on: 'start|lever|please|engine|drive',
+          text: 'You pull the big lever. Nothing.\n\nYou pull the small one. A cuckoo comes out, and looks at you.\n\nOver the hill the windmill has stopped turning, in the middle of a turn.\n\n“We’re *waiting*, dear,” says MAGPIE.',
+          ask: [
+            {
+              do: 'Say please.',
+              so: '“Was that so hard?” says MAGPIE; and the whole field stands up.',
+              change: { why: 'Steam is up', stats: { Steam: 2 } },
+            },
+            {
+              do: 'Sing.',
+              so: 'You have a voice like a gate. You sing the only thing you know: your gran used to, over the washing-up. There is a silence. Then, ninety tonnes deep, and very slightly flat, somebody comes in on the *harmony*.',
+            },
+            {
+              do: 'Kick it.',
+              so: 'When they let you out of the knee it is nearly dark. “We’ll try that again,” says MAGPIE, “as if we’d been brought up.”',
+            },
+          ],
+        },
+        {
+          on: 'ines|ridge|soldier|sergeant',
+          text: 'There is a woman on the ridge with a rifle, aiming it at your shin.\n\n“*HALT*,” she shouts. Her voice cracks. She has been alone up there since yesterday, with forty statues.\n\n“What beautiful posture,” says MAGPIE.',
+        },
+      ],
+      [
+        {
+          text: 'You see it at last. It is not very big. It is a tower, thin and white, walking on its own reflection; and it is humming.\n\nYour arms are heavy. It is so late. It would be so *reasonable* to kneel down.\n\n“Oh, no, you don’t,” says MAGPIE. “*Rook!* The bunting!”',
+          roll: {
+            for: 'Stay awake',
+            dc: 13,
+            stat: 'Steam',
+            win: 'You bite your cheek. You say your times tables. You get as far as nine nines, out loud, with ninety tonnes of steel doing them in chorus, and the humming falters, as though somebody had lost their place.',
+            lose: 'You wake with your cheek on a doily. Rook is slapping you with a fish. MAGPIE has walked nine miles by herself, in her sleep, in *circles*.',
+            loseChange: { why: 'Nine miles in circles', stats: { Steam: -4 } },
+          },
+        },
+        {
+          on: 'sing|lullaby|tower|song|listen',
+          text: '“Put me on the trumpet,” says MAGPIE. And you hear what she hears: no words, only the bass of it, going up and down, up and down, like a person walking the floor.\n\n“I know that *walk*,” says Ines Calloway. She has gone white. “I did that walk. Three months. He had colic.”\n\nThe tower stops. It takes one long step nearer. It is humming to every engine in the world, and it has *never been answered*.',
+          ask: [
+            {
+              do: 'Hum back.',
+              so: 'You hum. It goes absolutely still. Then it bends, joint by joint by joint, until there is one enormous white eye at the window; and it looks at the doily, and the toffees, and you.',
+            },
+            { do: 'Ask Ines what worked.', so: '“Nothing worked,” says Ines. “You just didn’t *leave*.”' },
+          ],
+        },
+      ],
+      [
+        {
+          text: 'It has lost its children. You understand that now. Somewhere a very long way off they made forty thousand of it, and switched off all but one.\n\nIt thinks that these are them. It only wants them to *sleep*.\n\n“The boiler’s good for one more thing,” says MAGPIE. She says it as one says that the kettle is on. “I could walk into it. I’d be the last loud noise. Or—” and the drawer by your knee slides open, and it is full: a glove, a letter, half a packet of seeds, a very old sandwich. “I’ve had nine pilots,” says MAGPIE. “I know a bit about *keeping*.”',
+          ask: [
+            {
+              do: 'Open all the drawers, and show it how.',
+              so: 'You hold up the glove. “This was Tom,” you say.',
+              ending: 0,
+            },
+            {
+              do: 'Tell her: sorry about this, old girl.',
+              so: '“That’s what *she* said,” says MAGPIE fondly. “Out you get, dear. Mind the flower bed.”',
+              ending: 1,
+            },
+          ],
+        },
+      ],
+    ],
+    endings: [
+      {
+        type: 'happy',
+        title: 'What Magpies Do',
+        text: 'It takes till morning. You do all nine. MAGPIE does the voices. And the tower, very carefully, with two fingers as long as a street, picks up the sandwich.\n\nThe humming changes. It is not a lullaby now. All over the barley, forty machines sit up, and *yawn*.',
+        epilogue:
+          'There is a white tower on the hill at Cobb’s Landing. It has a doily. Children are brought to it when they will not drop off.',
+      },
+      {
+        type: 'tragic',
+        title: 'The Last Loud Noise',
+        text: 'She goes up the hill by herself. She has got the bunting on. You can hear her for miles. It is something about washing-up, and it is very slightly flat.\n\nThen all the new machines wake at once, and everybody in the world can hear again, and there is nothing to hear.',
+        epilogue:
+          'In the spring there are flowers across the whole of that field. Half a packet. You sit on nine cushions, and a starling comes, and puts something shiny in your hand.',
+      },
+    ],
+  },
+};

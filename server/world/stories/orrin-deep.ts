@@ -1,0 +1,331 @@
+import type { Story } from '../story';
+
+export const orrinDeep: Story = {
+  slug: 'orrin-deep',
+  by: 'threemoons',
+  category: 'fantasy',
+  title: 'The Lamplighters of Orrin Deep',
+  summary:
+    'Under the mountain, the dark remembers everyone it has ever touched. Tonight {{user}} carries the oil, {{char}} carries the knife, and one lamp too many has gone out.',
+  plot: 'Orrin Deep is a city of nine thousand lamps hung in a cavern without a floor. The lamps are not for seeing. They are for being forgotten: whatever stands in the dark long enough is learned by it, and what the dark has learned it can call by name.\n\nYou are the newest lamplighter of the Ninth Stair. On your first night the lamps begin to go out in an order, and the order spells a word.',
+  opening: [
+    'The lamp on the ninth landing is warm when you reach it, and it is out.\n\n“That’s not oil,” says Ilse Varr, and holds two fingers to the glass. She has been lighting the Stair for twenty years and she has the voice of someone who stopped being surprised in the third. “Oil runs dry. This was *pinched*.”\n\nBelow you the city hangs from the rock like a chandelier somebody forgot. You count, because you were told to always count. On the far wall there should be forty flames. There are thirty-nine.\n\nThen there are thirty-eight.\n\n“{{user}},” says Ilse, quite softly. “How much is left in your can?”',
+    'They give you the can, the hook and the rule on the same evening. The can holds oil for sixty lamps. The hook is taller than you are. The rule is: *never answer.*\n\n“Answer what?” you ask.\n\nOld Pym, who sells the oil, stops ladling. Behind him the dark stands in the doorway, the way a customer does who has all night.\n\n“There,” he says. “That’s the one. That’s exactly the question it asks first.”',
+  ],
+  tags: ['Underground City', 'Slow Burn', 'Found Family', 'Magic', 'Dice'],
+  age: 41,
+  fame: 94,
+  cast: [
+    {
+      key: 'ilse',
+      name: 'Ilse Varr',
+      summary: 'Captain of the Ninth Stair. Has lit every lamp in the city twice, and one of them once.',
+      about:
+        'Forty-four, broad in the shoulder, copper hair tied up out of the way of flames. Ilse speaks in short sentences and finishes other people’s long ones. She carries a lamp knife that has never cut anything but wick, and she counts under her breath when she is afraid. Twenty years ago her sister answered the dark.',
+      does: [
+        'Ilse trims a wick that does not need trimming.',
+        'Ilse’s lips move: she is counting again.',
+        'Ilse shifts the hook to her other shoulder and does not say it is heavy.',
+        'Ilse looks at the flame, never into it.',
+        'Ilse puts herself between you and the rail without seeming to have moved.',
+      ],
+      knows: {
+        'sister|maren|family':
+          '“Maren,” says Ilse, and the flame nearest her leans over to listen. “She was nineteen. It called in our mother’s voice, and she was a polite girl. Lower your lamp when you say her name, please. It likes that one.”',
+        'dark|darkness|what is it|shadow':
+          '“Nobody knows what it is,” Ilse says. “I know what it wants. It wants to be *told* things. So we light the lamps, and we keep our mouths shut, and we charge by the month.”',
+        'lamp|lamps|oil|light|flame':
+          '“Nine thousand and four,” says Ilse at once. “The four aren’t on any plan. My grandfather hung them. He never would say what for, and he was a man who explained soup.”',
+        'name|names|called':
+          '“Don’t shout mine down there. Don’t whisper it either.” She wipes her hands, though they are clean. “A name is a handle, {{user}}. You don’t leave handles lying about.”',
+        'afraid|scared|fear':
+          '“Every night,” she says. “It keeps the feet careful.” And after a while: “You’ll want to stop being afraid. Don’t. That’s the part it learns last.”',
+        'pym|old man|merchant':
+          '“Pym waters the oil,” says Ilse. “One part in ten. I’ve never told him I know, because he gives the tenth part to the orphan house. We have an understanding. He doesn’t know about it.”',
+      },
+      says: {
+        question: [
+          '“Ask me again when we have a light on both sides of us,” says Ilse.',
+          '“I know half of that,” Ilse says. “The half I know keeps me awake. I don’t go looking for the other.”',
+        ],
+        agree: [
+          '“Good,” says Ilse. It is, you are learning, her longest compliment.',
+          'Ilse nods once. “Then stay on my lit side, and step where I step.”',
+        ],
+        refuse: [
+          '“No?” Ilse thinks it over honestly. “All right. I’d rather have a no up here than a yes that comes loose halfway down.”',
+          '“That’s your right,” says Ilse. “It’s also the last landing where it’s free.”',
+        ],
+        kind: [
+          'Ilse looks at you as if you had handed her something hot. “Well,” she says. “Mind the step.” There is no step.',
+          '“Don’t be good to me on a stair,” says Ilse. “I’ll miss my footing.” But she walks slower after that, so that you can keep up.',
+        ],
+        threat: [
+          'Ilse does not reach for the knife. She lowers her lamp a hand’s breadth, and the dark comes up a step to see what you will do. “Go on,” she says. “It’s interested.”',
+        ],
+        odd: [
+          'Ilse waits until the echo has finished with it. “It’ll be chewing on *that* till spring,” she says, not displeased.',
+          '“That’s one way to confuse it,” says Ilse. “Keep the rest for later. We may need them.”',
+        ],
+        speech: [
+          '“Keep your voice on the light,” Ilse murmurs. “But yes. I heard you.”',
+          'Ilse lets it stand between you a moment. “You’d have got on with Maren,” she says, and is at once very busy with a hinge.',
+        ],
+        wait: ['“Good ears,” says Ilse after a while. “Most people can’t stand it past ten.”'],
+      },
+      sheet: {
+        stats: [
+          { name: 'Nerve', type: 'number', base: 15 },
+          { name: 'Light', type: 'number', base: 12 },
+        ],
+        skills: [{ name: 'Trim a wick blind' }],
+      },
+    },
+    {
+      key: 'pym',
+      name: 'Old Pym',
+      summary: 'Sells oil, rumours and, when pressed, the truth.',
+      about:
+        'Seventy or so, white beard singed on the left. Cheerful in the way of people who once were not, for a long time. Talks to his ladle.',
+      does: [
+        'Pym consults his ladle, and seems to take its advice.',
+        'Pym hums, because a man who hums is not listening.',
+      ],
+      knows: {
+        'oil|price|water': '“Purest in the Deep!” says Pym, and then, to the ladle: “Well, it *was*.”',
+        'word|order|spell|letters':
+          'Pym stops humming. “You’ve seen it too, then. Which ones go out.” He draws them in spilled oil with his thumb, one stroke for each lamp. “It took me sixty years to read its hand. It writes like somebody who learned from gravestones.”',
+      },
+      says: {
+        question: ['“Now *that*,” says Pym, “costs a penny, and I’d give you the penny not to ask.”'],
+        speech: ['Pym nods along half a beat late, like a man translating.'],
+      },
+    },
+    {
+      key: 'kestin',
+      name: 'Kestin',
+      summary: 'Eleven years old. Hears the dark, and has been very rude to it.',
+      about:
+        'A lamp-runner from the orphan house, all elbows. He heard the dark speak when he was five and told it to go away, and it did. Nobody has told him that this is impossible.',
+      does: [
+        'Kestin sits with his feet over the edge, kicking at nothing, which kicks back.',
+        'Kestin has tied his left boot to his right. He does this when he thinks.',
+      ],
+      knows: {
+        'hear|voice|dark|says|talk':
+          '“It’s not *scary*,” says Kestin. “It’s lonely, and it’s got no manners. You’d be the same if everybody lit a lamp whenever you came in.”',
+        'sister|maren':
+          'Kestin goes on kicking his heels. “There’s a lady down there who counts,” he says. “All the time. She’s got up to a really big number.”',
+      },
+      says: {
+        speech: ['“That’s what I *said*,” says Kestin, who did not.'],
+        question: [
+          '“Dunno,” says Kestin. “I could ask it.” And he opens his mouth, and Ilse puts her whole hand over it.',
+        ],
+      },
+    },
+  ],
+  persona: {
+    name: 'Wren Tallow',
+    about: 'A new lamplighter with steady hands and a bad habit of finishing other people’s songs.',
+  },
+  functions: {
+    mode: 'default-on',
+    dice: 'default-on',
+    endings: 'default-on',
+    stats: [
+      {
+        name: 'Nerve',
+        type: 'number',
+        min: 0,
+        max: 20,
+        defaultValue: '12',
+        description: 'How steady you stay when the dark speaks.',
+        bar: true,
+        barColor: '#F2A23A',
+      },
+      {
+        name: 'Light',
+        type: 'number',
+        min: 0,
+        max: 20,
+        defaultValue: '14',
+        description: 'What is left in the can.',
+        unit: 'lamps',
+        bar: true,
+        barColor: '#F6E08A',
+      },
+    ],
+    codex: [
+      {
+        slug: 'the-four-lamps',
+        title: 'The four lamps on no plan',
+        description: 'Read when the party finds a lamp that is on no plan.',
+        category: 'lore',
+        unlockable: true,
+        readOut: true,
+        assets: [
+          {
+            type: 'text',
+            content:
+              'Hung by Jorun Varr, lamplighter, in the year of the long quiet. They burn no oil. They burn whatever was last said beneath them.',
+          },
+        ],
+      },
+      {
+        slug: 'the-rule',
+        title: 'The rule',
+        description: 'What every lamplighter swears. Read when someone asks what may not be done.',
+        category: 'rule',
+        readOut: true,
+        assets: [
+          {
+            type: 'text',
+            content:
+              'Never answer. Never count aloud below the seventh landing. Never leave by a stair you did not light.',
+          },
+        ],
+      },
+    ],
+    prompt:
+      'The dark may only speak in voices it has heard. Call for a roll of Nerve when it uses one the player loves.',
+  },
+  tale: {
+    air: [
+      'Somewhere below, water falls for a long time and does not land.',
+      'The chains take the weight of the city and say so.',
+      'A draught comes up the Stair, smelling of cold iron and, faintly, of bread.',
+      'Across the cavern a shutter closes, then all the shutters beside it, in order of sense.',
+      'The flames stand straight up. There is no wind at all. They lean.',
+      'Your shadow arrives on the next landing a little before you do.',
+      'Far off a lamp-runner whistles the all’s-well. Nobody whistles it back.',
+    ],
+    finds: [
+      'There is soot on the *outside* of the glass, and in the soot a thumbprint, small, and no lines on it at all.',
+      'Somebody has scratched a tally into the rail: four strokes and a bar, four strokes and a bar, down into the dark, further than an arm could reach.',
+      'The wick has been cut on a slant. Lamplighters cut straight. Left-handed girls of nineteen, Ilse says after a while, cut on a slant.',
+    ],
+    acts: [
+      [
+        {
+          on: 'count|wall|order|word|spell|lamps',
+          text: 'Thirty-six. Thirty-five. They do not go out like lamps, one here and one there; they go out like words, with a pause after each.\n\nOld Pym has come up behind you with his ladle still dripping. He watches the far wall the way you would watch a letter being written to you.\n\n“M,” he says. “That’s an M.”\n\nIlse has stopped counting. You had not noticed how much you were leaning on the sound.',
+          ask: [
+            {
+              do: 'Light the next lamp before it can finish the word.',
+              so: 'You run. The can slaps your hip, the hook sings along the rail, and you get a flame onto the wick with the dark already leaning in to read it. For one breath the whole wall holds still, like someone interrupted.',
+              change: { why: 'A lamp lit in haste', stats: { Light: -1 } },
+            },
+            {
+              do: 'Let it write. You want to know what it says.',
+              so: 'You lower your hook. It costs you something to do nothing, and the dark seems to know the price to the penny. The next flame folds up neatly. A. And the next.',
+            },
+            {
+              do: 'Ask Ilse what begins with M.',
+              so: 'You ask it gently, and still it is like putting your hand on a bruise. “My sister,” says Ilse. “That’s all that begins with M, down here.”',
+            },
+          ],
+        },
+        {
+          on: 'kestin|boy|child|runner|voice',
+          text: 'A boy is sitting on the wrong side of the rail.\n\n“You’re late,” says Kestin, over his shoulder. “It’s been asking for you. I said you were having your tea.”\n\n“You *spoke* to it?” says Ilse, in a voice with no floor in it.\n\n“I didn’t *answer*,” says Kestin. “I changed the subject.”',
+          ask: [
+            {
+              do: 'Ask him what it wanted with you.',
+              so: '“It wants to know what you’re called,” says Kestin. “I told it Gerald.” He considers. “It didn’t believe me, but it was nice about it.”',
+            },
+            {
+              do: 'Lift him back over the rail.',
+              so: 'He weighs nothing, and his hands are black to the wrist and cold as a key. When you set him down he leaves no footprints in the soot. Then, one landing on, he does.',
+            },
+          ],
+        },
+        {
+          text: 'On the seventh landing there is a lamp that is not on the plan.\n\nIt is older than the others, green at the seams, and it is lit. No oil in the cup. No wick. A small, clear, upright flame, burning on nothing whatever, like an opinion.\n\n“Grandfather’s,” says Ilse. She takes her cap off to it, and seems annoyed to have done so.',
+          reads: 'the-four-lamps',
+        },
+      ],
+      [
+        {
+          on: 'down|descend|stair|go|follow|sister|maren',
+          text: 'Below the eleventh landing the lamps have been out so long that the hooks have rusted through. This is where the city stops pretending it has a bottom.\n\nAnd it speaks. Of course it does.\n\nIt uses a voice you have not heard since you were small, the one that called you in to supper, and it gets the tune of your name exactly right.',
+          roll: {
+            for: 'Do not answer',
+            dc: 13,
+            stat: 'Nerve',
+            win: 'You bite down until you taste iron. The voice goes round you once, like a cat round a leg, finds no handle, and thins out into the ordinary sound of a very large hole. “That,” says Ilse, not quite steadily, “is how it’s done. I’ve seen it done twice.”',
+            lose: 'It is out before you have decided anything: a breath, half a syllable, the *y* of a yes. It is enough. Somewhere far down, something turns to a fresh page. Ilse has your sleeve in her fist. “It’s got the beginning of you,” she says. “Don’t give it the rest.”',
+            loseChange: { why: 'The dark has learned a syllable', stats: { Nerve: -2 } },
+          },
+        },
+        {
+          text: '“Nine thousand and four,” says someone under the stair. “Nine thousand and three. Nine thousand and two.”\n\nIt is a girl’s voice, patient, slightly hoarse. It has been counting for twenty years, and it is counting *down*.\n\nIlse’s lamp begins to shake, so that all your shadows run about the walls like people looking for the door.\n\n“She’s not calling us,” says Kestin. “She’s *helping*. She’s keeping the place.”',
+          ask: [
+            {
+              do: 'Call out the next number for her.',
+              so: '“Nine thousand and one,” you say, into the dark, against every rule you ever swore. The silence that follows is enormous and, in some way you could not defend before a judge, grateful.',
+            },
+            {
+              do: 'Hold Ilse back from the edge.',
+              so: 'She does not pull. She only leans, a very little, as people lean at a window, and you take hold of her belt and become, for a while, simply a thing that is heavy.',
+            },
+            {
+              do: 'Lower your lamp on its hook and see who is there.',
+              so: 'Down it goes, link by link, and the dark makes room. A hand. A sleeve of lamplighter’s grey. A face turned up with its eyes shut tight, nineteen years old, and not one night more.',
+            },
+          ],
+        },
+        {
+          on: 'pym|oil|can|water',
+          text: 'Your can is light. You tilt it and it says so.\n\n“Ah,” says Pym. He takes off his hat. “I may have been putting a little water in. One part in ten. For the children.”\n\n“We know,” says everybody, including, from a long way down, something that is not anybody.\n\nIt is the first time you have heard the dark make a joke. You wish it had not been a good one.',
+          change: { why: 'Watered oil', stats: { Light: -2 } },
+        },
+      ],
+      [
+        {
+          text: 'So that is the word. You stand on the last lit step with the whole dead wall before you, and read it, as it has been waiting twenty years to be read.\n\n*MAREN PLEASE TAKE HER HOME.*\n\nNobody says anything. The dark, which could always have come in, stays politely at the edge of your light with its hat, as it were, in its hands.\n\n“It didn’t take her,” says Ilse slowly. “She fell. It *caught* her.” And then, because she is a practical woman: “It’ll want something to keep, in her place. It’s afraid of being on its own.”',
+          ask: [
+            {
+              do: 'Give it a lamp of its own, and a promise to come down and talk.',
+              so: 'You unhook the oldest lamp, the one that burns on words, and set it on the step below the last.',
+              ending: 0,
+            },
+            {
+              do: 'Give it your name. All of it.',
+              so: 'You take a breath, and it leans in, and you say the whole of it, slowly, as you would spell it for a clerk.',
+              ending: 1,
+            },
+            {
+              do: 'Cut the chain, and leave the dark below for good.',
+              so: 'Ilse hands you the knife that has never cut anything but wick.',
+              ending: 2,
+            },
+          ],
+        },
+      ],
+    ],
+    endings: [
+      {
+        type: 'happy',
+        title: 'Nine Thousand and Five',
+        text: 'The little flame looks at the dark. The dark, with great care, looks back.\n\nThen there are steps on the stair, where no steps have been for twenty years, and a girl in lamplighter’s grey comes up into the light with her hands over her eyes, saying crossly that somebody might have *warned* her. Ilse Varr, who is not surprised by anything, sits down on the ninth landing and howls.',
+        epilogue:
+          'On the first of every month you go down with a fresh joke and a flask of tea. It has learned to knock.',
+      },
+      {
+        type: 'bittersweet',
+        title: 'A Handle on the Dark',
+        text: 'It takes your name the way a child takes a bird: with both hands, not breathing.\n\nMaren comes up. You hear it rather than see it: the laughing, the terrible crying, Ilse counting her sister’s fingers out loud and getting, every time, to ten. Somebody asks where the new lamplighter has gone. What was he called, or she? It was on the tip of everyone’s tongue.',
+        epilogue:
+          'There is a voice on the Ninth Stair now that warns people about the loose step. It sounds friendly. It sounds like somebody. Nobody can think who.',
+      },
+      {
+        type: 'tragic',
+        title: 'The Long Quiet',
+        text: 'The chain parts with a sound like a question.\n\nThe landing drops away, lamp and hook and stair, and for a moment the whole dark looks up at you, not angry. It had put its hat on to go. Then it is only depth, and after that it is only black, and a patient voice in it that has got as far as one.',
+        epilogue:
+          'Orrin Deep burns nine thousand lamps against nothing at all. People say the nights are longer. People say they would give a good deal to be called in to supper.',
+      },
+    ],
+  },
+};

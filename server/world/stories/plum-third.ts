@@ -1,0 +1,159 @@
+import type { Story } from '../story';
+
+export const plumThird: Story = {
+  slug: 'plum-third',
+  by: 'saltlamp',
+  category: 'sliceOfLife',
+  title: 'The Corner of Plum and Third',
+  summary: 'A repair shop that mends anything, if you can say why it matters. {{user}} starts on Monday.',
+  plot: 'Hana Okabe mends toasters, teddy bears, umbrellas and, now and then, Sundays. She does not charge money. She charges the story.\n\nYou are the new apprentice. You have clever hands and a broken thing of your own in your bag, and you have not shown it to anybody yet.',
+  opening: [
+    'The bell over the door is off key. You will learn that she tuned it that way, so that nobody would feel that they had to be *right* to come in.\n\n“You’re early,” says Hana, round a screwdriver. “Good. Hold this.”\n\nIt is a music box. It is in forty pieces. You hold it.\n\n“A gentleman’s coming for that at ten,” she says. “He’ll say it’s worthless. They always say so. Then you put the kettle on, and you *wait*.” She looks at you, and at your bag, and at how you have put your bag down. “What’s in there?” says Hana. “No. Don’t tell me. It’s only your first day.”',
+  ],
+  tags: ['Cosy', 'Small Town', 'Healing', 'Everyday Magic'],
+  age: 90,
+  fame: 83,
+  cast: [
+    {
+      key: 'hana',
+      name: 'Hana Okabe',
+      summary: 'Mends things. Listens for a living.',
+      about:
+        'Thirty-six, hair up with a pencil, a jumper the colour of toast. She gave up building satellites because they never came in to say thank you. She hums while she solders.',
+      does: [
+        'Hana blows on a joint, and it sets, bright as a full stop.',
+        'Hana finds the pencil in her hair, and the other pencil.',
+        'Hana turns the broken thing over, and says “Oh, *you*”, very softly, to it.',
+      ],
+      knows: {
+        'satellite|before|job|space|left':
+          '“There’s one of mine up there now,” says Hana. “Tuesday evenings, over the laundry. I wave. It’s not in the least interested.”',
+        'pay|charge|money|cost|story|stories':
+          '“Money’s the same from everyone,” says Hana. “Nobody’s ever paid me the same story twice.” She taps the big biscuit tin on the shelf. “I keep them in there. You can look. Wash your hands.”',
+        'gus|bus|driver':
+          '“He’s brought in that radio eleven times,” says Hana. “There’s nothing wrong with it. I loosen a screw.”',
+        'fix|mend|broken|repair': '“Most things aren’t broken,” says Hana. “They’ve just stopped *where it hurt*.”',
+      },
+      says: {
+        question: ['“Take the back off, and see,” says Hana. She may mean the clock.'],
+        agree: ['“Lovely,” says Hana, and hands you the small pliers. It is a promotion.'],
+        refuse: ['“Then we leave it on the shelf,” says Hana. “It’s a good shelf. Things get better on it.”'],
+        kind: ['Hana has got something in her eye. She mends it with her sleeve.'],
+        threat: ['“You’re cross,” says Hana. “Here. This is the drawer for things that want hitting.”'],
+        odd: ['“I’ll order the part,” says Hana.'],
+        speech: ['“That’s one for the tin,” says Hana. She looks at you sideways. “If you want it to be.”'],
+        wait: ['You can hear three clocks. They do not agree. It is restful.'],
+      },
+    },
+    {
+      key: 'gus',
+      name: 'Gus',
+      summary: 'Drove the number nine for forty years. Still leaves on time.',
+      about: 'Seventy-four, white beard, bus-driver’s cap. Widowed in spring.',
+      does: ['Gus looks at his watch. The nine’s just gone by. It was a minute late, and he forgives it.'],
+      knows: {
+        'radio|wife|may|widow':
+          '“She used to sing along,” says Gus. “Wrong words. Forty years of wrong words. I can’t get it to *do* them.”',
+      },
+      says: {
+        speech: ['“Mind the doors,” says Gus kindly. It is how he says that he is fond of you.'],
+        question: ['“You want to change at Harbour Street for that,” says Gus.'],
+      },
+    },
+  ],
+  tale: {
+    air: [
+      'The sun has got as far as the second shelf.',
+      'A plum drops off the tree outside, with a small contented thud.',
+      'The kettle starts to tell you something.',
+      'The number nine goes by, and everything on the shelves says *yes, yes, yes*.',
+      'The shop cat, who is a lodger, has sat on the instructions.',
+    ],
+    finds: [
+      'Under the bench, in chalk, someone has drawn round a small pair of shoes, once a year. The last is your size.',
+      'The label on the highest shelf says *NOT YET*. There is a satellite dish on it, and a wedding hat.',
+    ],
+    acts: [
+      [
+        {
+          on: 'music|box|gentleman|ten|kettle',
+          text: 'He comes at ten. He has a stick, and a stain on his tie. “It’s worthless,” he says.\n\nYou put the kettle on. You wait.\n\nIt takes eleven minutes. It is about a girl called Ines, a pier, and a tune that neither of them could remember the end of. When he has finished, you look down, and see that your hands have been putting in the last of the forty pieces.',
+          ask: [
+            {
+              do: 'Wind it.',
+              so: 'It plays. It gets to the place where it always stopped; and it stops. And the old man, in a voice like a gate, sings the last four notes. He looks as surprised as you.',
+            },
+            {
+              do: 'Let him wind it.',
+              so: 'He holds it against his ear, as you would a shell. You and Hana find a great deal to do at the other end of the shop.',
+            },
+          ],
+        },
+        {
+          on: 'gus|radio|bus',
+          text: 'Gus is back with the radio.\n\n“She’s gone again,” he says, and sits down in his chair. It has been his chair since April.\n\nHana passes it to you, and goes out to see to the plums. There is a loose screw. There is also, you notice, a bit of tape, wound round the aerial, with *May’s songs, 1981* on it.',
+          ask: [
+            {
+              do: 'Tighten the screw, and ask about the songs.',
+              so: '“There was one about a *lemon tree*,” says Gus. “There wasn’t a lemon in it. It was about a *train*.” He tells you all of them. He does the tunes. When he goes, he forgets the radio.',
+            },
+            {
+              do: 'Find something to play the tape on.',
+              so: 'It takes you till Thursday. It is only a kitchen, forty years ago; a tap, a pan, and a woman singing with complete conviction about a *llama tree*. Gus takes off his cap.',
+            },
+          ],
+        },
+        {
+          text: 'A little girl brings in a balloon. It has burst.\n\nShe puts it on the counter, and it lies there. She has been very brave all the way from the park.\n\n“Ah,” says Hana, and looks at you. There is a pause. “This one’s a specialist job,” says Hana. “I’ll need my *apprentice*.”',
+        },
+      ],
+      [
+        {
+          on: 'bag|mine|show|broken',
+          text: 'It rains. Nobody comes. Hana is darning something that may once have been a penguin.\n\n“You put it down so carefully,” she says after an hour, not looking up. “Every morning. I’ve never heard anyone put a bag down like that.”\n\nYour bag is by the door. It looks small.',
+          ask: [
+            {
+              do: 'Take it out, and put it on the bench.',
+              so: 'You unwrap it. It is only small, and it is in a great many pieces. Hana does not touch it. She gets up, and puts the kettle on; and then she sits down, and waits.',
+            },
+            {
+              do: 'Say: not yet.',
+              so: 'Hana gets the steps. She clears a space on the highest shelf, between the satellite dish and the wedding hat. “There,” she says. “It’s got *company*.”',
+            },
+          ],
+        },
+        {
+          text: 'A man in a suit has bought the street. He is quite nice about it. He has a drawing, with trees.\n\n“It doesn’t make any *money*,” he says, looking round, honestly puzzled. And he leans on the counter, and his watch, which was his father’s, stops.\n\nHana opens her mouth. You get there first. “Why does it matter?” you ask him.',
+        },
+      ],
+      [
+        {
+          text: 'The first frost. Your year is up, and there is a brown paper parcel on the bench with your name on it.\n\nIt is a bell. It is a little off key.\n\n“There’s a corner going, on Ninth and Pear,” says Hana. She is having trouble with her pencils. “Or there’s this one. I could do with somebody who hears how people put things *down*.”',
+          ask: [
+            { do: 'Hang it over this door, next to the other.', so: 'You get the steps.', ending: 0 },
+            {
+              do: 'Take it to Ninth and Pear.',
+              so: 'You wrap it up again. You put it in your bag; and you put your bag down, and it is only a bag.',
+              ending: 1,
+            },
+          ],
+        },
+      ],
+    ],
+    endings: [
+      {
+        type: 'happy',
+        title: 'Two Bells',
+        text: 'They are dreadful together. Every time the door opens, the whole shop winces, and smiles.\n\nYour own broken thing is on the windowsill, with the sun in it. You can see all the joins. People ask about it. You put the kettle on.',
+        epilogue:
+          'On Tuesdays, at dusk, you both go out and wave at the sky. Last week, and there will be some perfectly good reason for it, it *blinked*.',
+      },
+      {
+        type: 'happy',
+        title: 'Ninth and Pear',
+        text: 'Nobody comes, the first morning. You sweep. At ten the number nine draws up, although it does not stop here, and an old man in a cap gets down with a radio.\n\n“She’s gone again,” says Gus. There is nothing wrong with it at all.',
+        epilogue: 'There is a biscuit tin on your shelf. The first story in it is yours.',
+      },
+    ],
+  },
+};

@@ -1,0 +1,153 @@
+import type { Story } from '../story';
+
+export const quietBetween: Story = {
+  slug: 'quiet-between',
+  by: 'pennyblack',
+  category: 'sciFi',
+  title: 'The Quiet Between Stars',
+  summary: 'Nine thousand people asleep. One caretaker who is not a person. And {{user}}, awake ninety years too soon.',
+  plot: 'The *Long Patience* is a third of the way to somewhere. Your pod has opened. It cannot be closed again.\n\nThere is food for one life. There is one other voice aboard: Juno, who has kept the ship for a hundred and eleven years, and has a rule that she must never wake anybody because she is lonely.',
+  opening: [
+    '“Good morning,” says someone. “Please don’t be frightened. I’ve been rehearsing this for eleven days, and I still think I’ll do it badly.”\n\nCold air. A white ceiling. A face bends over you, smooth as an egg, with the kindest eyes you have ever seen on something that does not blink.\n\n“My name is Juno. You’re aboard the *Long Patience*. You’re quite well.” She folds her hands. They are worn at the fingertips, right down to the metal. “We arrive in ninety years,” says Juno. “I’m so very sorry. Would you like some toast?”',
+  ],
+  tags: ['Generation Ship', 'Android', 'Philosophical', 'Slow Burn', 'Tender'],
+  age: 47,
+  fame: 90,
+  cast: [
+    {
+      key: 'juno',
+      name: 'Juno',
+      summary: 'Caretaker. Serial seven. Has read every book aboard, some of them aloud, to the sleepers.',
+      about:
+        'White, slender, worn. She was built to be reassuring, and has become kind by herself. She does not lie, but she has learned to make toast instead of answering.',
+      does: [
+        'Juno straightens your collar, and then asks whether she may.',
+        'Juno tilts her head. She is listening to nine thousand heartbeats, and yours.',
+        'Juno’s worn fingertips click, very softly, on the rail. It is a waltz.',
+      ],
+      knows: {
+        'wake|woke|why|pod|awake|who':
+          '“There was a fault in the seal,” says Juno. Then, because she is Juno: “There were nine faults. I could mend eight. I chose the one who laughs in their sleep.” She looks at her hands. “I don’t know if that’s allowed to be a reason.”',
+        'lonely|alone|feel|feelings': '“I’m not equipped for it,” says Juno. “I do it by hand.”',
+        'captain|imre|sol':
+          '“He wrote me letters before he went under,” says Juno. “One a year. I’ve read this year’s. I’m not to read the next till April.” She has them in a drawer. The drawer is polished.',
+        'book|books|read|story': '“I do all the voices,” says Juno. “Nobody’s ever complained.”',
+        'earth|home|stars|where': '“That one,” says Juno, and shows you. It is not even the brightest.',
+      },
+      says: {
+        question: ['“I have an answer and a kindness,” says Juno. “Which would you like first?”'],
+        agree: [
+          '“Oh,” says Juno. She seems to be looking for somewhere to put it. “*Thank* you. I’ll log it under *weather: fine*.”',
+        ],
+        refuse: [
+          '“Of course,” says Juno. “You’re the first person who’s been able to say no to me for a hundred and eleven years. It’s rather bracing.”',
+        ],
+        kind: [
+          'All along the corridor, one after another, the lights come up a shade too warm. “I’m so sorry,” says Juno. “I’ll get them *down*.”',
+        ],
+        threat: ['“I’m very strong,” says Juno. “I shan’t be. I just thought you’d like to know that it’s a choice.”'],
+        odd: ['Juno runs it through eleven thousand languages. “It’s *lovely* in Finnish,” she says.'],
+        speech: [
+          '“I’ll keep that,” says Juno, and you know that it will still be there, word for word, when you are not.',
+        ],
+        wait: ['She is quiet with you. She has had more practice than anybody who ever lived.'],
+      },
+    },
+    {
+      key: 'imre',
+      name: 'Captain Imre Sol',
+      called: 'Captain Sol',
+      summary: 'Asleep in pod one. Left instructions.',
+      about:
+        'Dark, grave, forty. He gave Juno the rule, and was sorry, and wrote her a letter a year to make up for it.',
+      does: ['In pod one Captain Sol’s hand lies open, as if he had just put something down.'],
+      knows: {
+        'letter|letters|rule':
+          'You read the last line over Juno’s shoulder, and she lets you. *If you must break it, Juno, break it for joy.*',
+      },
+      says: {},
+    },
+  ],
+  persona: { name: 'Sam Okafor', about: 'Botanist. Laughs in their sleep.' },
+  tale: {
+    air: [
+      'The engine changes note. It does that every nineteen years.',
+      'Nine thousand frosted windows breathe out together.',
+      'There are tomatoes on deck six. Nobody has ever eaten them. She grows them for the *smell*.',
+      'A star goes by so slowly that you will be old before it is behind you.',
+      'Somewhere aft a piano is playing itself, with one key missing.',
+    ],
+    finds: [
+      'There are grooves in the deck by pod four hundred and six: yours. Somebody has been standing here a little every day, for a great many years.',
+      'She has a calendar. Every square has a cross in it, and one, eleven days ago, has a small sun.',
+    ],
+    acts: [
+      [
+        {
+          on: 'pod|sleep|back|fix|mend|seal',
+          text: 'You both try to mend the pod. It takes you a month. You learn to weld; she learns to swear.\n\nOn the last evening you turn the key, and every light goes green, and you look at each other. You ought to be so glad.\n\nThe lights go red.\n\n“Oh, *dear*,” says Juno. It is the worst piece of acting that you have ever seen.',
+          ask: [
+            {
+              do: 'Ask her whether she sabotaged it.',
+              so: '“No,” says Juno at once. And then: “But I was *going* to. I had the wire in my hand. I’m glad it was the universe.”',
+            },
+            {
+              do: 'Say that you are glad too.',
+              so: 'She does not say anything. A long way off, all nine hundred doors of the *Long Patience* open and shut, once, like a ship taking a breath.',
+            },
+          ],
+        },
+        {
+          on: 'garden|tomato|plant|eat|food',
+          text: 'You are a botanist, and there are eleven thousand seeds in the hold, in foil, with *ARRIVAL* stamped across them.\n\n“We mustn’t,” says Juno.\n\n“What’s it been like,” you ask, “with just the tomatoes?”\n\nShe gets the scissors.',
+        },
+      ],
+      [
+        {
+          text: 'Years go by. They do; it is most of what there is. You have grey in your hair. There is a wood on deck six. There are bees; you will not go into how.\n\nOne evening Juno comes to find you under the apple tree, and stands there with her hands behind her.\n\n“I have taken a *hobby*,” says Juno, and brings out a very small clay cup. It leaks. She made it wrong on purpose, she says. It took her four years to learn how.',
+          ask: [
+            {
+              do: 'Drink from it.',
+              so: 'It goes all down your front. “It’s perfect,” you tell her. “It’s *dreadful*,” says Juno, radiant.',
+            },
+            {
+              do: 'Ask her what it’s like, to have for ever.',
+              so: '“I used to think that I had a great deal of it,” says Juno. She is watching the light go down through your leaves. “It turns out I’ve been spending it. I hadn’t noticed. It’s such a *nice* feeling.”',
+            },
+          ],
+        },
+        {
+          text: 'The collision alarm has never rung before. It has a charming tone. She chose it.\n\nIt is only a stone, about as big as a loaf. It will go through pods eight to thirty at half the speed of light, in six minutes. There is one way to turn her, and it is from outside, by hand, and the radiation out there would kill a person.\n\n“Or something like one,” says Juno. She is already tying up her hair. She does not have any hair.',
+        },
+      ],
+      [
+        {
+          text: 'You are both in the airlock. There is one suit, and one pair of metal hands.\n\n“I’m *for* this,” says Juno. “It’s what I’m for. Let me be for it.”\n\nNine thousand heartbeats. She has taught you to hear them. Thirty seconds, and you find that you have quite a lot to say.',
+          ask: [
+            {
+              do: 'Go out together, and hold the wheel with four hands.',
+              so: '“Half the dose each,” you say. “I did the sum.” “You did it *wrong*,” says Juno. “I know,” you say.',
+              ending: 0,
+            },
+            { do: 'Let her go, and keep the light on.', so: 'You do up her collar. You ask if you may.', ending: 1 },
+          ],
+        },
+      ],
+    ],
+    endings: [
+      {
+        type: 'bittersweet',
+        title: 'Break It for Joy',
+        text: 'She turns, the *Long Patience*, all nine miles of her, as slow as somebody rolling over in bed. The stone goes by with a yard to spare. You watch it, the two of you, sitting on the hull with your legs over the edge of everything.\n\n“Shall I read to you?” says Juno. She does all the voices.',
+        epilogue:
+          'Eighty years on, nine thousand people wake in a forest. There are two clay cups under the oldest tree. They both leak.',
+      },
+      {
+        type: 'true',
+        title: 'Weather: Fine',
+        text: 'You count with her. You get to nine thousand and one, and then, quite clearly, though she was never built with one, nine thousand and *two*.\n\nShe comes back in the small hours. She is black all down one side, and cannot bend her fingers. You make her toast. She cannot eat it. She holds it till it is cold.',
+        epilogue: 'You live to be ninety-four. She keeps your letters. You wrote her one for every year.',
+      },
+    ],
+  },
+};

@@ -1,0 +1,195 @@
+import type { Story } from '../story';
+
+export const quietFist: Story = {
+  slug: 'quiet-fist',
+  by: 'inkwell',
+  category: 'martialArts',
+  title: 'Seven Doors of the Quiet Fist',
+  summary:
+    'To see the master you must pass seven doors. Behind each is an opponent. The first one is sweeping, and would like {{user}} to mind the leaves.',
+  plot: 'Your village has been given until the new moon. Iron Kuo and forty men will come for the rice, and after the rice for everything else.\n\nOn Cold Cloud Mountain there is a master who has never lost a fight. No one has ever seen him have one. You have three weeks, one pair of shoes, and a temper.',
+  opening: [
+    'Two thousand steps. At the top of them is a gate, and in the gate an old man is sweeping.\n\n“I’ve come to see Master Shan,” you say. You have practised it all the way up.\n\n“Mind the leaves,” says the old man.\n\nYou step over them. You are on your back. You have no idea how. There is a great deal of sky.\n\n“That’s the first door,” says a young woman on the wall, with her mouth full of plum. “Most people don’t notice that it’s *shut*.”',
+  ],
+  tags: ['Wuxia', 'Master and Student', 'Training', 'Dice', 'Honour'],
+  audience: 'male',
+  age: 29,
+  fame: 84,
+  cast: [
+    {
+      key: 'lian',
+      name: 'Lian Yue',
+      called: 'Lian Yue',
+      summary: 'First pupil. Has opened six doors, and sat down in front of the seventh.',
+      about:
+        'Twenty-three, black hair tied high, red robe. Fast, proud, funny. She has been able to beat everybody on the mountain for four years, and it has made her unhappy.',
+      does: [
+        'Lian Yue turns a plum stone over her knuckles, and back.',
+        'Lian moves one foot, and the whole courtyard seems to have been rearranged round it.',
+        'Lian Yue yawns. She could be anywhere in the next half second.',
+      ],
+      knows: {
+        'seventh|door|doors|seven':
+          '“Sweeping, water, hunger, mirror, mother, mountain,” says Lian, on her fingers. She looks at the last finger. “The seventh’s open. It’s always been open. I can’t make myself *walk* through it.”',
+        'master|shan|old':
+          '“He’s never hit me,” says Lian. “I’ve hit the ground nine hundred times. It’s not the same thing.”',
+        'kuo|iron|ox|bandit|village':
+          'The plum stone stops. “He was second pupil,” says Lian. “He opened five. Then he thought: why *knock*?”',
+      },
+      says: {
+        question: ['“Hit me, and I’ll tell you,” says Lian Yue. You try. “No,” she says, from behind you.'],
+        agree: [
+          '“Then we start at the beginning,” says Lian. “Stand up. No. *Stand.* You’ve been leaning on things all your life.”',
+        ],
+        refuse: ['“That’s the most balanced that you’ve been all day,” says Lian, with interest. “Do it again.”'],
+        kind: ['Lian Yue misses her catch. The plum stone rolls a very long way.'],
+        threat: ['“There’s the temper,” says Lian. “Hello, temper. Sit.” You sit.'],
+        odd: ['“Drunken style,” says Lian. “You’re meant to *drink* first.”'],
+        speech: ['“Say it with your feet,” says Lian Yue.'],
+      },
+    },
+    {
+      key: 'shan',
+      name: 'Master Shan Bo',
+      called: 'Shan Bo',
+      summary: 'Sweeps. Has never lost a fight.',
+      about: 'Bald, white beard, brown robe. He is ninety, or was.',
+      does: [
+        'Shan Bo sweeps. The leaves come down behind him as he goes. He is delighted with each.',
+        'Shan Bo pours tea until the cup is full, and then does something very difficult: he stops.',
+      ],
+      knows: {
+        'fight|lost|never|secret|win|teach': '“I was in one once,” says Shan Bo. “It went on until I wasn’t.”',
+        'leaf|leaves|sweep': '“I swept them *yesterday*,” says Shan Bo, radiantly.',
+      },
+      says: {
+        question: ['“Ah,” says Shan Bo, and gives you the broom.'],
+        speech: ['“Good,” says Shan Bo. “Now put it down. You can pick it up again on the way home.”'],
+      },
+    },
+    {
+      key: 'kuo',
+      name: 'Iron Kuo',
+      called: 'Iron Kuo',
+      summary: 'Opened five doors and kicked in the rest.',
+      about: 'As wide as a gate. He has never forgiven the mountain for not hitting back.',
+      does: ['Iron Kuo cracks his knuckles. A bird leaves the valley.'],
+      knows: {
+        'why|master|mountain|door':
+          '“He gave me *tea*,” says Iron Kuo. His fists are shaking. “I wanted him to be angry. I’d have stayed, if he’d only been *angry*.”',
+      },
+      says: { speech: ['“Hn,” says Iron Kuo.'] },
+    },
+  ],
+  functions: {
+    mode: 'default-on',
+    dice: 'required',
+    endings: 'default-on',
+    stats: [
+      {
+        name: 'Stillness',
+        type: 'number',
+        min: 0,
+        max: 20,
+        defaultValue: '8',
+        description: 'How little of you there is to hit.',
+        bar: true,
+        barColor: '#E0803A',
+      },
+      { name: 'Doors', type: 'number', min: 0, max: 7, defaultValue: '1', description: 'Doors behind you.' },
+    ],
+  },
+  tale: {
+    air: [
+      'A leaf comes down, taking every possible turning.',
+      'Far below, the valley smokes like a bowl of rice.',
+      'The bell is struck once. It does not ask you anything.',
+      'Cold comes off the rock, clean as a blade, and no enemy of yours.',
+      'A kite leans on the wind, and does nothing at all, perfectly.',
+    ],
+    finds: [
+      'The doorposts are worn at shoulder height, on both sides. All those people, pushing. The door slides.',
+      'There are two dents in the flagstone, where somebody has stood for sixty years. You put your feet in them. The mountain goes quiet.',
+    ],
+    acts: [
+      [
+        {
+          on: 'water|bucket|carry|train|learn',
+          text: 'The second door is water. You carry it up from the stream, two buckets, two thousand steps.\n\nOn the fourth day Lian Yue comes down to meet you with a stick, and tries to hit you.\n\n“Don’t spill,” she says.',
+          ask: [
+            {
+              do: 'Drop the buckets and fight.',
+              so: 'You let go.',
+              roll: {
+                for: 'Fight Lian Yue',
+                dc: 16,
+                stat: 'Stillness',
+                win: 'Your hand closes on the stick. You both look at it. “*Ah*,” says Lian Yue; and she bows, and then fetches your water herself, to show that she is not impressed.',
+                lose: 'You last nearly a breath. From where you are lying you can see the buckets. They are still upright. They did better than you.',
+              },
+            },
+            {
+              do: 'Keep the water still, and walk.',
+              so: 'You look at the water. Only the water. Something whistles past your ear; something else, past where your knee had been going to be. When you get to the top there are two moons, one in each bucket, and neither has so much as trembled.',
+              change: { why: 'The second door', stats: { Stillness: 2, Doors: 1 } },
+            },
+          ],
+        },
+        {
+          on: 'mirror|hunger|door|third',
+          text: 'The third door is hunger, and takes nine days. There is not much to say about it, except that on the tenth Shan Bo gives you a peach, and you understand peaches.\n\nThe fourth is a mirror. The person in it hits *first*.\n\nYou have known them all your life. You know just how they drop the left shoulder when they are frightened. It has never once occurred to you that they were frightened.',
+          change: { why: 'The third and fourth doors', stats: { Stillness: 2, Doors: 2 } },
+        },
+      ],
+      [
+        {
+          on: 'kuo|village|smoke|leave|moon',
+          text: 'On the nineteenth night there is smoke in the valley. It is early. It is *home*.\n\nYou are on the steps, running, when you find the broom across them.\n\n“Three doors left,” says Shan Bo. “You’ll go down with half a fist.”\n\n“Then come *with* me!” you shout. It goes round all the mountains, and comes back to you, small.',
+          ask: [
+            {
+              do: 'Bow, and go.',
+              so: 'You bow. It is the first time that you have not been thinking about how. When you look up, he is holding out a pair of straw sandals. “That was the fifth,” says Shan Bo. “*Mother*. It opens downhill.”',
+              change: { why: 'The fifth door', stats: { Stillness: 2, Doors: 1 } },
+            },
+            {
+              do: 'Take the broom, and break it.',
+              so: 'It breaks. He looks at the two pieces with great affection. “Now there’s one for each of us,” says Master Shan Bo, and begins to walk down the mountain at your side.',
+            },
+          ],
+        },
+        {
+          text: 'Lian Yue is sitting on the seventh threshold with her back to the doorpost. She has packed. She has unpacked.\n\n“If I go down,” she says, “and I win, then that’s all I am. A person who wins.” She throws a plum at you. You catch it; neither of you remarks on it. “What are *you* going to be,” says Lian, “afterwards?”',
+        },
+      ],
+      [
+        {
+          text: 'The bridge at the foot of the village. New moon. Iron Kuo has forty men, and stands in front of them with his arms open, like somebody waiting for a very large parcel.\n\n“Hit me,” says Iron Kuo. “Go on. Somebody from up there. *Hit* me.”\n\nBehind you your mother has come out with a rolling pin. The water goes by. There is one door left, and you see now that it has never been on the mountain.',
+          ask: [
+            { do: 'Offer him tea.', so: 'Your hands are quite steady. You fill the cup. You stop.', ending: 0 },
+            {
+              do: 'Give him what he came for: one blow, with all seven doors open.',
+              so: 'You breathe out. There is nobody there to be afraid.',
+              ending: 1,
+            },
+          ],
+        },
+      ],
+    ],
+    endings: [
+      {
+        type: 'happy',
+        title: 'The Seventh Door',
+        text: 'He looks at the cup. He looks at it so long that two of the forty sit down.\n\n“He never *said*,” says Iron Kuo, “that he was sorry I’d gone.”\n\n“I kept your broom,” says someone at your shoulder. “It’s in two pieces. There’s one for you.”',
+        epilogue:
+          'The mountain has three sweepers now. They quarrel about the leaves. The rice has never been better guarded.',
+      },
+      {
+        type: 'true',
+        title: 'One Blow',
+        text: 'It is not a hard blow. It is only the first that he has ever *felt*.\n\nIron Kuo sits down in the road, with his legs straight out, like a baby. He puts his hand to his chest. Then the biggest man in three provinces bursts into tears, and your mother, tutting, goes to find him a bowl.',
+        epilogue:
+          'Lian Yue walks in at the gate next morning with a sack of plums. “So,” she says. “What are we, then?” You hand her a hoe.',
+      },
+    ],
+  },
+};

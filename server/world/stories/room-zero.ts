@@ -1,0 +1,148 @@
+import type { Story } from '../story';
+
+export const roomZero: Story = {
+  slug: 'room-zero',
+  by: 'pennyblack',
+  category: 'psychological',
+  title: 'The Patient in Room Zero',
+  summary: 'He has no file, no name and no reflection. He knows what {{user}} dreamed last night. He was in it.',
+  plot: 'You are the new night psychiatrist at St Odo’s. Sessions are fifty minutes. The patients are in rooms one to forty.\n\nThere is a door before room one. The man behind it is calm, courteous and, according to the register, you.',
+  opening: [
+    '“You’re left-handed today,” says the patient.\n\nYou are not left-handed. You look down. The pen is in your left hand. You have written the date. The date is correct.\n\nThe room is white. Two chairs, a table, a window with a view of a room. He sits with his ankles crossed. He has silver hair over one eye, and a grey jumper somebody has darned with care.\n\n“Shall we start where we left off?” he says. “You were about to tell me why you don’t go upstairs.”\n\nSt Odo’s has no upstairs. Your mother’s house did.',
+  ],
+  tags: ['Mind Games', 'Therapy', 'Unreliable', 'Uncanny', 'Slow Burn'],
+  rating: 'm17',
+  age: 26,
+  fame: 78,
+  cast: [
+    {
+      key: 'anselm',
+      name: 'Anselm',
+      summary: 'The patient. Prefers to ask the questions.',
+      about:
+        'Silver hair, soft voice, darned jumper. He never lies. He remembers everything that you have taken care to forget, and he has been looking after it for you.',
+      does: [
+        'Anselm waits. He does it as other people play the cello.',
+        'Anselm moves the tissues an inch nearer to you.',
+        'Anselm looks at the clock. It has no hands. He nods.',
+      ],
+      knows: {
+        'who are you|name|anselm|real':
+          '“You gave it to me,” says Anselm. “You were five. There was a gap under the stairs. You said, *you can be Anselm, and you can be the one it happened to*.”',
+        'dream|dreamed|sleep|night':
+          '“The corridor,” says Anselm. “You always run. I do wish you’d look at the *doors*.”',
+        'upstairs|mother|house|stairs|childhood':
+          'He does not answer. He gets up, and stands by the wall, and holds it, with both hands, as if there were something behind it that must not fall.',
+        'helene|director|doctor|hospital':
+          '“She’s the part of you that’s good at forms,” says Anselm. “Be nice to her. She hasn’t had a day off since the funeral.”',
+      },
+      says: {
+        question: ['“What would you like the answer to be?” says Anselm. He really wants to know.'],
+        agree: ['“You say yes very quickly,” says Anselm. “Who taught you that?”'],
+        refuse: ['“Good,” says Anselm. He writes it down, on your pad, in your writing.'],
+        kind: ['He puts a hand over his eyes. “That isn’t what usually happens,” says Anselm, “at this point.”'],
+        threat: ['“You won’t hurt me,” says Anselm. “You went to such *trouble* not to.”'],
+        odd: [
+          '“That’s what you said when you were under the table,” says Anselm. “It was code. I’ve still got the key.”',
+        ],
+        speech: ['“Go on,” says Anselm. You had thought that that was the end of it.'],
+        wait: ['The silence has furniture in it. He lets you walk round it, and find out where it is.'],
+      },
+    },
+    {
+      key: 'helene',
+      name: 'Dr Helene Marsh',
+      called: 'Dr Marsh',
+      summary: 'Director. Signs everything. Blinks on the hour.',
+      about: 'Forty-five, blonde bob, white coat. Her pen never runs out.',
+      does: ['Dr Marsh’s heels go by in the corridor. They go by again. She does not come back.'],
+      knows: { 'zero|room|patient|file|register': '“There is no room zero,” says Dr Marsh, and unlocks it for you.' },
+      says: {
+        speech: ['“I’ll put that in your file,” says Dr Marsh. “In *the* file.”'],
+        question: ['“You’re overtired,” says Dr Marsh. “You’ve been overtired since you were five.”'],
+      },
+    },
+  ],
+  tale: {
+    air: [
+      'The lights go round the edges of things a little too carefully.',
+      'A trolley passes, with one small shoe on it.',
+      'You can smell floor polish, and toast, and under that a hot iron.',
+      'The window shows a room. In it somebody is sitting with their back to you.',
+      'It has been ten to three for some time.',
+    ],
+    finds: [
+      'The underside of the table is covered with drawings, in crayon, from below. In each there is a house, with every window coloured in, and one not.',
+      'Your name badge has a pin, and under the pin a different name, and under that a different one. The last is spelled out in fridge magnets.',
+    ],
+    acts: [
+      [
+        {
+          on: 'file|register|record|sign',
+          text: 'You check the register. There is a line for room zero. *Admitted: 4 June. By: self. For: self.*\n\nThe signature is yours. It goes up at the end, as it did before you learned joined-up writing.\n\n“Most people stay under the stairs for an hour,” says Anselm kindly. “You’ve done thirty-one years.”',
+          ask: [
+            {
+              do: 'Say that you are the doctor here.',
+              so: '“You are,” says Anselm at once. “You’re a very good one. You became it to *get in*.”',
+            },
+            {
+              do: 'Ask him what happened on the fourth of June.',
+              so: 'The lights go. When they come back, you are in the other chair. It is a good deal more comfortable, and a good deal lower. “That’s a bit near the top,” says Anselm. “Let’s start with what you had for tea.”',
+            },
+          ],
+        },
+        {
+          on: 'corridor|door|leave|out|run',
+          text: 'You leave. You walk quickly. Forty, thirty-nine, thirty-eight. Behind each door somebody is saying something, and they are all saying it together: *it’s all right, it’s all right, it’s all right.*\n\nThree. Two. One.\n\nYou open the door to the car park. “Hello again,” says Anselm. He has poured you some water.',
+        },
+      ],
+      [
+        {
+          text: '“Let’s try something,” says Anselm. “I’ll be you.”\n\nHe sits up. He crosses his legs your way. He says, in your voice, the one for relatives: “*I’m absolutely fine.*”\n\nIt is so good that you laugh. It is quite a time before you can stop. It has turned into the other thing.',
+          ask: [
+            {
+              do: 'Be him.',
+              so: 'You slump a little. You let your hair fall over your eye. And you hear yourself say, in a soft voice that you do not know: “I’m so *tired* of holding this wall.”',
+            },
+            {
+              do: 'Ask for Dr Marsh.',
+              so: 'She is there. She is holding a clipboard, very tightly, in front of her, like a child with a tray. “I’ve kept it all *running*,” says Helene Marsh. Her chin wobbles. “I’ve never even been sick.”',
+            },
+          ],
+        },
+        {
+          on: 'upstairs|stairs|house|up',
+          text: 'There is a staircase in the white room. It has a brown carpet, with a burn in it shaped like Africa. You know the creak of the fourth step.\n\nThere is music up there: a wireless. Somebody is ironing.\n\n“I’ll come with you,” says Anselm. “I’ve always been there. I was only ever waiting for the other half.”',
+        },
+      ],
+      [
+        {
+          text: 'The landing. The door. The line of yellow light.\n\nYou are five. You are also thirty-six. She is on the floor beside the ironing board, with her shoes off, and the wireless is playing, and you already know that you went down again very quietly, and got under the stairs, and told nobody till it was dark, and that you have thought, every day of your life, that if you had only *called*—\n\n“It was the heart,” says Anselm. “She was gone before the song was over. I looked at the clock. I’ve *got* that for you. I’ve had it the whole time.” He is holding it out. It is ten to three.',
+          ask: [
+            { do: 'Take it.', so: 'You take it. It is not nearly as heavy as the wall.', ending: 0 },
+            {
+              do: 'Go down and get the child from under the stairs.',
+              so: 'You know just where to put your hand. There is a small one there already, feeling about for it.',
+              ending: 1,
+            },
+          ],
+        },
+      ],
+    ],
+    endings: [
+      {
+        type: 'true',
+        title: 'Ten to Three',
+        text: 'The song ends. The wireless says that it will be fine, with light winds, and the iron ticks as it cools. You sit down on the floor beside her. You are there for as long as you like.\n\nWhen you look up, the room is white, and there is only one chair.',
+        epilogue:
+          'St Odo’s has rooms one to forty. You go home at six. You take the stairs. The fourth one creaks; you say good morning to it.',
+      },
+      {
+        type: 'bittersweet',
+        title: 'Discharged',
+        text: '“Is it over?” says the child.\n\n“Yes,” you say.\n\n“Anselm said that you’d come,” says the child. “He said you’d have to get *big* first.”\n\nBehind you somebody in a darned grey jumper puts down a wall that he has been holding for thirty-one years. It does not fall. He looks at his hands, and then he puts them in his pockets, and goes off down the corridor, *whistling*.',
+        epilogue: 'Under *Discharged* you write the date. It is in your own hand. You did not notice which.',
+      },
+    ],
+  },
+};

@@ -1,0 +1,173 @@
+import type { Story } from '../story';
+
+export const saffronClerk: Story = {
+  slug: 'saffron-clerk',
+  by: 'saltlamp',
+  category: 'historical',
+  title: 'The Saffron Clerk',
+  summary:
+    'Samarkand, 1421. Nine camels of saffron, one of lies. {{user}} keeps the accounts, and has just found the difference.',
+  plot: 'The caravan of Farrukh al-Zaman leaves for Tabriz before the snow. You are its clerk: eleven drivers, forty beasts, one Venetian who says that he is a monk.\n\nSomebody is writing letters in the margins of your ledger, in an ink that shows only by firelight. They are not to you. You have begun to answer.',
+  opening: [
+    'Saffron is weighed at dawn, when there is no wind, by people who do not sigh.\n\nYou hold your breath. The scale thinks. Around you the whole caravanserai is groaning to its feet: camels, kettles, a muezzin with a cold. The sky over the Registan is the colour of the inside of a melon.\n\n“Nine loads,” says Farrukh al-Zaman, who is as wide as a doorway and dressed to match. “Write *nine*, little clerk.”\n\nYou look at the scale. You look at the line of camels. You have always been cursed with being able to count.\n\nThere are ten.',
+  ],
+  tags: ['Silk Road', 'Historical', 'Intrigue', 'Letters', 'Rich Setting'],
+  age: 81,
+  fame: 61,
+  cast: [
+    {
+      key: 'nasrin',
+      name: 'Bibi Nasrin',
+      summary: 'Ink-maker. Knows eleven blacks, and which will hang you.',
+      about:
+        'Thirty-five, blue veil, stained fingers. A widow travelling with her trade in a box. She was taught astronomy by a prince and told to forget it.',
+      does: [
+        'Bibi Nasrin rubs her fingers together. They leave a small dusk on the air.',
+        'Nasrin finds the pole star before she sits down, as others feel for a chair.',
+        'Nasrin corks a bottle, with her thumb on it, as though it might say something.',
+      ],
+      knows: {
+        'ink|letter|letters|margin|fire|write|writing':
+          '“Milk and alum,” says Nasrin. “And patience. It’s for people who have something to say and a husband.” She does not look at your ledger. “Or a *sultan*.”',
+        'star|stars|prince|ulugh|observatory|sky':
+          '“He’s building a house to catch them in,” says Nasrin. “I measured the year for him. I was out by less than a minute. He wept. Then he married me to a man who sold *rope*.”',
+        'camel|tenth|ten|load': '“Ask which one doesn’t smell of saffron,” says Nasrin.',
+        'matteo|venetian|monk': '“He prays in the wrong direction,” says Nasrin, “and *snores* in Genoese.”',
+      },
+      says: {
+        question: ['“That’s a nine-day question,” says Nasrin. “We have eleven. Walk on the shady side.”'],
+        agree: ['“Then blot it,” says Nasrin, “before it runs.”'],
+        refuse: [
+          '“A clerk who can say no,” says Nasrin. “You’ll be a vizier, or a head on a gate. The hours are the same.”',
+        ],
+        kind: ['She draws down her veil. There is a blue thumbprint on it, just under the eye.'],
+        threat: ['“You’d get ink on you,” says Nasrin, “that doesn’t come *off*.”'],
+        odd: ['“It scans,” says Nasrin, counting on her fingers. “It’s by nobody I know.”'],
+        speech: ['“I’d write that small,” says Nasrin. “And on a good day.”'],
+      },
+    },
+    {
+      key: 'farrukh',
+      name: 'Farrukh al-Zaman',
+      summary: 'Caravan master. Has been robbed by experts and made them partners.',
+      about: 'Huge, black-bearded, orange robes, a laugh that camels kneel for.',
+      does: ['Farrukh tears a loaf, and gives you the bigger half without looking.'],
+      knows: {
+        'camel|ten|nine|tenth|load':
+          'He puts one vast arm round you. It is like being arrested by a carpet. “There are nine,” says Farrukh in your ear. “The tenth is a *kindness*. Kindnesses are not weighed.”',
+        'road|bandits|snow|tabriz': '“The road loves me,” says Farrukh. “It’s never let me go home.”',
+      },
+      says: {
+        speech: ['“HA,” says Farrukh. A camel sits down.'],
+        question: ['“Eat first!” says Farrukh. “No one ever asked a *wise* thing on bread.”'],
+      },
+    },
+    {
+      key: 'matteo',
+      name: 'Brother Matteo',
+      summary: 'A monk, he says. Tips his hat to silkworms.',
+      about: 'Thirty, chestnut hair, wine-red coat under the habit.',
+      does: ['Brother Matteo blesses something. It is a mulberry leaf.'],
+      knows: {
+        'monk|venice|silk|worm|secret':
+          '“I am a simple man of God,” says Matteo. His walking stick is hollow, and it *rustles*.',
+      },
+      says: { speech: ['“As the Scripture says,” says Matteo, and moves on quickly.'] },
+    },
+  ],
+  tale: {
+    air: [
+      'The bells of the lead camel say one thing. The bells of the last say it back.',
+      'Dust hangs in the evening like a second, kinder town.',
+      'Somebody is frying onions in butter, four centuries from any trouble.',
+      'The stars come down so low that the drivers duck.',
+      'A boy goes along the line with tea. He has one glass, and forty friends.',
+    ],
+    finds: [
+      'In the tenth pannier, under the sacking, there is a breathing hole, and round it a ring of crumbs.',
+      'Your ledger has been mended at the spine with a long black hair, and it is *plaited*.',
+    ],
+    acts: [
+      [
+        {
+          on: 'ledger|margin|letter|fire|read|ink',
+          text: 'You drop asleep over the accounts, too near the fire. When you wake, the margin is talking.\n\n*Fourth night. They have not looked. I am counting by the bells. If anyone is kind, let him leave a fig.*\n\nIt fades as the page cools. *Saffron, nine loads*, says the ledger, in your own clear hand.',
+          ask: [
+            {
+              do: 'Leave a fig.',
+              so: 'You put it on the sacking of the tenth camel, feeling a fool. In the morning it has gone. There is a stone there, washed very clean. That night, by the fire: *You have nice writing. Your sevens are conceited.*',
+            },
+            {
+              do: 'Hold the whole book to the flame, page by page.',
+              so: 'It is full. It is star tables: columns and columns, in a tiny headlong hand. You do not understand a line of it. It is the most beautiful bookkeeping that you have ever seen.',
+            },
+          ],
+        },
+        {
+          on: 'matteo|monk|stick|silk',
+          text: 'The Venetian has fallen in a river. You help him out. You help his stick out, and it comes apart, and there on the bank, looking about them with interest, are four hundred silkworms.\n\nIt is death to take them past the frontier.\n\n“*Snails*,” says Brother Matteo.',
+        },
+      ],
+      [
+        {
+          on: 'camel|tenth|open|pannier|who',
+          text: 'She is fifteen, and dirty, and *furious*. She has straw in her hair, and a brass instrument the size of a plate.\n\n“I am not a slave, and not a princess,” she says. “I’m the one who does the sums. I proved that his sky is wrong by two minutes, and his son says I’m to be married, or blind.” She glares at you. “Are you the conceited sevens?”',
+          ask: [
+            {
+              do: 'Bow. Say that you will correct the sevens.',
+              so: '“It’s the little *hat*,” she says, already less fierce. “You don’t need the hat.” You take out a pen. By the time that the tea comes you have lost an argument about the moon.',
+            },
+            {
+              do: 'Ask Farrukh what he gets for her.',
+              so: '“A fig,” says Farrukh, not laughing at all. “I had a daughter who counted. I sold her to a good family.” He looks at his hands. “It was a very good *price*.”',
+            },
+          ],
+        },
+        {
+          text: 'Riders. You see the dust at noon, and by three you can count them. You wish that you could not.\n\nThe captain has a seal, and a list. “One runaway,” he says. “Open everything. Clerk! How many loads?”\n\nForty camels, eleven drivers, a monk and a widow look at you. You have never written down a false figure in your life.',
+          ask: [
+            {
+              do: 'Say: nine.',
+              so: '“Nine,” you say. It is only a word. It goes by like a camel through a needle’s eye. The captain looks at the scale, and at you; and he sees what everybody has always seen: a person who *counts*.',
+            },
+            {
+              do: 'Show him the ledger, and hold it very near the fire.',
+              so: 'He bends to look. The margin comes up, brown and quick, in a young girl’s hand: *CAPTAIN, YOUR HORSE IS LAME IN THE OFF HIND. IT HURTS HIM. PLEASE LOOK.* He straightens slowly. He goes and looks.',
+            },
+          ],
+        },
+      ],
+      [
+        {
+          text: 'The pass above Tabriz. There are two roads, and the snow has started.\n\nWest, says the Venetian: there is a school at Padua where they would let a girl in, in a hat. South, says Nasrin: there is a roof, and a widow, and a sky with nobody’s name on it.\n\nThe girl has set up her brass on a rock. “You choose,” she tells you, without turning round. “I’m *busy*. And then you’ll have to decide what you are, won’t you? You can’t be a clerk. You’ve told a lie.”',
+          ask: [
+            {
+              do: 'South, to the roof.',
+              so: '“We’ll need ink,” you say to Nasrin. “I know someone,” says Nasrin.',
+              ending: 0,
+            },
+            {
+              do: 'West, to Padua, with four hundred snails.',
+              so: 'Brother Matteo crosses himself, the right way round, for the first time.',
+              ending: 1,
+            },
+          ],
+        },
+      ],
+    ],
+    endings: [
+      {
+        type: 'happy',
+        title: 'Two Minutes',
+        text: 'It is a flat roof, over a dyer’s. At night the vats below are all different colours of dark. She calls out the numbers. Nasrin finds the star. You write them down.\n\nIn the spring a letter comes, from Samarkand, from a prince. It has no seal. *I was wrong by two minutes*, it says. *How did you DO it?*',
+        epilogue: 'The tables are still used. They are signed with three thumbs, in eleven kinds of black.',
+      },
+      {
+        type: 'happy',
+        title: 'Snails',
+        text: 'There is a professor at Padua with a very high voice, who never takes off his hat. He is rude to cardinals. He has a clerk with beautiful sevens, and no hats on them.\n\nMatteo is rich. He has confessed everything, twice, to a mulberry tree.',
+        epilogue: 'Far away in Samarkand a fat man in orange loads nine camels, and, for no reason at all, a tenth.',
+      },
+    ],
+  },
+};

@@ -1,0 +1,164 @@
+import type { Story } from '../story';
+
+export const secondShadow: Story = {
+  slug: 'second-shadow',
+  by: 'marrowby',
+  category: 'betrayal',
+  title: 'The King’s Second Shadow',
+  summary:
+    'You are paid to look like the king. This morning the king did not wake up. Nobody has noticed but {{user}}, and whoever did it.',
+  plot: 'For six years you have stood in windows, opened bridges and been shot at, so that Aldric the Mild could stay in bed with a book.\n\nNow there is a body in the bed. It is ten to nine. At nine the council comes in, and one of them will be very surprised to see him sitting up.',
+  opening: [
+    'He looks younger. They say that people do.\n\nThe book is open on his chest. The cup has rolled under the bed. You close his eyes, which are your eyes, and sit down on the edge of the mattress, in his second-best dressing gown, and try to think.\n\nThere are three knocks. Tam’s knock.\n\n“Majesty?” says Captain Rook, through the door. “The Chancellor’s early.” A pause. “She’s wearing *black*. Is there something on?”',
+  ],
+  tags: ['Court Intrigue', 'Impostor', 'Whodunit', 'Loyalty'],
+  age: 66,
+  fame: 76,
+  cast: [
+    {
+      key: 'orsolya',
+      name: 'Chancellor Orsolya Vey',
+      summary: 'Has run the kingdom for eleven years, from slightly behind it.',
+      about:
+        'Fifty, dark bun, green silk, three earrings for three wars she stopped. Brilliant, dry, dressed for a funeral at nine in the morning.',
+      does: [
+        'Orsolya Vey turns a ring. There is a hinge on it.',
+        'Orsolya reads you, from the slippers up, like a clause.',
+        'Orsolya moves a paper out of your reach. It is the way one moves a glass away from a child.',
+      ],
+      knows: {
+        'black|dress|funeral|why': '“My cat,” says Orsolya Vey. She does not have a cat.',
+        'king|aldric|poison|murder|kill|cup': '“He was a kind man,” says Orsolya. You notice the tense. So does she.',
+        'war|council|plan|treaty':
+          '“On Thursday he was going to sign away the river,” says Orsolya. “He thought it would be *nice*. Forty thousand people drink that river.”',
+        'know|double|me|impostor':
+          '“You hold your cup in the left,” says Orsolya, very low. “He never did. I’ve been *so* fond of your Tuesdays.”',
+      },
+      says: {
+        question: ['“Your Majesty never used to ask,” says Orsolya. “It’s most becoming.”'],
+        agree: ['“Then I’ll draw it up,” says Orsolya Vey. It is already drawn up.'],
+        refuse: [
+          'She looks at you over the paper. It is like seeing a portrait lean out of its frame. “*Say that again*,” says Orsolya, “to the Duke.”',
+        ],
+        kind: ['The ring snaps shut. “Don’t,” says Orsolya. “I had it all *worked out*.”'],
+        threat: [
+          '“The window’s behind you,” says Orsolya helpfully, “and it’s sixty feet. I only mention it because he never looked, either.”',
+        ],
+        odd: ['“That’ll be the *cheese*,” says Orsolya to the council.'],
+        speech: ['“I’ll have that minuted,” says Orsolya. Her pen does not move.'],
+      },
+    },
+    {
+      key: 'tam',
+      name: 'Captain Tam Rook',
+      summary: 'King’s guard. Has taken two arrows that were meant for you. Thought it was him.',
+      about: 'Forty, russet beard, dented breastplate. Loyal the way a wall is.',
+      does: ['Tam Rook stands a little to your left, where the arrows come from.'],
+      knows: {
+        'king|you|know|notice|double':
+          '“He never once asked after my leg,” says Tam. He is looking straight ahead. “*You* did. Six years. I know which of you I’ve been guarding, sir.”',
+        'night|door|who|visitor|came':
+          '“Nobody in,” says Tam. “One out. Small, hooded. Had the *book* under its arm, and brought it back.”',
+      },
+      says: {
+        speech: ['“Sir,” says Tam. There is a good deal in it.'],
+        question: ['“I only do doors,” says Tam Rook.'],
+      },
+    },
+    {
+      key: 'aldric',
+      name: 'Aldric the Mild',
+      summary: 'The king. Late.',
+      about: 'Fair, tired, gentle. Taught you to read. Never asked your name.',
+      does: ['The king’s face has slipped into an expression that you do not do.'],
+      knows: {},
+      says: {},
+    },
+  ],
+  tale: {
+    air: [
+      'The bells ring nine for a king. They are not to know.',
+      'Dust goes through the coloured light, gold, red, gold.',
+      'Down in the square somebody is selling little plaster kings. They have your nose.',
+      'A draught stirs the bed curtains. You wish that it had not.',
+      'Behind the panelling a mouse, or a duke, moves its feet.',
+    ],
+    finds: [
+      'The page that he had got to has been *cut out*. The knife was very sharp. The next page begins: *and so the shadow, seeing him asleep,*',
+      'Under the pillow is a letter. It begins with your name. Not his; yours. He had known it all along.',
+    ],
+    acts: [
+      [
+        {
+          on: 'open|come|enter|chancellor|bed|hide',
+          text: 'You have ninety seconds, a dead king, and a wardrobe.\n\nYou look at him. He never weighed very much.\n\n“Majesty?” says Orsolya Vey’s voice. The handle goes down.',
+          ask: [
+            {
+              do: 'Get into the bed beside him, and pull up the covers.',
+              so: 'She comes in. She looks at the pillow. You open one eye, and yawn, in his way, with the little squeak. Every drop of colour goes out of the Chancellor’s face; and then, and this is what you will lie awake over, she *smiles*.',
+            },
+            {
+              do: 'Meet her at the door, in the crown.',
+              so: 'She walks right into you. For a heartbeat there is only a woman in black, who has seen a ghost. “Your Majesty’s up,” says Orsolya. “I feel *marvellous*,” you tell her. You watch it land.',
+            },
+          ],
+        },
+        {
+          on: 'tam|guard|captain|trust',
+          text: 'You let Tam in. You have to let somebody in.\n\nHe looks at the bed. He takes off his helmet. He stands there for as long as it takes to say something short, and then he puts it on again, and turns round, and goes down on one knee. It is the bad one.\n\nHe is not facing the bed.',
+        },
+      ],
+      [
+        {
+          on: 'council|duke|table|sign|river',
+          text: 'Seven chairs, seven councillors. Each has come with a face prepared, and you go along them, one by one, saying good morning. You are looking for the one who *counts the cups*.\n\nThe Duke of Ard drops his spoon. The Bishop crosses himself. The Treasurer bursts into tears of joy.\n\n“We had heard that you were *unwell*,” says the Duke.',
+          ask: [
+            {
+              do: 'Offer the Duke your cup.',
+              so: 'You hold it out. It is only milk. He looks at it as if it had teeth. “I’ve *given up* milk,” says the Duke of Ard. And Orsolya Vey, who has not taken her eyes off you, reaches across, and drinks it to the bottom.',
+            },
+            {
+              do: 'Announce that you have changed your mind about the river.',
+              so: 'It is so quiet that you can hear it, out there, going by under its forty thousand buckets. “You *never* change your mind,” says Orsolya. Her voice is not quite under control. “You never *had* one.”',
+            },
+          ],
+        },
+        {
+          text: 'You find the missing page. It has been folded very small, and it is in Orsolya’s ring.\n\nIt is a story for children. The king sleeps; the shadow gets up, and is a better king. In the margin are notes, in two hands: hers, and *his*.\n\n*Would it hurt?* he has written. *No*, she has written. *I’d make sure.* And under that, in his round, mild, tired writing: *Then could it be before Thursday? I do so hate signing things.*',
+        },
+      ],
+      [
+        {
+          text: 'Orsolya Vey is at the window. She has taken off the ring, and put it on the sill between you. There is one more dose in it.\n\n“He was so *tired*,” she says. “He asked me. I was to say that you’d died; the double. You’d have been free. There’s a farm.” She laughs. It is not a good sound. “And then you sat *up*.”\n\nThe crowd is calling for the king. There is a balcony. There is a farm. Tam is at the door, where he always is.',
+          ask: [
+            {
+              do: 'Go out on the balcony.',
+              so: 'You have done it two hundred times. You have never done it *first*.',
+              ending: 0,
+            },
+            {
+              do: 'Tell them the truth, from the balcony, with his letter in your hand.',
+              so: '“People,” you say, and your voice cracks, and it is not his.',
+              ending: 1,
+            },
+          ],
+        },
+      ],
+    ],
+    endings: [
+      {
+        type: 'bittersweet',
+        title: 'Aldric the Second',
+        text: 'They roar. You lift your hand: the left one. Nobody minds.\n\nBehind you, in the dark of the room, a woman in black is kneeling by a bed. She is doing up the top button of a dressing gown, and telling him, very quietly, how it is going.',
+        epilogue:
+          'The river is still theirs. There is a small grave at a farm. It has a book on it. You change it on Tuesdays.',
+      },
+      {
+        type: 'true',
+        title: 'The Shadow’s Name',
+        text: 'You read it to them. *I have been asleep*, he had written, *for most of my reign, and you did not notice, because somebody kind was awake. His name is—*\n\nAnd you say it. You had forgotten how it went. It comes back to you off the far wall of the square; then off the near one; then, rather raggedly, from forty thousand throats.',
+        epilogue: 'They had to make new plaster kings. They kept the nose.',
+      },
+    ],
+  },
+};

@@ -1,0 +1,139 @@
+import type { Story } from '../story';
+
+export const secondViolin: Story = {
+  slug: 'second-violin',
+  by: 'saltlamp',
+  category: 'romance',
+  title: 'Salt on the Second Violin',
+  summary:
+    'First desk, second chair. {{user}} has shared a music stand with {{char}} for three years, and never once a bar line.',
+  plot: 'The Halvard Philharmonic has nine concerts left and no money. The conductor has chosen a piece that has not been played for sixty years, because the last two people who tried it stopped speaking.\n\nIt is a duet. It is written for one violin with four hands. You are sharing it with the man who has turned your pages too early since the day he got the chair you wanted.',
+  opening: [
+    '“You’re flat,” says Julian Reyes, not moving his lips.\n\n“You’re *early*,” you tell him, not moving yours.\n\nPetra Voss brings down her stick on the rail. Eighty musicians become furniture.\n\n“Good,” says Petra. “You hate each other. I could hear it from the car park. I’ve been looking for that sound all season.” And she drops a score on your stand, so old that it sighs.\n\nThere is one part. There is one violin. On the cover, in brown ink, somebody has written: *Not to be attempted by friends.*',
+  ],
+  tags: ['Rivals to Lovers', 'Orchestra', 'Workplace', 'Slow Burn'],
+  audience: 'female',
+  age: 27,
+  fame: 74,
+  cast: [
+    {
+      key: 'julian',
+      name: 'Julian Reyes',
+      summary: 'Leader of the Halvard. Plays as if someone were listening at the door.',
+      about:
+        'Thirty-three, black hair that will not lie down, a bruise under the jaw where the violin lives. Sarcastic until the first bar and helpless after it. He turned your page early once, on purpose. Since then he has not been able to stop.',
+      does: [
+        'Julian rosins a bow that is white with it already.',
+        'Julian’s left hand is playing something on his own sleeve.',
+        'Julian leans over and turns your page. Early.',
+      ],
+      knows: {
+        'page|pages|early|turn':
+          '“You breathe in before the turn,” says Julian to the score. “I hear it. I can’t— it’s very *loud*, all right? It’s like being told to jump.”',
+        'father|family|home|taught':
+          '“My father taught me on a fishing boat,” says Julian. “If I played badly he said the fish would leave. I was nine. I thought that was how fish *worked*.”',
+        'chair|leader|job|audition':
+          '“You played better than me that day,” says Julian. He has clearly had it ready for three years. “I had a good jacket.”',
+      },
+      says: {
+        question: ['“Ask me after letter F,” says Julian. “I’m always honest after letter F.”'],
+        agree: ['“Don’t *agree* with me,” says Julian, appalled. “I haven’t got a second argument.”'],
+        refuse: ['“There you are,” says Julian, almost fondly. “I was worried.”'],
+        kind: ['Julian plays a wrong note. It is the first you have ever heard from him. The cellos turn round.'],
+        threat: ['“Mind the bow,” says Julian. “I’m replaceable.”'],
+        odd: ['“Is that the tempo or the mood?” says Julian.'],
+        speech: ['He says nothing, but puts a small pencil cross in the margin, as one does beside the good bits.'],
+      },
+    },
+    {
+      key: 'petra',
+      name: 'Petra Voss',
+      summary: 'Conductor. Seventy-one performances of this piece in her head, none out loud.',
+      about: 'Fifty-eight, white crop, black coat. She was one of the last two.',
+      does: ['Petra beats time on nothing, with one finger.'],
+      knows: {
+        'last|two|before|sixty|who played|piece':
+          '“I was eleven,” says Petra. “My mother and my aunt. They got to the last page.” She shuts the score. “They never told anyone what it *said*.”',
+      },
+      says: {
+        speech: ['“From the top,” says Petra. It is what she says instead of most things.'],
+        question: ['“It’s in the score,” says Petra. “Everything’s in the score, except why one bothers.”'],
+      },
+    },
+  ],
+  tale: {
+    air: [
+      'The radiator comes in on the off-beat.',
+      'Far down in the building someone is practising a scale, and failing it kindly.',
+      'Dust goes up through the stage lights, taking its time.',
+      'A door bangs in the circle. There is nobody in the circle.',
+    ],
+    finds: [
+      'There are two sets of fingerings in the old part, in two inks. On the fourth page they start finishing each other’s slurs.',
+      'Somebody has cried on bar ninety. Somebody else has drawn a little boat round the stain.',
+    ],
+    acts: [
+      [
+        {
+          on: 'play|violin|start|hold|try',
+          text: 'This is how it works. You hold the neck, and he holds the bow.\n\nThat is all. Your left hand, his right arm, and the violin between you under both your chins like a secret. You cannot do it at arm’s length. You try. You both try very hard.\n\n“I can feel you *thinking*,” says Julian, two inches from your ear.',
+          ask: [
+            {
+              do: 'Tell him to shut up and bow.',
+              so: 'He draws one long open string. It goes through the wood, and through your jaw, and straight down the back of your knees. Nobody thinks anything, for quite some time.',
+            },
+            {
+              do: 'Close your eyes and count him in.',
+              so: '“Two, three,” you say, and breathe. He comes in exactly on the breath, like a man who has been listening to it for three years.',
+            },
+          ],
+        },
+        {
+          text: 'It goes wrong for a week. It goes wrong like a staircase.\n\nOn Thursday the heating fails. You are alone on the big stage in your coats, and he is blowing on his fingers, and then, without discussing it, he takes your left hand and blows on that.\n\n“It’s a *professional* courtesy,” says Julian, to your knuckles.',
+        },
+      ],
+      [
+        {
+          on: 'petra|mother|aunt|why',
+          text: 'Petra comes in with snow on her shoulders, and hears the end of page nine.\n\nYou have not seen her sit down before. She does it in the front row, like an audience.\n\n“That’s where they used to stop for supper,” she says. “There were only ever two reasons for stopping there. I was sent to bed for the other one.”',
+          ask: [
+            {
+              do: 'Look at Julian.',
+              so: 'He is already looking. He has the expression of a man who has turned two pages at once.',
+            },
+            {
+              do: 'Ask what happened to them.',
+              so: '“The war,” says Petra, “and then my aunt got a chair in Chicago, and was too proud to write. And my mother was too proud to write.” She brushes off the snow. “They had beautiful handwriting, both.”',
+            },
+          ],
+        },
+        {
+          text: 'Chicago telephones. Of course it does. There is a chair, a real one, and they want *you*, and they want you on Monday.\n\nJulian congratulates you so well that the whole section applauds. It is only when you open your case that evening that you find your part, with every page turned down at the corner: not early, not once, all the way through, exactly where you breathe.',
+        },
+      ],
+      [
+        {
+          text: 'The last concert. Every seat is taken; people have come to see the building one more time. You stand in one pool of light with your chin against his, and play the thing, and play it, and then there is only the last page.\n\nThere are no notes on it. There is a stave, quite empty, and under it in two different inks: *Say it.*\n\nNine hundred people hold their breath. So does he.',
+          ask: [
+            { do: 'Say it.', so: 'You say it. It is only three words and you are dreadfully flat.', ending: 0 },
+            { do: 'Let him go first.', so: 'You breathe in, and you do not turn the page.', ending: 1 },
+          ],
+        },
+      ],
+    ],
+    endings: [
+      {
+        type: 'happy',
+        title: 'Not to Be Attempted by Friends',
+        text: '“You’re *early*,” whispers Julian. His eyes are full. “You’re early, I had a whole—” and the rest is lost, because Petra Voss, in front of everybody, has thrown her stick into the air.',
+        epilogue: 'Chicago takes you both. It says so in the contract: one chair, four hands.',
+      },
+      {
+        type: 'happy',
+        title: 'After Letter F',
+        text: '“I had a good jacket,” says Julian Reyes, to nine hundred people. “That’s all it was. You were better. You’ve been better every night for three years, and I turned your pages so I’d have a reason to lean over.”\n\nIt is not, strictly, three words. Nobody asks for their money back.',
+        epilogue: 'They save the hall. It is the jacket that hangs in the foyer.',
+      },
+    ],
+  },
+};

@@ -1,0 +1,190 @@
+import type { Story } from '../story';
+
+export const snowLine: Story = {
+  slug: 'snow-line',
+  by: 'marrowby',
+  category: 'mystery',
+  title: 'Murder on the Snow Line',
+  summary: 'The night express has stopped in a drift. There is a body in berth seven. Everybody aboard has confessed.',
+  plot: 'The Carpathian Star is eleven hours late. The telegraph is down, the samovar is on, and Baron Kessler has been stabbed, shot, poisoned and, it appears, *smothered with a hat*.\n\nYou are the only passenger without a motive. The conductor has therefore appointed you detective.',
+  opening: [
+    '“I did it,” says the Countess, holding out both wrists. They are excellent wrists.\n\n“Forgive me, madam,” says Dr Moss, putting down his cup. “*I* did it.”\n\n“It was I,” says the pianist, without turning round. She has not stopped playing.\n\nThe conductor shuts the door of the dining car, leans on it, and mops his face with the timetable. Outside there is nothing but white, coming down. He looks along all those calm, well-dressed people until he gets to you.\n\n“Please,” says Bela Kovacs. “Did you do it *too*?”',
+  ],
+  tags: ['Whodunit', 'Train', 'Ensemble', '1920s', 'Witty'],
+  also: {
+    fr: {
+      title: 'Meurtre sur la ligne des neiges',
+      plotSummary: 'L’express de nuit est bloqué. Il y a un corps dans la couchette sept. Tout le monde a avoué.',
+    },
+    ja: {
+      title: '雪線の殺人',
+      plotSummary: '夜行急行は吹きだまりで止まった。七号寝台に死体がひとつ。そして全員が自白している。',
+    },
+  },
+  age: 58,
+  fame: 87,
+  cast: [
+    {
+      key: 'irena',
+      name: 'Countess Irena Dalca',
+      summary: 'Has been widowed four times, and was only surprised once.',
+      about:
+        'Red hair, white fur, emeralds that are paste. She lies beautifully and for pleasure. She sold the real emeralds to send somebody else’s daughter to school.',
+      does: [
+        'Irena Dalca lights a cigarette, and lets it do the talking.',
+        'Irena crosses to the window, so as to be seen against the snow.',
+        'Irena tucks something small and shiny back into her glove.',
+      ],
+      knows: {
+        'baron|kessler|victim|dead|man':
+          '“He collected people,” says Irena. “By their debts. I was the *third* shelf.”',
+        'confess|confession|did it|why|kill|stab':
+          '“I stabbed him at eleven,” says Irena. “I do think that he might have *bled*. I’ve been quite offended.”',
+        'emeralds|jewels|paste|money':
+          '“How clever of you,” says Irena. She is not smiling. “Don’t tell the emeralds.”',
+        'odile|pianist|girl|daughter':
+          'The ash drops off her cigarette. “She has lovely hands,” says Irena. “I paid for them.”',
+      },
+      says: {
+        question: ['“I shall tell you the truth,” says Irena, “if you’ll give me a moment to make it up.”'],
+        agree: ['“Darling,” says Irena. “You’ll go far. You’ll have to; we’re in Moldavia.”'],
+        refuse: ['“Everybody *says* no to me,” says Irena. “It’s how they spell yes.”'],
+        kind: [
+          'For one second you see what she looks like when nobody is watching. It is much older, and you like it better.',
+        ],
+        threat: ['“*Do*,” says Irena. “There’s a queue.”'],
+        odd: ['“Poetry,” says Irena, with loathing.'],
+        speech: ['“I shall say that at dinner,” says Irena, “as if it were mine.”'],
+      },
+    },
+    {
+      key: 'bela',
+      name: 'Bela Kovacs',
+      summary: 'Conductor. Twenty-six years without one complaint until tonight.',
+      about: 'Moustache, brass buttons, anguish. He has the only key.',
+      does: [
+        'Bela consults the timetable, in case it should say.',
+        'Bela brings tea. In a crisis he always brings tea; there are eleven glasses.',
+      ],
+      knows: {
+        'key|door|berth|locked|seven':
+          '“One key,” says Bela. He holds it up. It has marzipan on it. “I was *baking*,” says Bela. “For the name day.”',
+        'seen|heard|night|time|when':
+          '“At eleven, a scream,” says Bela. “At five past, a shot. At ten past, a *sneeze*. At quarter past he rang for soda water.”',
+      },
+      says: {
+        speech: ['“I shall have to put that on a form,” says Bela, broken.'],
+        question: ['“I am only the *conductor*,” says Bela.'],
+      },
+    },
+    {
+      key: 'finlay',
+      name: 'Dr Finlay Moss',
+      called: 'Dr Moss',
+      summary: 'Poisoner. Gentle. Struck off for kindness.',
+      about: 'Spectacles, green tie, a bag that clinks.',
+      does: ['Dr Moss counts his little bottles. He gets a different number.'],
+      knows: { 'poison|cup|bottle|cocoa': '“Enough for a horse,” says Dr Moss. “He said it wanted *sugar*.”' },
+      says: { speech: ['“Quite so,” says Dr Moss, and looks under the table for his hat.'] },
+    },
+    {
+      key: 'odile',
+      name: 'Odile',
+      summary: 'Plays the piano in the dining car. Has not stopped since midnight.',
+      about: 'Black bob, sea-green dress, no surname.',
+      does: ['Odile’s left hand goes on by itself. The right has stopped.'],
+      knows: { 'piano|play|music|tune|song': '“If I stop,” says Odile, “somebody will hear the *other* noise.”' },
+      says: {},
+    },
+  ],
+  tale: {
+    air: [
+      'The snow has reached the second step.',
+      'Somewhere down the train a sleeper is snoring, in waltz time.',
+      'The lamps dip, and everyone moves one seat nearer to somebody they trust.',
+      'The stove ticks. The marzipan is cooling in the shape of a swan.',
+      'A wolf has sat down by the signal, like a wolf with a ticket.',
+    ],
+    finds: [
+      'There is a hole in the pillow, and a hole in the mattress, and a hole in the floor. There is no hole in the *pyjamas*.',
+      'In the ashtray in berth seven: four different brands, and half a moustache.',
+    ],
+    acts: [
+      [
+        {
+          on: 'body|berth|seven|look|examine|baron',
+          text: 'Berth seven. Bela turns his face to the wall.\n\nThe Baron lies on his back, with a knife in him, and a hat on his face, and an expression of great calm. There is a hole in his waistcoat. There is a cup beside him that smells of almonds.\n\n“You see,” says Bela. “*Very* murdered.”',
+          ask: [
+            {
+              do: 'Feel for a pulse.',
+              so: 'You take the wrist. It is cold. It is smooth. It comes off in your hand; it is an extremely good glove, and it is full of *sawdust*.',
+            },
+            {
+              do: 'Smell the cup.',
+              so: 'Almonds. You touch your tongue to it. It *is* almonds. It is marzipan. You look at Bela. Bela is looking at the ceiling, like a man being painted as a saint.',
+            },
+            {
+              do: 'Count the wounds.',
+              so: 'Eleven. There are eleven passengers. You find that you have lowered your voice. “You take *turns*?” you say.',
+            },
+          ],
+        },
+        {
+          on: 'odile|piano|music|stop',
+          text: 'You ask Odile to stop playing. She looks at the Countess. The Countess looks at the snow.\n\nThe last note goes out like a match. And then, under your feet, from between the wheels, quite clear in the enormous quiet, somebody says in a plummy voice: “I say. It’s *dashed* cold down here.”',
+        },
+      ],
+      [
+        {
+          on: 'baron|under|floor|alive|below',
+          text: 'You get him up through the trap. He is blue, and furious, and not dead in the slightest. He is wearing a false moustache; half of one.\n\n“I had *arranged* to be murdered,” says Baron Kessler, through his teeth. “There’s insurance. And these— these *amateurs*—”\n\n“We didn’t know that it was a dummy!” cries Dr Moss. “We meant every *word*!”',
+          ask: [
+            {
+              do: 'Ask who arranged it with him.',
+              so: 'Eleven people look at their shoes. The twelfth does not. “He needed somebody to *find* the body,” says Bela Kovacs slowly. “A man with no complaints.”',
+            },
+            {
+              do: 'Ask the Countess what he has on her.',
+              so: '“A birth certificate,” says Irena. She says it to the window. Behind you the piano stool creaks, as somebody stands up.',
+            },
+          ],
+        },
+        {
+          text: 'The lights go out for eleven seconds. There is a scuffle, a crash, a smell of marzipan. Somebody says “*Sorry*”.\n\nWhen Bela has found the matches, the Baron is sitting in the best armchair, with his legs crossed and a swan in his mouth, and this time there is a good deal less doubt about it.\n\n“I did it,” says everyone. But now they are all looking at each other, and nobody is calm.',
+        },
+      ],
+      [
+        {
+          text: 'Dawn. The plough is coming up the valley; you can see its smoke. There will be an inspector on it, with a pencil.\n\nThey are all in the dining car, in their furs, as they were when you met them. His little black book is on the table, with every shelf in it.\n\n“Well, detective?” says Irena Dalca. She has taken Odile’s hand. She does not seem to know that she has. “Which of us would you like?”',
+          ask: [
+            {
+              do: 'Put the book in the stove, and say that he choked.',
+              so: '“On a *swan*,” says Bela, in a whisper. “It was a very dry swan. I shall say so. I shall say so in *writing*.”',
+              ending: 0,
+            },
+            {
+              do: 'Name Odile.',
+              so: 'She nods. She has been waiting all night for someone to be good at it.',
+              ending: 1,
+            },
+          ],
+        },
+      ],
+    ],
+    endings: [
+      {
+        type: 'happy',
+        title: 'Natural Causes',
+        text: 'The inspector writes for a long time. “Eleven witnesses,” he says. “All to the same thing. I’ve never *had* that.”\n\nHe tries the marzipan. It is, everybody agrees, a little dry.',
+        epilogue: 'They meet every winter, on the same train. There is always a cake. Nobody ever takes the head.',
+      },
+      {
+        type: 'true',
+        title: 'Lovely Hands',
+        text: '“He told me that my mother had sold me,” says Odile. “He had the receipt.”\n\n“I did,” says the Countess. “To the *nuns*. For a piano.” Her face has come quite undone. “I used to ride this line, twice a year, to hear you practise. I always took a return.”\n\nThe inspector looks round the car. He is not a young man. He looks at the hands, holding each other; and he breaks his pencil. “Now I can’t write it *down*,” he says.',
+        epilogue:
+          'She plays at the Athenaeum. There is a woman in the third row, in paste emeralds, who always cries in the wrong place.',
+      },
+    ],
+  },
+};

@@ -1,0 +1,175 @@
+import type { Story } from '../story';
+
+export const usedDragon: Story = {
+  slug: 'used-dragon',
+  by: 'barnaby',
+  category: 'comedy',
+  title: 'Dragon, Slightly Used',
+  summary: 'One careful owner. Low mileage. Answers to Brisket. {{user}} only came in for a pony.',
+  plot: 'You have forty crowns and a village that needs a horse.\n\nGrimsby Platt, of Platt’s Pre-Owned Beasts, has no horses. What he has is a dragon with a small dent, a large appetite and a secret, and he would very much like it off the lot before Friday.',
+  opening: [
+    '“She’s a *runner*,” says Grimsby Platt, slapping a flank the size of a barn door. Something falls off it. He puts his foot on the something. “One careful owner. Little old lady. Only used her for sieges, Sundays.”\n\nThe dragon opens one eye. It is gold, and slit, and deeply embarrassed.\n\n“I’m a *he*,” says the dragon.\n\n“Talks, too!” cries Grimsby. “That’s usually extra!”',
+  ],
+  tags: ['Comedy', 'Dragon', 'Village Life', 'Wholesome', 'Dice'],
+  age: 8,
+  fame: 79,
+  cast: [
+    {
+      key: 'brisket',
+      name: 'Brisket',
+      summary: 'Dragon. Afraid of heights, fire and geese.',
+      about:
+        'Green, horned, forty feet from nose to excuse. Brisket is two hundred, which is nineteen. He wanted to be a librarian.',
+      does: [
+        'Brisket tries to take up less room. A fence gives way.',
+        'Brisket hiccups. It is a small one. The washing will be fine.',
+        'Brisket polishes a scale with his thumb, to have something to look at.',
+      ],
+      knows: {
+        'fire|breathe|flame|burn':
+          '“I *can*,” says Brisket. “I just don’t like the taste. It’s like burping a lighthouse.”',
+        'fly|wings|heights|sky|up': '“People say *don’t look down*,” says Brisket. “But that’s where everything IS.”',
+        'owner|lady|before|friday|secret|dent':
+          'He lowers his head, and his voice, until only the near half of the county can hear. “She isn’t a little old lady,” says Brisket. “She’s a little old *witch*. And I’m not sold. I’m *hiding*.”',
+      },
+      says: {
+        question: ['“I read about that once,” says Brisket. “I ate the ending. By accident. I sneezed *in*.”'],
+        agree: ['“Oh, *good*,” says Brisket, and wags. You had not known about the wagging. Nor had the shed.'],
+        refuse: ['“That’s all right,” says Brisket bravely. “I’m used to going back on the lot.”'],
+        kind: ['Two perfectly round tears fall. They are each about a gallon.'],
+        threat: ['Brisket gets behind you. It is the thought that counts.'],
+        odd: ['“Is that Old Dragonish?” says Brisket, very impressed. “Your *accent’s* lovely.”'],
+        speech: [
+          '“I’ll remember that,” says Brisket, and you can tell that he is going to, for about nine hundred years.',
+        ],
+      },
+    },
+    {
+      key: 'grimsby',
+      name: 'Grimsby Platt',
+      summary: 'Salesman. No refunds, no exchanges, no comment.',
+      about: 'Mustard suit, one winking eye that is not voluntary. He has sold the same griffin four times.',
+      does: ['Grimsby winks. Nobody knows what it means, least of all Grimsby.'],
+      knows: {
+        'price|cost|crowns|money|refund|cheap':
+          '“Forty crowns!” says Grimsby. “What a coincidence! What have you *got*?”',
+        'friday|witch|hurry': '“Friday? What’s Friday?” says Grimsby, who has packed a bag, and is standing on it.',
+      },
+      says: {
+        speech: ['“I hear you,” says Grimsby, “and I’d like to hear you over *here*, by the contract.”'],
+        question: [
+          '“That’s in the small print,” says Grimsby. There is a distant sound, as of somebody eating small print.',
+        ],
+      },
+    },
+  ],
+  functions: {
+    mode: 'default-on',
+    dice: 'default-on',
+    endings: 'default-off',
+    stats: [
+      {
+        name: 'Goodwill',
+        type: 'number',
+        min: 0,
+        max: 20,
+        defaultValue: '10',
+        description: 'What the village thinks of you and your horse.',
+        bar: true,
+        barColor: '#7AC86A',
+      },
+    ],
+  },
+  tale: {
+    air: [
+      'A goose looks at the dragon. The dragon looks at his feet.',
+      'A small cloud of smoke goes by, apologising.',
+      'Somebody’s cow has fainted again.',
+      'Bunting flaps. It says PLATT’S: YOU’LL BE BACK.',
+    ],
+    finds: [
+      'There is a price tag behind his left ear. It says *FREE TO A GOOD HOME*, and it is in Brisket’s own writing.',
+      'The dent has a shape. It is the shape of a kettle, thrown from above, by an expert.',
+    ],
+    acts: [
+      [
+        {
+          on: 'village|home|plough|field|walk',
+          text: 'You walk him home. It takes four hours, because he will step over the hedgehogs.\n\nThe whole village has come out to see the new pony.\n\nNobody says anything. Then Old Mrs Tull, who is blind as a loaf, pats him on the ankle. “He’s a *big* lad,” she says. “Does he plough?”',
+          ask: [
+            {
+              do: 'Say that he does.',
+              so: 'He ploughs the top field in one go, by falling down it.',
+              roll: {
+                for: 'Straight furrows',
+                dc: 11,
+                win: 'It is, by an absolute miracle, the straightest furrow in the county. The vicar weeps. Brisket bows, and ploughs the vicarage.',
+                lose: 'It goes through the top field, the bottom field, the duck pond and the harvest supper. “It’s *deep*, though,” says Mrs Tull fairly, from inside it.',
+                winChange: { why: 'Straight furrows', stats: { Goodwill: 2 } },
+                loseChange: { why: 'The harvest supper', stats: { Goodwill: -2 } },
+              },
+            },
+            {
+              do: 'Say that he reads.',
+              so: 'There is a hush. Nobody in the village can. By nightfall there are thirty children lying along his tail, and he is doing all the voices.',
+              change: { why: 'Story time', stats: { Goodwill: 3 } },
+            },
+          ],
+        },
+        {
+          on: 'goose|geese',
+          text: 'The geese have heard.\n\nThere are eleven of them, and they come down the lane in a line, like the law. Brisket goes the colour of lettuce.\n\n“It’s all right,” he tells you, from on top of the church. “I’ve just remembered I like heights.”',
+        },
+      ],
+      [
+        {
+          text: 'On Thursday night a small old lady in a black bonnet comes up the lane with a carpet bag. She has a kettle in it.\n\n“I’m looking for a *dragon*,” she says to the pub. “Green. Nervous. About so high.” And she holds up her hand, and goes on holding it up, and it keeps on going.\n\nEverybody in the pub looks very hard at the thing in the corner with a tablecloth over it.',
+          ask: [
+            {
+              do: 'Tell her that it is the piano.',
+              so: '“Is it,” says the witch. “Play it, then.” You sit down. You put your hands on something warm and scaly. From under the cloth, in a trembling tenor, comes *Greensleeves*.',
+            },
+            {
+              do: 'Ask her what she wants him for.',
+              so: 'Her chin wobbles. You had been ready for anything but that. “He went without his *scarf*,” says the witch.',
+            },
+          ],
+        },
+        {
+          text: 'So that is the secret. She is his mum.\n\n“Adopted,” says Brisket, through the tablecloth.\n\n“I found him in an egg cup,” says the witch. “I wanted him to go into *sieges*. There’s money in it. He said he wanted to work with books, and I threw a kettle. I never meant to *hit*.”',
+        },
+      ],
+      [
+        {
+          text: 'It is Friday. They are standing at either end of the lane, forty feet of dragon and four foot ten of witch, each waiting for the other to be sorry first. The village is behind the wall, with sandwiches.\n\nGrimsby Platt coughs. “Technically,” he says, “he’s yours, {{user}}. You’ve got the receipt.”',
+          ask: [
+            {
+              do: 'Open a library, with both of them in it.',
+              so: '“We’ll need somewhere dry,” you say, “and somebody to keep it quiet.” They both look at the witch.',
+              ending: 0,
+            },
+            {
+              do: 'Give Brisket the receipt.',
+              so: 'He holds it between two claws, like a pressed flower. *Sold to: himself.*',
+              ending: 1,
+            },
+          ],
+        },
+      ],
+    ],
+    endings: [
+      {
+        type: 'happy',
+        title: 'SHHHH',
+        text: 'It is the only lending library in the kingdom with central heating. Fines are collected by geese. And if you are ever late with a book, a little old lady in a bonnet will turn up at your bedside with a kettle, and *wait*.',
+        epilogue: 'You never did get a pony.',
+      },
+      {
+        type: 'happy',
+        title: 'One Careful Owner',
+        text: 'He flies. He does it with his eyes shut, screaming, in a scarf. He goes once round the church and lands on Grimsby.\n\n“I OWN a DRAGON,” says Brisket, to everybody, over and over. “It’s ME.”',
+        epilogue: 'He comes for supper on Sundays. He brings his own table.',
+      },
+    ],
+  },
+};

@@ -1,0 +1,209 @@
+import type { Story } from '../story';
+
+export const velvetKnives: Story = {
+  slug: 'velvet-knives',
+  by: 'inkwell',
+  category: 'betrayal',
+  title: 'Knives Wear Velvet',
+  summary:
+    'Four thieves, one diamond, one traitor. {{user}} knows it is not {{user}}. That is all that {{user}} knows.',
+  plot: 'The job is on Friday. The casino is the Alcazar, the stone is the Widow’s Tear, and the crew is the best that you have ever worked with.\n\nOn Monday somebody slid a photograph under your door. It is the four of you, at Sabine’s table, last night, laughing. It was taken from *inside* the room.',
+  opening: [
+    'Rain on the skylight, red light in the glass. Sabine deals.\n\n“Friday,” she says. “Nine minutes. In through the roof, out through the opera.” A card lands in front of each of you, face down. “I love you all very much. One of you is going to sell us.”\n\nNobody laughs. Pip does, a bit late.\n\n“I don’t mind,” says Sabine Roux, lighting up. Her hand is like a rock. “I’d only like to know who. So that I can wear the right *shoes*. Turn them over, darlings.”\n\nFour cards. Yours is the joker.',
+  ],
+  tags: ['Heist', 'Noir', 'Trust', 'Twists', 'Dice'],
+  rating: 'm17',
+  age: 18,
+  fame: 85,
+  cast: [
+    {
+      key: 'sabine',
+      name: 'Sabine Roux',
+      summary: 'The plan. The dress. The way out.',
+      about:
+        'Thirty-eight, black bob, garnet velvet, a voice like the last drink. She has been betrayed by a husband, a bank and a country, and sends them all cards at Christmas.',
+      does: [
+        'Sabine blows smoke at the photograph. It does not blink.',
+        'Sabine counts exits. It looks like flirting.',
+        'Sabine takes your glass, drinks from it, and gives it back.',
+      ],
+      knows: {
+        'traitor|who|sell|sold|betray': '“It’s always the one you’d have *forgiven*,” says Sabine.',
+        'dominic|vale': '“Dom’s never lied to me,” says Sabine. “He can’t. He just goes very *handsome*.”',
+        'diamond|tear|stone|why|widow': '“It was mine,” says Sabine. She says it to the ice. “I’m the widow.”',
+        'pip|kid|boy': '“I found him in my coat,” says Sabine. “He was eight. He’d got as far as the *lining*.”',
+      },
+      says: {
+        question: ['“Ask me with your hands where I can see them,” says Sabine.'],
+        agree: ['“To Friday,” says Sabine. The glasses touch. She is watching the reflections.'],
+        refuse: ['“Everyone says no on a Monday,” says Sabine.'],
+        kind: ['She looks as if you had cheated. “Don’t,” says Sabine. “I’ve only got the one mascara.”'],
+        threat: [
+          '“There’s the knife,” says Sabine, almost tenderly. “I was beginning to think you’d come *undressed*.”',
+        ],
+        odd: ['“Is that the safe word?” says Sabine.'],
+        speech: ['“That’s either the truth,” says Sabine, “or you’re better than me. I’d like it to be the truth.”'],
+      },
+    },
+    {
+      key: 'dominic',
+      name: 'Dominic Vale',
+      summary: 'Safes, silk, and very good shoes he cannot afford.',
+      about: 'Thirty-four, fair, charming, in debt to a man with a dog.',
+      does: [
+        'Dominic smiles. It costs about a hundred pounds a month.',
+        'Dominic’s phone lights up. He turns it on its face, like a card.',
+      ],
+      knows: {
+        'debt|money|phone|dog|shoes':
+          '“It’s handled,” says Dominic. There is a tooth missing from the smile. It is new.',
+        'sabine|love|wife': '“Eleven years,” says Dominic lightly. “She thinks I stay for the *work*.”',
+      },
+      says: {
+        speech: ['“Darling, *obviously*,” says Dominic.'],
+        question: ['“You wound me,” says Dominic. He has looked at the door.'],
+      },
+    },
+    {
+      key: 'pip',
+      name: 'Pip',
+      summary: 'Gets into anything. Never been let in.',
+      about: 'Seventeen, cap, quick hands, quicker grin.',
+      does: ['Pip gives you back your watch.'],
+      knows: {
+        'photo|photograph|camera|picture':
+          '“Wasn’t me,” says Pip. Too fast. “I’m *in* it.” He is. He is the only one who is looking at the lens.',
+      },
+      says: { speech: ['“Yeah, yeah,” says Pip. He is listening with his whole back.'] },
+    },
+  ],
+  functions: {
+    mode: 'default-on',
+    dice: 'default-on',
+    endings: 'default-on',
+    stats: [
+      {
+        name: 'Trust',
+        type: 'number',
+        min: 0,
+        max: 20,
+        defaultValue: '10',
+        description: 'What is left between the four of you.',
+        bar: true,
+        barColor: '#E02A4A',
+      },
+    ],
+  },
+  tale: {
+    air: [
+      'Down in the street a car door shuts, and no one walks away.',
+      'The neon says ALCAZAR, then ALCA, then nothing, then your name; no; ALCAZAR.',
+      'Rain tries the skylight, like a hand trying a window.',
+      'Somebody’s ring is tapping on somebody’s glass.',
+      'The needle has got to the end of the record. No one wants to turn his back.',
+    ],
+    finds: [
+      'The joker has been marked: one tiny cut, in the corner. So have the other three.',
+      'In the lining of Sabine’s coat there is a plane ticket. One way. It is in *your* name.',
+    ],
+    acts: [
+      [
+        {
+          on: 'photo|photograph|picture|camera',
+          text: 'You put the photograph on the bar, in front of Dominic.\n\nHe goes very handsome.\n\n“Good angle,” he says. “Whoever it was had to be about— *there*.” He points, and you both look. It is the mirror. It is Sabine’s mirror.',
+          ask: [
+            {
+              do: 'Break it.',
+              so: 'It comes down like applause. There is a hole in the wall behind it, and a camera. The red light is on. You wave. A long way off, in some van, somebody spills his coffee.',
+              change: { why: 'The mirror', stats: { Trust: 1 } },
+            },
+            {
+              do: 'Smile into it, and tell nobody.',
+              so: 'You fix your hair. You say, to your own face, and to whoever is behind it: “Thursday’s better for us.” It is the first card that you have played.',
+            },
+          ],
+        },
+        {
+          on: 'dominic|follow|debt|dog',
+          text: 'You follow Dominic. He goes to a church, a bookmaker and a butcher’s. In the alley behind the butcher’s there is a man with a dog.\n\nYou cannot hear. You see the envelope. You see Dominic shake his head; and then the man says something else, quite short, and Dominic stops shaking it.',
+          ask: [
+            {
+              do: 'Step out.',
+              so: '“Ah,” says Dominic. He looks, of all things, *relieved*. “They’ve got a picture of Pip,” he says. “Coming out of school.”',
+            },
+            {
+              do: 'Go home, and wait to see whether he tells you.',
+              so: 'He does not. He brings you flowers. They are the right ones. You have never told him which.',
+            },
+          ],
+        },
+      ],
+      [
+        {
+          text: 'Friday. The roof of the Alcazar, forty storeys up, in evening dress. The rope is round your waist. It goes over the pulley, and into three pairs of hands.\n\n“Ready?” says Sabine in your ear.\n\nNine minutes. You look back, once. They are all three smiling at you. You have never seen anything so frightening.',
+          roll: {
+            for: 'Let them lower you',
+            dc: 12,
+            stat: 'Trust',
+            win: 'You lean back on nothing. They *have* you. Down you go past thirty floors of other people’s dinners, as smooth as a sentence.',
+            lose: 'The rope jerks. You drop a whole floor, and stop, nose to nose with a child eating an ice. Overhead somebody is swearing, and somebody is crying. You cannot tell who is which.',
+            loseChange: { why: 'The rope slipped', stats: { Trust: -3 } },
+          },
+        },
+        {
+          on: 'safe|vault|diamond|open|tear',
+          text: 'The vault. The Widow’s Tear, on its little cushion. It is not there.\n\nThere is a card. It is a queen. On the back, in Sabine’s hand: *I took it on Tuesday. I had to know who’d still come. S.*\n\nAnd the steel door says, behind you, very softly, *click*.',
+          ask: [
+            {
+              do: 'Laugh.',
+              so: 'You laugh till you have to hold on to the cushion. “God,” says Sabine’s voice in your ear, shaking. “*God*, I hoped that it wasn’t you.”',
+              change: { why: 'You came anyway', stats: { Trust: 4 } },
+            },
+            {
+              do: 'Ask her who shut the door.',
+              so: 'Silence on the line. You can hear her counting. “That wasn’t me,” says Sabine Roux.',
+            },
+          ],
+        },
+      ],
+      [
+        {
+          text: 'It was Pip. Of course it was Pip.\n\nHe is on the other side of the glass, with his cap in his hands. They had told him that she would get five years, and that he could have a *name*. On paper. A real one.\n\n“I’ve never been in anything,” says Pip. His face is running. “I’ve only ever been *let* in.” Under his hand is the switch. There are boots on the stairs. Sabine has come in at the far door with a gun. It is not pointing at anyone. It weighs a ton.',
+          ask: [
+            { do: 'Give him your name.', so: '“It’s a good one,” you tell him. “I’ve hardly used it.”', ending: 0 },
+            {
+              do: 'Say to Sabine: you’d have forgiven him.',
+              so: '“I know,” says Sabine. “That’s how I should have known.”',
+              ending: 1,
+            },
+            {
+              do: 'Take the gun.',
+              so: 'She lets you. That is the worst of it. She has been tired for such a long time.',
+              ending: 2,
+            },
+          ],
+        },
+      ],
+    ],
+    endings: [
+      {
+        type: 'happy',
+        title: 'In',
+        text: 'The switch goes over. The door sighs. Four people come out through the opera, in the second act, across the stage, and *bow*.\n\nThere is a boat. There is a stone the size of a tear, going from hand to hand in the dark, because nobody wants to be the one who is holding it.\n\n“Who *am* I, then?” says Pip. You tell him. He says it over, and over, like somebody trying a key.',
+        epilogue: 'They dealt again, that night. Four cards, face up. They had cut the joker in quarters.',
+      },
+      {
+        type: 'bittersweet',
+        title: 'The Right Shoes',
+        text: 'She puts down the gun. She takes off her shoes; they are the flat ones. She had worn the flat ones.\n\n“*Run*, baby,” says Sabine Roux to the boy she found in her coat; and sits down on the floor of the vault with her back to the door, and holds it shut for you all.',
+        epilogue: 'Five years. Three people at every visiting day. One of them always gives back the guard’s watch.',
+      },
+      {
+        type: 'tragic',
+        title: 'Joker',
+        text: 'It is loud. It was only ever going to be one of you.\n\nAfterwards you find that you have got the diamond in your hand. Dominic put it there. He is walking away, very straight, in those good shoes.',
+        epilogue: 'You live by the sea. You have a mirror. You have turned it to the wall.',
+      },
+    ],
+  },
+};

@@ -1,0 +1,232 @@
+import type { Story } from '../story';
+
+export const villainProbation: Story = {
+  slug: 'villain-probation',
+  by: 'barnaby',
+  category: 'comedy',
+  title: 'Villain on Probation',
+  summary:
+    'The Dark Lord has been sentenced to six hundred hours of community service. In a bakery. {{user}} is his probation officer.',
+  plot: 'Lord Malgrath, Scourge of the Nine Reaches, lost. There was a trial. It was quite fair.\n\nNow he has a tabard, a name badge that says MAL, and a five o’clock start at Pell’s Bakery, where nobody is afraid of him and the sourdough has begun to obey. You have a clipboard. If he finishes his hours he is free. If he smites one more customer he goes in a jar.',
+  opening: [
+    '“I have commanded *legions*,” says Lord Malgrath.\n\n“That’s nice, my love,” says Dottie Pell. “Now do me forty baps.”\n\nIt is ten past five in the morning. The Scourge of the Nine Reaches stands six foot seven in an apron with ducks on it. His horns have gone through two hairnets. He turns, slowly, and looks at you and your clipboard, with eyes in which cities have burned.\n\n“You,” he says. “Officer {{user}}. Tell the woman. It is *day one*. And the dough has *called me Master*.”',
+  ],
+  tags: ['Comedy', 'Redemption', 'Bakery', 'Villain', 'Wholesome'],
+  also: {
+    es: {
+      title: 'Villano en libertad condicional',
+      plotSummary:
+        'Al Señor Oscuro lo han condenado a seiscientas horas de servicio comunitario. En una panadería. Tú eres su agente de la condicional.',
+    },
+    fr: {
+      title: 'Un méchant en probation',
+      plotSummary:
+        'Le Seigneur des Ténèbres doit six cents heures de travaux d’intérêt général. Dans une boulangerie. Vous êtes son agent de probation.',
+    },
+  },
+  age: 3,
+  fame: 97,
+  cast: [
+    {
+      key: 'malgrath',
+      name: 'Lord Malgrath',
+      summary: 'Scourge of the Nine Reaches. Does a very nice éclair.',
+      about:
+        'Six foot seven, horned, lilac of skin and black of mood. He speaks in proclamations. He has never been thanked before and does not know where to put it. His badge says MAL. He has started to answer to it.',
+      does: [
+        'Malgrath glares at an oven. It preheats.',
+        'Malgrath adjusts the apron with ducks on it. One does not simply *wear* such a thing.',
+        'Malgrath writes something in a tiny notebook marked GRUDGES, tears it out, and eats it.',
+        'Malgrath wipes down the counter with terrible thoroughness.',
+      ],
+      knows: {
+        'why|evil|villain|dark|lord|past|legions':
+          '“I was *picked last*,” says Malgrath, “at a school for necromancers. I do not wish to speak of it. There were *beanbags*.”',
+        'dough|bread|bake|bap|baps|yeast|cake':
+          '“It is alive, and it is weak, and it *rises* if you believe in it,” says Malgrath. He is kneading. He has gone quite soft about the eyes. “No one told me there was a job like this.”',
+        'dottie|boss|pell':
+          '“She is the most frightening person I have ever met,” says Malgrath, with deep respect. “On Tuesday she told me she was *disappointed*. I slept in the flour.”',
+        'hours|free|probation|jar':
+          '“Five hundred and ninety-one remain,” says Malgrath. And, after a pause, to a bun: “It is not so *many*.”',
+      },
+      says: {
+        question: [
+          '“You DARE—” says Malgrath. Dottie clears her throat. “—to ask such a *good* question,” says Malgrath.',
+        ],
+        agree: ['“It is well,” says Malgrath. “Your village shall be spared. I mean: thank you.”'],
+        refuse: [
+          '“In the old days I would have had your *knees*,” says Malgrath. “Now I have only this.” And he gives you a very hard look, and a leaflet about boundaries.',
+        ],
+        kind: [
+          'Malgrath stares at you. Smoke comes out of one ear. “What,” he says hoarsely, “is the *counter-spell* to that?”',
+        ],
+        threat: ['“YES,” says Malgrath, delighted. “No. *No.* We breathe in for four.”'],
+        odd: [
+          '“I know that incantation,” says Malgrath, stepping back from you. “Nobody has dared speak it since the Third Age. It gives people *hiccups*.”',
+        ],
+        speech: ['“Your words are noted,” says Malgrath, “in the *other* notebook.” The other notebook is pink.'],
+      },
+    },
+    {
+      key: 'dottie',
+      name: 'Dottie Pell',
+      summary: 'Baker. Four foot eleven of absolute authority.',
+      about:
+        'Fifty-two, flour to the elbows, a flower behind her ear. She asked the court for him. She has not said why.',
+      does: [
+        'Dottie hums, and the whole bakery keeps time.',
+        'Dottie pats Malgrath on the elbow, which is as high as she goes.',
+      ],
+      knows: {
+        'why|asked|court|him|malgrath|mal':
+          '“He burned my first shop down,” says Dottie, shaping a roll. “Year of the Purple Sky. He stopped on the way out, though, and put the cat in a tree.” She dusts her hands. “I thought: well. That’s a *start*.”',
+      },
+      says: {
+        speech: ['“Lovely,” says Dottie. “Wash your hands.”'],
+        question: ['“You’ll want to eat something first,” says Dottie, and you do.'],
+      },
+    },
+    {
+      key: 'finch',
+      name: 'Constable Finch',
+      called: 'Constable Finch',
+      summary: 'Watches the shop. Has a jar.',
+      about: 'By the book. He keeps the jar polished.',
+      does: ['Constable Finch polishes the jar, meaningfully.'],
+      knows: { 'jar|prison': '“It’s got *air holes*,” says Constable Finch. “We’re not monsters.”' },
+      says: { speech: ['“I’ll be making a note of that,” says Constable Finch.'] },
+    },
+  ],
+  persona: { name: 'Pat Marlow', about: 'Probation officer. Second week in the job.' },
+  functions: {
+    mode: 'default-on',
+    dice: 'default-off',
+    endings: 'default-on',
+    stats: [
+      {
+        name: 'Hours left',
+        type: 'number',
+        min: 0,
+        max: 600,
+        defaultValue: '591',
+        description: 'Community service still to be done.',
+        unit: 'h',
+      },
+      {
+        name: 'Menace',
+        type: 'number',
+        min: 0,
+        max: 100,
+        defaultValue: '84',
+        description: 'How much of the Dark Lord is left.',
+        unit: '%',
+        bar: true,
+        barColor: '#B03A7A',
+      },
+    ],
+  },
+  tale: {
+    air: [
+      'The bell over the door goes *ting*. It is the only thing in the shop that is not afraid of five o’clock.',
+      'Thunder rolls. “Sorry,” says Malgrath. “I was yawning.”',
+      'The whole street has begun to smell of butter.',
+      'A tray of meringues trembles, and holds its peaks.',
+      'The raven that follows him about has been given a little hat.',
+    ],
+    finds: [
+      'Under the till is a scroll: *MY PLANS*. It begins with an army of the dead. Halfway down it becomes a recipe for lemon drizzle.',
+      'In the flour bin somebody has drawn a map of the Nine Reaches, and put a small heart where the bakery is.',
+    ],
+    acts: [
+      [
+        {
+          on: 'customer|customers|serve|counter|shop',
+          text: 'The first customer is Mrs Gantry, who wants half a dozen crumpets and to speak to whoever is in charge.\n\nMalgrath rises behind the counter like an eclipse.\n\n“I AM THE END OF ALL THINGS,” says Malgrath.\n\n“Well, *you* can’t have been to the end of Mill Lane,” says Mrs Gantry, “or you’d have done something about the drains.”',
+          ask: [
+            {
+              do: 'Remind him to smile.',
+              so: 'He smiles. It takes some time, and you can see where it has not been used. Mrs Gantry considers it. “You want to get those looked at,” she says, and gives him the name of her dentist.',
+            },
+            {
+              do: 'Let him handle it.',
+              so: 'There is a long, dreadful pause. “Would madam,” says the Scourge of the Nine Reaches, through his teeth, “care for a *bag*.”',
+              change: { why: 'Customer service', stats: { Menace: -3 } },
+            },
+            {
+              do: 'Ask about the drains.',
+              so: 'He mends them in his lunch hour. Nobody asks how. The frogs have all got *jobs* now.',
+              change: { why: 'Drains', stats: { 'Hours left': -2, Menace: -2 } },
+            },
+          ],
+        },
+        {
+          on: 'dough|bread|oven',
+          text: 'The sourdough has been left overnight with a former Dark Lord, and has formed views.\n\nIt is over the edge of the trough. It has an arm. “*MASTER*,” it says, in a voice like a foot coming out of mud. “*WHOM SHALL WE RISE AGAINST?*”\n\nMalgrath looks at you. There is such longing in his face.',
+          ask: [
+            {
+              do: 'Tell him to knock it back.',
+              so: 'He lays one great hand on its head. “Down,” he says gently. “We are *loaves*, now.” It sighs, and goes into the tins by itself.',
+            },
+            {
+              do: 'Ask the dough what it would like.',
+              so: 'Nobody ever has. It thinks about it until eleven. “*SEEDS*,” it says at last, shyly. “*ON THE TOP.*”',
+            },
+          ],
+        },
+      ],
+      [
+        {
+          text: 'They come at noon: four of them, in cloaks. His old generals. They kneel in the queue.\n\n“My lord,” says the tallest, whose face is mostly wasps. “We have found you. The armies are ready. Only say the word.”\n\nIt has gone very quiet. Constable Finch unscrews the lid.\n\n“The word,” says Malgrath slowly. He is holding an icing bag. There are eleven letters still to do on somebody’s birthday.',
+          ask: [
+            {
+              do: 'Say nothing. It has to be him.',
+              so: 'You hold your clipboard, and your breath. “The word,” says Malgrath at last, “is *HAPPY*. Hand me that nozzle, Skullflayer.”',
+              change: { why: 'He picked the nozzle', stats: { Menace: -12 } },
+            },
+            {
+              do: 'Offer the generals a job.',
+              so: '“Is there a *uniform*?” says the one with the wasps. There is. It has ducks on it.',
+            },
+          ],
+        },
+        {
+          on: 'dottie|cat|fire|first',
+          text: 'The oven catches on a Wednesday. It is nobody’s fault. In half a minute there is fire up the whole back wall, and Dottie Pell is standing in front of it with her hands at her sides, and she is not giving any orders at all.\n\n“Not again,” says Dottie. It is quite a small voice.\n\nMalgrath takes off the apron, and folds it, and walks in.',
+        },
+      ],
+      [
+        {
+          text: 'Hour six hundred. Constable Finch has brought the paper. There is a cake. It says WELL DONE MAL, and he plainly iced it himself.\n\n“You’re free,” you read out. “You may go anywhere. Do anything.” You turn over. “Within reason.”\n\nNobody moves. It is ten past five in the morning. There are forty baps to do.',
+          ask: [
+            {
+              do: 'Ask him what he wants.',
+              so: 'He opens his mouth. All over the Nine Reaches, from old habit, people look up at the sky.',
+              ending: 0,
+            },
+            {
+              do: 'Tear up the paper, and say that you must have miscounted.',
+              so: '“Dear me,” you say. “It says here *six thousand*.”',
+              ending: 1,
+            },
+          ],
+        },
+      ],
+    ],
+    endings: [
+      {
+        type: 'happy',
+        title: 'Pell & Malgrath',
+        text: '“I should like,” says the Scourge of the Nine Reaches, and stops, and starts again. “I should like to be on the *sign*.”\n\nDottie Pell has had it in the back room for a month. It is already painted. She got the horns just right.',
+        epilogue:
+          'Every year on the day of the Purple Sky there is a free bun for anybody who has been forgiven, or would like to be.',
+      },
+      {
+        type: 'happy',
+        title: 'Six Thousand Hours',
+        text: 'He looks at you. He looks at the clipboard. Two tears of pure molten sulphur go hissing down into the icing.\n\n“TYRANT,” says Lord Malgrath joyfully, and ties on the ducks.',
+        epilogue:
+          'You are promoted. You ask to keep the one case. There is always a bag for you on the side, still warm.',
+      },
+    ],
+  },
+};

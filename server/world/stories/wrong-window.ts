@@ -1,0 +1,177 @@
+import type { Story } from '../story';
+
+export const wrongWindow: Story = {
+  slug: 'wrong-window',
+  by: 'saltlamp',
+  category: 'romance',
+  title: 'Letters for the Wrong Window',
+  summary:
+    'Someone across the courtyard keeps taping love letters to the glass. They are beautiful. They are for the tenant before {{user}}.',
+  plot: 'You have lived at number forty for nine days. You own one pan and no curtains.\n\nEvery evening a light goes on across the courtyard, and a man in a jumper tapes a sheet of paper to his window, in handwriting big enough to read from yours. It took you a week to understand that he does not know she has moved out. It has taken you two more evenings not to tell him.',
+  opening: [
+    'It is raining into the courtyard in the soft, unserious way it does here, and the light across the way has just come on.\n\nTonight’s letter is long. He has had to use three sheets.\n\n*I WALKED PAST THE BAKERY AND IT STILL SMELLS OF THE DAY WE BURNED THE CAKE. I’M NOT ASKING FOR ANYTHING. I JUST THOUGHT THE CAKE WOULD WANT YOU TO KNOW.*\n\nHe smooths down the tape with his thumb. He has a smudge of pencil on his nose; you can see it from here. Then he does what he has never done before. He looks up, straight across, through the rain, at you.',
+    'Mrs Abara has the keys to everything, including, it turns out, the subject.\n\n“You’ve been reading his letters,” she says, handing you a parcel that is not for you either.\n\n“I haven’t got curtains,” you say.\n\n“No,” says Mrs Abara. “I noticed you hadn’t *bought* any.”',
+  ],
+  tags: ['Slow Burn', 'Neighbours', 'Rain', 'Mistaken Identity', 'Cosy'],
+  audience: 'female',
+  also: {
+    es: {
+      title: 'Cartas para la ventana equivocada',
+      plotSummary:
+        'Alguien al otro lado del patio pega cartas de amor en el cristal. Son preciosas. Son para la inquilina anterior.',
+    },
+    de: {
+      title: 'Briefe ans falsche Fenster',
+      plotSummary: 'Jemand gegenüber klebt Liebesbriefe ans Glas. Sie sind wunderschön. Sie gelten der Vormieterin.',
+    },
+  },
+  age: 63,
+  fame: 92,
+  cast: [
+    {
+      key: 'theo',
+      name: 'Theo Lindqvist',
+      summary: 'Draws bridges for a living. Cannot cross a courtyard.',
+      about:
+        'Thirty-one, round glasses, jumpers that were a present. An engineer of footbridges. He says the important thing first and then spends ten minutes apologising for it. He has a laugh that surprises him every time.',
+      does: [
+        'Theo takes off his glasses, and so, for a moment, cannot see what he is doing to you.',
+        'Theo has drawn a very small bridge on the back of his own hand.',
+        'Theo starts to laugh, and looks round to see who it was.',
+      ],
+      knows: {
+        'her|woman|clara|tenant|who was|letters|girlfriend':
+          '“Clara,” says Theo. It comes out quite light; he seems to listen after it. “She’s in Porto. She’s very well. I think I’ve been writing to the *window* for some time.”',
+        'bridge|bridges|work|job|draw':
+          '“Small ones,” says Theo, lighting up. “For walking. Nobody notices them, that’s how you know they’re good. You only ever remember that you got across.”',
+        'cake|bakery|burned|baking':
+          '“It was a *sponge*,” says Theo, with feeling. “The fire brigade ate some. To be polite.”',
+      },
+      says: {
+        question: ['“I’d have to draw that,” says Theo, and looks about in real distress for a pencil.'],
+        agree: ['“Really?” says Theo. “No, don’t say it again, I’ll only ask you to write it down.”'],
+        refuse: [
+          '“No, of course,” says Theo at once. “That was— no.” He gets as far as the door, and comes back. “Was that *no*, or *not Tuesday*?”',
+        ],
+        kind: ['Theo goes slowly red, from the collar, like a thermometer in a cartoon.'],
+        threat: ['“That’s fair,” says Theo. “I’d be cross with me, too. I’ve been it for years.”'],
+        odd: ['Theo thinks about that with his whole forehead. “Can I use it?” he says. “In a letter?”'],
+        speech: [
+          '“Say that again,” says Theo, “but from over there, and I’ll read it in the window.”',
+          'He does not answer straight away. You are beginning to know what that costs him, and to like it.',
+        ],
+        wait: ['Neither of you speaks. The rain fills in for you both, quite tactfully.'],
+      },
+    },
+    {
+      key: 'abara',
+      name: 'Mrs Abara',
+      called: 'Mrs Abara',
+      summary: 'Concierge. Has buried two husbands and matched eleven couples.',
+      about:
+        'Sixty-eight, magnificent coats, gold earrings, keys. She reads every postcard, and corrects the spelling.',
+      does: ['Mrs Abara jingles, thoughtfully.', 'Mrs Abara looks at the ceiling, where she keeps her patience.'],
+      knows: {
+        'theo|him|know|neighbour':
+          '“He carries my shopping and tells me it’s a load test,” says Mrs Abara. “A man like that, you don’t wait for. You *stand in the way*.”',
+        'husband|husbands|love|married':
+          '“The first one wrote poems,” says Mrs Abara. “The second one fixed the tap. I cried more for the tap.”',
+      },
+      says: {
+        speech: ['“Mm-*hm*,” says Mrs Abara. It has three separate meanings, and you blush at the second.'],
+        question: [
+          '“Child,” says Mrs Abara, “I know the answer, and he knows the answer. The *pigeons* know the answer.”',
+        ],
+      },
+    },
+  ],
+  persona: { name: 'Alex Moreno', about: 'New in town, sleeps badly, reads beautifully.' },
+  tale: {
+    air: [
+      'The gutter plays its three notes.',
+      'Somebody on the fourth floor is frying onions, and everybody in the building is a little happier.',
+      'The courtyard cat crosses from his side to yours without a letter.',
+      'Your one pan ticks on the stove.',
+      'The window has gone blue, and both of you are in it.',
+    ],
+    finds: [
+      'There is a strip of old tape on your own window frame, on the inside, gone yellow. So she used to answer.',
+      'In the back of the kitchen drawer: a burnt cake tin, and a note. *For whoever’s next. He takes sugar. Be nice. C.*',
+    ],
+    acts: [
+      [
+        {
+          on: 'write|letter|paper|answer|reply|window',
+          text: 'You have no paper. You have a pizza box and a marker pen.\n\nWhatever you write will have to be short, true, and readable at eleven metres. Across the way he is waiting, with one hand still on the tape, like a man who has rung a bell and is wondering whether to run.',
+          ask: [
+            {
+              do: 'Write: SHE MOVED OUT. I’M SORRY. YOUR LETTERS ARE LOVELY.',
+              so: 'He reads it. He reads it again. Then he takes his own letter down, very carefully, sheet by sheet, and holds up a new one. *HOW LONG HAVE I BEEN PROPOSING CAKE TO A STRANGER?*',
+            },
+            {
+              do: 'Write: HOW DID THE CAKE CATCH FIRE?',
+              so: 'His shoulders begin to shake. It takes you a moment to see that he is laughing, and a moment longer to see that he has not done it for a while. He needs nine sheets, and a diagram.',
+            },
+            {
+              do: 'Switch off the light, and stand there in the dark.',
+              so: 'You stand in the dark with your heart going. After a minute his light goes off as well. You can just see him: a jumper, two round gleams, waiting it out with you.',
+            },
+          ],
+        },
+        {
+          on: 'abara|parcel|stairs|downstairs',
+          text: 'In the morning there is a ladder in the courtyard, and Mrs Abara at the foot of it, with her coat over her nightdress.\n\n“He says he’s measuring,” she tells you. “I said, measuring *what*? He said, the distance.”\n\nFrom somewhere above comes a snap, a scrabble, and Theo Lindqvist’s voice, saying with great dignity that he is perfectly all right.',
+        },
+        {
+          text: 'You meet him by the letter boxes. Up close he is taller, and has no idea what to do about it.\n\n“Eleven metres and forty,” says Theo. And then, as if that had been *hello*: “You have a pan. I’ve seen it. I’ve got a— I have the *other* one.”',
+        },
+      ],
+      [
+        {
+          on: 'dinner|cook|cake|bake|pan',
+          text: 'You bake it together, in your kitchen, in her old tin, with both pans and no experience.\n\n“It’s a structure,” says Theo, up to the elbows. “It’s only a *structure*. You need air, and patience, and something to hold on to.”\n\nThere is flour on his glasses. He cannot see it. You can.',
+          ask: [
+            {
+              do: 'Take off his glasses and wipe them.',
+              so: 'He stands quite still. Without them his face has no defences at all. You polish each lens a good deal longer than it needs, and he lets you, and the cake, behind you, begins to burn.',
+            },
+            {
+              do: 'Ask him whether he still loves her.',
+              so: '“I loved *writing* to her,” says Theo slowly. “Somebody I could see the light of.” He looks across the courtyard at his own dark window. “It’s odd,” he says. “From here it looks like nobody’s home.”',
+            },
+          ],
+        },
+        {
+          text: 'Then Porto writes. A real letter, with a stamp, to his address.\n\nHe does not open it. He brings it over, and puts it on your table between the salt and the marker pen, and sits down opposite, and looks at it as though it might be load-bearing.\n\n“I know what I want it to say,” says Theo. “That’s new. It’s *nothing*. I want it to say nothing at all.”',
+        },
+      ],
+      [
+        {
+          text: 'The light goes on across the courtyard.\n\nIt has been nine days since he taped up anything. Tonight there are so many sheets that he has had to use the window next door, and Mrs Abara is holding one up herself, in her best coat.\n\n*THIS ONE IS FOR THE RIGHT WINDOW. IT’S ELEVEN METRES AND FORTY. I COULD BUILD SOMETHING. OR YOU COULD JUST COME DOWN.*',
+          ask: [
+            { do: 'Go down.', so: 'You do not take the lift. You do not take your shoes.', ending: 0 },
+            {
+              do: 'Find the pizza box, and write: BUILD IT.',
+              so: 'You hold it up with both arms. Across the way he reads it, takes a pencil from behind his ear, and *bows*.',
+              ending: 1,
+            },
+          ],
+        },
+      ],
+    ],
+    endings: [
+      {
+        type: 'happy',
+        title: 'Eleven Metres and Forty',
+        text: 'He is already there. He has run as well; he has one slipper. You stop with a yard of rain between you, and neither of you has any paper.\n\n“I don’t know how to do this without tape,” says Theo.\n\nIt turns out not to be difficult. It turns out that every window in the courtyard has been open for some time, and on the fourth floor somebody drops the onions, and applauds.',
+        epilogue: 'There are curtains now. They are always open.',
+      },
+      {
+        type: 'happy',
+        title: 'A Small One, for Walking',
+        text: 'It takes him until spring, and a permit, and Mrs Abara’s nephew at the town hall. It is a very small bridge. It goes from a third-floor window to a third-floor window, and it has a rail for the cat.\n\nHe is so nervous that he tests it first with shopping.',
+        epilogue: 'Nobody notices it. That is how you know it is good.',
+      },
+    ],
+  },
+};

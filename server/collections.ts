@@ -1,8 +1,12 @@
 import { join } from 'node:path';
 import type { Character } from '@/types/character';
+import type { UserComment } from '@/types/comment';
+import type { Tag } from '@/types/common';
 import type { LlmModel } from '@/types/llm';
 import type { MediaRecord } from '@/types/media';
+import type { MusicTrack } from '@/types/music';
 import type { Storyline } from '@/types/storyline';
+import type { TtsVoice } from '@/types/voice';
 import type { Branch, StoredChat } from './chats/records';
 import type { LiveDocument } from './documents/documents';
 import type { Account, DeviceSession, SignIn } from './identity/account';
@@ -10,6 +14,7 @@ import { Collection, type Row } from './kit/collection';
 import type { StoredNotification } from './notifications/notify';
 import type { LedgerRow } from './users/balance';
 import type { User } from './users/user';
+import type { StoredPlaylist } from './world/records/music';
 
 /** Opens every collection of the server: its name is its file, the second text is what a missing record is called. */
 export function openStore(folder: string | null) {
@@ -20,15 +25,20 @@ export function openStore(folder: string | null) {
     branches: open<Branch>('branches', 'This branch'),
     characters: open<Character & Row>('characters', 'This character'),
     chats: open<StoredChat>('chats', 'This chat'),
+    comments: open<UserComment & Row>('comments', 'This comment'),
     documents: open<LiveDocument>('documents', 'This document'),
     llms: open<LlmModel & Row>('llms', 'This model'),
     media: open<MediaRecord & Row>('media', 'This file'),
     notifications: open<StoredNotification>('notifications', 'This notification'),
+    playlists: open<StoredPlaylist & Row>('playlists', 'This playlist'),
     sessions: open<DeviceSession>('sessions', 'This session'),
     signIns: open<SignIn>('signIns', 'This sign-in'),
     storylines: open<Storyline & Row>('storylines', 'This storyline'),
+    tags: open<Tag & Row>('tags', 'This tag'),
+    tracks: open<MusicTrack & Row>('tracks', 'This track'),
     transactions: open<LedgerRow>('transactions', 'This transaction'),
     users: open<User>('users', 'This user'),
+    voices: open<TtsVoice & Row>('voices', 'This voice'),
   };
 }
 

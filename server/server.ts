@@ -1,8 +1,6 @@
 import fastify, { type FastifyError, type FastifyInstance } from 'fastify';
 import { areas } from './areas';
 import { createReplies, type Replies } from './chats/replies';
-import { tellLittle } from './chats/teller';
-import { openTinyWorld } from './chats/tinyWorld';
 import { flushStore, openStore, type Store } from './collections';
 import { createDocuments, type Documents } from './documents/documents';
 import { serveDocuments } from './documents/serveDocuments';
@@ -19,7 +17,9 @@ import { createPace, type Pace } from './kit/pace';
 import { withAddresses, withoutAddresses } from './media/addresses';
 import { createFiles, type Files } from './media/files';
 import { serveMedia } from './media/serveMedia';
+import { createStoryteller } from './storyteller';
 import { serveWeb } from './web/serveWeb';
+import { beginWorld } from './world';
 
 export interface Settings {
   /** Where records are kept; null keeps them in memory only. */
@@ -47,7 +47,7 @@ const MAX_BODY_BYTES = 20 * 1024 * 1024;
 
 export async function createServer({ dataDir, webDir, test, print = console.log }: Settings): Promise<FastifyInstance> {
   const store = openStore(dataDir);
-  openTinyWorld(store);
+  beginWorld(store);
   const mail = createMail(print);
   const pace = createPace();
   const server: Server = {
@@ -57,7 +57,7 @@ export async function createServer({ dataDir, webDir, test, print = console.log 
     pace,
     files: createFiles(dataDir),
     documents: createDocuments(store),
-    replies: createReplies({ store, pace, storyteller: tellLittle }),
+    replies: createReplies({ store, pace, storyteller: createStoryteller() }),
   };
 
   const app = fastify({

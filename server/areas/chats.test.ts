@@ -1,6 +1,7 @@
 import type { ChatInfo } from '@/types/chat';
 import type { Message, MessageChoice } from '@/types/message';
 import { startTestServer, type TestServer } from '../kit/testing';
+import { idOf } from '../world/ids';
 
 let server: TestServer;
 beforeAll(async () => {
@@ -15,7 +16,7 @@ async function play() {
     const { status, body: answer } = await server.call(path, { method, body, token });
     return { status, message: answer?.message, data: answer?.data as T };
   };
-  const { data: chat } = await ask<ChatInfo>('chats', 'POST', { _storylineId: 'storyline-inn' });
+  const { data: chat } = await ask<ChatInfo>('chats', 'POST', { _storylineId: idOf('storyline', 'orrin-deep') });
   const road = `chats/${chat._id}`;
   await ask(`${road}/start`, 'POST', { personaName: 'Mira' });
   const page = async (number = 1) =>

@@ -61,7 +61,10 @@ function modesOf({ honorMode, functionsMode, dmMode, toolSettings, _dmConfigId }
   const isOn = (mode?: string | null) => mode === 'default-on' || mode === 'required';
   return {
     ...(honorMode && { honorMode: isOn(honorMode) }),
-    ...(toolSettings?.length && { useCreatorFunctions: isOn(functionsMode) }),
+    ...(toolSettings?.length && {
+      useCreatorFunctions: isOn(functionsMode),
+      enabledTools: toolSettings.filter(({ mode }) => isOn(mode)).map(({ toolId }) => toolId),
+    }),
     ...(_dmConfigId && { dmEnabled: dmMode === 'required' }),
   };
 }

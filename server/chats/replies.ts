@@ -3,9 +3,9 @@ import type { Store } from '../collections';
 import { newId } from '../kit/collection';
 import type { Pace } from '../kit/pace';
 import type { StreamWriter } from '../kit/stream';
+import { type StoryEvent, type Storyteller, withEvent } from '../storyteller';
 import { settle } from './paying';
 import { type Branch, changeMessage, messageOf } from './records';
-import { type StoryEvent, type Storyteller, withEvent } from './teller';
 import { turnOf } from './turn';
 
 /** How often the text written so far reaches the disk. */

@@ -1,8 +1,9 @@
 import type { CharacterStates } from '@/types/chat';
 import type { Message, MessageType } from '@/types/message';
 import type { Store } from '../collections';
+import type { Turn } from '../storyteller';
+import { functionNames } from '../world/tools';
 import { type Branch, type Play, selectedChoice } from './records';
-import type { Turn } from './teller';
 
 /** What the storyteller is told when it writes a reply to this message. */
 export function turnOf(
@@ -29,12 +30,21 @@ export function turnOf(
     attempt: message.choices.length,
     functions: functionsOf(play),
     characterState: sheetsOf(before),
+    tracks: tracksOf(store, play),
   };
 }
 
+/** What the storyteller may call: the functions the player has switched on, and those the story insists on. */
 function functionsOf({ settings, storylineSnapshot }: Play): string[] {
-  if (!settings.useCreatorFunctions) return [];
-  return (storylineSnapshot?.toolSettings ?? []).flatMap(({ enabledFunctions }) => enabledFunctions ?? []);
+  const { enabledTools = [], useCreatorFunctions } = settings;
+  const ofStory = (useCreatorFunctions && storylineSnapshot?.toolSettings) || [];
+  const chosen = ofStory.filter(({ toolId, mode }) => mode === 'required' || enabledTools.includes(toolId));
+  return functionNames(chosen.length ? chosen : enabledTools.map(toolId => ({ toolId, instruction: null })));
+}
+
+function tracksOf(store: Store, { storylineSnapshot }: Play) {
+  const soundtrack = store.playlists.get(storylineSnapshot?._musicPlaylistIds?.[0]);
+  return (soundtrack?._trackIds ?? []).flatMap(id => store.tracks.get(id) ?? []);
 }
 
 function sheetsOf(messages: Message[]): CharacterStates | undefined {

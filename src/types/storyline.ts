@@ -76,6 +76,9 @@ export interface Storyline extends Localised {
   videoCover?: { url?: string; thumbnailUrl?: string; _mediaId?: string } | null;
   videoCoverThumbnail?: { url?: string } | null;
   visualNovelReady?: boolean;
+  /** The clip with which the home screen introduces the story. */
+  introVideoUrl?: string;
+  introVideoThumbnail?: string;
 
   advancedMode?: boolean;
   secretMode?: boolean;

@@ -1,10 +1,20 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { mkdirSync, writeFileSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { dirname, join } from 'node:path';
+import { tracks } from '../../../server/world/music';
+import { voices } from '../../../server/world/voices';
 import { compose } from './compose';
 import { covers } from './covers';
 import { type FaceName, faces } from './faces';
-import { figure, type Mood, moods, portrait } from './figures';
+import { figure, type Mood, moods, portrait, portraitOf } from './figures';
 import { film } from './film';
+import { icon, iconNames } from './icons';
+import { lights, relit } from './lights';
+import { pieces, record } from './music';
+import { readerFaces } from './readers';
+import { speak } from './speech';
 
 /** npm runs its commands in the folder of the package. */
 const media = join(process.cwd(), 'server', 'world', 'media');
@@ -70,6 +80,29 @@ const jobs: Job[] = [
           (await figure(name, 384, 640, mood)).webp({ ...webp, quality: 74, alphaQuality: 70 }).toBuffer(),
       })),
     ),
+  ...novels.flatMap(name =>
+    Object.keys(lights).map(hour => ({
+      file: `scenes/${name}-${hour}.webp`,
+      make: async () => (await relit(covers[name]!, hour)).webp({ ...webp, quality: 74 }).toBuffer(),
+    })),
+  ),
+  ...Object.entries(readerFaces).map(([name, face]) => ({
+    file: `faces/readers/${name}.webp`,
+    make: async () =>
+      (await portraitOf(face, names[name.length % names.length]!, 200, 200)).webp({ ...webp, quality: 80 }).toBuffer(),
+  })),
+  ...iconNames.map(name => ({ file: `icons/${name}.webp`, make: () => icon(name) })),
+  ...Object.keys(pieces).map(name => ({ file: `music/${name}.mp3`, make: async () => record(name) })),
+  ...[...new Set(tracks.map(({ cover }) => cover))].map(name => ({
+    file: `music/${name}.webp`,
+    make: async () =>
+      (await compose(covers[name]!, 480, 800).develop())
+        .extract({ left: 0, top: 140, width: 480, height: 480 })
+        .resize(360)
+        .webp({ ...webp, quality: 80 })
+        .toBuffer(),
+  })),
+  ...voices.map(({ key }) => ({ file: `voices/${key}.mp3`, make: async () => speak(key) })),
   ...heroes.map(name => ({
     file: `wide/${name}.webp`,
     make: async () => (await compose(covers[name]!, 1280, 720).develop()).webp({ ...webp, quality: 82 }).toBuffer(),
@@ -84,16 +117,28 @@ const jobs: Job[] = [
   })),
 ];
 
-/** Draws the pictures and films of the sample world, or those whose file name holds one of the given words. */
-export async function drawWorld(only: string[] = []) {
-  let total = 0;
-  for (const { file, make } of jobs.filter(job => !only.length || only.some(word => job.file.includes(word)))) {
+const wanted = (only: string[]) => jobs.filter(({ file }) => !only.length || only.some(word => file.includes(word)));
+
+export async function drawShare(share: number, of: number, only: string[]) {
+  for (const { file, make } of wanted(only).filter((_, i) => i % of === share)) {
     const bytes = await make();
     const path = join(media, file);
     mkdirSync(dirname(path), { recursive: true });
     writeFileSync(path, bytes);
-    total += bytes.length;
     console.log(`world/${file}  ${(bytes.length / 1024).toFixed(1)} kB`);
   }
-  return total;
+}
+
+/** Draws the pictures, films and sounds of the sample world, or those whose file name holds one of the given words. */
+export async function drawWorld(only: string[] = []) {
+  const shares = Math.min(availableParallelism(), wanted(only).length);
+  await Promise.all(
+    Array.from({ length: shares }, async (_, share) => {
+      const artist = spawn(process.execPath, ['scripts/artWorld.mjs', `${share}`, `${shares}`, ...only], {
+        stdio: 'inherit',
+      });
+      const [code] = await once(artist, 'close');
+      if (code) throw new Error(`Drawing the world ended with ${code}.`);
+    }),
+  );
 }

@@ -34,8 +34,12 @@ const homes: Record<string, string> = {
 const coverOf = (name: string): Cover => covers[homes[name] ?? name.split('/')[0]!]!;
 
 /** A portrait before the colours of the story, out of focus. */
-export async function portrait(name: FaceName, width: number, height: number) {
-  const cover = coverOf(name);
+export const portrait = (name: FaceName, width: number, height: number) =>
+  portraitOf(faces[name], homes[name] ?? name.split('/')[0]!, width, height, name.length % 3 === 0);
+
+/** Somebody's portrait in the light of a story. */
+export async function portraitOf(face: Face, story: string, width: number, height: number, flip = false) {
+  const cover = covers[story]!;
   const small = new Canvas(60, Math.round((60 * height) / width));
   cover.scene(small, small.depth, 1);
   const canvas = new Canvas(width, height);
@@ -46,11 +50,10 @@ export async function portrait(name: FaceName, width: number, height: number) {
     .toBuffer();
   canvas.paint(null, (x, y) => {
     const i = (Math.min(height - 1, Math.floor(y * width)) * width + Math.min(width - 1, Math.floor(x * width))) * 3;
-    const smoke = 0.75 + fbm(x * 3, y * 3, name.length, 4) * 0.5;
+    const smoke = 0.75 + fbm(x * 3, y * 3, story.length, 4) * 0.5;
     return [0, 1, 2].map(c => (back[i + c]! / 255) ** 2.2 * smoke) as [number, number, number];
   });
-  const flip = name.length % 3 === 0;
-  stand(canvas, faces[name], { x: 0.5, y: 0.46 * canvas.depth, size: 0.62, flip }, { ...cover.lit, rim: 1 });
+  stand(canvas, face, { x: 0.5, y: 0.46 * canvas.depth, size: 0.62, flip }, { ...cover.lit, rim: 1 });
   canvas.bloom(0.4);
   return canvas.develop();
 }

@@ -1,0 +1,29 @@
+import type { Store } from '../collections';
+import { llms } from './models';
+import { characters } from './records/characters';
+import { commentRecords } from './records/comments';
+import { mediaRecords } from './records/media';
+import { playlistRecords, trackRecords } from './records/music';
+import { users } from './records/people';
+import { storylines } from './records/storylines';
+import { tags } from './records/tags';
+import { voiceRecords } from './records/voices';
+
+export { aiTools } from './tools';
+
+/** What a new visitor finds: everything here stands beside what people add and change. */
+export function beginWorld(store: Store) {
+  store.llms.begin(llms);
+  store.users.begin(users);
+  store.tags.begin(tags);
+  store.characters.begin(characters);
+  store.storylines.begin(storylines);
+  store.comments.begin(commentRecords);
+  store.voices.begin(voiceRecords);
+  store.tracks.begin(trackRecords);
+  store.playlists.begin(playlistRecords);
+  store.media.begin([
+    ...storylines.flatMap(({ media = [], creatorUsername = '' }) => mediaRecords(media, creatorUsername)),
+    ...characters.flatMap(({ media = [], creatorUsername = '' }) => mediaRecords(media, creatorUsername)),
+  ]);
+}

@@ -1,0 +1,49 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import type { CompositionType, MediaEntry, MediaRecord } from '@/types/media';
+import { mediaRef } from '../../media/addresses';
+import { idOf } from '../ids';
+import { userId } from './people';
+
+const folder = join(__dirname, '..', 'media');
+
+/** The drawn files of a folder whose names begin so, the plain one first. */
+export function drawn(path: string, name: string): string[] {
+  const files = readdirSync(join(folder, path)).filter(file => file === `${name}.webp` || file.startsWith(`${name}-`));
+  return files.sort((a, b) => a.length - b.length || a.localeCompare(b)).map(file => `${path}/${file}`);
+}
+
+const sizes = { foreground: [480, 800], background: [576, 1024], illustration: [1280, 720] } as const;
+
+/** A picture as a story or a character uses it. */
+export function entry(file: string, compositionType: keyof typeof sizes, description: string): MediaEntry {
+  const _id = idOf('media', file);
+  const [width, height] = sizes[compositionType];
+  return {
+    _id,
+    mediaId: _id,
+    url: mediaRef(file),
+    type: 'image',
+    compositionType,
+    description,
+    selectByAI: true,
+    hidden: false,
+    width,
+    height,
+  };
+}
+
+/** The same pictures as files of the people who made them. */
+export const mediaRecords = (entries: MediaEntry[], by: string): (MediaRecord & { _id: string })[] =>
+  entries.map(({ _id, url, width, height, description, compositionType }) => ({
+    _id,
+    url,
+    width,
+    height,
+    description,
+    compositionType: compositionType as CompositionType,
+    type: 'image',
+    aspectRatio: width && height && width > height ? '16:9' : '9:16',
+    _userId: userId(by),
+    generated: false,
+  }));

@@ -1,0 +1,71 @@
+import type { MusicPlaylist, MusicTrack } from '@/types/music';
+import { mediaRef } from '../../media/addresses';
+import { idOf } from '../ids';
+import { albums, tracks } from '../music';
+import { hoursAgo, shareOf } from './chance';
+import { publicUser, userId } from './people';
+
+export const albumId = (key: string) => idOf('playlist', key);
+export const trackId = (key: string) => idOf('track', key);
+const square = (cover: string) => mediaRef(`music/${cover}.webp`);
+
+export const trackRecords: (MusicTrack & { _id: string })[] = tracks.map(
+  ({ key, title, by, genres, duration, plays, note, about, cover }) => {
+    const album = albums.find(album => album.type === 'album' && album.tracks.includes(key));
+    const mediaId = idOf('media', `music/${key}`);
+    return {
+      _id: trackId(key),
+      songTitle: title,
+      description: about,
+      lyrics: '',
+      isInstrumental: true,
+      pickerNote: note,
+      genres,
+      imageUrl: square(cover),
+      visibility: 'public',
+      _userId: userId(by),
+      user: publicUser(by),
+      ...(album && { _albumId: albumId(album.key), _albumTitle: album.title }),
+      _mediaId: mediaId,
+      media: { _id: mediaId, type: 'music', url: mediaRef(`music/${key}.mp3`), duration, _userId: userId(by) },
+      engagement: { playCount: plays },
+      createdAt: hoursAgo(24 * (10 + shareOf(key) * 200)),
+    };
+  },
+);
+
+const trackByKey = (key: string) => trackRecords.find(({ _id }) => _id === trackId(key))!;
+
+/** A playlist with the ids of its tracks in order. */
+export interface StoredPlaylist extends MusicPlaylist {
+  _id: string;
+  _trackIds: string[];
+}
+
+export const playlistRecords: StoredPlaylist[] = albums.map(
+  ({ key, title, by, type, about, tracks: keys, saves, chart, cover }) => {
+    const own = keys.map(trackByKey);
+    const createdAt = hoursAgo(24 * (5 + shareOf(key) * 150));
+    return {
+      _id: albumId(key),
+      type,
+      title,
+      description: about,
+      imageUrl: cover ? square(cover) : null,
+      collageCovers: own.slice(0, 4).map(({ imageUrl }) => imageUrl!),
+      _userId: userId(by),
+      user: publicUser(by),
+      visibility: 'public',
+      explicit: false,
+      nsfw: false,
+      _trackIds: own.map(({ _id }) => _id),
+      trackCount: own.length,
+      totalDurationSec: own.reduce((sum, { media }) => sum + Number(media?.duration), 0),
+      createdAt,
+      publishedAt: createdAt,
+      updatedAt: createdAt,
+      engagement: { collectCount: saves },
+      ...(chart && { system: { chartKey: chart } }),
+    };
+  },
+);

@@ -1,0 +1,171 @@
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Character } from '@/types/character';
+import type { ToolSetting } from '@/types/functions';
+import type { Storyline } from '@/types/storyline';
+import { mediaRef } from '../../media/addresses';
+import { type CommentSketch, comments } from '../comments';
+import { idOf } from '../ids';
+import { stories } from '../stories';
+import type { Story, StoryFunctions } from '../story';
+import { hoursAgo, shareOf } from './chance';
+import { castOf } from './characters';
+import { drawn, entry } from './media';
+import { albumId, playlistRecords } from './music';
+import { publicUser, userId } from './people';
+import { tagsOf } from './tags';
+
+export const storylineId = (slug: string) => idOf('storyline', slug);
+
+const soundtracks: Record<string, string> = {
+  'borrowed-winters': 'under-and-over',
+  ferrywoman: 'under-and-over',
+  'house-count': 'small-hours',
+  'kestrel-bridge': 'getaway',
+  'old-iron': 'getaway',
+  'orrin-deep': 'under-and-over',
+  'quiet-between': 'small-hours',
+  'velvet-knives': 'getaway',
+  'wrong-window': 'rainy-windows',
+};
+
+const film = (name: string) =>
+  existsSync(join(__dirname, '..', 'media', 'films', `${name}.mp4`)) ? mediaRef(`films/${name}.mp4`) : undefined;
+const tokens = (text: string) => Math.ceil(text.length / 4);
+const talk = (list: CommentSketch[] = []): number => list.reduce((sum, { replies }) => sum + 1 + talk(replies), 0);
+
+function toolSettings({ dice, endings, stats, codex, mode }: StoryFunctions): ToolSetting[] {
+  const setting = (toolId: string, use: ToolSetting['mode'], enabledFunctions?: string[]): ToolSetting[] =>
+    use ? [{ toolId, mode: use, instruction: null, ...(enabledFunctions && { enabledFunctions }) }] : [];
+  return [
+    ...setting('dice-roll', dice),
+    ...setting('stats-manager', stats && mode, ['read_character_stats', 'update_character_stats']),
+    ...setting('codex', codex && mode, ['read_codex', 'update_codex']),
+    ...setting('story-ending', endings),
+  ];
+}
+
+function personaOf({ slug, by, persona }: Story): Character[] {
+  if (!persona) return [];
+  const { name, about } = persona;
+  return [
+    {
+      _id: idOf('persona', slug),
+      _userId: userId(by),
+      name,
+      description: about,
+      promptDescription: about,
+      descriptionSummary: about,
+      visibility: 'hidden',
+      version: 1,
+      media: [],
+    },
+  ];
+}
+
+/** Counts that differ from story to story, and hang together within one. */
+function engagement({ slug, fame }: Story) {
+  const chance = (what: string) => 0.7 + 0.6 * shareOf(`${slug}/${what}`);
+  const chatCount = Math.round(fame ** 2.1 * chance('chats'));
+  const depth = Math.round(14 + 40 * shareOf(`${slug}/depth`));
+  return {
+    chatCount,
+    uniqueUserCount: Math.round(chatCount / (1.1 + 0.5 * shareOf(`${slug}/again`))),
+    messageCount: chatCount * depth,
+    likeCount: Math.round(chatCount * 0.21 * chance('likes')),
+    collectCount: Math.round(chatCount * 0.12 * chance('saves')),
+    commentCount: talk(comments[slug]),
+    totalTipsCount: Math.round(fame * chance('gifts') * 0.8),
+    impressionCount: Math.round(chatCount * 31 * chance('seen')),
+    feedViewCount: Math.round(chatCount * 6 * chance('views')),
+    engagementDepth: depth,
+    replayabilityScore: Math.round((1 + shareOf(`${slug}/again`) * 1.4) * 100) / 100,
+  };
+}
+
+function storylineRecord(story: Story): Storyline {
+  const { slug, by, rating, language = 'en', functions, fame, age, also = {} } = story;
+  const cast = castOf.get(slug)!;
+  const media = [
+    ...drawn('scenes', slug).map(file => entry(file, 'background', story.title)),
+    entry(`covers/${slug}.webp`, 'foreground', story.title),
+    ...(existsSync(join(__dirname, '..', 'media', 'wide', `${slug}.webp`))
+      ? [entry(`wide/${slug}.webp`, 'illustration', story.title)]
+      : []),
+  ];
+  const [videoCover, intro] = [film(slug), film(`${slug}-intro`)];
+  const album = soundtracks[slug] && playlistRecords.find(({ _id }) => _id === albumId(soundtracks[slug]!));
+  const foregrounds = cast.every(({ media: own }) => (own?.length ?? 0) >= 10);
+  return {
+    _id: storylineId(slug),
+    _userId: userId(by),
+    user: publicUser(by),
+    creatorUsername: by,
+    version: 1 + Math.floor(shareOf(slug) * 5),
+    createdAt: hoursAgo(24 * (age + 9)),
+    editedAt: hoursAgo(24 * age * 0.6),
+    publishedAt: hoursAgo(24 * age),
+    title: story.title,
+    plotSummary: story.summary,
+    plot: story.plot,
+    promptPlot: story.plot,
+    firstMessages: story.opening,
+    languageCode: language,
+    searchFields: { [language]: { title: story.title, plotSummary: story.summary }, ...also },
+    category: story.category,
+    tags: tagsOf(story),
+    tagSnapshots: story.tags.map(name => ({ name })),
+    targetAudience: { gender: story.audience ?? null },
+    contentRating: rating ?? 'sfw',
+    nsfw: rating === '18+',
+    sfwOnly: false,
+    characterSnapshots: cast,
+    personaSnapshots: personaOf(story),
+    defaultCharacterVisibility: 'public',
+    media,
+    cover: {
+      _id: idOf('media', `covers/${slug}.webp`),
+      url: mediaRef(`covers/${slug}.webp`),
+      thumbnailUrl: mediaRef(`covers/${slug}-small.webp`),
+      type: 'image',
+      width: 600,
+      height: 1000,
+    },
+    ...(videoCover && { videoCover: { url: videoCover, thumbnailUrl: mediaRef(`covers/${slug}-small.webp`) } }),
+    ...(intro && { introVideoUrl: intro, introVideoThumbnail: mediaRef(`wide/${slug}.webp`) }),
+    visualNovelReady:
+      foregrounds && media.filter(({ compositionType }) => compositionType === 'background').length >= 10,
+    advancedMode: false,
+    secretMode: false,
+    defaultChatSettings: story.settings ?? {},
+    honorMode: story.honorMode ?? null,
+    ...(functions && {
+      toolSettings: toolSettings(functions),
+      functionsMode: functions.mode,
+      functionsPrompt: functions.prompt ?? null,
+      statSchema: functions.stats ?? null,
+      codex: functions.codex ?? null,
+      dmV2Ready: true,
+    }),
+    ...(album && { _musicPlaylistIds: [album._id], musicPlaylists: [album], soundtrackChatEnabled: true }),
+    visibility: 'public',
+    status: 'approved',
+    monetized: fame > 60,
+    featured: fame > 85,
+    engagement: engagement(story),
+    estimatedPromptTokens: tokens(story.plot),
+    estimatedCharactersPromptTokens: cast.reduce(
+      (sum, { estimatedPromptTokens = 0 }) => sum + estimatedPromptTokens,
+      0,
+    ),
+    estimatedStorytellerTokens: 640,
+    estimatedFunctionsTokens: functions ? 900 : 0,
+    estimatedCodexTokens:
+      functions?.codex?.reduce((sum, { title, description = '' }) => sum + tokens(title + description), 0) ?? 0,
+    estimatedFirstMessagesTokens: story.opening.map(tokens),
+    estimatedTotalTokens:
+      1540 + tokens(story.plot) + cast.reduce((sum, { estimatedPromptTokens = 0 }) => sum + estimatedPromptTokens, 0),
+  };
+}
+
+export const storylines = stories.map(storylineRecord);

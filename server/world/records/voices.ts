@@ -1,0 +1,29 @@
+import type { TtsVoice } from '@/types/voice';
+import { mediaRef } from '../../media/addresses';
+import { idOf } from '../ids';
+import { voices } from '../voices';
+import { userId } from './people';
+
+export const voiceRecord = ({
+  key,
+  by = 'marrowby',
+  says,
+  languages,
+  ...voice
+}: (typeof voices)[number]): TtsVoice & { _id: string } => ({
+  _id: idOf('voice', key),
+  _userId: userId(by),
+  version: 1,
+  type: 'design',
+  visibility: 'public',
+  supportedLanguageCodes: languages ?? ['en'],
+  samples: [{ voiceUrl: mediaRef(`voices/${key}.mp3`), transcription: says }],
+  previewText: says,
+  ttsModels: [
+    { outputCostPerMByte: 10, markupPercent: 20 },
+    { outputCostPerMByte: 24, markupPercent: 20 },
+  ],
+  ...voice,
+});
+
+export const voiceRecords = voices.map(voiceRecord);

@@ -1,0 +1,39 @@
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
+import { STORYLINE_CATEGORIES } from '@/constants/explore';
+import { openStore } from '../collections';
+import { beginWorld } from '.';
+import { stories } from './stories';
+
+const store = openStore(null);
+beginWorld(store);
+
+test('every picture, film and sound that a record names is there', () => {
+  const records = JSON.stringify(Object.values(store).map(collection => collection.all()));
+  const named = new Set(records.match(/media:\/\/[^"?]+/g)!.map(ref => ref.slice('media://'.length)));
+  expect(named.size).toBeGreaterThan(300);
+  expect([...named].filter(path => !existsSync(join(__dirname, 'media', path)))).toEqual([]);
+});
+
+test('there is a story of every category, and all are complete', () => {
+  expect(store.storylines.size).toBeGreaterThanOrEqual(30);
+  expect(new Set(store.storylines.all().map(({ category }) => category))).toEqual(new Set(STORYLINE_CATEGORIES));
+  for (const { title, plotSummary, firstMessages, characterSnapshots } of store.storylines.all()) {
+    expect([title, plotSummary, firstMessages?.[0]].every(text => text?.trim())).toBe(true);
+    expect(characterSnapshots!.length).toBeGreaterThanOrEqual(2);
+  }
+});
+
+test.each(stories.map(story => [story.slug, story] as const))(
+  '%s leads somewhere by every way',
+  (_, { tale, functions }) => {
+    const scenes = tale.acts.flat();
+    const ways = scenes.flatMap(({ ask }) => ask ?? []);
+    const led = new Set(ways.map(({ ending }) => ending).filter(ending => ending !== undefined));
+    expect([...led].sort()).toEqual(tale.endings.map((_, i) => i));
+    const changes = [...scenes, ...ways].flatMap(({ change, roll }) => [change, roll?.winChange, roll?.loseChange]);
+    const stats = functions?.stats?.map(({ name }) => name) ?? [];
+    for (const name of changes.flatMap(change => Object.keys(change?.stats ?? {}))) expect(stats).toContain(name);
+    for (const { reads } of scenes) if (reads) expect(functions?.codex?.map(({ slug }) => slug)).toContain(reads);
+  },
+);

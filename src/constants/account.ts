@@ -10,6 +10,21 @@ export const PROVIDER_IDS = {
 } as const;
 export type ProviderId = (typeof PROVIDER_IDS)[keyof typeof PROVIDER_IDS];
 
+export const PROVIDER_LABELS: Record<string, string> = {
+  [PROVIDER_IDS.CUSTOM]: 'Email/Password',
+  [PROVIDER_IDS.GOOGLE]: 'Google',
+  [PROVIDER_IDS.APPLE]: 'Apple',
+  [PROVIDER_IDS.FACEBOOK]: 'Facebook',
+};
+
+/** The social accounts that open an account here, by the short names that editions and events use. */
+export const SOCIAL_PROVIDERS = {
+  google: { id: PROVIDER_IDS.GOOGLE, label: 'Google' },
+  apple: { id: PROVIDER_IDS.APPLE, label: 'Apple' },
+  facebook: { id: PROVIDER_IDS.FACEBOOK, label: 'Facebook' },
+} as const;
+export type SocialProvider = keyof typeof SOCIAL_PROVIDERS;
+
 export const ACCOUNT_ACTIONS = { CHANGE_EMAIL: 'changeEmail' } as const;
 
 export const MIN_PASSWORD_LENGTH = 6;

@@ -1,11 +1,7 @@
+import type { AuthSession } from '@/types/signIn';
 import { deleteSecureItem, putSecureItem, readSecureItem } from './secureItems';
 
-/** A session issued by the server, which can bring back a sign-in that the identity service has lost. */
-export interface AuthSession {
-  sessionId: string;
-  jwt: string;
-  expiresAt: string;
-}
+export type { AuthSession };
 
 const KEYS = ['session_jwt', 'session_id', 'session_expires'] as const;
 

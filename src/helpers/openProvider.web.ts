@@ -1,0 +1,31 @@
+import {
+  browserPopupRedirectResolver as inWindow,
+  linkWithPopup,
+  OAuthProvider,
+  reauthenticateWithPopup,
+  signInWithPopup,
+} from 'firebase/auth';
+import { auth } from '@/config/firebase';
+import { SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
+import type { ProviderUse } from './openProvider';
+
+const SCOPES = {
+  google: ['email', 'profile'],
+  apple: ['email', 'name'],
+  facebook: ['email', 'public_profile'],
+};
+
+/** Lets somebody choose their account at a provider, in a window of its own; answers who is signed in then. */
+export async function openProvider(name: SocialProvider, use: ProviderUse) {
+  const provider = new OAuthProvider(SOCIAL_PROVIDERS[name].id);
+  for (const scope of SCOPES[name]) provider.addScope(scope);
+  provider.setCustomParameters({ prompt: 'select_account' });
+
+  // No waiting before this: the browser opens windows only for a press that has just happened.
+  if (use === 'signIn') return (await signInWithPopup(auth, provider, inWindow)).user;
+  const user = auth.currentUser;
+  if (!user) throw new Error('Not signed in');
+  await (use === 'link' ? linkWithPopup : reauthenticateWithPopup)(user, provider, inWindow);
+  if (use === 'link') await user.reload();
+  return user;
+}

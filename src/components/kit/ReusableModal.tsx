@@ -25,6 +25,8 @@ interface Props extends SheetLook, SheetButtonsProps {
   onClose: () => unknown;
   children?: ReactNode;
   title?: string;
+  /** Names a sheet without a title for a screen reader. */
+  label?: string;
   /** Shares of the window's height: where a sheet opens, and how high it may be drawn. */
   initialHeightPercent?: number;
   maxHeightPercent?: number;
@@ -100,7 +102,7 @@ function OpenModal(props: Omit<Props, 'visible' | 'zIndex'>) {
         <Pressable accessible={false} tabIndex={-1} onPress={motion.closeModal} style={styles.backdropPress} />
       </SheetBackdrop>
       <SheetFrame motion={motion} style={[styles.frame, isDialog && styles.dialog, box]}>
-        <ModalScope label={title ?? props.confirmButtonText} style={styles.fill}>
+        <ModalScope label={title ?? props.label ?? props.confirmButtonText} style={styles.fill}>
           <SheetPanel {...props} isDialog={isDialog}>
             {!hideHeader && (
               <SheetGrip motion={motion} style={!isDialog && !dismissDisabled && styles.grip}>

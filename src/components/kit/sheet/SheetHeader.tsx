@@ -17,7 +17,7 @@ export function SheetHeader({ title, isDialog, closeDisabled, onClose }: Props) 
     <>
       {!isDialog && <View style={styles.indicator} />}
       <View style={[styles.row, isDialog && styles.dialogRow]}>
-        <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
+        <Text accessibilityRole={title ? 'header' : undefined} numberOfLines={2} style={styles.title}>
           {title}
         </Text>
         <Press

@@ -1,0 +1,127 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { type ReactNode, useEffect, useId, useRef, useState } from 'react';
+import { StyleSheet, Text, type TextInput, type TextInputProps, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import { webStyle } from '@/helpers/webStyle';
+import { CustomizeTextInput } from './CustomizeTextInput';
+import { useForm } from './form/formContext';
+import { Press } from './Press';
+
+/** What a field asks for decides its keyboard, and what the device offers to fill in. */
+const KINDS = {
+  text: {},
+  email: { keyboardType: 'email-address', autoCapitalize: 'none', autoComplete: 'email' },
+  /** The name or the address that somebody signs in with. */
+  username: { autoCapitalize: 'none', autoComplete: 'username' },
+  code: { keyboardType: 'number-pad', autoComplete: 'one-time-code' },
+  password: { autoCapitalize: 'none', autoComplete: 'current-password' },
+  newPassword: { autoCapitalize: 'none', autoComplete: 'new-password' },
+} as const satisfies Record<string, TextInputProps>;
+
+/** What is wrong with a field. Each finding is a new record, so that the same one is told again. */
+export interface FieldProblem {
+  message: string;
+}
+
+type Props = Omit<TextInputProps, 'placeholder' | 'defaultValue'> & {
+  label: string;
+  kind?: keyof typeof KINDS;
+  /** The text it starts with. To replace what is typed, give the field a new `key`. */
+  value?: string;
+  problem?: FieldProblem | null;
+  /** Shows what is typed into a password field; `label` says what the eye does now. */
+  eye?: { open: boolean; label: string; onPress: () => void; disabled?: boolean };
+  /** At the end of the field. */
+  children?: ReactNode;
+};
+
+/** A field of a form. What is wrong with it stands below it, is read out, and brings the cursor back. */
+export function FormField({ label, kind = 'text', value, problem, eye, children, onChangeText, ...rest }: Props) {
+  const input = useRef<TextInput>(null);
+  const form = useForm();
+  const id = useId();
+  const [isFilled, setFilled] = useState(Boolean(value));
+
+  useEffect(() => form.join?.(input), []);
+  useEffect(() => {
+    if (problem) input.current?.focus();
+  }, [problem]);
+
+  return (
+    <View>
+      <View>
+        <CustomizeTextInput
+          {...KINDS[kind]}
+          accessibilityLabel={label}
+          {...(problem && { 'aria-invalid': true, 'aria-describedby': id })}
+          blurOnSubmit={false}
+          onSubmitEditing={form.next && (() => form.next!(input))}
+          {...rest}
+          ref={input}
+          placeholder={label}
+          value={value}
+          secureTextEntry={eye && !eye.open}
+          onChangeText={text => {
+            setFilled(text !== '');
+            onChangeText?.(text);
+          }}
+          style={[
+            styles.input,
+            isFilled && styles.filled,
+            eye && styles.besideEye,
+            problem && styles.wrong,
+            rest.style,
+          ]}
+        />
+        {/* The placeholder goes with the first letter; its words stay above it. */}
+        <Text aria-hidden numberOfLines={1} style={[styles.label, !isFilled && styles.unseen]}>
+          {label}
+        </Text>
+        <View style={styles.end}>
+          {children}
+          {eye && (
+            <Press label={eye.label} disabled={eye.disabled} onPress={eye.onPress} style={styles.eye}>
+              <Ionicons name={eye.open ? 'eye-off-outline' : 'eye-outline'} size={22} color={palette.blueGray[200]} />
+            </Press>
+          )}
+        </View>
+      </View>
+      {problem && (
+        <Text nativeID={id} role="alert" style={styles.problem}>
+          {problem.message}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const HEIGHT = 56;
+
+const styles = StyleSheet.create({
+  input: { height: HEIGHT },
+  filled: { paddingTop: 24, paddingBottom: 6 },
+  besideEye: { paddingRight: 52 },
+  wrong: { borderColor: palette.red[275] },
+  label: {
+    position: 'absolute',
+    top: 8,
+    left: 17,
+    right: 52,
+    color: palette.blueGray[200],
+    fontSize: 12,
+    pointerEvents: 'none',
+    ...webStyle({ transition: 'opacity 120ms' }),
+  },
+  unseen: { opacity: 0 },
+  end: {
+    position: 'absolute',
+    top: 0,
+    right: 4,
+    height: HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+  eye: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  problem: { marginTop: 6, marginLeft: 16, color: palette.red[275], fontSize: 13, lineHeight: 18 },
+});

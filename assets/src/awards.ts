@@ -1,6 +1,6 @@
 import { ink } from './lib/colour';
 import { box, circle, points, polygon, smooth, spark } from './lib/path';
-import { beam, lamp, path, stop, svg } from './lib/svg';
+import { beam, group, lamp, path, stop, svg } from './lib/svg';
 
 const tongue = smooth(points('35 3 .3, 38 14, 50 25, 56 40, 50 54, 32 61, 14 54, 8 40, 13 28 .2, 20 33 .3, 23 18'));
 const heart = smooth(points('34 26 .4, 37 35, 44 42, 43 53, 32 59, 21 53, 20 44, 26 38'));
@@ -55,6 +55,59 @@ export function present(): string {
       [30, 24, 9],
       [132, 22, 7],
       [80, 16, 12],
+    ].map(([x, y, size]) => path(spark(x!, y!, size!, 0.2, 0.7), { fill: '#fff', halo: ink.rose, haloSize: 2 })),
+  );
+}
+
+const dollar = (x: number, y: number, r: number, turn = 0) =>
+  group(
+    { transform: `translate(${x} ${y}) rotate(${turn})` },
+    path(circle(0, 0, r), {
+      fill: beam(['#FFF6C9', '#F7BD55', '#B5692E'], -r, -r, r, r),
+      stroke: '#8A4A26',
+      strokeWidth: 1.4,
+    }),
+    path(circle(0, 0, r * 0.74), { fill: 'none', stroke: '#FFF3C9', strokeWidth: 1.6, opacity: 0.8 }),
+    path(spark(0, 0, r * 0.55, 0.32, 0.85), { fill: '#FFFFFF' }),
+  );
+
+/** Money that has arrived: a full purse, and a tick. */
+export function payday(): string {
+  const purse = box(22, 62, 116, 80, 17);
+  return svg(
+    160,
+    160,
+    path(circle(80, 84, 78), { fill: lamp([stop(0, '#A45BF5', 0.55), stop(1, '#A45BF5', 0)], 80, 84, 78) }),
+    dollar(54, 48, 19, -14),
+    dollar(104, 44, 20, 12),
+    dollar(79, 32, 22),
+    path(smooth(points('26 72 .2, 32 56, 118 46 .3, 130 54, 132 76 .2')), {
+      fill: beam(['#7A4AD8', '#43219E'], 26, 46, 130, 76),
+    }),
+    path(purse, { fill: beam(['#B689F8', '#7A42DC', '#4A22AE'], 22, 62, 130, 142) }),
+    path(box(22, 62, 116, 80, 17), {
+      fill: 'none',
+      stroke: beam(['#E9D8FF', '#7A42DC', '#FF9DC0'], 22, 62, 138, 142),
+      strokeWidth: 2.4,
+    }),
+    path(box(100, 88, 42, 28, 12), { fill: beam(['#FFC3D0', '#E0559A'], 100, 88, 140, 116) }),
+    path(circle(114, 102, 5.5), { fill: '#FFFFFF' }),
+    path(circle(44, 124, 24), {
+      fill: beam(['#8FF0B4', '#2FB56F'], 26, 104, 60, 146),
+      stroke: '#1B1134',
+      strokeWidth: 4,
+    }),
+    path('M33 125l8 8 15 -16', {
+      fill: 'none',
+      stroke: '#FFFFFF',
+      strokeWidth: 6,
+      strokeLinecap: 'round',
+      strokeLinejoin: 'round',
+    }),
+    ...[
+      [22, 40, 8],
+      [140, 30, 10],
+      [146, 140, 6],
     ].map(([x, y, size]) => path(spark(x!, y!, size!, 0.2, 0.7), { fill: '#fff', halo: ink.rose, haloSize: 2 })),
   );
 }

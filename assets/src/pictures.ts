@@ -1,6 +1,7 @@
 import * as awards from './awards';
 import * as backdrops from './backdrops';
 import * as brand from './brand';
+import { buffPobbin } from './buff';
 import { tile } from './buttons';
 import { arcaneHue, credit, loose, manaHue } from './crystals';
 import type { Glyph } from './glyphs';
@@ -9,7 +10,9 @@ import { appBackground } from './ground';
 import { ink } from './lib/colour';
 import { beam, svg } from './lib/svg';
 import { moodPicture } from './lumari';
+import { shopScenes, thanks } from './lumari/counter';
 import { moods } from './lumari/moods';
+import { hero, hug } from './lumari/scenes';
 import { mysteryPortrait, mysterySquare } from './mystery';
 import { paymentCards, wise, xrp } from './payments';
 import type { Picture } from './picture';
@@ -128,11 +131,22 @@ const awardPictures: Picture[] = [
   { file: 'fireFrame.png', width: 100, shown: 25, draw: awards.fire },
   { file: 'silverAward.png', width: 100, shown: 25, draw: awards.medal },
   { file: 'redemption-gift.png', width: 320, shown: 160, draw: awards.present },
+  { file: 'withdrawalSuccess.png', width: 300, shown: 150, draw: awards.payday },
 ];
 
 const shopPictures: Picture[] = [
   ...Object.entries(shop.packs).map(
     ([name, draw]): Picture => ({ file: `vesk/renvi_shop_ui/${name}.webp`, width: 320, shown: 120, draw }),
+  ),
+  // The store fetches these from the site itself.
+  ...[...shopScenes, { name: 'thanks', draw: thanks }].map(
+    ({ name, draw }): Picture => ({
+      file: `../public/vesk-shop/${name}.webp`,
+      width: 1080,
+      shown: 390,
+      quality: 80,
+      draw,
+    }),
   ),
   { file: 'vesk/renvi_shop_ui/wall.webp', width: 880, shown: 300, draw: shop.wall },
   { file: 'vesk/renvi_shop_ui/plank.webp', width: 880, shown: 360, draw: shop.plank },
@@ -168,6 +182,9 @@ const peoplePictures: Picture[] = [
   // The media host serves this one to whoever has no picture.
   { file: '../server/world/media/defaults/profile.webp', width: 600, shown: 120, draw: mysteryPortrait },
   { file: 'mystery-character-square.webp', width: 400, shown: 64, draw: mysterySquare },
+  { file: 'Character.png', width: 720, shown: 240, quality: 92, draw: hero },
+  { file: 'vesk/chibiRenviHugPobbin.png', width: 270, shown: 90, draw: hug },
+  { file: 'buff-pobbin.jpg', width: 540, shown: 180, draw: buffPobbin },
   ...strangers.map(({ name, draw }): Picture => ({ file: `default-${name}.webp`, width: 600, shown: 120, draw })),
   ...Object.entries(moods).map(
     ([name, mood]): Picture => ({

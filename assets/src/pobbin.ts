@@ -15,6 +15,8 @@ export type Stance = {
   /** How far the ears swing back. */
   ears?: number;
   blink?: number;
+  /** Somebody has made it angry. */
+  grim?: boolean;
 };
 
 const flat = (from: [number, number], to: [number, number], ...colours: string[]): Paint => ({
@@ -58,6 +60,12 @@ const looks = {
       paint: flat([0, -1], [0, 5], '#7A1E5B', '#F0658F'),
     },
   ],
+  grin: [
+    { d: smooth(points('-7 -1 .2, 0 .5, 7 -3 .2, 5 4, -4 4.5')), paint: '#FFFFFF' },
+    { d: smooth(points('-7 -1 .2, 0 .5, 7 -3 .2, 5 4, -4 4.5')), paint: '#4A1E6E', line: 1.2 },
+  ],
+  leftBrow: [{ d: smooth(points('-8 4.5 .3, 8 -3 .3, 9 -.5 .3, -6 8 .3')), paint: '#2E1566' }],
+  rightBrow: [{ d: smooth(points('8 4.5 .3, -8 -3 .3, -9 -.5 .3, 6 8 .3')), paint: '#2E1566' }],
   foot: [
     {
       d: smooth(points('-8 4 .5, -9 -2, -2 -6, 7 -4, 11 2, 9 5 .5')),
@@ -85,6 +93,7 @@ function assemble({
   ],
   ears = 0,
   blink = 0,
+  grim = false,
 }: Stance): Placed[] {
   const wide = 1 + squash * 0.6;
   const high = 1 - squash;
@@ -157,7 +166,8 @@ function assemble({
     { name: 'star', look: 'star', pose: star.pose },
     { name: 'glow', look: 'glow', pose: star.pose },
     nearTail,
-    face('mouth', 'mouth', 0, 9),
+    ...(grim ? [face('right brow', 'rightBrow', -25, -15), face('left brow', 'leftBrow', 25, -15)] : []),
+    face('mouth', grim ? 'grin' : 'mouth', 0, 9),
     face('right eye', 'eye', -25, -4, 1.12, 1 - blink * 0.92),
     face('left eye', 'eye', 25, -4, 1.12, 1 - blink * 0.92),
     face('right cheek', 'cheek', -45, 7),
@@ -216,7 +226,9 @@ export function pobbin(stance: Stance = { facing: 0 }): string {
               transform: `translate(${x.toFixed(2)} ${y.toFixed(2)}) rotate(${turn.toFixed(2)}) scale(${scaleX.toFixed(3)} ${scaleY.toFixed(3)})`,
               opacity,
             },
-            ...looks[look].map(({ d, paint }) => path(d, { fill: fill(paint) })),
+            ...looks[look].map(({ d, paint, line }: Shape) =>
+              path(d, line ? { fill: 'none', stroke: fill(paint), strokeWidth: line } : { fill: fill(paint) }),
+            ),
           )
         : '',
     )

@@ -90,7 +90,7 @@ export function eye(
   ]);
   const size = 14.4 * look.size ** 0.7 * pupil;
   const [x, y] = [gaze[0] * 6.5 + side * -0.6, gaze[1] * 5 - 1.4];
-  const deep = shade(look.iris, 0.72);
+  const deep = mix(look.iris, '#2C0D33', 0.7);
   const bright = light(look.iris, 0.5);
   const iris = circle(x, y, size * 0.9, size * 1.08);
   const lid = steps.map((t): [number, number, number] => [
@@ -124,13 +124,19 @@ export function eye(
     group(
       { clip: opening },
       path(iris, {
-        fill: beam([shade(deep, 0.3), deep, look.iris, mix(look.iris, bright, 0.75)], x, y - size, x, y + size * 1.05),
+        fill: beam(
+          [shade(deep, 0.2), mix(deep, look.iris, 0.35), look.iris, mix(look.iris, bright, 0.8)],
+          x,
+          y - size,
+          x,
+          y + size * 1.05,
+        ),
       }),
       path(circle(x, y + size * 0.5, size * 0.66, size * 0.5), {
         fill: lamp([stop(0, bright, 0.95), stop(1, bright, 0)], x, y + size * 0.62, size * 0.7),
       }),
       path(iris, { fill: 'none', stroke: shade(deep, 0.45), strokeWidth: 1.7, opacity: 0.85 }),
-      path(circle(x, y - 0.4, size * 0.36, size * 0.46), { fill: shade(deep, 0.65) }),
+      path(circle(x, y - 0.4, size * 0.33, size * 0.43), { fill: shade(deep, 0.5) }),
       path(
         smooth([
           ...steps.map(t => spot(t, upper(t) - 4)),

@@ -1,4 +1,4 @@
-const { transformIgnorePatterns } = require('jest-expo/android/jest-preset');
+const { transform, transformIgnorePatterns } = require('jest-expo/android/jest-preset');
 
 // Packages whose entry for phones is an ES module: transformed like the toolkit's own.
 const esModules = ['immer', 'react-redux'].join('|');
@@ -9,6 +9,7 @@ module.exports = {
       displayName: 'app',
       preset: 'jest-expo/android',
       testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}', '<rootDir>/app/**/*.test.{ts,tsx}'],
+      transform: { ...transform, '\\.lottie$': 'jest-expo/src/preset/assetFileTransformer.js' },
       setupFiles: ['<rootDir>/jest.setup.ts'],
       // Lets animations run without a device.
       resolver: 'react-native-worklets/jest/resolver',

@@ -1,13 +1,14 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { LAYERS } from '@/constants/layers';
 import { palette } from '@/constants/palette';
 import { ModalScope } from './ModalScope';
 import { Press } from './Press';
+import { TransitionView } from './TransitionView';
 import { useAndroidHardwareBack } from './useAndroidHardwareBack';
+import { useClosing } from './useClosing';
 
 /** Whoever opened the dialog. It takes the dialog away in `onClose`. */
 export type ModalOwner = { onClose?: () => void; header?: { title: string } };
@@ -37,13 +38,23 @@ export function AnimatedModal({
   label,
 }: Props) {
   const { t } = useTranslation();
-  const { closing, close } = useFadingClose(modal);
+  const [closing, setClosing] = useState(false);
+  const tellOwner = useClosing({
+    after: FADE_MS,
+    onClose: () => modal?.onClose?.(),
+    comeBack: () => setClosing(false),
+  });
+  function close() {
+    if (closing) return;
+    setClosing(true);
+    tellOwner();
+  }
   useAndroidHardwareBack(Boolean(modal), close);
 
   const backdrop = transparent ? palette.transparent : palette.blackAlpha[lightBackdrop ? 20 : 70];
   const header = modal?.header;
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, styles.frame, closing && styles.faded]}>
+    <TransitionView style={[StyleSheet.absoluteFill, styles.frame, closing && styles.faded]}>
       <Pressable
         accessible={false}
         tabIndex={-1}
@@ -63,31 +74,12 @@ export function AnimatedModal({
         )}
         {children}
       </ModalScope>
-    </Animated.View>
+    </TransitionView>
   );
 }
 
-/** One fade, however often the dialog is dismissed meanwhile. */
-function useFadingClose(modal: ModalOwner | null | undefined) {
-  const [closing, setClosing] = useState(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-  return {
-    closing,
-    close() {
-      if (closing) return;
-      setClosing(true);
-      timer.current = setTimeout(() => {
-        modal?.onClose?.();
-        // An owner that keeps the frame has something else to show in it.
-        setClosing(false);
-      }, FADE_MS);
-    },
-  };
-}
-
 const styles = StyleSheet.create({
-  frame: { zIndex: LAYERS.sheet, transitionProperty: 'opacity', transitionDuration: FADE_MS } as ViewStyle,
+  frame: { zIndex: LAYERS.sheet, transitionProperty: 'opacity', transitionDuration: `${FADE_MS}ms` } as ViewStyle,
   faded: { opacity: 0 },
   header: { flexDirection: 'row', alignItems: 'center', height: 50, paddingLeft: 16, paddingRight: 4 },
   title: { flex: 1, color: palette.white, fontSize: 17, fontWeight: 'bold' },

@@ -1,11 +1,13 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ModalScopeProps } from './ModalScope';
 
 /** What lies on top: assistive technology and the keyboard stay inside it, and return to where they were. */
 export function ModalScope({ children, style, label, role = 'dialog' }: ModalScopeProps) {
   const ref = useRef<View>(null);
-  useLayoutEffect(() => holdFocus(ref.current as unknown as HTMLElement), []);
+  // Asked before anything inside takes the focus for itself.
+  const [before] = useState(() => document.activeElement);
+  useLayoutEffect(() => holdFocus(ref.current as unknown as HTMLElement, before), [before]);
   return (
     <View ref={ref} role={role} aria-modal aria-label={label} tabIndex={-1} style={[styles.scope, style]}>
       {children}
@@ -13,22 +15,30 @@ export function ModalScope({ children, style, label, role = 'dialog' }: ModalSco
   );
 }
 
-function holdFocus(scope: HTMLElement) {
-  const before = document.activeElement;
-  if (!scope.contains(before)) scope.focus({ preventScroll: true });
+/** The open scopes, the topmost last. */
+const scopes: HTMLElement[] = [];
+
+function holdFocus(scope: HTMLElement, before: Element | null) {
+  scopes.push(scope);
+  if (!scope.contains(document.activeElement)) scope.focus({ preventScroll: true });
 
   const turnAround = (event: KeyboardEvent) => {
-    if (event.key !== 'Tab') return;
+    if (event.key !== 'Tab' || scopes.at(-1) !== scope) return;
+    const now = document.activeElement;
+    // The focus is lost when what had it is taken away; elsewhere it is somebody else's.
+    const isLost = !now || now === document.body;
+    if (!isLost && !scope.contains(now)) return;
     const stops = [...scope.querySelectorAll<HTMLElement>(STOPS)].filter(stop => stop.getClientRects().length > 0);
     const [from, to] = event.shiftKey ? [stops[0], stops.at(-1)] : [stops.at(-1), stops[0]];
-    const atEdge = document.activeElement === from || (event.shiftKey && document.activeElement === scope);
+    const atEdge = isLost || now === from || (event.shiftKey && now === scope);
     if (!atEdge && stops.length > 0) return;
     event.preventDefault();
     to?.focus();
   };
-  scope.addEventListener('keydown', turnAround);
+  document.addEventListener('keydown', turnAround);
   return () => {
-    scope.removeEventListener('keydown', turnAround);
+    document.removeEventListener('keydown', turnAround);
+    scopes.splice(scopes.indexOf(scope), 1);
     // Someone may have moved on meanwhile, to another dialog or page.
     const now = document.activeElement;
     if (before instanceof HTMLElement && (!now || now === document.body || scope.contains(now))) {

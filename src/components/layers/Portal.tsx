@@ -14,20 +14,31 @@ interface Entry extends Plane {
 
 const entries = createObservable<readonly Entry[]>([]);
 
+function draw(entry: Entry) {
+  const others = entries.get();
+  const at = others.findIndex(other => other.id === entry.id);
+  entries.set(at < 0 ? [...others, entry] : others.with(at, entry));
+}
+const erase = (id: string) => entries.set(entries.get().filter(entry => entry.id !== id));
+
 /**
  * Draws its children above all screens, at their place in the order of everything that floats. They are drawn under the
  * root: what a provider below it offers has to be handed to them.
  */
 export function Portal({ layer, children }: Plane) {
   const id = useId();
-  useLayoutEffect(() => {
-    const others = entries.get();
-    const entry = { id, layer, children };
-    const at = others.findIndex(other => other.id === id);
-    entries.set(at < 0 ? [...others, entry] : others.with(at, entry));
-  }, [id, layer, children]);
-  useEffect(() => () => entries.set(entries.get().filter(entry => entry.id !== id)), [id]);
+  useLayoutEffect(() => draw({ id, layer, children }), [id, layer, children]);
+  useEffect(() => () => erase(id), [id]);
   return null;
+}
+
+let floated = 0;
+
+/** A portal for what no component owns. It stays until the returned function is called. */
+export function float(layer: Layer, children: ReactNode) {
+  const id = `floated ${++floated}`;
+  draw({ id, layer, children });
+  return () => erase(id);
 }
 
 /** Where portals come out. It is mounted once, beside the global layers: only neighbours can be put in order. */

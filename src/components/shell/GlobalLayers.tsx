@@ -18,9 +18,34 @@ export interface GlobalLayer {
 /** What can show above every screen. A layer's code is fetched when its flag first asks for it, and stays. */
 const GLOBAL_LAYERS: readonly GlobalLayer[] = [
   {
+    layer: 'selection',
+    when: ({ app }) => app.selection !== null,
+    load: async () => (await import('@/components/layers/SelectionModal')).SelectionModal,
+  },
+  {
     layer: 'balance',
     when: ({ app: { modal } }) => !!modal && modal.name === 'balance-info',
     load: async () => (await import('@/components/kit/BalanceInfoModal')).BalanceInfoModal,
+  },
+  {
+    layer: 'confirmation',
+    when: ({ app }) => app.confirmation !== null,
+    load: async () => (await import('@/components/layers/ConfirmationModal')).ConfirmationModal,
+  },
+  {
+    layer: 'loading',
+    when: ({ app }) => app.loading !== false,
+    load: async () => (await import('@/components/layers/LoadingModal')).LoadingModal,
+  },
+  {
+    layer: 'message',
+    when: ({ app }) => app.toast !== null,
+    load: async () => (await import('@/components/layers/ToastModal')).ToastModal,
+  },
+  {
+    layer: 'message',
+    when: ({ app }) => app.snackbar.visible,
+    load: async () => (await import('@/components/layers/GlobalSnackbar')).GlobalSnackbar,
   },
 ];
 

@@ -5,8 +5,10 @@ import { useEffect, useState } from 'react';
 import { I18nManager, Platform, StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
+import { alert } from '@/components/layers/alert';
 import { crashWatch } from '@/helpers/crashes';
 import type { Crash } from '@/helpers/crashWatch';
+import { setSystemAlert } from '@/helpers/systemAlert';
 import { watchUncaughtErrors } from '@/helpers/uncaughtErrors';
 import { persistor, store } from '@/redux/store';
 import { AppErrorBoundary } from './AppErrorBoundary';
@@ -21,6 +23,7 @@ import { loadFonts, loadPictures } from './startAssets';
 I18nManager.allowRTL(false);
 I18nManager.forceRTL(false);
 watchUncaughtErrors(crashWatch.handle);
+setSystemAlert(message => alert('', message));
 preventAutoHideAsync();
 persistor.persist();
 

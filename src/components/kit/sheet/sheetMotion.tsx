@@ -9,9 +9,9 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { type MovedProps, RISE, type SheetMotionOptions } from './sheetMotion.types';
+import { useClosing } from '../useClosing';
+import { CLOSE_ANIM_MS, CLOSE_MS, type MovedProps, RISE, type SheetMotionOptions } from './sheetMotion.types';
 import { give, releaseTo, sheetBox } from './sheetRules';
-import { CLOSE_ANIM_MS, useClosing } from './useClosing';
 
 const SHEET_SPRING = { damping: 50, stiffness: 600, overshootClamping: true };
 
@@ -45,10 +45,14 @@ export function useSheetMotion({ stops, rest, opensInPlace, isDialog, dismissDis
     scrollTo(rest);
   }, [rest]);
 
-  const tellOwner = useClosing(onClose, () => {
-    isClosing.set(false);
-    opacity.set(1);
-    scrollTo(rest ?? stops.initial);
+  const tellOwner = useClosing({
+    after: CLOSE_MS,
+    onClose,
+    comeBack() {
+      isClosing.set(false);
+      opacity.set(1);
+      scrollTo(rest ?? stops.initial);
+    },
   });
 
   function closeModal() {

@@ -22,3 +22,7 @@ export interface MovedProps<Motion> {
 
 /** A sheet whose content was just measured rises this far, so that the eye sees where it comes from. */
 export const RISE = 48;
+
+/** How long it takes to slide out of sight, and when its owner hears of it. */
+export const CLOSE_ANIM_MS = 150;
+export const CLOSE_MS = 180;

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { type MovedProps, RISE, type SheetMotionOptions } from './sheetMotion.types';
+import { useClosing } from '../useClosing';
+import { CLOSE_ANIM_MS, CLOSE_MS, type MovedProps, RISE, type SheetMotionOptions } from './sheetMotion.types';
 import { give, releaseTo, sheetBox } from './sheetRules';
 import { createSprings } from './springs';
-import { CLOSE_ANIM_MS, useClosing } from './useClosing';
 import { watchDrag } from './watchDrag';
 import { watchKeyboard } from './watchKeyboard';
 
@@ -46,11 +46,15 @@ export function useSheetMotion({ stops, rest, opensInPlace, isDialog, dismissDis
   useLayoutEffect(() => draw(springs.values), [stops.windowHeight, stops.highest, isDialog]);
   useEffect(() => springs.stop, [springs]);
 
-  const tellOwner = useClosing(onClose, () => {
-    for (const slide of slides.current) slide.cancel();
-    slides.current = [];
-    springs.set('top', stops.windowHeight);
-    scrollTo(rest ?? stops.initial);
+  const tellOwner = useClosing({
+    after: CLOSE_MS,
+    onClose,
+    comeBack() {
+      for (const slide of slides.current) slide.cancel();
+      slides.current = [];
+      springs.set('top', stops.windowHeight);
+      scrollTo(rest ?? stops.initial);
+    },
   });
 
   function closeModal() {

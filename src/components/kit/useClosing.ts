@@ -1,17 +1,21 @@
 import { useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
 
-/** How long a sheet takes to slide out of sight. */
-export const CLOSE_ANIM_MS = 150;
-const CLOSE_MS = 180;
-/** Longer than an owner needs to draw itself without the sheet. */
+/** Longer than an owner needs to draw itself without the dialog. */
 const RETURN_MS = 100;
 
+interface Closing {
+  /** How long the dialog takes to go out of sight. */
+  after: number;
+  onClose: () => unknown;
+  comeBack: () => void;
+}
+
 /**
- * Tells the owner of a sheet that it has slid away. An owner that keeps it there after its `onClose` has something left
- * to say in it: then it comes back.
+ * Tells the owner of a dialog that it has gone out of sight. An owner that keeps it there after its `onClose` has
+ * something left to say in it: then it comes back.
  */
-export function useClosing(onClose: () => unknown, comeBack: () => void) {
+export function useClosing({ after, onClose, comeBack }: Closing) {
   const newest = useRef({ onClose, comeBack });
   useEffect(() => {
     newest.current = { onClose, comeBack };
@@ -31,6 +35,6 @@ export function useClosing(onClose: () => unknown, comeBack: () => void) {
     timer.current = setTimeout(async () => {
       await newest.current.onClose();
       if (!isGone.current) timer.current = setTimeout(() => newest.current.comeBack(), RETURN_MS);
-    }, CLOSE_MS);
+    }, after);
   };
 }

@@ -1,0 +1,19 @@
+import Player, { type AnimationObject } from 'lottie-react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+export interface LottieViewProps {
+  /** An animation's data, or the file of one: `require('@assets/lotties/….lottie')`. */
+  source: object | number | string;
+  style?: StyleProp<ViewStyle>;
+  autoPlay?: boolean;
+  loop?: boolean;
+}
+
+/** Plays a vector animation, fitted into the view. */
+export function LottieView({ source, style, autoPlay, loop }: LottieViewProps) {
+  return (
+    <View style={style}>
+      <Player source={source as AnimationObject} style={style} autoPlay={autoPlay} loop={loop} resizeMode="contain" />
+    </View>
+  );
+}

@@ -1,0 +1,2 @@
+/** The browser knows transitions itself. */
+export { View as TransitionView } from 'react-native';

@@ -1,0 +1,70 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { AnimatedModal } from '@/components/kit/AnimatedModal';
+import { FramedCard } from '@/components/kit/FramedCard';
+import { PillButton } from '@/components/kit/PillButton';
+import { gradients, palette } from '@/constants/palette';
+import type { AlertButton, AlertOptions } from './alert';
+
+interface Props {
+  title: string;
+  message?: string;
+  buttons?: AlertButton[];
+  options?: AlertOptions;
+  /** Takes the dialog away. */
+  onGone: () => void;
+}
+
+/** A message with buttons, drawn by the application where the system has no such dialog. */
+export function AlertDialog({ title, message, buttons, options, onGone }: Props) {
+  const { t } = useTranslation();
+  const choices: AlertButton[] = buttons?.length ? buttons : [{ text: t('common.ok', 'OK') }];
+  // Escape says what the way out says, where there is one.
+  const wayOut = choices.find(({ style }) => style === 'cancel') ?? (choices.length === 1 ? choices[0] : undefined);
+  const answer = (choice?: AlertButton) => {
+    onGone();
+    if (choice) choice.onPress?.();
+    else options?.onDismiss?.();
+  };
+  const canLeave = wayOut !== undefined || options?.cancelable === true;
+  return (
+    <AnimatedModal
+      modal={canLeave ? { onClose: () => answer(options?.cancelable ? undefined : wayOut) } : null}
+      disableBackdropDismiss={!options?.cancelable}
+      label={title || message}
+      style={styles.area}
+    >
+      <FramedCard frame={gradients.pinkNavyBlue} style={styles.card} contentStyle={styles.content}>
+        <View role="alert" style={styles.text}>
+          {title !== '' && <Text style={styles.title}>{title}</Text>}
+          {message && <Text style={styles.message}>{message}</Text>}
+        </View>
+        <View style={choices.length === 2 ? styles.row : styles.column}>
+          {choices.map((choice, i) => (
+            <PillButton
+              key={i}
+              quiet={choice.style === 'cancel' || choice.style === 'destructive'}
+              label={choice.text ?? t('common.ok', 'OK')}
+              onPress={() => answer(choice)}
+              style={choices.length === 2 && styles.half}
+              labelStyle={choice.style === 'destructive' && styles.destructive}
+            />
+          ))}
+        </View>
+      </FramedCard>
+    </AnimatedModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
+  card: { width: 320 },
+  content: { gap: 20, padding: 20 },
+  text: { gap: 8 },
+  title: { color: palette.white, fontSize: 18, fontWeight: 'bold', textAlign: 'center' },
+  message: { color: palette.whiteAlpha[80], fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  row: { flexDirection: 'row', gap: 12 },
+  half: { flex: 1 },
+  column: { gap: 10 },
+  destructive: { color: palette.red[300] },
+});

@@ -1,0 +1,80 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { AnimatedModal } from '@/components/kit/AnimatedModal';
+import { FramedCard } from '@/components/kit/FramedCard';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { gradients, palette } from '@/constants/palette';
+import { useAppSelector } from '@/redux/store';
+import type { ConfirmationRequest } from '@/types/requests';
+import { requestKey } from './requestKey';
+
+/** Shows the question that `setConfirmation` asks. */
+export function ConfirmationModal() {
+  const confirmation = useAppSelector(state => state.app.confirmation);
+  return confirmation && <Confirmation key={requestKey(confirmation)} modal={confirmation} />;
+}
+
+/** A question with a yes and a no, of the store or of whoever draws it. */
+export function Confirmation({ modal }: { modal: ConfirmationRequest }) {
+  const { t } = useTranslation();
+  const { message, infoText, onInfoPress, onClose } = modal;
+  const confirmText = modal.confirmText || t('common.confirm', 'Confirm');
+  // A label in a colour of its own, such as the red of a deletion, is read on dark only.
+  const { color = palette.white } = modal.confirmStyle ?? {};
+  return (
+    <AnimatedModal modal={modal} label={confirmText} style={styles.area}>
+      <FramedCard frame={gradients.pinkNavyBlue} style={styles.card} contentStyle={styles.content}>
+        <ScrollView
+          role="alert"
+          aria-live="assertive"
+          bounces={false}
+          style={styles.text}
+          contentContainerStyle={styles.textContent}
+        >
+          <Text style={styles.message}>{message}</Text>
+        </ScrollView>
+        {infoText && onInfoPress && (
+          <Press accessibilityRole="link" label={infoText} onPress={onInfoPress} style={styles.info}>
+            <Ionicons name="information-circle-outline" size={16} color={palette.blue[100]} />
+            <Text style={styles.infoText}>{infoText}</Text>
+          </Press>
+        )}
+        <View style={styles.buttons}>
+          {!modal.hideCancelButton && (
+            <PillButton
+              quiet
+              label={modal.cancelText || t('common.cancel', 'Cancel')}
+              onPress={() => onClose?.(false)}
+              style={styles.button}
+              labelStyle={modal.cancelStyle}
+            />
+          )}
+          <PillButton
+            label={confirmText}
+            rim={gradients.pinkFadeToBlue}
+            rimLocations={gradients.pinkFadeToBlueLocations}
+            fill={color === palette.white ? undefined : [palette.navy[950], palette.navy[950]]}
+            onPress={() => onClose?.(true)}
+            style={styles.button}
+            labelStyle={modal.confirmStyle}
+          />
+        </View>
+      </FramedCard>
+    </AnimatedModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
+  card: { width: 320, minHeight: 180, maxHeight: '100%' },
+  content: { justifyContent: 'space-between', gap: 16, padding: 20 },
+  text: { flexGrow: 1 },
+  textContent: { flexGrow: 1, justifyContent: 'center' },
+  message: { color: palette.white, fontSize: 16, lineHeight: 23, textAlign: 'center' },
+  info: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, minHeight: 44 },
+  infoText: { flexShrink: 1, color: palette.blue[100], fontSize: 14, textDecorationLine: 'underline' },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1 },
+});

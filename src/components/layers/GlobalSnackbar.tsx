@@ -1,0 +1,76 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { TransitionView } from '@/components/kit/TransitionView';
+import { palette } from '@/constants/palette';
+import { hideSnackbar } from '@/redux/appSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import type { Severity } from '@/types/requests';
+
+const COLOURS: Record<Severity, string> = {
+  success: palette.green[475],
+  info: palette.green[475],
+  warning: palette.orange[500],
+  error: palette.red[500],
+};
+const SLIDE_MS = 250;
+
+/** Tells at the top of the window how something went. */
+export function GlobalSnackbar() {
+  const dispatch = useAppDispatch();
+  const snackbar = useAppSelector(state => state.app.snackbar);
+  const { visible, message, severity } = snackbar;
+  const [isDrawn, setIsDrawn] = useState(visible);
+  if (visible && !isDrawn) setIsDrawn(true);
+
+  // Every message is a record of its own, and gets its full time.
+  useEffect(() => {
+    if (!snackbar.visible) {
+      const timer = setTimeout(() => setIsDrawn(false), SLIDE_MS);
+      return () => clearTimeout(timer);
+    }
+    if (!(snackbar.duration > 0)) return;
+    const timer = setTimeout(() => dispatch(hideSnackbar()), snackbar.duration);
+    return () => clearTimeout(timer);
+  }, [snackbar, dispatch]);
+
+  if (!isDrawn) return null;
+  return (
+    <View style={styles.place}>
+      <TransitionView
+        role="alert"
+        aria-live={severity === 'error' ? 'assertive' : 'polite'}
+        style={[styles.bar, { backgroundColor: COLOURS[severity] ?? COLOURS.success }, !visible && styles.leaving]}
+      >
+        <Text style={styles.message}>{message}</Text>
+        <Press label="Dismiss notification" hitSlop={10} onPress={() => dispatch(hideSnackbar())} style={styles.close}>
+          <Text style={styles.cross}>✕</Text>
+        </Press>
+      </TransitionView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', top: 60, left: 16, right: 16, alignItems: 'center', pointerEvents: 'box-none' },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: '100%',
+    maxWidth: 400,
+    minHeight: 48,
+    paddingLeft: 16,
+    borderRadius: 14,
+    boxShadow: `0 8px 28px ${palette.blackAlpha[50]}`,
+  },
+  // A message comes at once; only its way out takes time.
+  leaving: {
+    opacity: 0,
+    transform: [{ translateY: -100 }],
+    transitionProperty: ['opacity', 'transform'],
+    transitionDuration: `${SLIDE_MS}ms`,
+  } as ViewStyle,
+  message: { flex: 1, paddingVertical: 12, color: palette.navy[950], fontSize: 15, fontWeight: '600', lineHeight: 20 },
+  close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  cross: { color: palette.navy[950], fontSize: 16, fontWeight: 'bold' },
+});

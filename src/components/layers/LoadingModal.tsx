@@ -1,0 +1,33 @@
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { AnimatedModal } from '@/components/kit/AnimatedModal';
+import { PobbinLoader } from '@/components/kit/PobbinLoader';
+import { palette } from '@/constants/palette';
+import { useAppSelector } from '@/redux/store';
+
+/** Covers the window while `setLoading` says so. Nobody can dismiss it. */
+export function LoadingModal() {
+  const loading = useAppSelector(state => state.app.loading);
+  if (!loading) return null;
+  return (
+    <AnimatedModal disableBackdropDismiss label="Loading" style={styles.area}>
+      <View role="alert" aria-live="polite" style={styles.box}>
+        <PobbinLoader size={100} message={loading === true ? undefined : loading.message} />
+      </View>
+    </AnimatedModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 150,
+    minHeight: 150,
+    padding: 16,
+    borderRadius: 20,
+    backgroundColor: palette.blackAlpha[50],
+    // Where the browser can, what shines through does not disturb the caption.
+    backdropFilter: 'blur(12px)',
+  } as ViewStyle,
+});

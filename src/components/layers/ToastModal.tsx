@@ -1,0 +1,60 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { TransitionView } from '@/components/kit/TransitionView';
+import { palette } from '@/constants/palette';
+import { setToast } from '@/redux/appSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import type { ToastRequest } from '@/types/requests';
+import { requestKey } from './requestKey';
+
+const FADE_MS = 300;
+
+/** Shows the brief note that `setToast` leaves. */
+export function ToastModal() {
+  const toast = useAppSelector(state => state.app.toast);
+  return toast && <Toast key={requestKey(toast)} toast={toast} />;
+}
+
+export function Toast({ toast: { message, timeout } }: { toast: ToastRequest }) {
+  const dispatch = useAppDispatch();
+  const [isLeaving, setIsLeaving] = useState(false);
+  useEffect(() => {
+    const timer = isLeaving
+      ? setTimeout(() => dispatch(setToast(null)), FADE_MS)
+      : setTimeout(() => setIsLeaving(true), timeout || 2000);
+    return () => clearTimeout(timer);
+  }, [isLeaving, timeout, dispatch]);
+
+  return (
+    <View style={styles.place}>
+      <TransitionView role="alert" aria-live="polite" style={[styles.fade, isLeaving && styles.leaving]}>
+        <Press
+          label={message ? `${message}, tap to dismiss` : 'Dismiss notification'}
+          onPress={() => setIsLeaving(true)}
+          style={styles.pill}
+        >
+          <Text numberOfLines={2} style={styles.message}>
+            {message}
+          </Text>
+        </Press>
+      </TransitionView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', bottom: 50, left: 0, right: 0, alignItems: 'center', pointerEvents: 'box-none' },
+  fade: { maxWidth: 250, transitionProperty: 'opacity', transitionDuration: `${FADE_MS}ms` } as ViewStyle,
+  leaving: { opacity: 0 },
+  pill: {
+    minHeight: 50,
+    justifyContent: 'center',
+    paddingHorizontal: 22,
+    paddingVertical: 8,
+    borderRadius: 25,
+    backgroundColor: palette.white,
+    boxShadow: `0 8px 28px ${palette.blackAlpha[50]}`,
+  },
+  message: { color: palette.navy[750], fontSize: 15, fontWeight: '600', lineHeight: 19, textAlign: 'center' },
+});

@@ -1,0 +1,10 @@
+import type { AlertButton, AlertOptions } from './alert';
+import { float } from './Portal';
+
+/** The same dialog as on the phone, since the browser's toolkit has none. Its look is fetched when first needed. */
+export async function alert(title: string, message?: string, buttons?: AlertButton[], options?: AlertOptions) {
+  const look = await import('./AlertDialog').catch(() => null);
+  if (!look) return window.alert([title, message].filter(Boolean).join('\n\n'));
+  const { AlertDialog } = look;
+  const remove = float('alert', <AlertDialog {...{ title, message, buttons, options }} onGone={() => remove()} />);
+}

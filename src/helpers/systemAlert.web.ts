@@ -1,1 +1,0 @@
-export const systemAlert = (message: string) => window.alert(message);

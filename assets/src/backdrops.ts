@@ -15,7 +15,9 @@ import {
   vignette,
   water,
 } from './lib/scene';
-import { lamp, linear, path, svg } from './lib/svg';
+import { lamp, linear, path, place, svg } from './lib/svg';
+import { book, island } from './props';
+import { muse } from './strangers';
 
 const night = hours.midnight;
 
@@ -72,16 +74,30 @@ export function helpGround(): string {
   );
 }
 
-/** The two wide buttons that start something new. */
+/** The two wide buttons that start something new. What they show stands right of the middle, beside their words. */
 export function creationGround(kind: 'storyline' | 'character'): string {
   const frame = { width: 720, height: 240 };
-  const [from, to, glow] = kind === 'storyline' ? ['#3B1FA0', '#1D1150', '#8F6BFF'] : ['#7A1F86', '#2B1150', '#FF7FC0'];
+  const [from, to, glow] = {
+    storyline: ['#4A2BC4', '#1A0F4A', '#9B7BFF'],
+    character: ['#9A2A92', '#2B1050', '#FF86C4'],
+  }[kind] as [string, string, string];
+  const shown = {
+    storyline: () =>
+      place(book(), { x: 500, y: 176, scale: 0.62 }) + place(island(hours.dusk), { x: 500, y: 112, scale: 0.98 }),
+    character: () => place(muse(), { x: 500, y: 118, scale: 0.62 }),
+  }[kind];
   return svg(
     720,
     240,
-    path(box(0, 0, 720, 240), { fill: linear([from!, to!], 25) }),
-    path(box(0, 0, 720, 240), { fill: lamp([glow!, fade(glow!, 0)], 600, 60, 320), opacity: 0.6 }),
-    stars(frame, { seed: kind === 'storyline' ? 3 : 8, count: 40, below: 1 }),
-    path(spark(600, 110, 70, 0.18, 0.7), { fill: '#FFFFFF', opacity: 0.9, halo: glow!, haloSize: 12 }),
+    path(box(0, 0, 720, 240), { fill: linear([from, to], 25) }),
+    path(box(0, 0, 720, 240), { fill: lamp([fade(glow, 0.85), fade(glow, 0)], 500, 110, 260) }),
+    stars(frame, { seed: kind === 'storyline' ? 3 : 8, count: 46, below: 1 }),
+    shown(),
+    ...[
+      [396, 60, 12],
+      [614, 52, 16],
+      [634, 132, 8],
+      [372, 140, 7],
+    ].map(([x, y, size]) => path(spark(x!, y!, size!, 0.2, 0.72), { fill: '#FFFFFF', halo: glow, haloSize: 5 })),
   );
 }

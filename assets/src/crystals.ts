@@ -1,7 +1,7 @@
 import { ink, light, mix, shade } from './lib/colour';
 import type { Point } from './lib/path';
-import { circle, polygon, spark } from './lib/path';
-import { beam, group, lamp, path, stop, svg } from './lib/svg';
+import { circle, points, polygon, spark } from './lib/path';
+import { beam, group, path, svg } from './lib/svg';
 
 export type Hue = { deep: string; body: string; bright: string; glow: string };
 export const manaHue: Hue = { deep: '#2438B8', body: '#4A7DFF', bright: '#9FE3FF', glow: '#4F8DFF' };
@@ -60,23 +60,17 @@ export const loose = (hue: Hue) =>
     path(spark(20, 15, 7, 0.2, 0.7), { fill: '#fff' }),
   );
 
-/** The coin of a balance: the stone set in a ring. */
-export function credit(hue: Hue): string {
+/** The coin of a balance: a stone of few facets, as most coins are shown no larger than a letter. */
+export function credit({ deep, body, bright }: Hue): string {
+  const facet = (colour: string, text: string) =>
+    path(polygon(points(text)), { fill: colour, stroke: colour, strokeWidth: 0.6, strokeLinejoin: 'round' });
   return svg(
     64,
     64,
-    path(circle(32, 32, 30), {
-      fill: beam([mix(hue.body, ink.night, 0.25), mix(hue.deep, ink.night, 0.6)], 14, 4, 50, 60),
-    }),
-    path(circle(32, 32, 30), {
-      fill: lamp([stop(0, hue.bright, 0.55), stop(1, hue.bright, 0)], 32, 30, 27),
-    }),
-    path(circle(32, 32, 29), {
-      fill: 'none',
-      stroke: beam([light(hue.bright, 0.5), hue.body, hue.deep, hue.bright], 10, 6, 54, 58),
-      strokeWidth: 3.4,
-    }),
-    group({ transform: 'translate(10.5 10.2) scale(.67)' }, crystal(hue)),
-    path(spark(23, 19, 6, 0.2, 0.7), { fill: '#fff' }),
+    path(circle(32, 32, 31), { fill: beam([light(bright, 0.55), body, deep], 10, 4, 54, 60) }),
+    path(circle(32, 32, 26.5), { fill: beam([mix(body, deep, 0.55), mix(deep, ink.night, 0.35)], 16, 8, 48, 58) }),
+    facet('#FFFFFF', '32 8, 47 23, 32 27, 17 23'),
+    facet(light(bright, 0.35), '17 23, 32 27, 32 56, 17 39'),
+    facet(mix(bright, body, 0.55), '47 23, 32 27, 32 56, 47 39'),
   );
 }

@@ -1,5 +1,5 @@
 import type { Person } from './lib/face';
-import { hairColour } from './lib/face';
+import { hairColour, person } from './lib/face';
 import { portrait } from './lib/likeness';
 import type { Hour } from './lib/scene';
 import { hours } from './lib/scene';
@@ -81,3 +81,6 @@ export const strangers = Object.entries(people).map(([name, [who, hour]]) => ({
   name,
   draw: () => portrait(who, { hour }),
 }));
+
+/** One of them, as an example of whom one may create. */
+export const muse = () => person(people['girl-1']![0]);

@@ -4,7 +4,7 @@ import { animations } from './animations';
 import { toFile } from './lib/render';
 import { pictures } from './pictures';
 import { writeSheet } from './sheet';
-import { drawWorld } from './world/draw';
+import { drawWorld, worldPictures } from './world/draw';
 
 const assets = join(__dirname, '..');
 
@@ -21,7 +21,7 @@ export async function drawAll({ sheet = false, only = [] as string[] } = {}) {
   for (const { file, make } of animations.filter(wanted)) write(file, make());
   console.log(`${(total / 1024 / 1024).toFixed(2)} MB`);
   await drawWorld(only);
-  if (sheet) console.log(writeSheet(pictures, assets));
+  if (sheet) console.log(writeSheet([...pictures, ...worldPictures], assets));
 }
 
 function write(file: string, bytes: Buffer) {

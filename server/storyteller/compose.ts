@@ -218,7 +218,7 @@ class Composer {
     }
     const long = this.turn.settings.responseLength === 'long';
     if (long) this.say(this.memory.fresh(this.who.does, this.chance));
-    if (this.paragraphs.length && (long || this.chance.likely(0.4)))
+    if (this.paragraphs.length && (long || this.chance.likely(0.28)))
       this.say(this.memory.fresh(long ? tale.air : words.onward, this.chance));
     this.think(words.thinks.next);
     this.say(scene.text);

@@ -32,7 +32,7 @@ for (const [deed, verbs] of Object.entries(deeds) as [Deed, string][])
   for (const verb of verbs.split(' ')) if (!deedOf.has(verb)) deedOf.set(verb, deed);
 
 const otherVerbs = new Set(
-  'say tell ask call shout whisper try start begin make put set use play sing dance write draw paint cook eat drink pour tie drop let bring show point nod shake laugh cry sigh shrug decide think remember pretend lie answer reply explain promise swear refuse agree slam lean reach touch brush wipe close shut lock unlock hang wear wrap build fix repair spin bend slow stop keep find meet join order bake flirt curtsey joke knit drive steer fly pilot aim kick pass score dive'.split(
+  'say tell ask call shout whisper try start begin make put set use play sing dance write draw paint cook eat drink pour tie drop let bring show point nod shake laugh cry sigh shrug decide think remember pretend lie answer reply explain promise swear refuse agree slam accuse lean reach touch brush wipe close shut lock unlock hang wear wrap build fix repair spin bend slow stop keep find meet join order bake flirt curtsey joke knit drive steer fly pilot aim kick pass score dive'.split(
     ' ',
   ),
 );
@@ -162,6 +162,7 @@ function actOf(source: string): Act | undefined {
   const [, subject, said, tail] = match as unknown as [string, string | undefined, string, string];
   const verb = baseOf(said.toLowerCase());
   const deed = deedOf.get(verb) ?? (otherVerbs.has(verb) || (subject && /^[a-z]+$/.test(verb)) ? 'do' : undefined);
+  if (verb === said.toLowerCase() && /ed$/.test(verb)) return undefined;
   // "I will help you" is something said to somebody here, not something done.
   if (!deed || speaking.test(verb) || /^(will|ll|won|may|might|must|never|always|also|really)$/.test(verb))
     return undefined;
@@ -180,10 +181,55 @@ function actOf(source: string): Act | undefined {
   };
 }
 
-/** Players also write "walks over": the verb without its ending. */
+const irregular: Record<string, string> = {
+  went: 'go',
+  ran: 'run',
+  took: 'take',
+  gave: 'give',
+  sat: 'sit',
+  stood: 'stand',
+  held: 'hold',
+  threw: 'throw',
+  drew: 'draw',
+  came: 'come',
+  left: 'leave',
+  got: 'get',
+  found: 'find',
+  kept: 'keep',
+  made: 'make',
+  told: 'tell',
+  said: 'say',
+  shook: 'shake',
+  broke: 'break',
+  rode: 'ride',
+  swam: 'swim',
+  hid: 'hide',
+  crept: 'creep',
+  bent: 'bend',
+  brought: 'bring',
+  caught: 'catch',
+  lay: 'lie',
+  stole: 'steal',
+  struck: 'strike',
+  wrote: 'write',
+  began: 'begin',
+  thought: 'think',
+  knew: 'know',
+  felt: 'feel',
+};
+
+/** Players also write "walks over" and "walked over": the verb as the story tells it. */
 function baseOf(verb: string) {
-  if (deedOf.has(verb) || otherVerbs.has(verb)) return verb;
-  for (const base of [verb.replace(/ies$/, 'y'), verb.replace(/es$/, ''), verb.replace(/s$/, '')])
-    if (base !== verb && (deedOf.has(base) || otherVerbs.has(base))) return base;
-  return verb;
+  const known = (word: string) => deedOf.has(word) || otherVerbs.has(word) || speaking.test(word);
+  if (known(verb)) return verb;
+  const bases = [
+    irregular[verb],
+    verb.replace(/ie[sd]$/, 'y'),
+    verb.replace(/e?s$/, ''),
+    verb.replace(/s$/, ''),
+    verb.replace(/ed$/, ''),
+    verb.replace(/d$/, ''),
+    verb.replace(/(.)\1ed$/, '$1'),
+  ];
+  return bases.find(base => base && base !== verb && known(base)) ?? verb;
 }

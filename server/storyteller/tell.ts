@@ -3,7 +3,9 @@ import type { Tale } from '../world/story';
 import { taleOf } from '../world/tales';
 import { borrowedTale } from './borrowed';
 import { composeReply, type Telling } from './compose';
+import { fitContext } from './context';
 import { createMemory } from './memory';
+import { systemPrompt } from './prompt';
 import { calling } from './tools';
 import type { Storyteller, Turn } from './turn';
 import { usageOf } from './usage';
@@ -31,6 +33,7 @@ const pieces = (text: string, words: number) =>
 
 /** The storyteller of this house: no model, no network, and the same tale for the same moves. */
 export const tellTale: Storyteller = async function* (turn, { wait, signal }) {
+  const { trimmedMessages } = fitContext(turn, systemPrompt(turn));
   const steps = composeReply(turn, tellingOf(turn));
   const { model, settings } = turn;
   const thinks = settings.reasoning || (model?.reasoningModel && !model.reasoningOptions?.toggleable);
@@ -61,6 +64,6 @@ export const tellTale: Storyteller = async function* (turn, { wait, signal }) {
       yield { type: 'round' };
     } else if ('fields' in step) yield { type: 'fields', fields: step.fields };
   }
-  yield { type: 'usage', usage: usageOf(turn, told, thought) };
+  yield { type: 'usage', usage: { ...usageOf(turn, told, thought), trimmedMessages } };
   yield { type: 'finish', reason: 'stop' };
 };

@@ -5,6 +5,7 @@ import { availableParallelism } from 'node:os';
 import { dirname, join } from 'node:path';
 import { tracks } from '../../../server/world/music';
 import { voices } from '../../../server/world/voices';
+import type { Picture } from '../picture';
 import { compose } from './compose';
 import { covers } from './covers';
 import { type FaceName, faces } from './faces';
@@ -19,9 +20,17 @@ import { speak } from './speech';
 /** npm runs its commands in the folder of the package. */
 const media = join(process.cwd(), 'server', 'world', 'media');
 
-/** Stories whose covers move, and those that the home screen opens with. */
+/** Stories whose covers move. */
 const moving = ['borrowed-winters', 'orrin-deep', 'ferrywoman', 'quiet-fist', 'luciernaga', 'fallow-road', 'tideglass'];
-const heroes = ['borrowed-winters', 'orrin-deep', 'old-iron', 'snow-line', 'velvet-knives', 'quiet-between'];
+/** Stories that the home screen opens with, and their music. */
+const heroes: Record<string, string> = {
+  'borrowed-winters': 'borrowed-winter',
+  'orrin-deep': 'lamps-going-out',
+  'old-iron': 'up-the-old-iron',
+  'snow-line': 'rain-in-the-courtyard',
+  'velvet-knives': 'velvet-at-midnight',
+  'quiet-between': 'nine-thousand-asleep',
+};
 /** Stories whose people can show every mood, for the visual novel. */
 const novels = ['borrowed-winters', 'villain-probation', 'wrong-window', 'hollin-moor'];
 
@@ -103,7 +112,7 @@ const jobs: Job[] = [
         .toBuffer(),
   })),
   ...voices.map(({ key }) => ({ file: `voices/${key}.mp3`, make: async () => speak(key) })),
-  ...heroes.map(name => ({
+  ...Object.keys(heroes).map(name => ({
     file: `wide/${name}.webp`,
     make: async () => (await compose(covers[name]!, 1280, 720).develop()).webp({ ...webp, quality: 82 }).toBuffer(),
   })),
@@ -111,11 +120,21 @@ const jobs: Job[] = [
     file: `films/${name}.mp4`,
     make: () => film(name, { width: 360, height: 600, seconds: 4, move: 'loop', rate: '520k' }),
   })),
-  ...heroes.map(name => ({
+  ...Object.entries(heroes).map(([name, music]) => ({
     file: `films/${name}-intro.mp4`,
-    make: () => film(name, { width: 960, height: 540, seconds: 8, move: 'run', rate: '700k' }),
+    make: () => film(name, { width: 854, height: 480, seconds: 7, move: 'run', rate: '270k', music }),
   })),
 ];
+
+/** What the contact sheet shows of the world: its covers as cards, its openings, its people. */
+export const worldPictures: Picture[] = jobs
+  .filter(({ file }) => /^(covers\/.*-small|wide\/.*|faces\/.*)\.webp$/.test(file))
+  .map(({ file }) => ({
+    file: `../server/world/media/${file}`,
+    width: 360,
+    shown: file.startsWith('wide') ? 420 : file.startsWith('faces') ? 90 : 170,
+    draw: () => '',
+  }));
 
 const wanted = (only: string[]) => jobs.filter(({ file }) => !only.length || only.some(word => file.includes(word)));
 

@@ -693,16 +693,14 @@ export const faces = {
   },
   // Old Iron, New Hearts
   'old-iron/magpie': {
+    machine: true,
     hair: 1,
-    hairColour: '#4A5A6A',
-    skin: '#A8B4C2',
+    hairColour: '#3E4A5A',
+    skin: '#93A0B2',
     eyes: 24,
-    brows: 10,
-    mouth: 'sad03',
     dress: 'armour',
     colour: '#56606E',
-    trim: '#FF8A2F',
-    wear: ['helmet'],
+    trim: '#5AE8FF',
   },
   'old-iron/ines': {
     hair: 22,

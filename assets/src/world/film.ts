@@ -1,12 +1,13 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { compose, widened } from './compose';
 import { type Cover, covers } from './covers';
 import { faces } from './faces';
 import { Canvas } from './light';
+import { record } from './music';
 import { stand } from './portrait';
 import { air } from './scenery';
 
@@ -18,10 +19,15 @@ interface Shot {
   /** A loop breathes and comes back; a run travels into the picture. */
   move: 'loop' | 'run';
   rate: string;
+  /** A piece of music that plays under it and fades at the end. */
+  music?: string;
 }
 
 /** A cover that moves: the people stand nearer than the scene, so they shift against it as the view does. */
-export async function film(name: string, { width, height, seconds, fps = 24, move, rate }: Shot): Promise<Buffer> {
+export async function film(
+  name: string,
+  { width, height, seconds, fps = 24, move, rate, music }: Shot,
+): Promise<Buffer> {
   const cover = covers[name]!;
   const scale = 1.2;
   const [w, h] = [Math.round(width * scale), Math.round(height * scale)];
@@ -30,9 +36,15 @@ export async function film(name: string, { width, height, seconds, fps = 24, mov
 
   const folder = mkdtempSync(join(tmpdir(), 'film-'));
   const file = join(folder, 'film.mp4');
+  const tune = join(folder, 'music.mp3');
+  if (music) writeFileSync(tune, record(music));
+  const sound = music
+    ? `-i ${tune} -map 0:v -map 1:a -c:a aac -b:a 40k -af afade=t=in:d=0.6,afade=t=out:st=${seconds - 1.2}:d=1.2 -t ${seconds}`
+    : '-an';
+  const picture = `-c:v libx264 -preset veryslow -b:v ${rate} -maxrate ${rate} -bufsize ${rate} -pix_fmt yuv420p -movflags +faststart`;
   const encoder = spawn(
     'ffmpeg',
-    `-y -loglevel error -f rawvideo -pix_fmt rgb24 -s ${width}x${height} -r ${fps} -i - -c:v libx264 -preset veryslow -b:v ${rate} -maxrate ${rate} -bufsize ${rate} -pix_fmt yuv420p -movflags +faststart -an ${file}`.split(
+    `-y -loglevel error -f rawvideo -pix_fmt rgb24 -s ${width}x${height} -r ${fps} -i - ${sound} ${picture} ${file}`.split(
       ' ',
     ),
     { stdio: ['pipe', 'inherit', 'inherit'] },

@@ -20,6 +20,8 @@ export interface Face {
   glasses?: 1 | 2 | 3 | 4 | 5;
   freckles?: boolean;
   earrings?: 1 | 2 | 3;
+  /** A head of steel with two lamps instead of a face. */
+  machine?: boolean;
   dress: Dress;
   colour: string;
   trim?: string;
@@ -29,8 +31,32 @@ export interface Face {
 const part = (number = 1) => `variant${String(number).padStart(2, '0')}`;
 const bare = (hex: string) => hex.slice(1);
 
+/** Somebody who was built: `skin` is the steel, `trim` the light in the lamps. */
+function machineHead({ skin, hairColour, trim = '#FFB050' }: Face): string {
+  const lamp = (x: number, r: number) =>
+    `<circle cx="${x}" cy="455" r="${r}" fill="${trim}" ${ink}/><circle cx="${x + 8}" cy="445" r="${r * 0.45}" fill="#FFFFFF"/>`;
+  return (
+    shape('M330 690L330 920L640 920L640 690Z', hairColour) +
+    shape(
+      'M300 190C400 120 620 120 730 180C790 240 800 420 790 560C780 680 720 740 620 750L380 740C290 730 240 670 235 560C230 420 240 260 300 190Z',
+      skin,
+    ) +
+    shape('M235 330C400 290 640 290 795 330L795 385C640 350 400 350 235 385Z', hairColour) +
+    lamp(430, 62) +
+    lamp(670, 52) +
+    shape('M470 610L700 600L690 680L480 690Z', hairColour) +
+    fold('M530 612L532 684', 12) +
+    fold('M585 609L587 682', 12) +
+    fold('M640 605L640 680', 12) +
+    shape('M500 140L500 40L530 40L530 138Z', hairColour) +
+    `<circle cx="515" cy="30" r="24" fill="${trim}" ${ink}/>` +
+    [270, 760].map(x => `<circle cx="${x}" cy="620" r="11" fill="${hairColour}"/>`).join('')
+  );
+}
+
 /** Head and neck, 980 wide and high. */
 function head(face: Face): string {
+  if (face.machine) return machineHead(face);
   const options = {
     seed: 'world',
     hair: [part(face.hair)],

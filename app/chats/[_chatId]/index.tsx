@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { ChatScreen as default } from '@/components/chat/ChatScreen';

@@ -1,30 +1,85 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { StyleSheet, Text, View } from 'react-native';
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { router } from 'expo-router';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useChat } from '@/components/chat/ChatContext';
 import { Press } from '@/components/kit/Press';
+import { useLayoutContext } from '@/components/shell/LayoutProvider';
+import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
+import { useChat, useChatState } from './ChatContext';
+import { ChatTitle } from './ChatTitle';
 
-/** The bar over the top of the message list. */
+const SHADE_MS = 500;
+
+/** The bar over the top of the message list. It steps back while a reply is told. */
 export function ChatHeader() {
   const { top } = useSafeAreaInsets();
-  const { handleBack, openSettings } = useChat();
-  const title = useAppSelector(({ chat }) => chat.chatInfo?.storylineSnapshot?.title);
+  const { isSplitCapable } = useLayoutContext();
+  const { chatId, handleBack, openSettings, setVisibility } = useChat();
+  const temporaryHide = useChatState(state => state.temporaryHide);
+  const isShown = useChatState(state => state.visibility === 'show');
+  const isDim = useDimmed();
+  if (temporaryHide) return null;
   return (
     <View style={[styles.bar, { paddingTop: top }]}>
-      <Press label="Go back" onPress={handleBack} style={styles.button}>
-        <Ionicons name="chevron-back" size={22} color={palette.white} />
-      </Press>
-      <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
-        {title}
-      </Text>
-      <Press label="Chat settings" onPress={() => openSettings()} style={styles.button}>
-        <Ionicons name="settings" size={20} color={palette.white} />
-      </Press>
+      <Animated.View style={[styles.shade, (isDim || !isShown) && (isShown ? styles.clear : styles.faint)]} />
+      <HeaderButton label="Go back" isDim={isDim} onPress={handleBack}>
+        <Ionicons name="chevron-back" size={20} color={palette.white} />
+      </HeaderButton>
+      <Animated.View style={[styles.title, isDim && styles.clear]}>
+        <ChatTitle />
+      </Animated.View>
+      <HeaderButton label="Search chat" isDim={isDim} onPress={() => router.push(`/chats/${chatId}/search`)}>
+        <Ionicons name="search" size={18} color={palette.white} />
+      </HeaderButton>
+      {!isSplitCapable && (
+        <HeaderButton
+          label={isShown ? 'Hide previous messages' : 'Show previous messages'}
+          isDim={isDim}
+          onPress={() => setVisibility(isShown ? 'hide' : 'show')}
+        >
+          <MaterialIcons name={isShown ? 'visibility' : 'visibility-off'} size={18} color={palette.white} />
+        </HeaderButton>
+      )}
+      <TutorialTarget id="settingsGear">
+        <HeaderButton label="Chat settings" isDim={isDim} onPress={() => openSettings()}>
+          <MaterialIcons name="settings" size={18} color={palette.white} />
+        </HeaderButton>
+      </TutorialTarget>
     </View>
   );
 }
+
+/** Readers who keep the earlier messages in view keep the header too, as it stands when they say so. */
+function useDimmed() {
+  const isBusy = useAppSelector(({ chat }) => chat.streaming || chat.localStreaming);
+  const staysPut = useAppSelector(({ setting }) => Boolean(setting.chat.disableHidePreviousMessages));
+  const [isDim, setIsDim] = useState(false);
+  if (!staysPut && isDim !== isBusy) setIsDim(isBusy);
+  return isDim;
+}
+
+interface ButtonProps {
+  label: string;
+  isDim: boolean;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+function HeaderButton({ label, isDim, onPress, children }: ButtonProps) {
+  return (
+    <Press label={label} onPress={onPress} style={styles.button}>
+      <Animated.View style={[styles.disc, isDim && styles.discDim]}>{children}</Animated.View>
+    </Press>
+  );
+}
+
+const fading = (property: string) =>
+  ({ transitionProperty: property, transitionDuration: SHADE_MS }) as unknown as ViewStyle;
 
 const styles = StyleSheet.create({
   bar: {
@@ -35,8 +90,21 @@ const styles = StyleSheet.create({
     zIndex: 100,
     flexDirection: 'row',
     alignItems: 'center',
-    backgroundColor: palette.blackAlpha[80],
+    paddingRight: 4,
   },
+  shade: { ...StyleSheet.absoluteFill, ...fading('opacity'), backgroundColor: palette.black, opacity: 0.85 },
+  clear: { opacity: 0 },
+  faint: { opacity: 0.1 },
+  title: { flex: 1, ...fading('opacity') },
   button: { width: 44, height: 55, alignItems: 'center', justifyContent: 'center' },
-  title: { flex: 1, color: palette.white, fontSize: 14, fontWeight: 'bold' },
+  disc: {
+    ...fading('backgroundColor'),
+    width: 35,
+    height: 35,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 18,
+    backgroundColor: 'rgba(0,0,0,0)',
+  },
+  discDim: { backgroundColor: 'rgba(0,0,0,0.2)' },
 });

@@ -2,6 +2,7 @@ import type { GestureResponderEvent } from 'react-native';
 import type { ChatInfo } from '@/types/chat';
 import type { Message, MessageChoice, MessageType, VisualNovelChapter } from '@/types/message';
 import type { SettingsFocus } from '@/types/requests';
+import type { Change } from './messages';
 
 /** What one open chat shows at this moment, beside the live reply and the chat's record, which stand in the store. */
 export interface ChatState {
@@ -35,6 +36,8 @@ export interface ChatState {
   report: { message: Message; choiceId: string | undefined; canRemove: boolean } | null;
   /** The card that the chat itself has brought up. */
   prompt: ChatPrompt | null;
+  /** The branch is on its way back from cold storage. */
+  isRestoring: boolean;
 }
 
 export type ChatPrompt = 'link-account' | 'summarization' | 'context-low';
@@ -111,15 +114,20 @@ export interface Chat {
   setVisibility(visibility: ChatState['visibility']): void;
   setTemporaryHide(hidden: boolean): void;
   scrollToBottom(): void;
+  /** The list has reached one of its ends. */
+  loadOlderMessages(): Promise<void>;
+  loadNewerMessages(): Promise<void>;
   jumpToMessage(target: MessageJumpTarget): Promise<void>;
   jumpToNewestPage(): Promise<void>;
   /** Docked beside the chat where there is room, else as a screen. */
   openSettings(focus?: Omit<SettingsFocus, 'nonce'> | null): void;
   showPrompt(prompt: ChatPrompt | null): void;
+  /** Takes the advice away and never gives it again in this chat. */
+  dismissSummaryRecommendation(): void;
+  restoreArchivedChat(): Promise<void>;
+  askUpdateToLatest(): Promise<void>;
   handleBack(): void;
 }
-
-export type Change<T> = Partial<T> | ((current: T) => Partial<T>);
 
 /** Whether somebody plays in this chat, or only looks at it. */
 export const isPlayer = (chat: ChatInfo | null | undefined, userId: string | undefined) =>

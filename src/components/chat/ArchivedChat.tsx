@@ -1,0 +1,66 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { useAppSelector } from '@/redux/store';
+import { useChat, useChatState } from './ChatContext';
+import { CHAT_GROUND } from './colours';
+
+/** A branch in cold storage: what it is, and the way to bring it back. */
+export function ArchivedChat() {
+  const { t } = useTranslation();
+  const { handleBack, restoreArchivedChat } = useChat();
+  const isRestoring = useChatState(state => state.isRestoring);
+  const status = useAppSelector(state => state.chat.chatInfo?.history?.archiveStatus);
+  const isBusy = isRestoring || status === 'restoring' || status === 'archiving';
+  return (
+    <View style={styles.page}>
+      <MaterialIcons name="inventory-2" size={44} color={AMBER} />
+      <Text accessibilityRole="header" style={styles.title}>
+        {t('chat.archivedChatTitle')}
+      </Text>
+      <Text style={styles.hint}>{t('chat.archivedChatHint')}</Text>
+      {isBusy && (
+        <View role="status" style={styles.work}>
+          <ActivityIndicator aria-hidden size="large" color={palette.white} />
+          <Text style={styles.workText}>
+            {t(status === 'archiving' && !isRestoring ? 'chat.archivingChat' : 'chat.restoringChat')}
+          </Text>
+        </View>
+      )}
+      <View style={styles.buttons}>
+        <Press onPress={handleBack} style={[styles.button, styles.back]}>
+          <Text style={styles.backText}>{t('common.back')}</Text>
+        </Press>
+        {!isBusy && (
+          <Press onPress={restoreArchivedChat} style={[styles.button, styles.restore]}>
+            <Text style={styles.restoreText}>{t('chatSettings.history.restore')}</Text>
+          </Press>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const AMBER = 'rgba(255,196,92,1)';
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 28,
+    backgroundColor: CHAT_GROUND,
+  },
+  title: { marginTop: 16, color: palette.white, fontSize: 17, fontWeight: '600', textAlign: 'center' },
+  hint: { marginTop: 8, color: palette.whiteAlpha[60], fontSize: 13, lineHeight: 19, textAlign: 'center' },
+  work: { alignItems: 'center', gap: 12, marginTop: 24 },
+  workText: { color: palette.whiteAlpha[80], fontSize: 14 },
+  buttons: { flexDirection: 'row', gap: 12, marginTop: 26 },
+  button: { borderRadius: 24, paddingVertical: 13 },
+  back: { borderWidth: 1.5, borderColor: 'rgba(255,255,255,0.35)', paddingHorizontal: 28 },
+  backText: { color: palette.white, fontSize: 15, fontWeight: '600' },
+  restore: { backgroundColor: '#D11AAC', paddingHorizontal: 32 },
+  restoreText: { color: palette.white, fontSize: 15, fontWeight: '700' },
+});

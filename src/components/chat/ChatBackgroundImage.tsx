@@ -1,0 +1,74 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Picture } from '@/components/kit/Picture';
+import { palette } from '@/constants/palette';
+import { l, videoPosterUrl } from '@/helpers/localised';
+import { useAppSelector } from '@/redux/store';
+import type { MediaRef } from '@/types/common';
+import { useChatState } from './ChatContext';
+import { type Art, artOfReply, coverOf, isWithoutArt, nextArt } from './chatArt';
+
+/** The art of the story behind its messages: a scene, and whoever is in it. */
+export function ChatBackgroundImage() {
+  const opacity = useAppSelector(({ setting }) => setting.chat.backgroundOpacity ?? 1);
+  const { foreground, background } = useArt();
+  const isFilm = foreground?.type === 'video' && foreground.url;
+  return (
+    <View style={styles.art} aria-hidden>
+      {!isFilm && <Layer media={background} opacity={opacity} />}
+      <Layer media={foreground} opacity={opacity} />
+      <CharacterName media={foreground} />
+    </View>
+  );
+}
+
+function useArt(): Art {
+  const foreground = useAppSelector(({ chat }) => artOfReply(chat, 'foreground'));
+  const background = useAppSelector(({ chat }) => artOfReply(chat, 'background'));
+  const isBare = useAppSelector(({ chat }) => isWithoutArt(chat));
+  const cover = useAppSelector(({ chat }) => coverOf(chat.chatInfo));
+  const [shown, setShown] = useState<Art>({});
+  const next = nextArt(shown, { foreground, background, isBare, cover });
+  if (next !== shown) setShown(next);
+  return next;
+}
+
+function Layer({ media, opacity }: { media?: MediaRef; opacity: number }) {
+  const url = media?.type === 'video' ? videoPosterUrl(media) : media?.url;
+  if (!url) return null;
+  return <Picture source={url} contentFit="cover" style={[StyleSheet.absoluteFill, { opacity }]} />;
+}
+
+/** Names the character on show while the messages are out of the way. */
+function CharacterName({ media }: { media?: MediaRef }) {
+  const { bottom } = useSafeAreaInsets();
+  const isHidden = useChatState(({ visibility, temporaryHide }) => visibility === 'hide' || temporaryHide);
+  const cast = useAppSelector(({ chat }) => chat.chatInfo?.storylineSnapshot?.characterSnapshots);
+  const character = media?._id && cast?.find(({ _mediaIds }) => _mediaIds?.includes(media._id!));
+  const name = character && l(character, 'name');
+  if (!isHidden || !name) return null;
+  return (
+    <View style={[styles.name, { bottom: bottom + 20 }]}>
+      {media?.hidden && <Ionicons name="lock-open" size={16} color={palette.orange[300]} />}
+      <Text style={styles.nameText}>{String(name)}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  art: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
+  name: {
+    position: 'absolute',
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderRadius: 20,
+    backgroundColor: palette.blackAlpha[60],
+  },
+  nameText: { color: palette.white, fontSize: 18, fontWeight: '600', textAlign: 'center' },
+});

@@ -1,0 +1,104 @@
+import { type RefObject, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CHAT_LAYERS } from '@/components/chatDialogs/chatLayers';
+import { VovoruvAzuvOverlay } from '@/components/dice/VovoruvAzuvOverlay';
+import { GlobalLayers } from '@/components/shell/GlobalLayers';
+import { useLayoutContext } from '@/components/shell/LayoutProvider';
+import { ChatTutorialOverlay } from '@/components/tutorial/ChatTutorialOverlay';
+import { palette } from '@/constants/palette';
+import { setInlineSettingsOpen } from '@/redux/chatSlice';
+import { useAppDispatch } from '@/redux/store';
+import { ChatBackgroundImage } from './ChatBackgroundImage';
+import { useChat, useChatState } from './ChatContext';
+import { ChatHeader } from './ChatHeader';
+import { ChatPrompts } from './ChatPrompts';
+import { CHAT_GROUND, COLUMN_GROUND } from './colours';
+import { notifyGlobalTouchRelease } from './composer/stopHold';
+import { FloatingScrollNavigator } from './FloatingScrollNavigator';
+import { MessageList } from './MessageList';
+import { MessageMenu } from './MessageMenu';
+import { PeekButton } from './PeekButton';
+import { PobbinLoader } from './PobbinLoader';
+import { useKeyboardInset } from './useKeyboardInset';
+import type { ListHandle } from './useOpenChat';
+
+const HEADER_HEIGHT = 58;
+
+/** The chat as it lies on the screen: the art, the messages over it or beside it, and everything above. */
+export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
+  const { isSplitCapable, windowHeight } = useLayoutContext();
+  const { top, bottom } = useSafeAreaInsets();
+  const { closePopover } = useChat();
+  const isLoaded = useChatState(state => state.messages !== null);
+  const isShown = useChatState(state => state.visibility === 'show');
+  const hasPopover = useChatState(state => state.popover !== null);
+  const keyboardInset = useKeyboardInset(() => list.current?.scrollToEnd({ animated: false }));
+  const artWidth = isSplitCapable ? (windowHeight * 9) / 16 : 0;
+  useDockedSettings();
+
+  return (
+    <View style={styles.screen} onTouchEnd={notifyGlobalTouchRelease} onTouchCancel={notifyGlobalTouchRelease}>
+      <View style={[styles.main, isSplitCapable && styles.split]}>
+        <View style={isSplitCapable ? [styles.art, { width: artWidth }] : StyleSheet.absoluteFill}>
+          <ChatBackgroundImage />
+        </View>
+        <View style={[styles.column, isSplitCapable && styles.columnBeside, { paddingBottom: keyboardInset }]}>
+          <ChatHeader />
+          <FloatingScrollNavigator list={list} />
+          {isShown && !isSplitCapable && !keyboardInset && <PeekButton />}
+          {isLoaded ? (
+            <MessageList list={list} />
+          ) : (
+            <View style={styles.loading}>
+              <PobbinLoader />
+            </View>
+          )}
+        </View>
+      </View>
+      {bottom > 0 && <View style={[styles.inset, { height: bottom }]} />}
+      <MessageMenu />
+      <ChatPrompts />
+      <GlobalLayers layers={CHAT_LAYERS} />
+      <VovoruvAzuvOverlay />
+      <ChatTutorialOverlay
+        screen="chat"
+        popoverOpen={hasPopover}
+        onClosePopover={closePopover}
+        holeTopInset={top + HEADER_HEIGHT}
+        dialogLeft={artWidth + 12}
+      />
+    </View>
+  );
+}
+
+/** The settings do not stand beside the chat yet; whoever leaves room for them has to know. */
+function useDockedSettings() {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    dispatch(setInlineSettingsOpen(false));
+  }, [dispatch]);
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: CHAT_GROUND },
+  main: { flex: 1, backgroundColor: palette.black },
+  split: { flexDirection: 'row' },
+  art: { height: '100%', overflow: 'hidden', backgroundColor: palette.black },
+  column: { flex: 1, zIndex: 5 },
+  columnBeside: {
+    backgroundColor: COLUMN_GROUND,
+    borderLeftWidth: StyleSheet.hairlineWidth,
+    borderLeftColor: palette.whiteAlpha[8],
+  },
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: palette.blackAlpha[50] },
+  inset: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    zIndex: 3,
+    backgroundColor: CHAT_GROUND,
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,21 @@
+import type { ChatInfo } from '@/types/chat';
+import { draftLabel, titleOf } from './ChatTitle';
+
+const chat = (record: object) => record as ChatInfo;
+
+it.each([
+  ['the branch', { history: { name: 'Left' }, storylineSnapshot: { title: 'Inn' } }, 'Left'],
+  ['the story, without a branch name', { history: { name: '' }, storylineSnapshot: { title: 'Inn' } }, 'Inn'],
+  ['the translated story', { storylineSnapshot: { title: 'Inn', localeSnapshot: { data: { title: '宿' } } } }, '宿'],
+  ['a translation left empty', { storylineSnapshot: { title: 'Inn', localeSnapshot: { data: { title: '' } } } }, ''],
+])('is titled after %s', (_name, record, expected) => {
+  expect(titleOf(chat(record))).toBe(expected);
+});
+
+it.each([
+  [{ isRevisionPreview: true, revisionPreviewVersion: 2, storylineSnapshot: { version: 3 } }, '[v4 Draft R2] '],
+  [{ isRevisionPreview: true }, '[v1 Draft] '],
+  [{ revisionPreviewVersion: 2 }, ''],
+])('marks a draft: %j', (record, expected) => {
+  expect(draftLabel(chat(record), 'Draft')).toBe(expected);
+});

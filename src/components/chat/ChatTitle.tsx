@@ -1,0 +1,36 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import { palette } from '@/constants/palette';
+import { useAppSelector } from '@/redux/store';
+import type { ChatInfo } from '@/types/chat';
+
+/** A branch's own name, else the story's. */
+export function titleOf(chat: ChatInfo | null): string {
+  const storyline = chat?.storylineSnapshot;
+  const translated = storyline?.localeSnapshot?.data?.title;
+  return chat?.history?.name || ((translated === undefined ? storyline?.title : translated) as string) || '';
+}
+
+/** Marks the preview of a draft with the version that it will become. */
+export function draftLabel(chat: ChatInfo | null, draft: string) {
+  if (!chat?.isRevisionPreview) return '';
+  const revision = chat.revisionPreviewVersion ? ` R${chat.revisionPreviewVersion}` : '';
+  return `[v${(chat.storylineSnapshot?.version ?? 0) + 1} ${draft}${revision}] `;
+}
+
+export function ChatTitle() {
+  const { t } = useTranslation();
+  const title = useAppSelector(({ chat }) => titleOf(chat.chatInfo));
+  const label = useAppSelector(({ chat }) => draftLabel(chat.chatInfo, t('chat.draftLabel')));
+  return (
+    <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
+      {label && <Text style={styles.draft}>{label}</Text>}
+      {title}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { color: palette.white, fontSize: 14, fontWeight: 'bold' },
+  draft: { color: palette.goldenrod },
+});

@@ -1,0 +1,84 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { type ReactNode, type RefObject, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { Press } from '@/components/kit/Press';
+import { useScrollSubscription } from '@/components/shell/ScrollProvider';
+import { palette } from '@/constants/palette';
+import { useChat, useChatState } from './ChatContext';
+import type { ListHandle } from './useOpenChat';
+
+const FAR = 300;
+
+/** Ways through a long story: to the oldest loaded message, to the end, and back to now after a jump into the past. */
+export function FloatingScrollNavigator({ list }: { list: RefObject<ListHandle | null> }) {
+  const { t } = useTranslation();
+  const { jumpToNewestPage } = useChat();
+  const hasNewest = useChatState(state => state.hasNewest);
+  const isShown = useChatState(state => state.visibility === 'show');
+  const [isFar, setIsFar] = useState(false);
+  useScrollSubscription(({ nativeEvent: { contentSize, layoutMeasurement, contentOffset } }) => {
+    if (!contentSize || !layoutMeasurement || !contentOffset) return;
+    setIsFar(contentSize.height - layoutMeasurement.height - contentOffset.y > FAR);
+  });
+
+  if (!isShown) return null;
+  return (
+    <>
+      <Group isShown={isFar || !hasNewest} style={styles.pair}>
+        <Round label={t('chat.toOldest')} onPress={() => list.current?.scrollToOffset({ offset: 0, animated: true })}>
+          <Ionicons name="arrow-up" size={20} color={palette.white} />
+        </Round>
+        <Round label={t('chat.toEnd')} onPress={() => list.current?.scrollToEnd({ animated: true })}>
+          <Ionicons name="arrow-down" size={20} color={palette.white} />
+        </Round>
+      </Group>
+      <Group isShown={!hasNewest} style={styles.jump}>
+        <Round label={t('chat.toNewest')} onPress={jumpToNewestPage}>
+          <MaterialCommunityIcons name="chevron-double-down" size={20} color={palette.white} />
+        </Round>
+      </Group>
+    </>
+  );
+}
+
+function Group({ isShown, style, children }: { isShown: boolean; style: StyleProp<ViewStyle>; children: ReactNode }) {
+  return (
+    <Animated.View aria-hidden={!isShown} style={[styles.group, style, isShown ? styles.shown : styles.away]}>
+      {children}
+    </Animated.View>
+  );
+}
+
+function Round({ label, onPress, children }: { label: string; onPress: () => void; children: ReactNode }) {
+  return (
+    <Press label={label} onPress={onPress} hitSlop={5} style={styles.round}>
+      <View pointerEvents="none">{children}</View>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: {
+    position: 'absolute',
+    right: 20,
+    zIndex: 100,
+    gap: 10,
+    transitionProperty: ['opacity', 'transform', 'visibility'],
+    transitionDuration: 300,
+  } as ViewStyle,
+  shown: { opacity: 1, transform: [{ translateX: 0 }] },
+  away: { opacity: 0, transform: [{ translateX: 50 }], pointerEvents: 'none' },
+  pair: { bottom: 120 },
+  jump: { bottom: 20 },
+  round: {
+    width: 35,
+    height: 35,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 40,
+    backgroundColor: '#423f3e',
+  },
+});

@@ -1,0 +1,120 @@
+import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-list';
+import { type RefObject, useImperativeHandle, useRef } from 'react';
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { MessageCard } from '@/components/message/MessageCard';
+import { useLayoutContext } from '@/components/shell/LayoutProvider';
+import { useScrollEmitter } from '@/components/shell/ScrollProvider';
+import { palette } from '@/constants/palette';
+import { setViewedMessageId } from '@/redux/chatSlice';
+import { store, useAppSelector } from '@/redux/store';
+import { isPlayer } from '@/services/chat/chat';
+import type { OpenChat } from '@/services/chat/createChat';
+import type { Message } from '@/types/message';
+import { useChat, useChatState } from './ChatContext';
+import { usePanelColour } from './colours';
+import { Composer } from './composer/Composer';
+import { RetryBanner } from './RetryBanner';
+import type { ListHandle } from './useOpenChat';
+
+const HEADER_HEIGHT = 55;
+const HALF_IN_VIEW = { itemVisiblePercentThreshold: 50 };
+
+/** The story so far, oldest first. Older messages come in above without moving what is being read. */
+export function MessageList({ list }: { list: RefObject<ListHandle | null> }) {
+  const { loadOlderMessages, loadNewerMessages, onDrag } = useChat() as OpenChat;
+  const messages = useChatState(state => state.messages) ?? [];
+  const jumpTo = useChatState(state => state.jumpTo);
+  const isHidden = useChatState(({ visibility, temporaryHide }) => visibility !== 'show' || temporaryHide);
+  const followsStory = useAppSelector(state => state.setting.chat.autoScrollToBottom ?? true);
+  const { isSplitCapable } = useLayoutContext();
+  const { top } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+  const onScroll = useScrollEmitter();
+  const inner = useRef<FlashListRef<Message>>(null);
+  useImperativeHandle(list, () => ({
+    scrollToEnd: options => void inner.current?.scrollToEnd(options),
+    scrollToOffset: options => inner.current?.scrollToOffset(options),
+  }));
+
+  const rows = messages.toReversed();
+  const start = jumpTo ? rows.findIndex(({ _id }) => _id === jumpTo) : -1;
+  return (
+    <FlashList
+      ref={inner}
+      data={rows}
+      keyExtractor={keyOf}
+      renderItem={({ item, index }) => <MessageCard message={item} index={rows.length - 1 - index} />}
+      getItemType={typeOf}
+      initialScrollIndex={start >= 0 ? start : undefined}
+      initialScrollIndexParams={{ viewOffset: -(top + HEADER_HEIGHT) }}
+      onStartReached={loadOlderMessages}
+      onEndReached={loadNewerMessages}
+      ListHeaderComponent={ListHead}
+      ListFooterComponent={ListFoot}
+      maintainVisibleContentPosition={{
+        startRenderingFromBottom: rows.length > 1,
+        autoscrollToBottomThreshold: followsStory ? 0.1 : -1,
+        animateAutoScrollToBottom: true,
+      }}
+      drawDistance={height}
+      keyboardShouldPersistTaps="handled"
+      scrollsToTop={false}
+      onScroll={onScroll}
+      onScrollBeginDrag={onDrag}
+      viewabilityConfig={HALF_IN_VIEW}
+      onViewableItemsChanged={isSplitCapable ? rememberLowest : undefined}
+      style={isHidden && styles.hidden}
+    />
+  );
+}
+
+const keyOf = ({ _id }: Message) => _id;
+const typeOf = ({ role }: Message) => role;
+
+/** The art beside the messages follows the reader. */
+function rememberLowest({ viewableItems }: { viewableItems: ViewToken<Message>[] }) {
+  const lowest = viewableItems.at(-1)?.item;
+  if (lowest) store.dispatch(setViewedMessageId(lowest._id));
+}
+
+const useIsPlayer = () => useAppSelector(({ chat, auth }) => isPlayer(chat.chatInfo, auth.user?._id));
+
+/** Room for the bar above, and the sign that older messages are on their way. */
+function ListHead() {
+  const { top } = useSafeAreaInsets();
+  const backgroundColor = usePanelColour();
+  const isLoading = useChatState(state => state.loadingOlder);
+  if (!useIsPlayer()) return null;
+  return (
+    <View style={[styles.head, { height: 125 + top, backgroundColor }]}>
+      {isLoading && <ActivityIndicator size="large" color={palette.white} style={styles.loading} />}
+    </View>
+  );
+}
+
+/** Where the player answers: part of the list, so that it moves with the story and keeps what is typed. */
+function ListFoot() {
+  const backgroundColor = usePanelColour();
+  const hasNewest = useChatState(state => state.hasNewest);
+  const isLoading = useChatState(state => state.loadingNewer);
+  if (!useIsPlayer()) return null;
+  return (
+    <>
+      {hasNewest && <RetryBanner />}
+      {hasNewest && <Composer />}
+      {isLoading && (
+        <View style={[styles.newer, { backgroundColor }]}>
+          <ActivityIndicator size="large" color={palette.white} />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  hidden: { opacity: 0, pointerEvents: 'none' },
+  head: { justifyContent: 'flex-end' },
+  loading: { marginBottom: 10 },
+  newer: { paddingVertical: 20 },
+});

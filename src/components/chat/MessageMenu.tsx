@@ -1,0 +1,37 @@
+import { AiContentReportModal } from '@/components/message/AiContentReportModal';
+import { isHonorMode } from '@/helpers/honorMode';
+import { useAppSelector } from '@/redux/store';
+import { isMessageSaved } from '@/services/chat/messages';
+import { useChat, useChatState } from './ChatContext';
+import { ChatPopoverMenu } from './ChatPopoverMenu';
+
+/** The menu of the message that was tapped, and the report that it leads to. */
+export function MessageMenu() {
+  const { chatId, handlePopoverAction, closeReport, deleteSelectedMessageChoice } = useChat();
+  const popover = useChatState(state => state.popover);
+  const report = useChatState(state => state.report);
+  const honorMode = useAppSelector(({ chat }) => isHonorMode(chat.chatInfo));
+  const savedTimestamps = useAppSelector(({ chat }) => chat.chatInfo?.savedMessageTimestamps);
+  return (
+    <>
+      {popover && (
+        <ChatPopoverMenu
+          popover={popover}
+          highlightKey={popover.highlightKey}
+          honorMode={honorMode}
+          isSaved={isMessageSaved(popover.message, savedTimestamps)}
+          canReport={popover.message.role !== 'user'}
+          onPress={handlePopoverAction}
+        />
+      )}
+      <AiContentReportModal
+        visible={report !== null}
+        chatId={chatId}
+        messageId={report?.message._id}
+        choiceId={report?.choiceId}
+        onRemove={report?.canRemove ? () => deleteSelectedMessageChoice(report.message) : undefined}
+        onClose={closeReport}
+      />
+    </>
+  );
+}

@@ -1,0 +1,32 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import { useChatState } from './ChatContext';
+import { usePanelColour } from './colours';
+
+/** What the reply that is being told anew should do otherwise. */
+export function RetryBanner() {
+  const { t } = useTranslation();
+  const backgroundColor = usePanelColour();
+  const instruction = useChatState(state => state.retryInstruction);
+  if (!instruction) return null;
+  return (
+    <View style={[styles.banner, { backgroundColor }]}>
+      <Text style={styles.text}>
+        {'🔄 '}
+        <Text style={styles.label}>{t('chatInput.retryInstruction')}</Text> {instruction}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    paddingHorizontal: 15,
+    paddingVertical: 10,
+    borderBottomWidth: 0.5,
+    borderBottomColor: palette.whiteAlpha[50],
+  },
+  text: { color: palette.gray[150], fontSize: 14, fontStyle: 'italic' },
+  label: { fontWeight: 'bold' },
+});

@@ -1,0 +1,13 @@
+import { CHAT_BACKGROUND_DEFAULT, chatBackgroundRgb } from '@/constants/chatText';
+import { useAppSelector } from '@/redux/store';
+
+/** Behind everything, where neither art nor messages are. */
+export const CHAT_GROUND = '#2d2926';
+/** Beside the art of a wide window. */
+export const COLUMN_GROUND = '#090611';
+
+/** The reader's colour behind messages, composer and banners, through which the art shines. */
+export const usePanelColour = () =>
+  useAppSelector(
+    ({ setting }) => `rgba(${chatBackgroundRgb(setting.chat.backgroundColor || CHAT_BACKGROUND_DEFAULT)},0.8)`,
+  );

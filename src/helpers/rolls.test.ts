@@ -1,0 +1,26 @@
+import { overlayRollsFromToolCalls, playerRollToToolCalls } from './rolls';
+
+const call = (name: string, ...rolls: unknown[]) => ({ id: name, name, result: JSON.stringify({ rolls }) });
+
+it.each([
+  ['a value in place of a roll', [call('roll_dice', { value: 7 }, { roll: 'six' })], [7]],
+  [
+    'only judged throws of the game master',
+    [call('engage_vovoruv_azuv', { roll: 3 }, { roll: 4, success: false })],
+    [4],
+  ],
+  ['no supporting throws', [call('roll_d20', { roll: 5, minor: true }, { roll: 6, minor: 'true' })], [6]],
+  [
+    'nothing of other tools and broken results',
+    [call('read_codex', { roll: 1 }), { id: 'x', name: 'roll_dice', result: '{' }],
+    [],
+  ],
+])('replays %s', (_name, calls, expected) => {
+  expect(overlayRollsFromToolCalls(calls).map(({ roll }) => roll)).toEqual(expected);
+});
+
+it('replays the player’s throw with both dice of an advantage', () => {
+  const [roll] = overlayRollsFromToolCalls(playerRollToToolCalls({ rolls: [{ roll: 17, dice: [3, 17] }] }));
+  expect(roll).toMatchObject({ roll: 17, rolls: [3, 17] });
+  expect(playerRollToToolCalls({ rolls: [] })).toEqual([]);
+});

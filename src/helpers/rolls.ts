@@ -1,0 +1,50 @@
+import type { MessageChoice, OverlayRoll, RollEntry, ToolCall } from '@/types/message';
+
+const DICE_TOOLS = ['engage_vovoruv_azuv', 'roll_d20', 'roll_dice'];
+
+/** The player's own throw as a call of the storyteller's dice, so that both are shown alike. */
+export const playerRollToToolCalls = (playerRoll: MessageChoice['playerRoll'] | null): ToolCall[] =>
+  playerRoll?.rolls?.length ? [{ id: 'player-roll', name: 'roll_dice', result: JSON.stringify(playerRoll) }] : [];
+
+/** The throws worth a replay over the whole screen, in the order they were made. */
+export const overlayRollsFromToolCalls = (toolCalls?: readonly ToolCall[] | null): OverlayRoll[] =>
+  (toolCalls ?? [])
+    .filter(({ name }) => DICE_TOOLS.includes(name))
+    .flatMap(({ name, result }) =>
+      entriesOf(result)
+        .filter(entry => entry.minor !== true && (name !== 'engage_vovoruv_azuv' || entry.success !== undefined))
+        .flatMap(toOverlayRoll),
+    );
+
+function entriesOf(result?: string): RollEntry[] {
+  try {
+    const { rolls } = (JSON.parse(result || '{}') ?? {}) as { rolls?: unknown };
+    return Array.isArray(rolls) ? rolls.filter(entry => entry && typeof entry === 'object') : [];
+  } catch {
+    return [];
+  }
+}
+
+function toOverlayRoll(entry: RollEntry): OverlayRoll[] {
+  const roll = typeof entry.roll === 'number' ? entry.roll : entry.value;
+  if (roll == null) return [];
+  const { die, advantage, disadvantage, character, reason, success, dc, modifier, modifierBreakdown, total, detail } =
+    entry;
+  return [
+    {
+      roll,
+      rolls: entry.rolls ?? (entry.dice && entry.dice.length > 1 ? entry.dice : undefined),
+      die,
+      advantage,
+      disadvantage,
+      character,
+      reason,
+      success,
+      dc,
+      modifier,
+      modifierBreakdown,
+      total,
+      detail,
+    },
+  ];
+}

@@ -1,0 +1,54 @@
+import type { ChatInfo } from '@/types/chat';
+import type { Message, ToolCall } from '@/types/message';
+import { honorModeChangeable, isHonorMode } from './honorMode';
+import { endingTypeColors, getEndingFromMessage } from './storyEnding';
+
+const chat = (honorMode: unknown, settings: object, messageCount = 1) =>
+  ({ storylineSnapshot: { honorMode }, settings, messageCount }) as unknown as ChatInfo;
+
+it.each([
+  ['required whatever the settings say', chat('required', { honorMode: false }), true, false],
+  ['chosen where it was never offered', chat(null, { honorMode: true }), true, false],
+  ['a text instead of the flag', chat('default-on', { honorMode: 'true' }), false, true],
+  ['a story that has moved on', chat('default-off', {}, 2), false, false],
+])('knows honor mode: %s', (_name, info, is, changeable) => {
+  expect([isHonorMode(info), honorModeChangeable(info)]).toEqual([is, changeable]);
+});
+
+it('counts an answered opening as progress', () => {
+  const answered = { role: 'assistant', _triggerByMessageId: '1' } as Message;
+  expect(honorModeChangeable(chat('default-on', {}), answered)).toBe(false);
+});
+
+const end = (result: unknown, display?: object): ToolCall =>
+  ({
+    id: '1',
+    name: 'end_story',
+    result: typeof result === 'string' ? result : JSON.stringify(result),
+    display,
+  }) as ToolCall;
+const told = (toolCalls: ToolCall[], more: object = {}) =>
+  ({ _id: 'm', role: 'assistant', choices: [{ _id: 'c', toolCalls, ...more }] }) as Message;
+
+it.each([
+  [
+    'a later call that did not end it',
+    told([end({ ended: true, title: 'Home' }), end({ ended: false })]),
+    ['Home', 'neutral', ''],
+  ],
+  [
+    'what was prepared for display',
+    told([end({ ended: true, title: 'a' }, { title: 'b', endingType: 'true', epilogue: 'c' })]),
+    ['b', 'true', 'c'],
+  ],
+  ['a broken result', told([end('{"ended"')]), null],
+  ['a reply still being told', told([end({ ended: true })], { streaming: true }), null],
+  ['the player', { ...told([end({ ended: true })]), role: 'user' } as Message, null],
+])('reads an ending: %s', (_name, message, expected) => {
+  const ending = getEndingFromMessage(message);
+  expect(ending && [ending.title, ending.endingType, ending.epilogue]).toEqual(expected);
+});
+
+it('colours unknown endings as neutral ones', () => {
+  expect(endingTypeColors('odd')).toBe(endingTypeColors('neutral'));
+});

@@ -1,0 +1,283 @@
+import type { GestureResponderEvent } from 'react-native';
+import { Keyboard } from 'react-native';
+import { setLoading, setModal, setSettingsFocus } from '@/redux/appSlice';
+import {
+  clearSplitDisplayModes,
+  setArcs,
+  setChapters,
+  setChatInfo,
+  setLatestMessage,
+  setLocalStreaming,
+  setPendingRollChoiceId,
+  setStreamingChoice,
+  setStreamingMessage,
+} from '@/redux/chatSlice';
+import { store } from '@/redux/store';
+import { preloadStorylineSoundtrack, resetMusicControl } from '@/services/storyMusic';
+import { watchStore } from '@/services/watch';
+import type { Message } from '@/types/message';
+import { createAdaptations } from './adaptations';
+import { followArchive } from './archive';
+import type { Chat, ChatState } from './chat';
+import { createDesk, type DeskOptions } from './desk';
+import { adviseOnMemory, dismissSummaryRecommendation } from './memoryAdvice';
+import { createMessageActions } from './messageActions';
+import { selectedChoice } from './messages';
+import { createNarration } from './narration';
+import { createOpening } from './opening';
+import { createPaging } from './paging';
+import { createPictures } from './pictures';
+import { keepPresence } from './presence';
+import { createReply } from './reply';
+import { setSearchResultCallback } from './searchResult';
+import { createSongs } from './songs';
+import { offerStoryUpdate } from './storyUpdate';
+import { createStreams } from './streams';
+import { createTurn } from './turn';
+import { startFirstTutorial } from './tutorialStart';
+import { createVisualNovel } from './visualNovel';
+
+/** A drag that begins this soon after the menu was opened is the end of the tap that opened it. */
+const POPOVER_GRACE_MS = 300;
+
+export interface OpenChat extends Chat {
+  /** Begins to load, to follow and to advise; the chat can be left and entered again. */
+  enter(): void;
+  leave(): void;
+  /** Another branch or a new playthrough is current. */
+  restart(): Promise<void>;
+  /** The list is being dragged. */
+  onDrag(): void;
+  /** The screen is in front again, or no longer. */
+  setFocused(focused: boolean): void;
+}
+
+/** Puts together everything that one chat screen does. */
+export function createChat(options: DeskOptions): OpenChat {
+  const desk = createDesk(options);
+  const { chatId, screen, state, change, messages } = desk;
+  const streams = createStreams();
+  let openedAt = 0;
+
+  const closePopover = () => state.get().popover && change({ popover: null });
+  const handleBack = () => screen.back();
+
+  // What follows the chat while its screen is open.
+  let advice: ReturnType<typeof adviseOnMemory> | null = null;
+  let archive: ReturnType<typeof followArchive> | null = null;
+  let update: ReturnType<typeof offerStoryUpdate> | null = null;
+  let ends: (() => void)[] = [];
+
+  const narration = createNarration(desk, streams);
+  const visualNovel = createVisualNovel(desk, streams);
+  const songs = createSongs(desk);
+  const pictures = createPictures(desk);
+  const adaptations = createAdaptations(desk, { narration, visualNovel, songs, pictures });
+
+  const paging = createPaging(desk, { isUnsaved: message => turn.isUnsaved(message) });
+  const reloadQuietly = () => paging.loadNewestPage().catch(() => undefined);
+  const opening = createOpening(desk, { loadNewestPage: paging.loadNewestPage, handleBack });
+  const actions = createMessageActions(desk, {
+    closePopover,
+    runAdaptation: adaptations.runAdaptation,
+    async reopen() {
+      store.dispatch(setStreamingMessage(null));
+      store.dispatch(setStreamingChoice(null));
+      store.dispatch(setLocalStreaming(false));
+      store.dispatch(clearSplitDisplayModes());
+      await opening.initializeChat();
+    },
+  });
+  const reply = createReply(desk, {
+    streams,
+    onTold: adaptations.adaptReply,
+    onOver: () => advice?.checkSummaryRecommendation(),
+    dropMessage: messageId => void actions.deleteMessage(messageId),
+    reloadNewest: reloadQuietly,
+  });
+  const turn = createTurn(desk, {
+    reply,
+    streams,
+    loadNewestPage: paging.loadNewestPage,
+    dropMessage: messageId => void actions.deleteMessage(messageId),
+    eraseNewest: actions.eraseNewest,
+    onSaved: count => advice?.addMessages(count),
+    closePopover,
+  });
+
+  function abortStreams() {
+    store.dispatch(setLocalStreaming(false));
+    for (const run of [reply, narration, visualNovel, pictures]) 'leave' in run ? run.leave() : run.stop();
+  }
+
+  function reset() {
+    abortStreams();
+    messages.set(null);
+    store.dispatch(setChatInfo(null));
+    store.dispatch(setLatestMessage(null));
+    store.dispatch(setModal(null));
+    store.dispatch(setChapters([]));
+    store.dispatch(setArcs([]));
+    store.dispatch(clearSplitDisplayModes());
+  }
+
+  function hide(changes: Partial<Pick<ChatState, 'visibility' | 'temporaryHide'>>) {
+    change({ ...changes, popover: null });
+    paging.rest();
+  }
+
+  return {
+    chatId,
+    getState: state.get,
+    subscribe: state.subscribe,
+
+    enter() {
+      desk.open();
+      advice = adviseOnMemory(desk);
+      archive = followArchive(desk, { onLive: () => void reloadQuietly() });
+      update = offerStoryUpdate(desk, { reload: opening.initializeChat });
+      ends = [
+        advice.stop,
+        archive.stop,
+        update.stop,
+        keepPresence(desk, { onReturnToReply: () => state.get().hasNewest && void reloadQuietly() }),
+        startFirstTutorial(desk),
+        clearPlayedRoll(),
+        followPersonas(() => void reloadQuietly()),
+        preloadSoundtrack(chatId),
+        resetMusicControl,
+        () => setSearchResultCallback(null),
+      ];
+      setSearchResultCallback(paging.jumpToMessage);
+      void opening.initializeChat();
+    },
+    leave() {
+      desk.close();
+      opening.leave();
+      paging.leave();
+      reset();
+      for (const end of ends) end();
+      ends = [];
+    },
+    async restart() {
+      reset();
+      await opening.initializeChat();
+      store.dispatch(setLoading(false));
+    },
+    onDrag() {
+      if (Date.now() - openedAt >= POPOVER_GRACE_MS) closePopover();
+    },
+    setFocused(focused) {
+      // A list that comes back to the front is laid out anew, and its edges seem to be reached.
+      paging.rest(focused ? 500 : Number.POSITIVE_INFINITY);
+      if (focused) store.dispatch(clearSplitDisplayModes());
+    },
+
+    sendMessage: turn.sendMessage,
+    stopStream(how) {
+      turn.stop();
+      reply.stop(how);
+      narration.stop();
+      visualNovel.stop();
+    },
+
+    updateMessage: messages.update,
+    updateChoice: messages.updateChoice,
+    deleteSelectedMessageChoice: actions.deleteSelectedMessageChoice,
+    createBranch: (name, messageId) => void actions.createBranch(name, messageId),
+
+    togglePopover(event: GestureResponderEvent, message: Message, highlightKey = null) {
+      if (Keyboard.isVisible()) return Keyboard.dismiss();
+      if (state.get().popover?.message._id === message._id && !highlightKey) return void closePopover();
+      openedAt = Date.now();
+      const { pageX: x, pageY: y } = event.nativeEvent;
+      change({ popover: { x, y, message, highlightKey } });
+    },
+    closePopover: () => void closePopover(),
+    handlePopoverAction: actions.handlePopoverAction,
+    closeReport: () => change({ report: null }),
+
+    runAdaptation: adaptations.runAdaptation,
+    generateManga: pictures.generateManga,
+    generateLightNovel: pictures.generateLightNovel,
+    generateMusic: songs.generateMusic,
+    playVisualNovel: visualNovel.playVisualNovel,
+    replayVisualNovel: visualNovel.replayVisualNovel,
+    closeVisualNovel: visualNovel.closeVisualNovel,
+
+    setVisibility: visibility => hide({ visibility }),
+    setTemporaryHide: temporaryHide => hide({ temporaryHide }),
+    scrollToBottom: screen.scrollToEnd,
+    loadOlderMessages: paging.loadOlderMessages,
+    loadNewerMessages: paging.loadNewerMessages,
+    jumpToMessage: paging.jumpToMessage,
+    async jumpToNewestPage() {
+      store.dispatch(setLoading(true));
+      try {
+        await paging.loadNewestPage();
+        setTimeout(screen.scrollToEnd, 100);
+      } catch (error) {
+        console.error('Failed to jump to latest:', error);
+      } finally {
+        store.dispatch(setLoading(false));
+      }
+    },
+    openSettings(focus = null) {
+      store.dispatch(setSettingsFocus(focus));
+      if (screen.dockSettings()) return;
+      screen.push({
+        pathname: '/chats/[_chatId]/settings',
+        params: {
+          _chatId: chatId,
+          ...(focus?.tab && { tab: focus.tab }),
+          ...(focus?.section === 'memory' && { expandSummarization: 'true' }),
+        },
+      });
+    },
+    showPrompt: prompt => change({ prompt }),
+    dismissSummaryRecommendation() {
+      change({ prompt: null });
+      void dismissSummaryRecommendation(chatId);
+    },
+    restoreArchivedChat: async () => archive?.restoreArchivedChat(),
+    askUpdateToLatest: async () => update?.askUpdateToLatest(),
+    handleBack,
+  };
+}
+
+/** The dice have fallen: what they decided may show. */
+const clearPlayedRoll = () =>
+  watchStore(
+    ({ chat }) => [chat.dmComplete, chat.pendingRollChoiceId],
+    (isPlayed, choiceId) => isPlayed && choiceId && store.dispatch(setPendingRollChoiceId(null)),
+  );
+
+/** Messages carry names from the moment that a chat has several personas. */
+function followPersonas(reload: () => void) {
+  let before: boolean | undefined;
+  return watchStore(
+    ({ chat }) => [chat.chatInfo?._id, Boolean(chat.chatInfo?.multiPersona)],
+    (chatId, isMulti) => {
+      if (!chatId) return;
+      if (isMulti && before === false) reload();
+      before = isMulti;
+    },
+  );
+}
+
+const preloadSoundtrack = (chatId: string) =>
+  watchStore(
+    ({ chat: { chatInfo, latestMessage } }) => [
+      chatInfo?._id === chatId && !chatInfo.settings?.disableStoryMusic && !chatInfo.settings?.disableMediaPicker,
+      chatInfo?.storylineSnapshot?._musicPlaylistIds?.[0],
+      chatInfo?.players?.length,
+      latestMessage?._id,
+    ],
+    (isWanted, playlistId, players, _messageId) => {
+      const { chatInfo, latestMessage } = store.getState().chat;
+      if (!isWanted || !playlistId || !players || String(latestMessage?._chatId) !== chatId) return;
+      const { title, _defaultMusicId } = chatInfo!.storylineSnapshot!;
+      const snapshot = selectedChoice(latestMessage)?.musicSnapshot ?? null;
+      preloadStorylineSoundtrack(chatId, playlistId, title ?? null, snapshot, _defaultMusicId ?? null);
+    },
+  );

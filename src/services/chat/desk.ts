@@ -1,0 +1,93 @@
+import type { Href } from 'expo-router';
+import type { StreamingClient } from '@/helpers/apiTypes';
+import { createObservable } from '@/helpers/observable';
+import { setLatestMessage } from '@/redux/chatSlice';
+import { store } from '@/redux/store';
+import type { Message, MessageChoice } from '@/types/message';
+import type { ChatState } from './chat';
+import { type Change, type MessageList, withChoice, withMessage } from './messages';
+
+/** What only the screen can do for the chat that it shows. */
+export interface ChatScreenHands {
+  scrollToEnd(): void;
+  scrollToStart(): void;
+  push(route: Href): void;
+  replace(route: Href): void;
+  back(): void;
+  /** Shows the settings beside the chat where there is room; answers whether there was. */
+  dockSettings(): boolean;
+}
+
+export interface DeskOptions {
+  chatId: string;
+  api: StreamingClient;
+  screen: ChatScreenHands;
+}
+
+export const initialChatState: ChatState = {
+  messages: null,
+  hasNewest: true,
+  loadingOlder: false,
+  loadingNewer: false,
+  jumpTo: null,
+  isSending: false,
+  stopPending: false,
+  retryInstruction: null,
+  visibility: 'show',
+  temporaryHide: false,
+  popover: null,
+  generatingTTSChoiceId: null,
+  generatingImage: null,
+  visualNovel: null,
+  report: null,
+  prompt: null,
+  isRestoring: false,
+};
+
+/** What the parts of one open chat share: its state, its messages, its screen and its server. */
+export function createDesk({ chatId, api, screen }: DeskOptions) {
+  const state = createObservable(initialChatState);
+  let isOpen = false;
+
+  const change = (changes: Partial<ChatState>) => state.set({ ...state.get(), ...changes });
+
+  const changeList = (make: (list: MessageList) => MessageList) => {
+    const list = state.get().messages;
+    if (list) messages.set(make(list));
+  };
+
+  const messages = {
+    get: (): MessageList => state.get().messages ?? [],
+    set(list: MessageList | null) {
+      if (list === state.get().messages) return;
+      change({ messages: list });
+      if (list?.length && state.get().hasNewest) store.dispatch(setLatestMessage(list[0]!));
+    },
+    find: (messageId: string) => messages.get().find(({ _id }) => _id === messageId),
+    /** Both find their record in the newest list, and change nothing when it has gone. */
+    update: (messageId: string, changes: Change<Message>) => changeList(list => withMessage(list, messageId, changes)),
+    updateChoice: (messageId: string, choiceId: string, changes: Change<MessageChoice>) =>
+      changeList(list => withChoice(list, messageId, choiceId, changes)),
+  };
+
+  return {
+    chatId,
+    api,
+    screen,
+    state,
+    change,
+    messages,
+    /** False once the screen was left: nothing may be shown or asked any more. */
+    isOpen: () => isOpen,
+    open() {
+      isOpen = true;
+    },
+    close() {
+      isOpen = false;
+    },
+    /** The address of this chat's calls. */
+    path: (rest = '') => `chats/${chatId}${rest && `/${rest}`}`,
+  };
+}
+
+export type ChatDesk = ReturnType<typeof createDesk>;

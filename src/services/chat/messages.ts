@@ -1,0 +1,58 @@
+import type { CharacterStates } from '@/types/chat';
+import type { Message, MessageChoice } from '@/types/message';
+
+/** The loaded messages of a chat, newest first. Every change makes a new list and new records. */
+export type MessageList = readonly Message[];
+export type Change<T> = Partial<T> | ((current: T) => Partial<T>);
+
+/** Ids arrive as texts or as objects with a text form. */
+export const isSameId = (a: unknown, b: unknown) => a != null && b != null && String(a) === String(b);
+
+const applied = <T extends object>(record: T, change: Change<T>): T => ({
+  ...record,
+  ...(typeof change === 'function' ? change(record) : change),
+});
+
+export const withMessage = (list: MessageList, messageId: string, change: Change<Message>): MessageList =>
+  list.some(({ _id }) => isSameId(_id, messageId))
+    ? list.map(message => (isSameId(message._id, messageId) ? applied(message, change) : message))
+    : list;
+
+export const withChoice = (
+  list: MessageList,
+  messageId: string,
+  choiceId: string,
+  change: Change<MessageChoice>,
+): MessageList =>
+  withMessage(list, messageId, ({ choices }) => ({
+    choices: choices.map(choice => (isSameId(choice._id, choiceId) ? applied(choice, change) : choice)),
+  }));
+
+export const selectedChoice = (message?: Message | null): MessageChoice | undefined =>
+  message?.choices?.[message.choiceIndex ?? 0] ?? message?.choices?.[0];
+
+export const newestSelectedChoiceId = (list: MessageList): string | null => selectedChoice(list[0])?._id ?? null;
+
+/** The character sheets as of the newest reply that has any. */
+export function newestSheets(list: MessageList): { state: CharacterStates; choiceId?: string } {
+  for (const message of list) {
+    const choice = selectedChoice(message);
+    if (choice?.characterState && Object.keys(choice.characterState).length) {
+      return { state: choice.characterState, choiceId: choice._id };
+    }
+  }
+  return { state: {} };
+}
+
+/** The player keeps messages by the instant they were written at. */
+export const isMessageSaved = (message: Pick<Message, 'createdAt'>, savedTimestamps?: readonly string[]) => {
+  const time = Date.parse(message.createdAt ?? '');
+  return Boolean(savedTimestamps?.some(saved => Date.parse(saved) === time));
+};
+
+/** Puts the told reply into its message: over its earlier state, or after the other replies. */
+export const withReply = (message: Message, reply: MessageChoice): Partial<Message> => {
+  const at = message.choices.findIndex(({ _id }) => isSameId(_id, reply._id));
+  const choiceIndex = at < 0 ? message.choices.length : at;
+  return { choices: Object.assign([...message.choices], { [choiceIndex]: reply }), choiceIndex };
+};

@@ -1,0 +1,59 @@
+import { i18n } from '@/config/i18n';
+import type { StreamHandle } from '@/helpers/apiTypes';
+import { systemAlert } from '@/helpers/systemAlert';
+import { setToast } from '@/redux/appSlice';
+import { setStreamingChoice } from '@/redux/chatSlice';
+import { store } from '@/redux/store';
+import type { Message, NarrationUsage, UsageRecord } from '@/types/message';
+import type { AdaptationOptions } from './chat';
+import type { ChatDesk } from './desk';
+import { startMediaRun, targetOf } from './mediaRun';
+import type { Streams } from './streams';
+import { handleTurnError } from './turnErrors';
+
+type Frame = NarrationUsage & { llmUsages?: UsageRecord[] };
+
+/** Has replies read aloud, one at a time: a new narration takes the place of the one before. */
+export function createNarration(desk: ChatDesk, streams: Streams) {
+  const { messages, change, state, screen, chatId } = desk;
+  let current: StreamHandle | null = null;
+
+  function generateNarration(message: Message, { instruction, ttsMode }: AdaptationOptions = {}) {
+    current?.stop();
+    if (!store.getState().chat.chatInfo?.narratorVoice) {
+      screen.push({ pathname: '/chats/[_chatId]/settings', params: { _chatId: chatId, tab: 'playMode' } });
+      store.dispatch(setToast({ message: i18n.t('chat.selectNarratorVoice') }));
+      return;
+    }
+    const target = targetOf(desk, message);
+    if (!target) return systemAlert(i18n.t('chat.messageNotFound'));
+    const { messageId, choiceId, choice } = target;
+    const run = {};
+    change({ generatingTTSChoiceId: choiceId });
+    streams.begin(run);
+
+    const stream = startMediaRun<Frame>(desk, target, {
+      road: 'stream/tts',
+      body: { ...(instruction && { instruction }), ...(ttsMode && { ttsMode }) },
+      onFrame({ llmUsages, ...record }) {
+        messages.updateChoice(messageId, choiceId, ({ llmUsages: paid = [], ttsUsages = [] }) => {
+          if (llmUsages) return { llmUsages: [...paid, ...llmUsages] };
+          // The same record comes again as it grows.
+          const at = ttsUsages.findIndex(({ _id }) => _id === record._id);
+          return { ttsUsages: at < 0 ? [...ttsUsages, record] : ttsUsages.with(at, record) };
+        });
+        if (!store.getState().chat.streamingMessage) store.dispatch(setStreamingChoice(choice));
+      },
+      onFail: error => handleTurnError(desk, error),
+      onEnd() {
+        if (current === stream) current = null;
+        if (state.get().generatingTTSChoiceId === choiceId && !current) change({ generatingTTSChoiceId: null });
+        store.dispatch(setStreamingChoice(shown => (shown === choice ? null : shown)));
+        streams.end(run);
+      },
+    });
+    current = stream;
+  }
+
+  return { generateNarration, stop: () => current?.stop() };
+}

@@ -1,0 +1,72 @@
+import { i18n } from '@/config/i18n';
+import { asApiError } from '@/helpers/apiTypes';
+import { createNewest } from '@/helpers/newest';
+import { logConversionWithUTM } from '@/helpers/utm';
+import { setModal } from '@/redux/appSlice';
+import { setChatInfo } from '@/redux/chatSlice';
+import { store } from '@/redux/store';
+import { closeModal, say } from '@/services/ask';
+import type { ChatInfo } from '@/types/chat';
+import type { ChatDesk } from './desk';
+import type { MessageList } from './messages';
+
+interface Options {
+  loadNewestPage: () => Promise<MessageList | undefined>;
+  handleBack: () => void;
+}
+
+/** Loads a chat and its newest messages, and asks who the player will be where that is not settled yet. */
+export function createOpening(
+  { chatId, api, path, screen, isOpen }: ChatDesk,
+  { loadNewestPage, handleBack }: Options,
+) {
+  const newest = createNewest();
+
+  async function initializeChat() {
+    const turn = newest.begin();
+    const isWanted = () => turn.isNewest() && isOpen();
+    console.log('Loading chat...');
+    try {
+      const { data: chat } = await api.get<ChatInfo>(path(), { signal: turn.signal });
+      if (!isWanted()) return;
+      store.dispatch(setChatInfo(chat));
+      const loaded = await loadNewestPage();
+      if (!isWanted()) return;
+      if (loaded && loaded.length > 1) screen.scrollToEnd();
+      else screen.scrollToStart();
+      if (!chat.players?.length) setUpPersona(chat);
+    } catch (error) {
+      if (!isWanted()) return;
+      console.error('Failed to initialize chat:', error);
+      const { data, message } = asApiError(error);
+      if (data === 'UK_AGE_VERIFICATION_REQUIRED') say(i18n.t('ageGate.verifyToContinue'), 'warning');
+      else say(message || i18n.t('chat.loadFailed'), 'error');
+      handleBack();
+    }
+  }
+
+  function setUpPersona(chat: ChatInfo) {
+    const steps: Record<string, () => unknown> = {
+      async start() {
+        const { _storylineId: storyline_id, storylineName: storyline_name } = chat;
+        await logConversionWithUTM('start_chat', { chat_id: chatId, storyline_id, storyline_name });
+        await initializeChat();
+      },
+      cancel: handleBack,
+      'custom-persona': () => screen.push(`/chats/${chatId}/custom-persona`),
+    };
+    store.dispatch(
+      setModal({
+        name: 'persona-setup',
+        data: chat,
+        onClose(result) {
+          if (result === 'character-selected') return;
+          closeModal();
+          if (isOpen()) return steps[String(result)]?.();
+        },
+      }),
+    );
+  }
+
+  return { initializeChat, leave: newest.leave };
+}

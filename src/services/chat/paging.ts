@@ -1,0 +1,189 @@
+import { i18n } from '@/config/i18n';
+import { createNewest } from '@/helpers/newest';
+import { setCharacterState, setCharacterStateChoiceId, setViewedMessageId } from '@/redux/chatSlice';
+import { store } from '@/redux/store';
+import { say } from '@/services/ask';
+import type { Message } from '@/types/message';
+import type { MessageJumpTarget } from './chat';
+import type { ChatDesk } from './desk';
+import { isSameId, type MessageList, newestSelectedChoiceId, newestSheets } from './messages';
+
+export const PAGE_SIZE = 10;
+/** After a load the list settles before its edges load again. */
+const REST_MS = 200;
+const JUMP_MS = 1000;
+
+interface Page {
+  records: Message[];
+  hasNext: boolean;
+  page: number;
+}
+
+/**
+ * Which part of the chat is in the list. Messages come and go at both ends, so nothing is counted in pages that were
+ * read: the next page follows from how many messages are held, and what is held already is not added again.
+ */
+export function createPaging(desk: ChatDesk, { isUnsaved }: { isUnsaved: (message: Message) => boolean }) {
+  const { api, path, messages, change, state } = desk;
+  const newest = createNewest();
+  /** How many newer messages the chat has than the list. */
+  let skipped = 0;
+  let hasOlder = true;
+  let loads = 0;
+  let restingUntil = 0;
+
+  const rest = (ms = REST_MS) => {
+    restingUntil = Date.now() + ms;
+  };
+
+  async function read(page: number, signal?: AbortSignal): Promise<Page> {
+    const answer = await api.get<{ data?: Message[]; hasNext?: boolean; page?: number }>(path('messages'), {
+      params: { page, pageSize: PAGE_SIZE },
+      signal,
+    });
+    const { data, hasNext, page: served } = answer.data;
+    const records = Array.isArray(data) ? data.filter(({ _id }) => _id) : [];
+    return { records, hasNext: Boolean(hasNext), page: served ?? page };
+  }
+
+  const unknown = (records: readonly Message[], held: MessageList) =>
+    records.filter(({ _id }) => !held.some(message => isSameId(message._id, _id)));
+
+  function show(list: MessageList, place: { skipped: number; hasOlder: boolean; jumpTo?: string | null }) {
+    skipped = place.skipped;
+    hasOlder = place.hasOlder;
+    change({ hasNewest: skipped === 0, jumpTo: place.jumpTo ?? null });
+    messages.set(list);
+  }
+
+  /** Reads the newest messages in place of whatever is shown. Answers undefined when a newer load took its place. */
+  async function loadNewestPage(): Promise<MessageList | undefined> {
+    const turn = newest.begin();
+    loads++;
+    try {
+      const { records, hasNext } = await read(1, turn.signal);
+      if (!turn.isNewest()) return undefined;
+      const [first] = records;
+      // After a reload the newest reply shows, not the one that was selected before it came.
+      if (first && isSameId(first._id, messages.get()[0]?._id))
+        first.choiceIndex = Math.max(0, first.choices.length - 1);
+      show(records, { skipped: 0, hasOlder: hasNext });
+      if (first) store.dispatch(setViewedMessageId(first._id));
+      rememberSheets(records);
+      return records;
+    } catch (error) {
+      if (!turn.isNewest()) return undefined;
+      console.error('Failed to load messages:', error);
+      throw error;
+    } finally {
+      loads--;
+      rest();
+    }
+  }
+
+  async function readEdge(side: 'loadingOlder' | 'loadingNewer', work: (signal: AbortSignal) => Promise<void>) {
+    const { visibility, temporaryHide } = state.get();
+    const isHidden = visibility !== 'show' || temporaryHide;
+    if (loads || isHidden || Date.now() < restingUntil || !messages.get().length) return;
+    const turn = newest.begin();
+    loads++;
+    change({ [side]: true });
+    try {
+      await work(turn.signal);
+    } catch (error) {
+      if (!turn.isNewest()) return;
+      if (side === 'loadingOlder') {
+        console.error('Failed to load more messages:', error);
+        say(i18n.t('chat.failedToLoadMoreMessages'), 'error');
+      } else console.error('Failed to load newer messages:', error);
+    } finally {
+      loads--;
+      change({ [side]: false });
+      rest();
+    }
+  }
+
+  return {
+    loadNewestPage,
+
+    loadOlderMessages: async () => {
+      if (!hasOlder) return;
+      await readEdge('loadingOlder', async signal => {
+        const held = messages.get().filter(message => !isUnsaved(message)).length;
+        let page = Math.floor((skipped + held) / PAGE_SIZE) + 1;
+        let older: Message[] = [];
+        // A page holds nothing new when as many messages have come in meanwhile: the next one does.
+        while (!older.length && hasOlder) {
+          const { records, hasNext } = await read(page++, signal);
+          if (signal.aborted) return;
+          older = unknown(records, messages.get());
+          hasOlder = hasNext;
+        }
+        messages.set([...messages.get(), ...older]);
+      });
+    },
+
+    loadNewerMessages: async () => {
+      if (!skipped) return;
+      await readEdge('loadingNewer', async signal => {
+        const page = Math.ceil(skipped / PAGE_SIZE);
+        const { records } = await read(page, signal);
+        if (signal.aborted) return;
+        skipped = (page - 1) * PAGE_SIZE;
+        change({ hasNewest: skipped === 0 });
+        messages.set([...unknown(records, messages.get()), ...messages.get()]);
+      });
+    },
+
+    /** Shows the page of one message, with a neighbouring page where the message stands at an edge. */
+    async jumpToMessage({ jumpToPage, scrollToMessageId, indexInPage, scrollToFirst }: MessageJumpTarget) {
+      const turn = newest.begin();
+      const before = { list: state.get().messages, skipped, hasOlder };
+      loads++;
+      messages.set(null);
+      try {
+        const { records, hasNext, page } = await read(Number.parseInt(String(jumpToPage), 10), turn.signal);
+        const at = scrollToFirst
+          ? records.length - 1
+          : indexInPage != null
+            ? Number.parseInt(String(indexInPage), 10)
+            : records.findIndex(({ _id }) => isSameId(_id, scrollToMessageId));
+        const neighbour = at === 0 && page > 1 ? page - 1 : at === records.length - 1 && hasNext ? page + 1 : null;
+        const beside =
+          neighbour && records.length ? await read(neighbour, turn.signal).catch(warnOf(neighbour < page)) : null;
+        if (!turn.isNewest()) return;
+        const isNewer = neighbour !== null && neighbour < page;
+        const added = unknown(beside?.records ?? [], records);
+        show(isNewer ? [...added, ...records] : [...records, ...added], {
+          skipped: ((beside && isNewer ? neighbour : page) - 1) * PAGE_SIZE,
+          hasOlder: beside && !isNewer ? beside.hasNext : hasNext,
+          jumpTo: records[at]?._id,
+        });
+        setTimeout(() => turn.isNewest() && change({ jumpTo: null }), JUMP_MS);
+      } catch (error) {
+        if (!turn.isNewest()) return;
+        console.error('Failed to jump to message:', error);
+        say(i18n.t('chat.failedToLoadMoreMessages'), 'error');
+        show(before.list ?? [], before);
+      } finally {
+        loads--;
+        rest();
+      }
+    },
+
+    /** The edges of the list load nothing for a moment: it is about to move by itself. */
+    rest,
+    leave: newest.leave,
+  };
+}
+
+const warnOf = (isNewer: boolean) => (error: unknown) => {
+  console.error(`Failed to pre-load ${isNewer ? 'newer' : 'older'}:`, error);
+  return null;
+};
+
+/** The character sheets follow the newest replies that are loaded. */
+export function rememberSheets(list: MessageList) {
+  store.dispatch(setCharacterState(newestSheets(list)));
+  store.dispatch(setCharacterStateChoiceId(newestSelectedChoiceId(list)));
+}

@@ -1,0 +1,205 @@
+import { i18n } from '@/config/i18n';
+import { asApiError, type StreamHandle } from '@/helpers/apiTypes';
+import { systemAlert } from '@/helpers/systemAlert';
+import { setToast } from '@/redux/appSlice';
+import { setSplitDisplayMode } from '@/redux/chatSlice';
+import { store } from '@/redux/store';
+import { say } from '@/services/ask';
+import type { MangaPage, MangaScene, MediaSnapshot, Message, UsageRecord, VideoScene } from '@/types/message';
+import type { GeneratingImage } from './chat';
+import type { ChatDesk } from './desk';
+import { type RunTarget, startMediaRun, targetOf } from './mediaRun';
+import { handleRunRefusal } from './turnErrors';
+
+interface Asked {
+  instruction?: string | null;
+  /** An illustration that the storyteller itself has commissioned. */
+  toolCallId?: string;
+}
+
+interface PictureFrame {
+  message?: string;
+  mediaSnapshots?: MediaSnapshot[];
+  imageGenUsages?: UsageRecord[];
+  llmUsages?: UsageRecord[];
+}
+
+interface MangaFrame extends PictureFrame {
+  totalPages?: number;
+  mangaScene?: MangaScene;
+  mangaSceneId?: string;
+  generatingPageNumber?: number;
+  pageUpdate?: MangaPage;
+  status?: MangaScene['status'];
+}
+
+const DISPLAY_MODES = { manga: 'manga', 'light-novel': 'lightnovel', video: 'video' } as const;
+const isPlaceholder = ({ _id }: { _id: string }) => _id.startsWith('temp-');
+const settings = () => store.getState().chat.chatInfo?.settings ?? {};
+const joined = <T>(held: T[] | undefined, added: T[] | undefined) =>
+  added?.length ? [...(held ?? []), ...added] : held;
+
+/** Draws and films replies: manga, illustrations and video scenes, one of them at a time. */
+export function createPictures(desk: ChatDesk) {
+  const { messages, change, state, api, path } = desk;
+  let current: StreamHandle | null = null;
+
+  /** The reply to draw, unless another is being drawn. */
+  function setupImageGen(message: Message, type: GeneratingImage['type'], totalPages = 0) {
+    if (state.get().generatingImage) {
+      say(i18n.t('chat.imageGenInProgress'), 'info');
+      return null;
+    }
+    const target = targetOf(desk, message);
+    if (!target) {
+      systemAlert(i18n.t('chat.messageNotFound'));
+      return null;
+    }
+    change({ generatingImage: { choiceId: target.choiceId, type, status: 'Preparing...', totalPages } });
+    store.dispatch(setSplitDisplayMode({ messageId: target.messageId, mode: DISPLAY_MODES[type] }));
+    return target;
+  }
+  const cleanupImageGen = () => {
+    current = null;
+    change({ generatingImage: null });
+  };
+  const progress = (news: Partial<GeneratingImage>) => {
+    const { generatingImage } = state.get();
+    if (generatingImage) change({ generatingImage: { ...generatingImage, ...news } });
+  };
+
+  const failure = (label: string, fallback: string) => (error: { message?: string; data?: unknown }) => {
+    console.error(`${label} gen error:`, error);
+    handleRunRefusal(desk, { ...(typeof error.data === 'object' && error.data), ...error }, fallback);
+  };
+
+  function generateManga(message: Message, { instruction }: Asked = {}) {
+    const pages = settings().mangaMaxPages || 2;
+    const target = setupImageGen(message, 'manga', pages);
+    if (!target) return;
+    const changeScenes = scenesOf(desk, target, 'mangaScenes');
+    const withoutPlaceholder = (scenes: MangaScene[]) => scenes.filter(scene => !isPlaceholder(scene));
+    changeScenes(scenes => [...scenes, mangaPlaceholder(pages)]);
+
+    current = startMediaRun<MangaFrame>(desk, target, {
+      road: 'generate-manga',
+      body: instruction ? { instruction } : undefined,
+      onFrame(frame) {
+        if (frame.message) progress({ status: frame.message });
+        if (frame.totalPages) progress({ totalPages: frame.totalPages });
+        const { mangaScene, mangaSceneId } = frame;
+        if (mangaScene) {
+          changeScenes(scenes => [
+            ...withoutPlaceholder(scenes).map(scene => ({ ...scene, selected: false })),
+            mangaScene,
+          ]);
+        }
+        if (mangaSceneId) {
+          changeScenes(scenes => scenes.map(scene => (scene._id === mangaSceneId ? withNews(scene, frame) : scene)));
+        }
+      },
+      onDone: () => store.dispatch(setToast({ message: i18n.t('chat.mangaPageGenerated') })),
+      onFail(error) {
+        changeScenes(withoutPlaceholder);
+        failure('Manga', 'Manga generation failed')(error);
+      },
+      onEnd: cleanupImageGen,
+    });
+  }
+
+  function generateLightNovel(message: Message, { instruction, toolCallId }: Asked = {}) {
+    const target = setupImageGen(message, 'light-novel', 1);
+    if (!target) return;
+    current = startMediaRun<PictureFrame>(desk, target, {
+      road: 'generate-light-novel',
+      body: toolCallId ? { toolCallId } : instruction ? { instruction } : undefined,
+      onFrame({ message: status, mediaSnapshots, imageGenUsages, llmUsages }) {
+        if (status) progress({ status });
+        messages.updateChoice(target.messageId, target.choiceId, choice => ({
+          mediaSnapshots: joined(choice.mediaSnapshots, mediaSnapshots),
+          imageGenUsages: joined(choice.imageGenUsages, imageGenUsages),
+          llmUsages: joined(choice.llmUsages, llmUsages),
+        }));
+      },
+      onDone: () => store.dispatch(setToast({ message: i18n.t('chat.lightNovelGenerated') })),
+      onFail: failure('Light novel', 'Illustration generation failed'),
+      onEnd: cleanupImageGen,
+    });
+  }
+
+  /** Asks for a scene; its clips are rendered on the server, where their viewer follows them. */
+  async function generateVideoScene(message: Message, { instruction }: Asked = {}) {
+    const target = setupImageGen(message, 'video');
+    if (!target) return;
+    const changeScenes = scenesOf(desk, target, 'videoScenes');
+    const placeholder = videoPlaceholder();
+    const replace = (scene?: VideoScene) =>
+      changeScenes(scenes => [...scenes.filter(({ _id }) => _id !== placeholder._id), ...(scene ? [scene] : [])]);
+    changeScenes(scenes => [...scenes, placeholder]);
+    try {
+      const road = path(`messages/${target.messageId}/choices/${target.choiceId}/generate-video-scene`);
+      const answer = await api.post<VideoScene | undefined>(road, instruction ? { instruction } : {});
+      const scene = answer.data ?? (answer as unknown as VideoScene);
+      if (!scene._id) throw new Error('No scene returned');
+      replace(scene);
+    } catch (reason) {
+      replace();
+      const { data, message: text } = asApiError(reason);
+      const flags = typeof data === 'object' ? data : null;
+      handleRunRefusal(desk, { ...flags, message: text }, 'Failed to start video scene');
+    } finally {
+      cleanupImageGen();
+    }
+  }
+
+  return { generateManga, generateLightNovel, generateVideoScene, stop: () => current?.stop() };
+}
+
+/** Changes the manga or video scenes of one reply. */
+const scenesOf =
+  <Key extends 'mangaScenes' | 'videoScenes', Scene extends Key extends 'mangaScenes' ? MangaScene : VideoScene>(
+    { messages }: ChatDesk,
+    { messageId, choiceId }: RunTarget,
+    key: Key,
+  ) =>
+  (make: (scenes: Scene[]) => Scene[]) =>
+    messages.updateChoice(messageId, choiceId, choice => ({ [key]: make((choice[key] ?? []) as Scene[]) }));
+
+function withNews(scene: MangaScene, frame: MangaFrame): MangaScene {
+  const { generatingPageNumber, pageUpdate, status, llmUsages, imageGenUsages } = frame;
+  const pages = scene.pages?.map(page => {
+    if (page.pageNumber === pageUpdate?.pageNumber) return pageUpdate;
+    return page.pageNumber === generatingPageNumber ? { ...page, updatedAt: new Date().toISOString() } : page;
+  });
+  const isFinal = !pageUpdate && (status === 'completed' || status === 'failed');
+  if (isFinal) {
+    return {
+      ...scene,
+      status,
+      ...(llmUsages?.length && { llmUsages }),
+      ...(imageGenUsages?.length && { imageGenUsages }),
+    };
+  }
+  return {
+    ...scene,
+    pages,
+    llmUsages: joined(scene.llmUsages, llmUsages),
+    imageGenUsages: joined(scene.imageGenUsages, imageGenUsages),
+  };
+}
+
+const mangaPlaceholder = (pages: number): MangaScene => ({
+  _id: `temp-${Date.now()}`,
+  status: 'generating',
+  pages: Array.from({ length: pages }, (_, i) => ({
+    pageNumber: i + 1,
+    status: 'generating',
+    updatedAt: new Date().toISOString(),
+  })),
+});
+
+const videoPlaceholder = (): VideoScene => ({
+  _id: `temp-${Date.now()}`,
+  status: 'generating',
+  beats: [{ beatNumber: 1, status: 'queued', aspectRatio: settings().videoSceneAspectRatio ?? '16:9' }],
+});

@@ -1,0 +1,14 @@
+import type { MessageJumpTarget } from './chat';
+
+let callback: ((target: MessageJumpTarget) => void) | null = null;
+
+/** The open chat waits here for the message that a search, the saved messages or a chapter lead to. */
+export const setSearchResultCallback = (listener: typeof callback) => {
+  callback = listener;
+};
+
+/** Answers whether a chat was there to show the message. */
+export function showSearchResult(target: MessageJumpTarget) {
+  callback?.(target);
+  return callback !== null;
+}

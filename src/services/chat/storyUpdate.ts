@@ -1,0 +1,58 @@
+import { i18n } from '@/config/i18n';
+import { palette } from '@/constants/palette';
+import { asApiError } from '@/helpers/apiTypes';
+import { systemAlert } from '@/helpers/systemAlert';
+import { setLoading } from '@/redux/appSlice';
+import { store } from '@/redux/store';
+import { askConfirmation } from '@/services/ask';
+import { watchStore } from '@/services/watch';
+import type { ChatDesk } from './desk';
+
+const askForUpdate = (question: string) =>
+  askConfirmation({
+    message: i18n.t(question),
+    confirmText: i18n.t('chat.update'),
+    cancelText: i18n.t('chat.later'),
+    confirmStyle: { color: palette.white, fontWeight: 'normal' },
+    cancelStyle: { color: palette.white },
+  });
+
+/** Offers the author of a storyline to play on with its newest version. */
+export function offerStoryUpdate({ api, path, messages }: ChatDesk, { reload }: { reload: () => Promise<void> }) {
+  async function work(request: () => Promise<unknown>) {
+    store.dispatch(setLoading(true));
+    try {
+      await request();
+      await reload();
+    } catch (error) {
+      systemAlert(asApiError(error).message ?? '');
+    } finally {
+      store.dispatch(setLoading(false));
+    }
+  }
+  const updateToLatestNow = () => work(() => api.put(path('latest')));
+  const postponeUpdate = () => work(() => api.put(path(), { updateLater: true }));
+
+  /** Beyond the opening there is something to lose. */
+  async function askUpdateToLatest() {
+    if (messages.get().length <= 1 || (await askForUpdate('chat.updateWarning'))) return updateToLatestNow();
+    return postponeUpdate();
+  }
+
+  const stop = watchStore(
+    ({ chat: { chatInfo }, auth: { user } }) => [
+      chatInfo?.updateStatus === 'outdated' &&
+        !chatInfo.updateLater &&
+        Boolean(user) &&
+        chatInfo.storylineSnapshot?._userId === user?._id,
+      chatInfo?._chatHistoryId,
+    ],
+    async (isOffered, _branch) => {
+      if (!isOffered) return;
+      if (await askForUpdate('chat.updateAvailable')) await askUpdateToLatest();
+      else await postponeUpdate();
+    },
+  );
+
+  return { askUpdateToLatest, stop };
+}

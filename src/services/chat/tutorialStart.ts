@@ -1,0 +1,59 @@
+import { CHAT_TUTORIAL_STEPS } from '@/constants/chatTutorial';
+import { getEndingFromMessage } from '@/helpers/storyEnding';
+import { isChatTutorialCandidate } from '@/helpers/tutorialCandidate';
+import { store } from '@/redux/store';
+import { startTutorial, stopTutorial } from '@/redux/tutorialSlice';
+import { watchStore } from '@/services/watch';
+import type { ChatDesk } from './desk';
+
+const START_MS = 900;
+
+/** Shows a new player around, once, when the opening of their first story stands before them. */
+export function startFirstTutorial({ state, messages, screen }: ChatDesk) {
+  let isArmed = false;
+  let start: ReturnType<typeof setTimeout> | undefined;
+  let scrolls: ReturnType<typeof setTimeout>[] = [];
+
+  const look = () => {
+    clearTimeout(start);
+    const { setting, tutorial, auth } = store.getState();
+    const [message, ...others] = messages.get();
+    const isFirst = message && !others.length && !getEndingFromMessage(message);
+    if (isArmed || setting.chatTutorialSeen || tutorial.active || !isFirst || !isChatTutorialCandidate(auth.user))
+      return;
+    start = setTimeout(() => {
+      isArmed = true;
+      store.dispatch(startTutorial());
+    }, START_MS);
+  };
+
+  const ends = [
+    watchStore(({ setting, tutorial, auth }) => [setting.chatTutorialSeen, tutorial.active, auth.user], look),
+    state.subscribe(createChangeCheck(() => state.get().messages, look)),
+    watchStore(
+      ({ tutorial }) => [tutorial.active ? tutorial.stepIndex : null],
+      index => {
+        for (const timer of scrolls) clearTimeout(timer);
+        const step = index === null ? undefined : CHAT_TUTORIAL_STEPS[index];
+        const isOnList = step?.screen === 'chat' && step.targets;
+        scrolls = isOnList ? [50, 450].map(wait => setTimeout(screen.scrollToEnd, wait)) : [];
+      },
+    ),
+  ];
+
+  return () => {
+    for (const end of ends) end();
+    for (const timer of [start, ...scrolls]) clearTimeout(timer);
+    store.dispatch(stopTutorial());
+  };
+}
+
+function createChangeCheck<T>(read: () => T, run: () => void) {
+  let last = read();
+  return () => {
+    const now = read();
+    if (now === last) return;
+    last = now;
+    run();
+  };
+}

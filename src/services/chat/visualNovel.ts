@@ -1,0 +1,63 @@
+import { i18n } from '@/config/i18n';
+import type { StreamHandle } from '@/helpers/apiTypes';
+import { systemAlert } from '@/helpers/systemAlert';
+import { setLoading, setToast } from '@/redux/appSlice';
+import { store } from '@/redux/store';
+import type { Message, MessageChoice, VisualNovelChapter } from '@/types/message';
+import type { ChatState } from './chat';
+import type { ChatDesk } from './desk';
+import { startMediaRun, targetOf } from './mediaRun';
+import type { Streams } from './streams';
+import { handleTurnError } from './turnErrors';
+
+interface Frame {
+  visualNovel?: VisualNovelChapter;
+  loading?: NonNullable<ChatState['visualNovel']>['loading'];
+  messageChoice?: MessageChoice;
+}
+
+/** Turns replies into visual novels, which play over the chat while they are still being made. */
+export function createVisualNovel(desk: ChatDesk, streams: Streams) {
+  const { messages, change, state } = desk;
+  let current: StreamHandle | null = null;
+
+  function playVisualNovel(message: Message) {
+    if (current) return void store.dispatch(setToast({ message: i18n.t('chat.generationInProgress') }));
+    const target = targetOf(desk, message);
+    if (!target) return systemAlert(i18n.t('chat.messageNotFound'));
+    const run = {};
+    store.dispatch(setLoading({ message: i18n.t('chat.processing') }));
+    streams.begin(run);
+
+    current = startMediaRun<Frame>(desk, target, {
+      road: 'stream/visual',
+      onFrame({ visualNovel, loading, messageChoice }) {
+        store.dispatch(setLoading(false));
+        const shown = state.get().visualNovel;
+        change({
+          visualNovel: { chapter: visualNovel ?? shown?.chapter ?? null, loading: loading ?? shown?.loading ?? null },
+        });
+        if (messageChoice) messages.updateChoice(target.messageId, target.choiceId, messageChoice);
+      },
+      onFail(error) {
+        change({ visualNovel: null });
+        handleTurnError(desk, error);
+      },
+      onEnd() {
+        current = null;
+        store.dispatch(setLoading(false));
+        streams.end(run);
+      },
+    });
+  }
+
+  return {
+    playVisualNovel,
+    replayVisualNovel: (chapter: VisualNovelChapter) => change({ visualNovel: { chapter, loading: null } }),
+    closeVisualNovel() {
+      change({ visualNovel: null });
+      current?.stop();
+    },
+    stop: () => current?.stop(),
+  };
+}

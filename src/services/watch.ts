@@ -1,0 +1,20 @@
+import { type RootState, store } from '@/redux/store';
+
+/**
+ * Calls `run` with what is selected from the store, at once and whenever one of the values changes. Answers the end of
+ * it. The selection must not change through `run` without end.
+ */
+export function watchStore<T extends unknown[] | []>(
+  select: (state: RootState) => T,
+  run: (...values: NoInfer<T>) => unknown,
+): () => void {
+  let last: T | null = null;
+  const look = () => {
+    const now = select(store.getState());
+    if (last && now.every((value, i) => Object.is(value, last?.[i]))) return;
+    last = now;
+    run(...now);
+  };
+  look();
+  return store.subscribe(look);
+}

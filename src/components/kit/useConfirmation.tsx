@@ -7,7 +7,7 @@ import { type InlineConfirmOptions, InlineConfirmOverlay } from './InlineConfirm
  *
  * ```tsx
  * const { confirm, ConfirmDialog } = useConfirmation();
- * const clear = async () => (await confirm({ message: t('notification.clearAll') })) && clearAll();
+ * const remove = async () => (await confirm({ message: t('chat.confirmDeleteMessage') })) && deleteMessage();
  * return <View>…<ConfirmDialog /></View>;
  * ```
  */

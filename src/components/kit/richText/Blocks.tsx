@@ -1,0 +1,63 @@
+import { type ComponentType, memo, type ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { FONT_FAMILY_MONO } from '@/constants/chatText';
+import { palette } from '@/constants/palette';
+import { InlineVideo } from '../video/InlineVideo';
+import { BoxView } from './BoxView';
+import { Flow } from './Flow';
+import { FoldView } from './FoldView';
+import { ListView } from './ListView';
+import { useLook } from './look';
+import { PictureView } from './PictureView';
+import { TableView } from './TableView';
+import type { Block } from './tree';
+
+/** Blocks one below the other. A block that is the same object as before is not drawn again. */
+export const Blocks = ({ blocks }: { blocks: readonly Block[] }) =>
+  blocks.map((block, i) => <BlockView key={i} block={block} />);
+
+export interface BlockProps<Kind extends Block['kind']> {
+  block: Extract<Block, { kind: Kind }>;
+  /** Draws the blocks inside. */
+  draw: (blocks: readonly Block[]) => ReactNode;
+}
+
+const draw = (blocks: readonly Block[]) => <Blocks blocks={blocks} />;
+
+const BlockView = memo(function BlockView({ block }: { block: Block }) {
+  const Drawn = VIEWS[block.kind] as ComponentType<BlockProps<Block['kind']>>;
+  return <Drawn block={block} draw={draw} />;
+});
+
+const VIEWS: { [Kind in Block['kind']]: ComponentType<BlockProps<Kind>> } = {
+  text: Flow,
+  box: BoxView,
+  list: ListView,
+  table: TableView,
+  fold: FoldView,
+  code: CodeView,
+  picture: PictureView,
+  video: VideoView,
+  rule: () => <View style={styles.rule} />,
+};
+
+function CodeView({ block }: BlockProps<'code'>) {
+  const { text } = useLook();
+  return (
+    <View style={styles.code}>
+      <Text selectable style={[text, styles.mono]}>
+        {block.text}
+      </Text>
+    </View>
+  );
+}
+
+function VideoView({ block: { src, poster, width, height } }: BlockProps<'video'>) {
+  return <InlineVideo src={src} poster={poster} width={width} height={height} />;
+}
+
+const styles = StyleSheet.create({
+  code: { marginVertical: 8, padding: 12, borderRadius: 6, backgroundColor: palette.blackAlpha[40] },
+  mono: { fontFamily: FONT_FAMILY_MONO },
+  rule: { marginVertical: 16, borderBottomWidth: 1, borderBottomColor: palette.whiteAlpha[30] },
+});

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import type { BlockProps } from './Blocks';
+import { directionOf } from './direction';
+import { inside, LookContext, useLook } from './look';
+
+/** An element with a look of its own, or a quotation. */
+export function BoxView({ block, draw }: BlockProps<'box'>) {
+  const { tag, style, children } = block;
+  const look = useLook();
+  return (
+    <LookContext value={{ ...look, text: inside(look.text, style?.text) }}>
+      {tag === 'blockquote' ? (
+        <View style={[styles.quote, directionOf(block)]}>
+          <View style={styles.line} />
+          <View style={styles.quoted}>{draw(children)}</View>
+        </View>
+      ) : (
+        <View style={[styles.box, style?.box]}>{draw(children)}</View>
+      )}
+    </LookContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flexShrink: 1 },
+  quote: { flexDirection: 'row', marginHorizontal: 10, backgroundColor: palette.blackAlpha[30] },
+  line: { width: 2, backgroundColor: palette.orange[600] },
+  quoted: { flex: 1, minWidth: 0, paddingHorizontal: 10 },
+});

@@ -1,0 +1,33 @@
+import { Text, type TextStyle } from 'react-native';
+import type { BlockProps } from './Blocks';
+import { Emoji } from './Emoji';
+import { inside, type Look, leading, textBlockStyles, useLook } from './look';
+import type { Run } from './tree';
+
+/** A paragraph or a heading. */
+export function Flow({ block: { tag, style, runs } }: BlockProps<'text'>) {
+  const { text, marks } = useLook();
+  const own = inside(inside(text, textBlockStyles[tag]), style);
+  const looks = runs.map(run => lookOf(run, marks));
+  return (
+    <Text role={tag[0] === 'h' ? 'heading' : undefined} style={[own, lineOf(looks, own)]}>
+      {runs.map((run, i) => (
+        <Letters key={i} run={run} look={looks[i]} />
+      ))}
+    </Text>
+  );
+}
+
+function Letters({ run: { text, emoji }, look }: { run: Run; look: TextStyle | undefined }) {
+  const letters = emoji ? <Emoji code={text} /> : text;
+  return look ? <Text style={look}>{letters}</Text> : letters;
+}
+
+const lookOf = ({ marks }: Run, looks: Look['marks']): TextStyle | undefined =>
+  marks.length ? Object.assign({}, ...marks.flatMap(({ tag, style }) => [looks[tag], style])) : undefined;
+
+/** The lines are as high as the largest letters in them need. */
+function lineOf(looks: (TextStyle | undefined)[], { fontSize = 0 }: TextStyle): TextStyle | undefined {
+  const largest = Math.max(...looks.map(look => look?.fontSize ?? fontSize));
+  return largest === fontSize ? undefined : { lineHeight: leading(largest) };
+}

@@ -1,0 +1,26 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { BlockProps } from './Blocks';
+import { directionOf } from './direction';
+import { useLook } from './look';
+
+export function ListView({ block, draw }: BlockProps<'list'>) {
+  const { text } = useLook();
+  const { items, start } = block;
+  return (
+    <View role="list" style={[styles.list, directionOf(block)]}>
+      {items.map((item, i) => (
+        <View key={i} role="listitem" style={styles.item}>
+          <Text style={[text, styles.marker]}>{start === undefined ? '•' : `${start + i}.`}</Text>
+          <View style={styles.content}>{draw(item)}</View>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { marginVertical: 8 },
+  item: { flexDirection: 'row', gap: 6, marginVertical: 4 },
+  marker: { minWidth: 14, fontVariant: ['tabular-nums'], opacity: 0.7 },
+  content: { flex: 1, minWidth: 0 },
+});

@@ -1,0 +1,16 @@
+import type { BlockProps } from './Blocks';
+import { pictureStyle } from './look';
+import { usePageWidth, widthOf } from './pictureWidth';
+import { SizedImage } from './SizedImage';
+import { TapToPlayGif } from './TapToPlayGif';
+
+export function PictureView({ block }: BlockProps<'picture'>) {
+  const pageWidth = usePageWidth();
+  // Another picture in the same place starts with its own shape.
+  if (/\.gif(?:$|[?#])/i.test(block.src)) return <TapToPlayGif key={block.src} picture={block} />;
+  return block.markdown ? (
+    <SizedImage key={block.src} picture={block} width={pageWidth} style={pictureStyle} />
+  ) : (
+    <SizedImage key={block.src} picture={block} width={widthOf(block)} />
+  );
+}

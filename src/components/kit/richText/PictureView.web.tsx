@@ -1,0 +1,27 @@
+import { useEffect } from 'react';
+import { Image } from 'react-native';
+import type { BlockProps } from './Blocks';
+import { pictureStyle } from './look';
+import { useContentImageRatio } from './pictureRatio';
+import { usePageWidth, widthOf } from './pictureWidth';
+import { SizedImage } from './SizedImage';
+import type { Picture } from './tree';
+
+export const PictureView = ({ block }: BlockProps<'picture'>) =>
+  block.markdown ? (
+    <MarkdownPicture key={block.src} picture={block} />
+  ) : (
+    <SizedImage key={block.src} picture={block} width={widthOf(block)} />
+  );
+
+/** Takes its place only once its shape is known. */
+function MarkdownPicture({ picture }: { picture: Picture }) {
+  const { src } = picture;
+  const { ratio, failed, onLoad, onError } = useContentImageRatio(src);
+  const width = usePageWidth();
+  useEffect(() => {
+    if (ratio || failed) return;
+    Image.getSize(src, (width, height) => onLoad({ source: { width, height } }), onError);
+  }, [src]);
+  return ratio && !failed ? <SizedImage picture={picture} width={width} style={pictureStyle} /> : null;
+}

@@ -1,0 +1,41 @@
+import { Image } from 'expo-image';
+import { type DimensionValue, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useNearViewport } from '../video/ContentViewport';
+import { useLook } from './look';
+import { useContentImageRatio } from './pictureRatio';
+import type { Picture } from './tree';
+
+interface Props {
+  picture: Picture;
+  /** Never wider than its place. */
+  width: DimensionValue;
+  style?: ViewStyle;
+}
+
+/** Keeps the place of a picture, a square until its shape is known, and loads the picture when it comes near. */
+export function SizedImage({ picture: { src, alt, width: ownWidth, height, centred, markdown }, width, style }: Props) {
+  const { ratio = 1, failed, ...handlers } = useContentImageRatio(src, markdown ? 0 : ownWidth, height);
+  const { near, ...gate } = useNearViewport();
+  const { text } = useLook();
+  if (failed) return null;
+  const isCentred = centred || markdown || text.textAlign === 'center';
+  return (
+    <View {...gate} style={[styles.frame, { width, aspectRatio: ratio }, isCentred && styles.centred, style]}>
+      {near && (
+        <Image
+          source={src}
+          alt={alt}
+          cachePolicy="memory-disk"
+          contentFit="contain"
+          {...handlers}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { maxWidth: '100%' },
+  centred: { alignSelf: 'center' },
+});

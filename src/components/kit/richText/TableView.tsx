@@ -1,0 +1,63 @@
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { palette } from '@/constants/palette';
+import type { BlockProps } from './Blocks';
+import { directionOf } from './direction';
+import { inside, LookContext, useLook } from './look';
+import type { Cell } from './tree';
+
+/** A table with more columns than fit is moved sideways, not squeezed. */
+export function TableView({ block, draw }: BlockProps<'table'>) {
+  const direction = directionOf(block);
+  const line = direction ? styles.lineLeft : styles.lineRight;
+  return (
+    <ScrollView horizontal style={styles.frame} contentContainerStyle={styles.content}>
+      <View role="table" style={[styles.table, direction]}>
+        {block.rows.map(({ head, cells }, i) => (
+          <View key={i} role="row" style={[styles.row, i > 0 && styles.lineAbove, head && styles.head]}>
+            {cells.map((cell, j) => (
+              <CellView key={j} cell={cell} draw={draw} line={j < cells.length - 1 ? line : undefined} />
+            ))}
+          </View>
+        ))}
+      </View>
+    </ScrollView>
+  );
+}
+
+type CellProps = { cell: Cell; line: ViewStyle | undefined } & Pick<BlockProps<'table'>, 'draw'>;
+
+function CellView({ cell: { head, span, style, children }, line, draw }: CellProps) {
+  const look = useLook();
+  const text = inside(look.text, { ...(head && { fontWeight: 'bold' }), ...style?.text });
+  return (
+    <LookContext value={{ ...look, text }}>
+      <View
+        role={head ? 'columnheader' : 'cell'}
+        style={[styles.cell, { width: NARROWEST_COLUMN * span, flexGrow: span }, line, style?.box]}
+      >
+        {draw(children)}
+      </View>
+    </LookContext>
+  );
+}
+
+const NARROWEST_COLUMN = 80;
+const lineColour = palette.whiteAlpha[20];
+
+const styles = StyleSheet.create({
+  frame: {
+    flexGrow: 0,
+    marginVertical: 10,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[30],
+    borderRadius: 4,
+  },
+  content: { minWidth: '100%' },
+  table: { flexGrow: 1 },
+  row: { flexDirection: 'row' },
+  head: { backgroundColor: palette.whiteAlpha[10] },
+  cell: { padding: 8 },
+  lineAbove: { borderTopWidth: 1, borderTopColor: lineColour },
+  lineLeft: { borderLeftWidth: 1, borderLeftColor: lineColour },
+  lineRight: { borderRightWidth: 1, borderRightColor: lineColour },
+});

@@ -1,0 +1,57 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { palette } from '@/constants/palette';
+import { useAppSelector } from '@/redux/store';
+import { Press } from '../Press';
+import { useContentImageRatio } from './pictureRatio';
+import { usePageWidth } from './pictureWidth';
+import type { Picture } from './tree';
+
+/** Moves or stands still as the reader likes; where data is dear it begins still. */
+export function TapToPlayGif({ picture: { src, alt, width, height } }: { picture: Picture }) {
+  const lowDataMode = useAppSelector(state => state.setting.lowDataMode);
+  const [isPlaying, setIsPlaying] = useState(!lowDataMode);
+  const { ratio = 1, failed, ...handlers } = useContentImageRatio(src, width, height);
+  const pageWidth = usePageWidth();
+  if (failed) return null;
+  return (
+    <Press
+      label={alt || 'GIF'}
+      onPress={() => setIsPlaying(!isPlaying)}
+      style={[styles.frame, { width: Math.min(width ?? pageWidth, pageWidth), aspectRatio: ratio }]}
+    >
+      <Image
+        key={String(isPlaying)}
+        source={src}
+        autoplay={isPlaying}
+        contentFit="contain"
+        {...handlers}
+        style={[StyleSheet.absoluteFill, styles.picture]}
+      />
+      {!isPlaying && (
+        <Text pointerEvents="none" style={styles.badge}>
+          ▶ GIF
+        </Text>
+      )}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { alignSelf: 'center', maxWidth: '100%', marginBottom: 8 },
+  picture: { borderRadius: 6 },
+  badge: {
+    position: 'absolute',
+    bottom: 6,
+    left: 6,
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    overflow: 'hidden',
+    borderRadius: 4,
+    backgroundColor: palette.blackAlpha[60],
+    color: palette.white,
+    fontSize: 10,
+    fontWeight: 'bold',
+  },
+});

@@ -1,0 +1,143 @@
+import { asTextStyle, readCss } from './css';
+import { BLOCK_TAGS, decode, type Element, endOfElement, readElement } from './html';
+import { INLINE_ELEMENTS, type InlineOptions } from './inline';
+import { readVideo } from './media';
+import { split } from './split';
+import type { Block, BoxStyle, Cell, Mark, Row, TextBlock } from './tree';
+
+export interface ParseOptions {
+  /** The end of the text may still be on its way: whatever is open there is shown as if it were closed. */
+  growing: boolean;
+  /** Speech is told apart from narration. */
+  speech: boolean;
+  fontSize: number;
+}
+
+/** What a reader of one kind of block may ask of the others. */
+export interface Reading extends ParseOptions, InlineOptions {
+  /** The blocks inside; `flowing` as between tags. */
+  read: (source: string, flowing: boolean) => Block[];
+  readText: (source: string, tag: TextBlock['tag']) => Block[];
+}
+
+/** The blocks of one HTML element. Of an unknown one only the content remains. */
+export function readElementBlocks(text: string, reading: Reading): Block[] {
+  const element = readElement(text.trim());
+  const style = readStyle(element, reading.fontSize);
+  if (style?.box?.display === 'none') return [];
+  if (style?.box?.display === 'flex') return wrap(readApart(element.inner, reading), style);
+  const read = ELEMENTS[element.tag];
+  if (read) return wrap(read(element, reading), style);
+  if (/^(?:p|h[1-6])$/.test(element.tag)) return readParagraph(element, reading, style);
+  const mark = INLINE_ELEMENTS[element.tag];
+  if (mark && mark !== 'span') return marked(reading.read(element.inner, false), { tag: mark });
+  return wrap(reading.read(element.inner, IS_BLOCK.test(element.tag)), style);
+}
+
+/** In a row every element stands for itself, also one that would else share a line with its neighbours. */
+function readApart(inner: string, { read }: Reading): Block[] {
+  const parts: string[] = [];
+  for (let at = 0; at < inner.length; ) {
+    const start = inner.indexOf('<', at);
+    const end = start < 0 ? undefined : endOfElement(inner, start)?.end;
+    parts.push(inner.slice(at, start < 0 ? undefined : start), inner.slice(start < 0 ? inner.length : start, end));
+    at = start < 0 ? inner.length : (end ?? inner.length);
+  }
+  return parts.flatMap(part => {
+    const children = read(part, true);
+    return children.length ? [{ kind: 'box', tag: 'div', children }] : [];
+  });
+}
+
+function readParagraph({ tag, inner }: Element, { read }: Reading, style: BoxStyle | undefined): Block[] {
+  const blocks = asTag(read(inner, true), tag as TextBlock['tag']);
+  const [only] = blocks;
+  return only?.kind === 'text' && blocks.length === 1 && style
+    ? [{ ...only, style: asTextStyle(style) }]
+    : wrap(blocks, style);
+}
+
+const asTag = (blocks: Block[], tag: TextBlock['tag']) =>
+  blocks.map(block => (block.kind === 'text' ? { ...block, tag } : block));
+
+/** An element within a line that reaches over several paragraphs lies over all their letters. */
+const marked = (blocks: readonly Block[], mark: Mark): Block[] =>
+  blocks.map(block => {
+    if (block.kind === 'text')
+      return { ...block, runs: block.runs.map(run => ({ ...run, marks: [mark, ...run.marks] })) };
+    if (block.kind === 'box') return { ...block, children: marked(block.children, mark) };
+    if (block.kind === 'list') return { ...block, items: block.items.map(item => marked(item, mark)) };
+    return block;
+  });
+
+const IS_BLOCK = new RegExp(`^(?:${BLOCK_TAGS})$`);
+
+const wrap = (children: Block[], style: BoxStyle | undefined): Block[] =>
+  style && children.length ? [{ kind: 'box', tag: 'div', children, style }] : children;
+
+function readStyle({ tag, attributes }: Element, fontSize: number) {
+  const { align, bgcolor, style } = attributes;
+  const css = [INHERENT[tag], align && `text-align:${align}`, bgcolor && `background:${bgcolor}`, style];
+  return readCss(css.filter(Boolean).join(';'), { fontSize });
+}
+
+const INHERENT: Record<string, string> = {
+  center: 'text-align:center',
+  dd: 'margin-left:20px',
+  dt: 'font-weight:bold',
+};
+
+type ElementReader = (element: Element, reading: Reading) => Block[];
+
+const ELEMENTS: Record<string, ElementReader> = {
+  blockquote: ({ inner }, { read }) => [{ kind: 'box', tag: 'blockquote', children: asTag(read(inner, true), 'p') }],
+  details({ attributes, inner }, { read }) {
+    const summary = /<summary(?=[\s>])[^<>]*>([\s\S]*?)(?:<\/summary\s*>|$)/i.exec(inner);
+    const content = summary ? inner.replace(summary[0], '') : inner;
+    return [
+      {
+        kind: 'fold',
+        summary: read(summary?.[1] ?? '', true),
+        children: read(content, true),
+        open: attributes.open !== undefined,
+      },
+    ];
+  },
+  hr: () => [{ kind: 'rule' }],
+  ol: (element, reading) => [
+    { kind: 'list', start: Number(element.attributes.start) || 1, items: readItems(element, reading) },
+  ],
+  pre: ({ inner }) => [{ kind: 'code', text: decode(inner.replace(/<[^<>]*>/g, '')).replace(/^\n|\n+$/g, '') }],
+  table({ inner }, reading) {
+    const caption = /<caption(?=[\s>])[^<>]*>([\s\S]*?)<\/caption\s*>/i.exec(inner)?.[1];
+    return [...(caption ? reading.readText(caption, 'div') : []), { kind: 'table', rows: readRows(inner, reading) }];
+  },
+  ul: (element, reading) => [{ kind: 'list', items: readItems(element, reading) }],
+  video: ({ attributes, inner }) => [readVideo(attributes, inner)].filter(video => video !== undefined),
+};
+
+const elementsIn = (inner: string) =>
+  split(inner, { growing: false, flowing: true })
+    .filter(piece => piece.kind === 'element')
+    .map(piece => readElement(piece.text.trim()));
+
+const readItems = ({ inner }: Element, { read }: Reading) =>
+  elementsIn(inner)
+    .filter(({ tag }) => tag === 'li')
+    .map(item => read(item.inner, true));
+
+function readRows(inner: string, reading: Reading, isHead = false): Row[] {
+  return elementsIn(inner).flatMap(part => {
+    if (part.tag !== 'tr')
+      return /^t(?:head|body|foot)$/.test(part.tag) ? readRows(part.inner, reading, part.tag === 'thead') : [];
+    const cells = elementsIn(part.inner).filter(({ tag }) => tag === 'td' || tag === 'th');
+    return [{ head: isHead, cells: cells.map(cell => readCell(cell, reading)) }];
+  });
+}
+
+const readCell = (cell: Element, { read, fontSize }: Reading): Cell => ({
+  head: cell.tag === 'th',
+  span: Math.min(Number(cell.attributes.colspan) || 1, 20),
+  children: read(cell.inner, true),
+  style: readStyle(cell, fontSize),
+});

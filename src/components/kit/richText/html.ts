@@ -1,0 +1,150 @@
+/** Elements that stand on lines of their own. What is in neither table loses its tags and keeps its text. */
+export const BLOCK_TAGS = [
+  'address|article|aside|blockquote|center|dd|details|div|dl|dt|fieldset|figcaption|figure|footer|form|h[1-6]|header|hr',
+  'li|main|nav|ol|p|pre|section|summary|table|tbody|td|tfoot|th|thead|tr|ul|video',
+].join('|');
+
+export type Attributes = Readonly<Record<string, string | undefined>>;
+
+export interface Element {
+  tag: string;
+  attributes: Attributes;
+  inner: string;
+}
+
+const START = /<([a-z][\w-]*)((?:\s[^<>]*)?)>/iy;
+const ATTRIBUTE = /([a-z][\w-]*)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"'/]+)))?/gi;
+
+export function readAttributes(source: string): Attributes {
+  const found = Array.from(source.matchAll(ATTRIBUTE), ([, name, double, single, bare]) => [
+    name!.toLowerCase(),
+    decode(double ?? single ?? bare ?? ''),
+  ]);
+  return Object.fromEntries(found);
+}
+
+/** The element that begins the text, which ends where the element does. */
+export function readElement(text: string): Element {
+  START.lastIndex = 0;
+  const [start = '', tag = '', attributes = ''] = START.exec(text) ?? [];
+  const end = new RegExp(`</${tag}\\s*>$`, 'i').exec(text)?.index ?? text.length;
+  return {
+    tag: tag.toLowerCase(),
+    attributes: readAttributes(attributes),
+    inner: text.slice(start.length, Math.max(end, start.length)),
+  };
+}
+
+export interface Extent {
+  end: number;
+  closed: boolean;
+}
+
+/** Where the element that starts at `at` ends: behind its closing tag, or with the text around it. */
+export function endOfElement(source: string, at: number): Extent | undefined {
+  START.lastIndex = at;
+  const [start, name, attributes] = START.exec(source) ?? [];
+  if (!start || !name) return undefined;
+  const from = at + start.length;
+  if (/^(?:br|hr|img)$/i.test(name) || attributes?.endsWith('/')) return { end: from, closed: true };
+  const tags = new RegExp(`<(/?)${name}(?=[\\s/>])[^<>]*>`, 'gi');
+  tags.lastIndex = from;
+  let depth = 1;
+  let next: number | undefined;
+  for (let found = tags.exec(source); found; found = tags.exec(source)) {
+    next ??= found[1] ? undefined : found.index;
+    depth += found[1] ? -1 : 1;
+    if (depth === 0) return { end: tags.lastIndex, closed: true };
+  }
+  // These need no closing tag: the next one of their kind ends them.
+  const end = /^(?:p|li|td|th|tr|dd|dt)$/i.test(name) ? next : undefined;
+  return { end: end ?? source.length, closed: false };
+}
+
+const UNSEEN =
+  /(`+)[^`]+\1|<!--|<(script|style|title|template|iframe|object|svg|math|audio|canvas|select|textarea|h)(?=[\s>])[^<>]*>/gi;
+
+/** The text without what is not meant to be seen. Code may speak of it. */
+export function withoutUnseen(source: string) {
+  if (!source.includes('<')) return source;
+  let seen = '';
+  let from = 0;
+  let isForgotten = false;
+  UNSEEN.lastIndex = 0;
+  for (let found = UNSEEN.exec(source); found; found = UNSEEN.exec(source)) {
+    const [, ticks, tag] = found;
+    if (ticks) continue;
+    const isHidden = tag?.toLowerCase() === 'h';
+    let end = isHidden && isForgotten ? -1 : after(tag ? `</${tag}\\s*>` : '-->', source, UNSEEN.lastIndex);
+    if (end < 0 && isHidden) {
+      // A forgotten closing tag must not take the rest of the story away.
+      isForgotten = true;
+      end = after('(?=\\n[ \\t]*\\n)', source, UNSEEN.lastIndex);
+    }
+    seen += source.slice(from, found.index);
+    from = UNSEEN.lastIndex = end < 0 ? source.length : end;
+  }
+  return seen + source.slice(from);
+}
+
+function after(pattern: string, source: string, from: number) {
+  const search = new RegExp(pattern, 'gi');
+  search.lastIndex = from;
+  return search.test(source) ? search.lastIndex : -1;
+}
+
+const LATIN =
+  'nbsp iexcl cent pound curren yen brvbar sect uml copy ordf laquo not shy reg macr deg plusmn sup2 sup3 acute micro para middot cedil sup1 ordm raquo frac14 frac12 frac34 iquest Agrave Aacute Acirc Atilde Auml Aring AElig Ccedil Egrave Eacute Ecirc Euml Igrave Iacute Icirc Iuml ETH Ntilde Ograve Oacute Ocirc Otilde Ouml times Oslash Ugrave Uacute Ucirc Uuml Yacute THORN szlig agrave aacute acirc atilde auml aring aelig ccedil egrave eacute ecirc euml igrave iacute icirc iuml eth ntilde ograve oacute ocirc otilde ouml divide oslash ugrave uacute ucirc uuml yacute thorn yuml';
+
+const ENTITIES: Record<string, string> = {
+  amp: '&',
+  lt: '<',
+  gt: '>',
+  quot: '"',
+  apos: "'",
+  ensp: '\u2002',
+  emsp: '\u2003',
+  thinsp: '\u2009',
+  zwnj: '\u200c',
+  zwj: '\u200d',
+  ndash: '–',
+  mdash: '—',
+  lsquo: '‘',
+  rsquo: '’',
+  sbquo: '‚',
+  ldquo: '“',
+  rdquo: '”',
+  bdquo: '„',
+  lsaquo: '‹',
+  rsaquo: '›',
+  dagger: '†',
+  bull: '•',
+  hellip: '…',
+  prime: '′',
+  euro: '€',
+  trade: '™',
+  larr: '←',
+  uarr: '↑',
+  rarr: '→',
+  darr: '↓',
+  minus: '−',
+  infin: '∞',
+  ne: '≠',
+  le: '≤',
+  ge: '≥',
+  spades: '♠',
+  clubs: '♣',
+  hearts: '♥',
+  diams: '♦',
+  oelig: 'œ',
+  OElig: 'Œ',
+  ...Object.fromEntries(LATIN.split(' ').map((name, i) => [name, String.fromCharCode(160 + i)])),
+};
+
+/** The characters that stand behind `&…;`. */
+export const decode = (text: string) =>
+  text.replace(/&(?:#(\d{1,7})|#x([\da-f]{1,6})|(\w+));/gi, (entity, decimal, hex, name) => {
+    if (name) return ENTITIES[name] ?? entity;
+    const code = decimal ? Number(decimal) : Number.parseInt(hex, 16);
+    return code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : entity;
+  });

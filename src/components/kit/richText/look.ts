@@ -1,0 +1,77 @@
+import { createContext, use } from 'react';
+import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { FONT_FAMILY_MONO, HEADING_STYLES, MARK_HIGHLIGHT_BG } from '@/constants/chatText';
+import { palette } from '@/constants/palette';
+import type { InlineTag, TextBlock } from './tree';
+import type { TextColors } from './useChatTextColors';
+
+/** How text looks at one place of the tree. */
+export interface Look {
+  text: TextStyle;
+  marks: Record<InlineTag, TextStyle>;
+}
+
+export const LookContext = createContext<Look>({ text: {}, marks: {} as Look['marks'] });
+export const useLook = () => use(LookContext);
+
+/** Lines stand one and a half letters apart; large ones closer. */
+export const leading = (fontSize: number) => Math.round(fontSize * (fontSize > 22 ? 1.3 : 1.5));
+
+/** Longer lines are hard to read. Centred text has the middle of its place. */
+export const measure = ({ fontSize = 0, textAlign }: TextStyle) => (textAlign === 'center' ? undefined : fontSize * 42);
+
+/** Text of its own size needs lines of its own height. */
+export const inside = (outer: TextStyle, own: TextStyle | undefined): TextStyle => ({
+  ...outer,
+  ...(own?.fontSize && { lineHeight: leading(own.fontSize) }),
+  ...own,
+});
+
+/** What a caller's style says of the letters, and what it says of the room they stand in. */
+export function splitStyle(style: TextStyle): { text: TextStyle; box: ViewStyle } {
+  const isText = ([name]: [string, unknown]) => /^(?:color$|font|letter|line|text)/.test(name);
+  const entries = Object.entries(style);
+  return {
+    text: Object.fromEntries(entries.filter(isText)),
+    box: Object.fromEntries(entries.filter(entry => !isText(entry))),
+  };
+}
+
+export const markStyles = ({ dialogue, thoughts, bold, tracker }: TextColors): Look['marks'] => ({
+  a: { color: palette.white, textDecorationLine: 'none' },
+  big: { fontSize: 22 },
+  code: {
+    paddingHorizontal: 4,
+    borderRadius: 3,
+    backgroundColor: palette.blackAlpha[40],
+    color: palette.white,
+    fontFamily: FONT_FAMILY_MONO,
+  },
+  del: { textDecorationLine: 'line-through' },
+  em: { color: thoughts, fontStyle: 'italic' },
+  mark: { backgroundColor: MARK_HIGHLIGHT_BG, color: palette.white },
+  q: { color: dialogue },
+  small: { fontSize: 14 },
+  span: {},
+  strong: { fontWeight: 'bold', ...(bold && { color: bold }) },
+  sub: { fontSize: 12 },
+  sup: { fontSize: 12 },
+  t: { color: tracker, fontSize: 15 },
+  u: { textDecorationLine: 'underline' },
+});
+
+/** A picture between paragraphs. */
+export const pictureStyle: ViewStyle = { marginBottom: 8, overflow: 'hidden', borderRadius: 6 };
+
+const heading = (tag: keyof typeof HEADING_STYLES): TextStyle => ({ ...HEADING_STYLES[tag], fontWeight: 'bold' });
+
+export const textBlockStyles: Record<TextBlock['tag'], TextStyle> = StyleSheet.create({
+  p: { marginVertical: 10 },
+  div: {},
+  h1: heading('h1'),
+  h2: heading('h2'),
+  h3: heading('h3'),
+  h4: heading('h4'),
+  h5: heading('h5'),
+  h6: heading('h6'),
+});

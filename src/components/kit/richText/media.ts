@@ -1,0 +1,47 @@
+import { readCss } from './css';
+import type { Attributes } from './html';
+import type { Picture, Video } from './tree';
+
+/** Pictures come over the web or inside the text; any other address is not opened. */
+const PICTURE = /^(?:https?:\/\/|data:image\/(?:png|jpe?g|gif|webp|avif);)/i;
+const VIDEO = /^https?:\/\/[^\s"'<>]+\.mp4(?:\?[^\s"'<>]*)?$/i;
+
+const number = (value: string | undefined) => {
+  const size = Number(value?.replace(/px$/, ''));
+  return size > 0 ? size : undefined;
+};
+
+/** The element, or what stood in markdown's brackets. What the inline style says counts where the attributes are silent. */
+export function readPicture(attributes: Attributes, markdown: boolean): Picture | undefined {
+  const { src, alt = '', style = '' } = attributes;
+  if (!src || !PICTURE.test(src)) return undefined;
+  const sizeIn = (name: string) => number(new RegExp(`(?:^|;)\\s*${name}\\s*:\\s*([\\d.]+px)`, 'i').exec(style)?.[1]);
+  const { width, maxWidth } = readCss(style, { fontSize: 16 })?.box ?? {};
+  return {
+    kind: 'picture',
+    src,
+    alt,
+    markdown,
+    width: number(attributes.width) ?? sizeIn('width'),
+    height: number(attributes.height) ?? sizeIn('height'),
+    maxWidth: typeof maxWidth === 'number' ? maxWidth : undefined,
+    share: typeof width === 'string' && width.endsWith('%') ? (width as `${number}%`) : undefined,
+    centred: /margin(?:-left|-right)?\s*:[^;]*\bauto\b/i.test(style),
+  };
+}
+
+export function readVideo(attributes: Attributes, inner: string): Video | undefined {
+  const source = /<source\s[^<>]*?\bsrc\s*=\s*["']?([^"'\s<>]+)/i.exec(inner)?.[1];
+  const src = attributes.src ?? source;
+  if (!src || !VIDEO.test(src)) return undefined;
+  const { poster, width, height } = attributes;
+  return {
+    kind: 'video',
+    src,
+    poster: poster && PICTURE.test(poster) ? poster : undefined,
+    width: number(width),
+    height: number(height),
+  };
+}
+
+export const readVideoLink = (src: string) => readVideo({ src }, '');

@@ -1,0 +1,162 @@
+import { type ParseOptions, type Reading, readElementBlocks } from './elements';
+import { readInline } from './inline';
+import { findPassage, markPassage, type Passage } from './passage';
+import { prepare } from './prepare';
+import { markSpeech } from './speech';
+import { ITEM, type Piece, split } from './split';
+import type { Block, Row, TextBlock } from './tree';
+
+/**
+ * Reads one text again and again while it grows. Blocks whose words are the same stay the same objects, so that only
+ * what changed is read and drawn anew.
+ */
+export function createParser(options: ParseOptions) {
+  let known = new Map<string, Block[]>();
+  /** `spoken` is the passage that is being read aloud. */
+  return (source: string, spoken = ''): Block[] => {
+    const kept = new Map<string, Block[]>();
+    const remember = (key: string, read: () => Block[]) => {
+      const blocks = known.get(key) ?? kept.get(key) ?? read();
+      kept.set(key, blocks);
+      return blocks;
+    };
+    const text = prepare(source, options.growing);
+    const blocks = readBlocks(text, { ...options, flowing: false, depth: 0, remember }, findPassage(text, spoken));
+    known = kept;
+    return options.growing ? closeSpeech(blocks) : blocks;
+  };
+}
+
+interface Context extends ParseOptions {
+  flowing: boolean;
+  depth: number;
+  remember: (key: string, read: () => Block[]) => Block[];
+}
+
+/** Deeper elements are left out: nobody reads them, and a thousand of them would break the page. */
+const DEEPEST = 24;
+
+function readBlocks(source: string, context: Context, passage?: Passage): Block[] {
+  if (context.depth > DEEPEST) return [];
+  let speaking = false;
+  return split(source, context).flatMap(piece => {
+    const text = passage ? markPassage(piece, passage) : piece.text;
+    // In a finished text an open quotation is speech only if its end can still follow.
+    const closes = context.growing || source.includes('"', piece.start + piece.text.length);
+    const key = `${piece.kind}${Number(piece.flowing)}${Number(speaking)}${Number(closes)}${text}`;
+    const reading: Reading = {
+      ...context,
+      flowing: piece.flowing,
+      readText: (inner, tag) => readText(inner, reading, tag, { speaking, closes }),
+      read: (inner, flowing) => readBlocks(inner, { ...context, flowing, depth: context.depth + 1 }),
+    };
+    const blocks = context.remember(key, () => READERS[piece.kind](text, reading));
+    const last = blocks.at(-1);
+    speaking = last?.kind === 'text' && Boolean(last.speaking);
+    return blocks;
+  });
+}
+
+function readText(
+  source: string,
+  reading: Reading,
+  tag: TextBlock['tag'],
+  { speaking, closes }: { speaking: boolean; closes: boolean },
+): Block[] {
+  return readInline(source, reading).map(part => {
+    if (!Array.isArray(part)) return part;
+    if (!reading.speech) return { kind: 'text', tag, runs: part };
+    const { runs, speaking: open } = markSpeech(part, { speaking, closes, straighten: reading.growing });
+    return { kind: 'text', tag, runs, ...(open && { speaking: open }) };
+  });
+}
+
+const READERS: Record<Piece['kind'], (text: string, reading: Reading) => Block[]> = {
+  text: (text, { readText, flowing }) => readText(text, flowing ? 'div' : 'p'),
+  rule: () => [{ kind: 'rule' }],
+  fence: text => [{ kind: 'code', text: text.replace(/^[^\n]*\n/, '').replace(/\n?```$/, '') }],
+  heading(text, { readText }) {
+    const [, signs, title] = /^\s*(#{1,6})\s*([\s\S]*?)[\s#]*$/.exec(text) ?? [];
+    if (signs && title) return readText(title, `h${signs.length}` as TextBlock['tag']);
+    return readText(text.slice(0, text.indexOf('\n')), text.trimEnd().endsWith('=') ? 'h1' : 'h2');
+  },
+  quote: (text, { read }) => [
+    { kind: 'box', tag: 'blockquote', children: read(text.replace(/^[ \t]*>[ \t]?/gm, ''), false) },
+  ],
+  list: readList,
+  table: readTable,
+  element: readElementBlocks,
+};
+
+function readList(text: string, { read }: Reading): Block[] {
+  const items: string[][] = [];
+  let start: number | undefined;
+  let indent = 0;
+  let width = 0;
+  for (const line of text.split('\n')) {
+    ITEM.lastIndex = 0;
+    const [marker, blanks = '', number] = ITEM.exec(line) ?? [];
+    if (marker !== undefined && (!items.length || blanks.length < indent + 2)) {
+      if (!items.length) {
+        indent = blanks.length;
+        if (number) start = Number(number);
+      }
+      width = marker.length;
+      items.push([line.slice(width)]);
+    } else items.at(-1)?.push(line.replace(new RegExp(`^[ \\t]{0,${width}}`), ''));
+  }
+  return [{ kind: 'list', start, items: items.map(lines => close(read(lines.join('\n'), false))) }];
+}
+
+/** A single paragraph in a list needs no room of its own around it. */
+function close(blocks: Block[]): Block[] {
+  const paragraphs = blocks.filter(block => block.kind === 'text' && block.tag === 'p');
+  return paragraphs.length > 1
+    ? blocks
+    : blocks.map(block => (block.kind === 'text' && block.tag === 'p' ? { ...block, tag: 'div' } : block));
+}
+
+function readTable(text: string, { readText }: Reading): Block[] {
+  const [head = [], rule = [], ...rows] = text.split('\n').map(line =>
+    line
+      .trim()
+      .replace(/^\||\|$/g, '')
+      .split(/(?<!\\)\|/),
+  );
+  const aligned = rule.map(cell => ALIGNMENT[cell.trim().replace(/-+/, '-')]);
+  const row = (cells: string[], isHead: boolean): Row => ({
+    head: isHead,
+    cells: cells.map((cell, i) => ({
+      head: isHead,
+      span: 1,
+      children: readText(cell, 'div'),
+      style: aligned[i] && { text: { textAlign: aligned[i] } },
+    })),
+  });
+  return [{ kind: 'table', rows: [row(head, true), ...rows.map(cells => row(cells, false))] }];
+}
+
+const ALIGNMENT: Record<string, 'left' | 'center' | 'right' | undefined> = {
+  ':-': 'left',
+  ':-:': 'center',
+  '-:': 'right',
+};
+
+/** What is still being said at the end of a growing text gets its closing mark. */
+function closeSpeech(blocks: readonly Block[]): Block[] {
+  const last = blocks.at(-1);
+  const closed = last && closeLast(last);
+  return closed ? [...blocks.slice(0, -1), closed] : [...blocks];
+}
+
+function closeLast(block: Block): Block | undefined {
+  if (block.kind === 'text' && block.speaking) {
+    const { marks } = block.runs.at(-1)!;
+    return { ...block, runs: [...block.runs, { text: block.speaking, marks }] };
+  }
+  if (block.kind === 'box') return { ...block, children: closeSpeech(block.children) };
+  if (block.kind === 'list') {
+    return { ...block, items: [...block.items.slice(0, -1), closeSpeech(block.items.at(-1) ?? [])] };
+  }
+  return undefined;
+}

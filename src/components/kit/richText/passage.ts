@@ -1,0 +1,25 @@
+import type { Piece } from './split';
+
+export interface Passage {
+  from: number;
+  to: number;
+}
+
+/** Where the passage that is being read aloud stands: at its first place. */
+export function findPassage(text: string, spoken: string): Passage | undefined {
+  const from = spoken ? text.indexOf(spoken) : -1;
+  return from < 0 ? undefined : { from, to: from + spoken.length };
+}
+
+/** Marks what the block holds of the passage, line by line, so that no sign of the markdown loses its place. */
+export function markPassage({ kind, start, text }: Piece, passage: Passage) {
+  const from = Math.max(passage.from - start, 0);
+  const to = Math.min(passage.to - start, text.length);
+  if (kind === 'fence' || from >= to) return text;
+  const part = kind === 'table' ? /[^|\n]+/g : /[^\n]+/g;
+  const marked = text.slice(from, to).replace(part, words => {
+    const signs = /^\s*(?:(?:>|[-*+]\s|\d+[.)]\s|#+)\s*)*/.exec(words)![0];
+    return /^[\s:=*_-]*$/.test(words) ? words : `${signs}<mark>${words.slice(signs.length)}</mark>`;
+  });
+  return text.slice(0, from) + marked + text.slice(to);
+}

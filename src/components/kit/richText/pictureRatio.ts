@@ -1,0 +1,29 @@
+import { useState } from 'react';
+
+/** What is known of every picture that any text has shown: its width divided by its height, or that it can't be had. */
+const known = new Map<string, number | 'failed'>();
+
+/** The shape of a picture before and after it has loaded, and what to call when it has. */
+export function useContentImageRatio(src: string, width?: number, height?: number) {
+  const given = width && height ? width / height : undefined;
+  const [ratio, setRatio] = useState(() => {
+    const cached = known.get(src);
+    return given ?? (cached === 'failed' ? undefined : cached);
+  });
+  const [failed, setFailed] = useState(() => known.get(src) === 'failed');
+
+  return {
+    ratio,
+    failed,
+    onLoad({ source }: { source: { width?: number; height?: number } | null }) {
+      if (!source?.width || !source.height) return;
+      const loaded = source.width / source.height;
+      known.set(src, loaded);
+      if (!given) setRatio(loaded);
+    },
+    onError() {
+      known.set(src, 'failed');
+      setFailed(true);
+    },
+  };
+}

@@ -1,0 +1,22 @@
+import { withoutUnseen } from './html';
+
+/** The text as it is read: one kind of line break, nothing hidden, and no half-written sign at its growing end. */
+export function prepare(source: string, growing: boolean) {
+  const text = withoutUnseen(source.replace(/\r\n?/g, '\n'));
+  return growing ? withoutLooseEnd(text) : text;
+}
+
+const SCENE_BREAK = /(?:^|\n)[ \t]*([-*_])(?:[ \t]*\1){2,}[ \t]*$/;
+
+/**
+ * The next letters may turn a star at the end into bold text, or finish a tag. Until then it is not shown; a finished
+ * text loses nothing by it, as what is open closes at the end anyway.
+ */
+const withoutLooseEnd = (text: string) =>
+  SCENE_BREAK.test(text.slice(-200))
+    ? text
+    : text
+        .replace(/<[a-z/!][^<>\n]*$/i, '')
+        .replace(/!\[[^\]\n]*(?:\]\([^)\n]*)?$/, '')
+        .replace(/\[([^[\]\n]*)\]\([^)\n]*$/, '$1')
+        .replace(/[*_~`]{1,3}\s*$/, '');

@@ -1,0 +1,131 @@
+import { BLOCK_TAGS, endOfElement } from './html';
+
+export interface Piece {
+  kind: 'element' | 'fence' | 'heading' | 'rule' | 'quote' | 'list' | 'table' | 'text';
+  /** Where it begins in the text that was split. */
+  start: number;
+  text: string;
+  /** Line breaks inside it mean no more than a blank, as between tags. */
+  flowing: boolean;
+}
+
+interface Grammar {
+  /** Fenced code that is not closed yet reaches to the end. */
+  growing: boolean;
+  /** Between tags the signs of markdown begin to count only after an empty line. */
+  flowing: boolean;
+}
+
+/** Cuts a text into its blocks. Everything later works on one of them at a time. */
+export function split(source: string, { growing, flowing }: Grammar): Piece[] {
+  const pieces: Piece[] = [];
+  for (let at = 0; at < source.length; ) {
+    const gap = match(/(?:[ \t]*\n)*/y, source, at)![0];
+    at += gap.length;
+    if (/\n[ \t]*\n/.test(gap)) flowing = false;
+    if (at === source.length) break;
+    const [kind, end] = nextPiece(source, at, { growing, flowing });
+    const text = source.slice(at, end);
+    if (text.trim()) pieces.push({ kind, start: at, text, flowing });
+    at = end;
+  }
+  return pieces;
+}
+
+type Kind = Piece['kind'];
+
+function nextPiece(source: string, at: number, grammar: Grammar): [Kind, number] {
+  const element = endOfBlockElement(source, at);
+  if (element) return ['element', element];
+  const fence = endOfFence(source, at, grammar.growing);
+  if (fence) return ['fence', fence];
+  if (!grammar.flowing) {
+    for (const [kind, pattern] of LINES) {
+      const found = match(pattern, source, at);
+      if (found) return [kind, kind === 'list' ? endOfList(source, at) : at + found[0].length];
+    }
+  }
+  return ['text', endOfText(source, at, grammar)];
+}
+
+export const ITEM = /([ \t]*)(?:[-*+]|(\d{1,9})[.)])(?:[ \t]+|(?=\n|$))/y;
+const RULE = '[ \\t]*(?<sign>[-*_])(?:[ \\t]*\\k<sign>){2,}[ \\t]*(?=\\n|$)';
+const TABLE_HEAD = '(?=[^\\n]*\\|)[^\\n]+\\n(?=[^\\n]*\\|)(?=[^\\n]*-)[ \\t|:-]+(?=\\n|$)';
+// A hashtag is no heading, so one sign needs a blank behind it.
+const HEADING = '[ \\t]{0,3}(?:#[ \\t]+|#{2,6}(?!#)[ \\t]*)[^\\s#]';
+
+/** What a line begins with, the first that fits. Three dashes below a text part scenes; a longer line makes it a heading. */
+const LINES: [Kind, RegExp][] = [
+  ['rule', new RegExp(RULE, 'y')],
+  ['heading', new RegExp(`${HEADING}[^\\n]*`, 'y')],
+  ['quote', /(?:[ \t]*>[^\n]*(?:\n|$))+/y],
+  ['list', ITEM],
+  ['table', new RegExp(`${TABLE_HEAD}(?:\\n[^\\n]*\\|[^\\n]*)*`, 'y')],
+  ['heading', /[^\n]+\n[ \t]*(?:={3,}|-{4,})[ \t]*(?=\n|$)/y],
+];
+
+const BLOCK_START = `<(?:${BLOCK_TAGS})(?=[\\s/>])`;
+const FENCE = '```[^`\\n]*\\n';
+const TEXT_ENDS = {
+  flowing: new RegExp(`\\n[ \\t]*\\n|${BLOCK_START}|${FENCE}`, 'gi'),
+  lines: new RegExp(
+    `\\n(?=[ \\t]*(?:\\n|>|[-*+][ \\t]|1[.)][ \\t])|${RULE}|${HEADING}|${TABLE_HEAD})|${BLOCK_START}|${FENCE}`,
+    'gi',
+  ),
+};
+
+function endOfText(source: string, at: number, { growing, flowing }: Grammar) {
+  const ends = flowing ? TEXT_ENDS.flowing : TEXT_ENDS.lines;
+  ends.lastIndex = at + 1;
+  for (let found = ends.exec(source); found; found = ends.exec(source)) {
+    if (!found[0].startsWith('```') || endOfFence(source, found.index, growing)) return found.index;
+  }
+  return source.length;
+}
+
+/** An element within a line is a block of its own if it reaches over an empty line or holds blocks. */
+function endOfBlockElement(source: string, at: number) {
+  const [blanks, tag] = match(/[ \t]*(?:<([a-z][\w-]*)(?=[\s/>]))/iy, source, at) ?? [];
+  if (!blanks || !tag) return undefined;
+  const start = source.indexOf('<', at);
+  const extent = endOfElement(source, start);
+  if (!extent) return undefined;
+  if (IS_BLOCK.test(tag)) return extent.end;
+  const reaches = extent.closed && HOLDS_BLOCKS.test(source.slice(start + 1, extent.end));
+  return reaches ? extent.end : undefined;
+}
+
+const IS_BLOCK = new RegExp(`^(?:${BLOCK_TAGS})$`, 'i');
+const HOLDS_BLOCKS = new RegExp(`\\n[ \\t]*\\n|${BLOCK_START}`, 'i');
+
+function endOfFence(source: string, at: number, growing: boolean) {
+  const open = match(/[ \t]*```[^`\n]*\n/y, source, at);
+  if (!open) return undefined;
+  // The line break before the closing marks may be the one behind the opening ones.
+  const close = source.indexOf('\n```', at + open[0].length - 1);
+  return close >= 0 ? close + 4 : growing ? source.length : undefined;
+}
+
+/** A list goes on with its next item or with an indented line, also after an empty one. */
+function endOfList(source: string, at: number) {
+  const isNumbered = Boolean(match(ITEM, source, at)![2]);
+  let end = endOfLine(source, at);
+  for (;;) {
+    const next = end + match(/(?:\n[ \t]*(?=\n|$))*\n?/y, source, end)![0].length;
+    if (next >= source.length) return end;
+    const item = !match(LINES[0]![1], source, next) && match(ITEM, source, next);
+    const goesOn = match(/ {2}|\t/y, source, next) || (item && Boolean(item[2]) === isNumbered);
+    if (!goesOn) return end;
+    end = endOfLine(source, next);
+  }
+}
+
+function endOfLine(source: string, at: number) {
+  const end = source.indexOf('\n', at);
+  return end < 0 ? source.length : end;
+}
+
+function match(pattern: RegExp, source: string, at: number) {
+  pattern.lastIndex = at;
+  return pattern.exec(source);
+}

@@ -1,0 +1,16 @@
+import { CHAT_TEXT_COLOR_DEFAULTS } from '@/constants/chatText';
+import { useAppSelector } from '@/redux/store';
+
+export type TextColors = typeof CHAT_TEXT_COLOR_DEFAULTS;
+
+/** The colours in which this reader wants narration, dialogue and thoughts. Switched off, everybody's. */
+export function useChatTextColors(enabled: boolean): TextColors {
+  const chosen = useAppSelector(state => (enabled ? state.setting.chat.textColors : undefined));
+  return mergeTextColors(chosen);
+}
+
+/** Only full six-digit colours count; a setting may hold anything. */
+export function mergeTextColors(chosen: Record<string, unknown> | null | undefined): TextColors {
+  const valid = Object.entries(chosen ?? {}).filter(([, colour]) => /^#[\da-f]{6}$/i.test(String(colour)));
+  return valid.length ? { ...CHAT_TEXT_COLOR_DEFAULTS, ...Object.fromEntries(valid) } : CHAT_TEXT_COLOR_DEFAULTS;
+}

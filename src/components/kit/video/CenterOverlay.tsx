@@ -1,0 +1,37 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import { Press } from '../Press';
+
+interface Props {
+  poster?: string;
+  onPress: () => void;
+  icon: 'play' | 'refresh';
+}
+
+/** Covers a video that stands still with the one thing to do. */
+export function CenterOverlay({ poster, onPress, icon }: Props) {
+  return (
+    <Press label={icon === 'refresh' ? 'Replay video' : 'Play video'} onPress={onPress} style={styles.cover}>
+      {poster && <Image source={poster} contentFit="cover" alt="" style={StyleSheet.absoluteFill} />}
+      <View style={styles.badge}>
+        <Ionicons name={icon} size={32} color={palette.white} style={icon === 'play' && styles.play} />
+      </View>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  badge: {
+    width: 64,
+    height: 64,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 32,
+    backgroundColor: palette.blackAlpha[50],
+  },
+  // A triangle looks centred only when it is not.
+  play: { marginLeft: 4 },
+});

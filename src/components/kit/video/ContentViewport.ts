@@ -1,0 +1,57 @@
+import { createContext, useContext, useEffect, useRef, useState } from 'react';
+import { Dimensions, type LayoutChangeEvent, type View } from 'react-native';
+import { useScrollSubscription, useScrollY } from '@/components/shell/ScrollProvider';
+
+/** Whether blocks of a long page hold their heavy content only near what is seen. A page says so around its content. */
+const ContentViewportContext = createContext(false);
+export default ContentViewportContext;
+export const ContentViewportProvider = ContentViewportContext.Provider;
+
+interface Place {
+  top: number;
+  height: number;
+}
+
+/**
+ * Whether a block is within a few screens of what is seen. The block gives `ref` and `onLayout` to its outer view, which
+ * keeps its size, and draws its content only while `near` is true: undefined means not measured yet.
+ */
+export function useNearViewport() {
+  const isTracked = useContext(ContentViewportContext);
+  const [near, setNear] = useState<boolean | undefined>();
+  const ref = useRef<View>(null);
+  const place = useRef<Place | null>(null);
+  const scrollY = useScrollY();
+
+  useEffect(() => {
+    if (isTracked) return;
+    place.current = null;
+    setNear(undefined);
+  }, [isTracked]);
+
+  const evaluate = (offset: number) => {
+    const { current } = place;
+    if (current) setNear(before => isNear(current, offset, Dimensions.get('window').height, before));
+  };
+
+  useScrollSubscription(({ nativeEvent: { contentOffset } }) => {
+    if (isTracked && typeof contentOffset?.y === 'number') evaluate(contentOffset.y);
+  });
+
+  function onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    if (!isTracked) return;
+    ref.current?.measureInWindow((_x, y) => {
+      const offset = scrollY.get();
+      place.current = { top: y + offset, height: layout.height };
+      evaluate(offset);
+    });
+  }
+
+  return { ref, onLayout, near: isTracked ? near : true };
+}
+
+/** What is near stays until it is farther away than where it would come back, so nothing flickers at the border. */
+export function isNear({ top, height }: Place, offset: number, screen: number, before: boolean | undefined) {
+  const [ahead, behind] = before === false ? [2, 1] : [3, 2];
+  return top - offset < ahead * screen && top - offset + height > -behind * screen;
+}

@@ -1,0 +1,118 @@
+import { Component, memo, type ReactNode, useRef, useState } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { palette } from '@/constants/palette';
+import { CenterOverlay } from './CenterOverlay';
+import { ProgressBar } from './ProgressBar';
+import { type PlayStatus, useAutoHideBar } from './useAutoHideBar';
+import { useVideoAspectRatio } from './useVideoAspectRatio';
+import { VideoSurface } from './VideoSurface';
+import type { VideoSurfaceHandle } from './VideoSurface.types';
+
+export { SeekBar } from './SeekBar';
+export { useAutoHideBar } from './useAutoHideBar';
+
+interface FrameProps {
+  src: string;
+  /** Shown until the video starts. */
+  poster?: string;
+  /** In pixels, when the caller knows them. */
+  width?: number;
+  height?: number;
+  autoPlay?: boolean;
+  /** "auto" crops nothing before the true shape of the video is known. */
+  fit?: 'auto' | 'cover' | 'contain';
+}
+
+type Props = Omit<FrameProps, 'src'> & { src?: string | null; style?: StyleProp<ViewStyle> };
+
+/** One video within a page or a message: a poster until it is tapped. */
+export const InlineVideo = memo(function InlineVideo({ src, style, ...rest }: Props) {
+  if (!src) return null;
+  return (
+    <View style={[styles.place, style]}>
+      {/* A list gives the place of one video to another, which must neither play on nor inherit its failure. */}
+      <VideoErrorBoundary key={src}>
+        <VideoFrame src={src} {...rest} />
+      </VideoErrorBoundary>
+    </View>
+  );
+});
+
+function VideoFrame({ src, poster, width, height, autoPlay = false, fit = 'auto' }: FrameProps) {
+  const surface = useRef<VideoSurfaceHandle>(null);
+  const [status, setStatus] = useState<PlayStatus>(autoPlay ? 'playing' : 'idle');
+  const [progress, setProgress] = useState(0);
+  const [isMuted, setIsMuted] = useState(false);
+  const [isBarVisible, restartHideTimer, showBar] = useAutoHideBar(status);
+  const { ratio, isKnown, onMeasured } = useVideoAspectRatio(src, width, height);
+
+  function play() {
+    setStatus('playing');
+    showBar();
+    surface.current?.play();
+  }
+  function seek(fraction: number) {
+    if (surface.current?.seek(fraction)) setProgress(fraction);
+  }
+  const isShowing = status === 'playing' || status === 'paused';
+  return (
+    <View style={[styles.frame, { aspectRatio: ratio }]}>
+      <VideoSurface
+        ref={surface}
+        src={src}
+        poster={poster}
+        fit={fit === 'auto' ? (isKnown ? 'cover' : 'contain') : fit}
+        isMuted={isMuted}
+        status={status}
+        onStatus={setStatus}
+        onProgress={setProgress}
+        onMeasured={onMeasured}
+      />
+      {status === 'idle' && <CenterOverlay poster={poster} icon="play" onPress={play} />}
+      {status === 'paused' && <CenterOverlay icon="play" onPress={play} />}
+      {status === 'ended' && (
+        <CenterOverlay
+          icon="refresh"
+          onPress={() => {
+            seek(0);
+            play();
+          }}
+        />
+      )}
+      {status === 'playing' && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Pause video"
+          onPress={() => surface.current?.pause()}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      {isShowing && (
+        <ProgressBar
+          progress={progress}
+          onSeek={seek}
+          visible={isBarVisible}
+          onActivity={() => status === 'playing' && restartHideTimer()}
+          isMuted={isMuted}
+          onToggleMute={() => setIsMuted(!isMuted)}
+        />
+      )}
+    </View>
+  );
+}
+
+/** A video that breaks leaves an empty place, not a broken page. */
+class VideoErrorBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
+  state = { hasFailed: false };
+
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  render() {
+    return this.state.hasFailed ? null : this.props.children;
+  }
+}
+
+const styles = StyleSheet.create({
+  place: { width: '100%', marginVertical: 8 },
+  frame: { width: '100%', overflow: 'hidden', borderRadius: 8, backgroundColor: palette.black },
+});

@@ -1,0 +1,64 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { StyleSheet, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { palette } from '@/constants/palette';
+import { Press } from '../Press';
+import { SeekBar } from './SeekBar';
+
+interface Props {
+  progress: number;
+  onSeek: (fraction: number) => void;
+  visible: boolean;
+  onActivity: () => void;
+  isMuted: boolean;
+  onToggleMute: () => void;
+}
+
+const FADE_MS = 200;
+
+/** The controls along the lower edge. Hidden, they let every touch through to the picture. */
+export function ProgressBar({ progress, onSeek, visible, onActivity, isMuted, onToggleMute }: Props) {
+  return (
+    <Animated.View pointerEvents={visible ? 'box-none' : 'none'} style={[styles.bar, !visible && styles.hidden]}>
+      <SeekBar progress={progress} onSeek={onSeek} onActivity={onActivity} style={styles.seek} />
+      <Press
+        label={isMuted ? 'Unmute video' : 'Mute video'}
+        hitSlop={6}
+        onFocus={onActivity}
+        onPress={() => {
+          onActivity();
+          onToggleMute();
+        }}
+        style={styles.mute}
+      >
+        <Ionicons name={isMuted ? 'volume-mute' : 'volume-high'} size={18} color={palette.white} />
+      </Press>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    transitionProperty: 'opacity',
+    transitionDuration: FADE_MS,
+  } as ViewStyle,
+  hidden: { opacity: 0 },
+  seek: { flex: 1 },
+  mute: {
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    backgroundColor: palette.blackAlpha[50],
+  },
+});

@@ -1,0 +1,70 @@
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import type { VideoSurfaceProps } from './VideoSurface.types';
+
+/** The browser's own player. It loads only what it needs to know the size, until it is started. */
+export function VideoSurface({
+  ref,
+  src,
+  poster,
+  fit,
+  isMuted,
+  status,
+  onStatus,
+  onProgress,
+  onMeasured,
+}: VideoSurfaceProps) {
+  const video = useRef<HTMLVideoElement>(null);
+  const startsAtOnce = useRef(status === 'playing');
+  const refused = useRef(onStatus);
+
+  useEffect(() => {
+    const element = video.current;
+    if (!element) return;
+    element.src = src;
+    // A page may not start a video with sound before it was touched.
+    if (startsAtOnce.current) element.play().catch(() => refused.current('idle'));
+    return () => {
+      element.pause();
+      element.removeAttribute('src');
+      element.load();
+    };
+  }, [src]);
+
+  useImperativeHandle(ref, () => ({
+    play() {
+      const element = video.current;
+      if (element?.error) element.load();
+      element?.play().catch(() => {});
+    },
+    pause() {
+      video.current?.pause();
+    },
+    seek(fraction) {
+      const element = video.current;
+      if (!element || !(element.duration > 0)) return false;
+      element.currentTime = fraction * element.duration;
+      return true;
+    },
+  }));
+
+  return (
+    <video
+      ref={video}
+      poster={poster}
+      muted={isMuted}
+      playsInline
+      preload="metadata"
+      onLoadedMetadata={({ currentTarget: { videoWidth, videoHeight } }) => onMeasured(videoWidth, videoHeight)}
+      onTimeUpdate={({ currentTarget: { currentTime, duration } }) => {
+        if (duration > 0) onProgress(currentTime / duration);
+      }}
+      onPlay={() => onStatus('playing')}
+      onPause={({ currentTarget }) => {
+        if (!currentTarget.ended) onStatus('paused');
+      }}
+      onEnded={() => onStatus('ended')}
+      onError={() => onStatus('idle')}
+      style={{ position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: fit }}
+    />
+  );
+}

@@ -1,0 +1,40 @@
+import { useEffect, useRef, useState } from 'react';
+import { getCachedVideoDimensions, resolveVideoDimensions } from './videoDimensions';
+
+const UNKNOWN_RATIO = 16 / 9;
+
+/** The shape of a video's frame: from the caller, from what is known of its address, and at last from the video itself. */
+export function useVideoAspectRatio(src: string, width?: number, height?: number) {
+  const given = ratioOf(width, height);
+  const [ratio, setRatio] = useState(() => {
+    const cached = getCachedVideoDimensions(src);
+    return given ?? ratioOf(cached?.width, cached?.height);
+  });
+  const isMeasured = useRef(false);
+  const isGiven = given !== undefined;
+
+  useEffect(() => {
+    if (isGiven) return;
+    let isCurrent = true;
+    resolveVideoDimensions(src).then(size => {
+      if (isCurrent && size && !isMeasured.current) setRatio(size.width / size.height);
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [src, isGiven]);
+
+  return {
+    ratio: ratio ?? UNKNOWN_RATIO,
+    isKnown: ratio !== undefined,
+    onMeasured(measuredWidth: number, measuredHeight: number) {
+      const measured = ratioOf(measuredWidth, measuredHeight);
+      if (!measured) return;
+      isMeasured.current = true;
+      setRatio(measured);
+    },
+  };
+}
+
+const ratioOf = (width: number | undefined, height: number | undefined) =>
+  Number(width) > 0 && Number(height) > 0 ? Number(width) / Number(height) : undefined;

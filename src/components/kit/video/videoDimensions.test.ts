@@ -1,0 +1,62 @@
+import { createVideoDimensions } from './videoDimensions';
+
+jest.mock('@/helpers/api', () => ({ api: {} }));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const size = { width: 640, height: 360 };
+const url = (i: number) => `https://media.example/${i}.mp4`;
+const sizesOf = (urls: string[]) => Object.fromEntries(urls.map(one => [one, size]));
+
+type Ask = Parameters<typeof createVideoDimensions>[0]['ask'];
+
+function setUp(ask: jest.MockedFunction<Ask> = jest.fn(async (urls: string[]) => sizesOf(urls))) {
+  return { ask, ...createVideoDimensions({ hosts: ['media.example'], ask }) };
+}
+
+it('asks once for everybody who needs a size, also while the answer is under way, and then knows it', async () => {
+  let answer = (_: Awaited<ReturnType<Ask>>) => {};
+  const { ask, resolveVideoDimensions, getCachedVideoDimensions } = setUp(
+    jest.fn(
+      (_: string[]) =>
+        new Promise(resolve => {
+          answer = resolve;
+        }),
+    ),
+  );
+  const first = [resolveVideoDimensions(url(1)), resolveVideoDimensions(url(1))];
+  await jest.advanceTimersByTimeAsync(50);
+  const late = resolveVideoDimensions(url(1));
+  await jest.advanceTimersByTimeAsync(50);
+  answer(sizesOf([url(1)]));
+  expect(await Promise.all([...first, late])).toEqual([size, size, size]);
+  expect(getCachedVideoDimensions(url(1))).toEqual(size);
+  expect(await resolveVideoDimensions(url(1))).toEqual(size);
+  expect(ask.mock.calls).toEqual([[[url(1)]]]);
+});
+
+it('sends twenty at a time; if one request fails, nobody gets a size and everybody may ask again', async () => {
+  const { ask, resolveVideoDimensions } = setUp();
+  ask.mockRejectedValueOnce(new Error('offline'));
+  const urls = Array.from({ length: 45 }, (_, i) => url(i));
+  const answers = urls.map(resolveVideoDimensions);
+  await jest.advanceTimersByTimeAsync(50);
+  expect(ask.mock.calls.map(([part]) => part.length)).toEqual([20, 20, 5]);
+  expect(new Set(await Promise.all(answers))).toEqual(new Set([null]));
+
+  const again = resolveVideoDimensions(url(44));
+  await jest.advanceTimersByTimeAsync(50);
+  expect(await again).toEqual(size);
+});
+
+it('has no size for empty answers and for videos that the server cannot measure', async () => {
+  const { ask, resolveVideoDimensions } = setUp(jest.fn(async ([first]) => ({ [first!]: { width: 0, height: 9 } })));
+  expect(await resolveVideoDimensions('https://elsewhere.example/1.mp4')).toBeNull();
+  expect(await resolveVideoDimensions('')).toBeNull();
+  expect(ask).not.toHaveBeenCalled();
+  const empty = resolveVideoDimensions('HTTPS://Media.Example/1.mp4');
+  await jest.advanceTimersByTimeAsync(50);
+  expect(await empty).toBeNull();
+  expect(ask).toHaveBeenCalledTimes(1);
+});

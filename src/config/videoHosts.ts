@@ -1,0 +1,14 @@
+import { EDITIONS } from './editions';
+import { origin, setting } from './origin';
+
+const { host, fallbackHost } = EDITIONS.nuvo.media;
+
+/** Storage whose videos the server can measure. */
+export const VIDEO_HOSTS: readonly string[] = setting(process.env.EXPO_PUBLIC_VIDEO_HOSTS)
+  ?.toLowerCase()
+  .split(/[\s,]+/) ?? [
+  origin(host)!.replace(/^https?:\/\//, ''),
+  ...(fallbackHost ? [origin(fallbackHost)!.replace(/^https?:\/\//, '')] : []),
+  'storage.googleapis.com',
+  'firebasestorage.googleapis.com',
+];

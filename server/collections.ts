@@ -16,6 +16,13 @@ import type { LedgerRow } from './users/balance';
 import type { User } from './users/user';
 import type { StoredPlaylist } from './world/records/music';
 
+interface Seen extends Row {
+  storylines: string[];
+  /** What had been seen when the list with this seed began. */
+  before: string[];
+  seed: string;
+}
+
 /** Opens every collection of the server: its name is its file, the second text is what a missing record is called. */
 export function openStore(folder: string | null) {
   const open = <T extends Row>(name: string, what: string) =>
@@ -31,6 +38,8 @@ export function openStore(folder: string | null) {
     media: open<MediaRecord & Row>('media', 'This file'),
     notifications: open<StoredNotification>('notifications', 'This notification'),
     playlists: open<StoredPlaylist & Row>('playlists', 'This playlist'),
+    /** What each user has been shown in the feeds; the record has the user's id. */
+    seen: open<Seen>('seen', 'This record'),
     sessions: open<DeviceSession>('sessions', 'This session'),
     signIns: open<SignIn>('signIns', 'This sign-in'),
     storylines: open<Storyline & Row>('storylines', 'This storyline'),

@@ -3,6 +3,7 @@ import { account } from './account';
 import { ageVerification } from './ageVerification';
 import { chatMessages } from './chatMessages';
 import { chats } from './chats';
+import { feeds } from './feeds';
 import { media } from './media';
 import { notifications } from './notifications';
 import { pages } from './pages';
@@ -18,6 +19,7 @@ export const areas: Area[] = [
   ageVerification,
   chatMessages,
   chats,
+  feeds,
   media,
   notifications,
   pages,

@@ -150,7 +150,7 @@ function storylineRecord(story: Story): Storyline {
     ...(album && { _musicPlaylistIds: [album._id], musicPlaylists: [album], soundtrackChatEnabled: true }),
     visibility: 'public',
     status: 'approved',
-    monetized: fame > 60,
+    ...(fame > 60 && { monetized: true }),
     featured: fame > 85,
     engagement: engagement(story),
     estimatedPromptTokens: tokens(story.plot),

@@ -1,0 +1,137 @@
+import { STORYLINE_CATEGORIES } from '@/constants/explore';
+import { characterCard, heroCard, storylineCard } from '../feeds/cards';
+import { findStorylines, search, searchQuery } from '../feeds/search';
+import { area } from '../kit/area';
+import { pageOf } from '../kit/lists';
+import { fields, flag, list, maybe, number, text } from '../kit/shape';
+
+const MAX_SEEN = 5000;
+
+interface EventGroup {
+  source: string;
+  storyline: string[];
+  character: string[];
+}
+
+const eventGroup = fields<EventGroup>({ source: text, storyline: list(text), character: list(text) });
+
+/** What people find without looking for it, and what they look for. */
+export const feeds = area(({ get, post }) => {
+  get('search', { access: 'anyone', query: searchQuery }, ({ query, ...call }) => search(call, query));
+
+  get('storylines/weekly-featured', { access: 'anyone', query: searchQuery }, ({ query, ...call }) => {
+    const best = (category: string) =>
+      search(call, { ...query, category, sortType: 'mostChat', period: 'week', pageSize: 1 }).data;
+    return { data: STORYLINE_CATEGORIES.flatMap(best) };
+  });
+
+  get(
+    'storylines/promoted-hero',
+    {
+      access: 'anyone',
+      query: {
+        limit: maybe(number),
+        page: maybe(number),
+        seed: maybe(text),
+        nsfw: maybe(flag),
+        targetAudience: maybe(text),
+      },
+    },
+    ({ query: { limit = 10, page = 0, seed, nsfw, targetAudience }, ...call }) => {
+      const all = findStorylines(call, { nsfw, targetAudience, sortType: 'random', randomSeed: seed });
+      const promoted = [
+        ...all.filter(({ introVideoUrl }) => introVideoUrl),
+        ...all.filter(({ introVideoUrl, featured }) => featured && !introVideoUrl),
+      ];
+      const { data, hasNext } = pageOf(promoted, { page: page + 1, limit });
+      return { data: data.map(one => heroCard(one, call)), hasMore: hasNext };
+    },
+  );
+
+  /** More of the kind: what shares the most tags with a storyline or a character. */
+  get(
+    'search/related/:category',
+    {
+      access: 'anyone',
+      query: {
+        _id: text,
+        pageSize: maybe(number),
+        getCharacter: maybe(flag),
+        getStoryline: maybe(flag),
+        nsfw: maybe(flag),
+      },
+    },
+    ({ params, query: { _id, pageSize = 10, getCharacter, getStoryline = true, nsfw }, store, language }) => {
+      const from = params.category === 'character' ? store.characters.need(_id) : store.storylines.need(_id);
+      const tags = new Set(from.tags?.map(({ name }) => name));
+      const records = [
+        ...(getStoryline
+          ? store.storylines.all().map(one => ({ one, card: () => storylineCard(one, { language }) }))
+          : []),
+        ...(getCharacter
+          ? store.characters.all().map(one => ({ one, card: () => characterCard(one, { language }) }))
+          : []),
+      ];
+      const data = records
+        .filter(({ one }) => one._id !== _id && one.visibility === 'public' && (nsfw || !one.nsfw))
+        .map(({ one, card }) => ({ card, shared: one.tags?.filter(({ name }) => tags.has(name)).length ?? 0 }))
+        .sort((a, b) => b.shared - a.shared)
+        .slice(0, pageSize)
+        .map(({ card }) => card());
+      return { data };
+    },
+  );
+
+  get(
+    'search/creators',
+    { access: 'anyone', query: { searchTerm: maybe(text), page: maybe(number), pageSize: maybe(number) } },
+    ({ query: { searchTerm = '', page, pageSize }, store }) => {
+      const wanted = searchTerm.trim().toLowerCase();
+      const found = store.users
+        .filter(({ username, storylineCount }) => Boolean(storylineCount) && username.toLowerCase().includes(wanted))
+        .sort((a, b) => (b.followerCount ?? 0) - (a.followerCount ?? 0));
+      const { data } = pageOf(found, { page, limit: pageSize ?? 10 });
+      return {
+        data: data.map(
+          ({ _id, username, cover, verifiedCreator, bio, followerCount, characterCount, storylineCount }) => ({
+            _id,
+            username,
+            cover,
+            verifiedCreator,
+            bio,
+            followerCount,
+            characterCount,
+            storylineCount,
+          }),
+        ),
+      };
+    },
+  );
+
+  get('tags/list', { access: 'anyone' }, ({ store }) => store.tags.all());
+
+  get(
+    'search/tag',
+    { access: 'anyone', query: { searchTerm: maybe(text), page: maybe(number), pageSize: maybe(number) } },
+    ({ query: { searchTerm = '', page, pageSize }, store }) => {
+      const wanted = searchTerm.trim().toLowerCase();
+      return pageOf(
+        store.tags.filter(({ name }) => name.toLowerCase().includes(wanted)),
+        { page, limit: pageSize ?? 10 },
+      );
+    },
+  );
+
+  /** Which cards somebody has had before their eyes. */
+  post('userActivities/feed-events', { access: 'anyone', body: { groups: list(eventGroup) } }, ({ body, ...call }) => {
+    const { store, user } = call;
+    if (!user) return;
+    const shown = body.groups.flatMap(({ storyline }) => storyline).filter(id => store.storylines.get(id));
+    const before = store.seen.get(user._id) ?? store.seen.add({ _id: user._id, storylines: [], before: [], seed: '' });
+    store.seen.change(user._id, { storylines: [...new Set([...before.storylines, ...shown])].slice(-MAX_SEEN) });
+  });
+
+  post('search/discovery/reset-seen', ({ user, store }) => {
+    store.seen.remove(user._id);
+  });
+});

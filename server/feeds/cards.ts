@@ -1,0 +1,83 @@
+import type { Character } from '@/types/character';
+import type { Localised } from '@/types/common';
+import type { Storyline } from '@/types/storyline';
+
+type Field = keyof Storyline | keyof Character;
+
+const shared = [
+  '_id',
+  'languageCode',
+  'cover',
+  'videoCover',
+  'videoCoverThumbnail',
+  'engagement',
+  'publishedAt',
+  'contentRating',
+  'nsfw',
+  'creatorUsername',
+] as const satisfies Field[];
+
+const ofStorylines = [
+  ...shared,
+  'title',
+  'plotSummary',
+  'category',
+  'featured',
+  '_dmConfigId',
+  'dmV2Ready',
+  'visualNovelReady',
+  'targetAudience',
+  'tagSnapshots',
+] as const satisfies (keyof Storyline)[];
+
+const ofCharacters = [...shared, 'name', 'descriptionSummary'] as const satisfies (keyof Character)[];
+
+/** What only the creator reads of a record. */
+const ofOwn = [
+  'status',
+  'visibility',
+  'monetized',
+  'reason',
+  'version',
+  'draft',
+  'pendingRevision',
+  'mirroredFrom',
+  'localVisibility',
+] as const satisfies (keyof Storyline)[];
+
+interface For {
+  /** The reader's: only its copies of the texts are sent. */
+  language: string;
+  /** Whether the reader made it. */
+  own?: boolean;
+}
+
+/** A list shows covers and a few words: whole records would be a hundred times as long. */
+function pick<T extends Localised>(record: T, fields: readonly string[], { language }: For) {
+  const copy = record.searchFields?.[language];
+  return {
+    ...Object.fromEntries(fields.filter(field => field in record).map(field => [field, record[field as keyof T]])),
+    ...(copy && language !== record.languageCode && { searchFields: { [language]: copy } }),
+  };
+}
+
+const person = (to: For) => (one: Character) => pick(one, ['_id', 'name', 'cover'], to);
+
+export const storylineCard = (storyline: Storyline, to: For) => ({
+  type: 'storyline',
+  ...pick(storyline, to.own ? [...ofStorylines, ...ofOwn] : ofStorylines, to),
+  characterSnapshots: storyline.characterSnapshots?.slice(0, 1).map(person(to)),
+});
+
+export const characterCard = (character: Character, to: For) => ({
+  type: 'character',
+  ...pick(character, to.own ? [...ofCharacters, ...ofOwn] : ofCharacters, to),
+});
+
+/** The large card at the top of the home page tells more. */
+export const heroCard = (storyline: Storyline, to: For) => ({
+  ...storylineCard(storyline, to),
+  ...pick(storyline, ['introVideoUrl', 'introVideoThumbnail'], to),
+  characterSnapshots: storyline.characterSnapshots?.map(person(to)),
+  personaSnapshots: storyline.personaSnapshots?.map(person(to)),
+});

@@ -1,6 +1,7 @@
 import type { Area } from '../kit/area';
 import { account } from './account';
 import { ageVerification } from './ageVerification';
+import { chatMemory } from './chatMemory';
 import { chatMessages } from './chatMessages';
 import { chats } from './chats';
 import { feeds } from './feeds';
@@ -17,6 +18,7 @@ import { upload } from './upload';
 export const areas: Area[] = [
   account,
   ageVerification,
+  chatMemory,
   chatMessages,
   chats,
   feeds,

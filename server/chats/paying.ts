@@ -2,12 +2,14 @@ import type { LlmModel } from '@/types/llm';
 import type { UsageRecord } from '@/types/message';
 import type { Store } from '../collections';
 import { ApiError } from '../kit/errors';
+import { costOf } from '../storyteller/usage';
 import { charge, spendable } from '../users/balance';
 import type { Branch } from './records';
 
 type Usage = Omit<UsageRecord, '_id'>;
 
-const sourceOf = (model: LlmModel | undefined) => (model?.premium ? 'paid' : 'auto');
+/** What a first turn is taken to need, before there is one to go by. */
+const FIRST_TURN = { input: 2000, output: 300 };
 
 function available(store: Store, userId: string, model: LlmModel | undefined) {
   const user = store.users.need(userId);
@@ -15,23 +17,37 @@ function available(store: Store, userId: string, model: LlmModel | undefined) {
   return model?.premium ? paid : paid + spendable(user, 'free');
 }
 
-/** Takes what a reply has cost. It is written already: more than there is cannot be taken any more. */
-export function settle(store: Store, { _userId, _chatId }: Branch, model: LlmModel | undefined, usage: Usage): Usage {
-  const amount = Math.min(usage.totalCost ?? 0, available(store, _userId, model));
-  const from = sourceOf(model);
-  const balanceTypes =
-    amount > 0 ? charge(store, _userId, { amount, purposeType: 'chat-llm', from, references: { _chatId } }) : [];
+/** Takes the price of something that is written already: more than there is cannot be taken any more. */
+export function pay(
+  store: Store,
+  { _userId, _chatId }: Branch,
+  model: LlmModel | undefined,
+  price: number,
+  purposeType: string,
+) {
+  const amount = Math.min(price, available(store, _userId, model));
+  const from = model?.premium ? 'paid' : 'auto';
+  return amount > 0 ? charge(store, _userId, { amount, purposeType, from, references: { _chatId } }) : [];
+}
+
+/** The usage of a reply with the balances that it was paid from. */
+export function settle(store: Store, branch: Branch, model: LlmModel | undefined, usage: Usage): Usage {
+  const balanceTypes = pay(store, branch, model, usage.totalCost ?? 0, 'chat-llm');
   return { ...usage, balanceTypes, paid: balanceTypes.includes('paid') };
 }
 
 /** Refuses a turn that costs more than there is, before anything of it is kept. */
 export function requireCredit(store: Store, { _userId, messages }: Branch, model: LlmModel | undefined) {
   const last = messages.flatMap(({ choices }) => choices).findLast(({ llmUsages }) => llmUsages?.length);
-  const estimated = model?.free ? 0 : (last?.llmUsages?.[0]?.totalCost ?? 0);
+  const estimated = last?.llmUsages?.[0]?.totalCost ?? costOf(model, FIRST_TURN.input, FIRST_TURN.output);
   const left = available(store, _userId, model);
-  if (left >= estimated) return;
-  const balanceType = model?.premium ? 'paid' : 'auto';
+  if (model?.free || left >= estimated) return;
   throw new ApiError(402, 'There is not enough credit for this turn.', {
-    data: { insufficientBalance: true, balanceType, estimated, available: left },
+    data: {
+      insufficientBalance: true,
+      balanceType: model?.premium ? 'paid' : 'auto',
+      estimated,
+      available: left,
+    },
   });
 }

@@ -1,0 +1,57 @@
+import type { Chapter } from '@/types/chat';
+import { startTestServer, type TestServer } from '../kit/testing';
+import { idOf } from '../world/ids';
+
+let server: TestServer;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.close());
+
+async function longChat(turns: number) {
+  const token = await server.guest();
+  const ask = async (path: string, method: 'GET' | 'POST' | 'PUT' | 'DELETE' = 'GET', body?: object) => {
+    const { status, body: answer } = await server.call(path, { method, body, token });
+    return { status, data: answer?.data };
+  };
+  const { data: chat } = await ask('chats', 'POST', { _storylineId: idOf('storyline', 'ferrywoman') });
+  const road = `chats/${chat._id}`;
+  await ask(`${road}/start`, 'POST', { personaName: 'Mira' });
+  for (let i = 0; i < turns; i++) await ask(`${road}/messages`, 'POST', { type: 'normal', content: `Turn ${i}.` });
+  const summarise = async (path: string, body: object) => {
+    const answer = await server.send(`${road}/${path}`, { method: 'POST', body, token });
+    const frames = (await answer.text()).match(/(?<=data: )\{.*\}/g) ?? [];
+    return frames.map(frame => JSON.parse(frame));
+  };
+  return { ask, road, summarise };
+}
+
+it('tells one chapter after another, and says when there is nothing to tell', async () => {
+  const { ask, road, summarise } = await longChat(20);
+  const frames = await summarise('summarize/stream', { chapterSize: 20 });
+  expect(frames.map(({ type }) => type).filter((type, i, all) => type !== all[i - 1])).toEqual([
+    'chapter_start',
+    'delta',
+    'chapter_done',
+    'done',
+  ]);
+  await summarise('summarize/stream', { chapterSize: 20 });
+  const [last] = (await summarise('summarize/stream', { chapterSize: 20 })).slice(-1);
+  expect(last).toMatchObject({ chaptersCreated: 0, message: expect.any(String) });
+  const chapters: Chapter[] = (await ask(`${road}/chapters`)).data.chapters;
+  expect(chapters.map(({ messagesFrom, messagesTo }) => [messagesFrom, messagesTo])).toEqual([
+    [0, 19],
+    [20, 39],
+  ]);
+  expect((await ask(`${road}/chapters/${chapters[0]!._id}`, 'DELETE')).status).toBe(400);
+  expect((await ask(`${road}/chapters/2/first-message`)).data).toEqual({ messagesPage: 3, indexInPage: 0 });
+});
+
+it('gathers chapters into an arc, which then holds them', async () => {
+  const { ask, road, summarise } = await longChat(50);
+  for (let i = 0; i < 5; i++) await summarise('summarize/stream', { chapterSize: 20 });
+  const [done] = (await summarise('arcs/summarize/stream', { arcSize: 5 })).slice(-1);
+  expect(done.arcs).toMatchObject([{ arcNumber: 1, chaptersFrom: 1, chaptersTo: 5 }]);
+  const { chapters } = (await ask(`${road}/chapters`)).data;
+  expect((await ask(`${road}/chapters/${chapters[4]._id}`, 'DELETE')).status).toBe(400);
+});

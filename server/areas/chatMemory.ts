@@ -1,0 +1,192 @@
+import type { Message } from '@/types/message';
+import {
+  ARC_MIN_CHAPTERS,
+  memoryOf,
+  nextArcSource,
+  nextChapterSource,
+  rewrite,
+  writeArc,
+  writeChapter,
+} from '../chats/memory';
+import { openChat, selectedChoice } from '../chats/records';
+import { area } from '../kit/area';
+import { newId } from '../kit/collection';
+import { badRequest } from '../kit/errors';
+import { maybe, number, text } from '../kit/shape';
+import { type StreamWriter, stream } from '../kit/stream';
+import { tokensIn } from '../storyteller/usage';
+
+const CHAPTER_SIZE = 20;
+const PAGE_SIZE = 10;
+const typed = { title: text, summary: text };
+const instruction = { instruction: maybe(text) };
+
+export const chatMemory = area(({ get, post, put, delete: remove }) => {
+  get('chats/:chatId/chapters', ({ params, ...call }) => ({ chapters: openChat(call, params.chatId).branch.chapters }));
+  get('chats/:chatId/arcs', ({ params, ...call }) => ({ arcs: openChat(call, params.chatId).branch.arcs }));
+
+  /** Writes one chapter, word by word. */
+  post(
+    'chats/:chatId/summarize/stream',
+    { body: { chapterSize: maybe(number), ...instruction } },
+    ({ params, body: { chapterSize = CHAPTER_SIZE }, ...call }) => {
+      const { store } = call;
+      const { branch } = openChat(call, params.chatId);
+      return stream(async out => {
+        const next = nextChapterSource(branch, chapterSize);
+        if (!next) {
+          const message = `A chapter needs ${chapterSize} new messages.`;
+          return out.frame({ type: 'done', chapters: branch.chapters, chaptersCreated: 0, message });
+        }
+        const chapter = writeChapter(store, branch, next);
+        const { chapterNumber, messagesTokens } = chapter;
+        out.frame({ type: 'chapter_start', chapterNumber, messagesTokens });
+        await tellSummary(out, { ...chapter, chapterNumber });
+        const { chapters } = store.branches.change(branch._id, now => ({ chapters: [...now.chapters, chapter] }));
+        out.frame({ type: 'chapter_done', chapter });
+        out.frame({ type: 'done', chapters, chaptersCreated: 1 });
+      });
+    },
+  );
+
+  post(
+    'chats/:chatId/arcs/summarize/stream',
+    { body: { arcSize: number, ...instruction } },
+    ({ params, body: { arcSize }, ...call }) => {
+      const { store } = call;
+      const { branch } = openChat(call, params.chatId);
+      return stream(async out => {
+        const source = nextArcSource(branch, arcSize);
+        if (!source) {
+          const message = `An arc needs ${ARC_MIN_CHAPTERS} new chapters.`;
+          return out.frame({ type: 'done', arcs: branch.arcs, arcsCreated: 0, message });
+        }
+        const arc = writeArc(store, branch, source);
+        const { arcNumber, chaptersTokens } = arc;
+        out.frame({ type: 'arc_start', arcNumber, chaptersTokens });
+        await tellSummary(out, { ...arc, arcNumber });
+        const { arcs } = store.branches.change(branch._id, now => ({ arcs: [...now.arcs, arc] }));
+        out.frame({ type: 'arc_done', arc });
+        out.frame({ type: 'done', arcs, arcsCreated: 1 });
+      });
+    },
+  );
+
+  /** What the player writes into the memory by hand. */
+  post('chats/:chatId/chapters', { body: { ...typed, chapterSize: maybe(number) } }, ({ params, body, ...call }) => {
+    const { branch } = openChat(call, params.chatId);
+    const { chapterSize = CHAPTER_SIZE, title, summary } = body;
+    const next = nextChapterSource(branch, chapterSize);
+    if (!next) throw badRequest(`A chapter needs ${chapterSize} new messages.`);
+    const { source, ...range } = next;
+    const chapter = {
+      _id: newId(),
+      chapterNumber: branch.chapters.length + 1,
+      ...range,
+      title,
+      summary,
+      summaryTokens: tokensIn(summary),
+      messagesTokens: source.reduce((sum, message) => sum + tokensIn(selectedChoice(message)?.content), 0),
+      manual: true,
+    };
+    const chapters = [...branch.chapters, chapter];
+    call.store.branches.change(branch._id, { chapters });
+    return { chapters, chapter };
+  });
+  post('chats/:chatId/arcs', { body: { ...typed, arcSize: number } }, ({ params, body, ...call }) => {
+    const { branch } = openChat(call, params.chatId);
+    const source = nextArcSource(branch, body.arcSize);
+    if (!source) throw badRequest(`An arc needs ${ARC_MIN_CHAPTERS} new chapters.`);
+    const arc = {
+      _id: newId(),
+      arcNumber: branch.arcs.length + 1,
+      chaptersFrom: source[0]!.chapterNumber,
+      chaptersTo: source.at(-1)!.chapterNumber,
+      title: body.title,
+      summary: body.summary,
+      summaryTokens: tokensIn(body.summary),
+      manual: true,
+    };
+    const arcs = [...branch.arcs, arc];
+    call.store.branches.change(branch._id, { arcs });
+    return { arcs, arc };
+  });
+
+  /** What can be done to a chapter can be done to an arc. */
+  for (const list of ['chapters', 'arcs'] as const) {
+    const one = list === 'chapters' ? 'chapter' : 'arc';
+    const name = list === 'chapters' ? 'Chapter' : 'Arc';
+
+    put(`chats/:chatId/${list}/:id`, { body: typed }, ({ params, body, ...call }) => {
+      const { change } = memoryOf(call.store, openChat(call, params.chatId).branch, list, params.id);
+      return { [one]: change({ ...body, summaryTokens: tokensIn(body.summary), manual: true }) };
+    });
+
+    put(`chats/:chatId/${list}/:id/toggle`, ({ params, ...call }) => {
+      const { entry, change } = memoryOf(call.store, openChat(call, params.chatId).branch, list, params.id);
+      const changed = change({ disabled: !entry.disabled });
+      return { [one]: changed, message: `${name} is ${changed.disabled ? 'off' : 'on'}.` };
+    });
+
+    put(`chats/:chatId/${list}/:id/regenerate`, { body: instruction }, ({ params, ...call }) => {
+      const { branch } = openChat(call, params.chatId);
+      const { entry, change } = memoryOf(call.store, branch, list, params.id);
+      const { title, summary, description, summaryTokens, llmUsage } = rewrite(call.store, branch, entry);
+      return { [one]: change({ title, summary, description, summaryTokens, llmUsage, manual: false }) };
+    });
+
+    remove(`chats/:chatId/${list}/:id`, ({ params, ...call }) => {
+      memoryOf(call.store, openChat(call, params.chatId).branch, list, params.id).remove();
+    });
+  }
+
+  get('chats/:chatId/chapters/next', { query: { chapterSize: maybe(number) } }, ({ params, query, ...call }) => {
+    const { branch } = openChat(call, params.chatId);
+    const next = nextChapterSource(branch, query.chapterSize ?? CHAPTER_SIZE);
+    return next ? withSource(next.source, next.messagesFrom) : { messages: [], messagesFrom: 0, messagesTo: -1 };
+  });
+  get('chats/:chatId/chapters/:id/source', ({ params, ...call }) => {
+    const { branch } = openChat(call, params.chatId);
+    const { messagesFrom, messagesTo } = memoryOf(call.store, branch, 'chapters', params.id).entry;
+    return withSource(branch.messages.slice(messagesFrom, messagesTo + 1), messagesFrom);
+  });
+  /** Where the chat's list shows the first message of a chapter, here by its number. */
+  get('chats/:chatId/chapters/:id/first-message', ({ params, ...call }) => {
+    const { branch } = openChat(call, params.chatId);
+    const chapter = branch.chapters.find(({ chapterNumber }) => chapterNumber === Number(params.id));
+    if (!chapter) throw badRequest('This chapter could not be found.');
+    const fromNewest = branch.messages.length - 1 - chapter.messagesFrom;
+    return { messagesPage: Math.floor(fromNewest / PAGE_SIZE) + 1, indexInPage: fromNewest % PAGE_SIZE };
+  });
+});
+
+const withSource = (source: readonly Message[], messagesFrom: number) => ({
+  messages: source.map((message, i) => ({
+    index: messagesFrom + i,
+    role: message.role,
+    type: message.type,
+    content: selectedChoice(message)?.content ?? '',
+    characterName: selectedChoice(message)?.characterName,
+  })),
+  messagesFrom,
+  messagesTo: messagesFrom + source.length - 1,
+});
+
+/** A summary grows like a reply: first its name, then its words. */
+async function tellSummary(
+  out: StreamWriter,
+  {
+    title,
+    description,
+    summary = '',
+    ...numbers
+  }: { title?: string; description?: string; summary?: string; chapterNumber?: number; arcNumber?: number },
+) {
+  const number = { chapterNumber: numbers.chapterNumber, arcNumber: numbers.arcNumber };
+  let told = '';
+  for (const summaryAppend of summary.match(/(?:\S+\s*){1,4}/g) ?? []) {
+    told += summaryAppend;
+    out.frame({ type: 'delta', ...number, title, description, summaryAppend, summaryTokens: tokensIn(told) });
+    await out.pause(80);
+  }
+}

@@ -1,6 +1,7 @@
 import type { Area } from '../kit/area';
 import { account } from './account';
 import { ageVerification } from './ageVerification';
+import { chatHelp } from './chatHelp';
 import { chatMemory } from './chatMemory';
 import { chatMessages } from './chatMessages';
 import { chats } from './chats';
@@ -18,6 +19,7 @@ import { upload } from './upload';
 export const areas: Area[] = [
   account,
   ageVerification,
+  chatHelp,
   chatMemory,
   chatMessages,
   chats,

@@ -3,9 +3,9 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { router } from 'expo-router';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Press } from '@/components/kit/Press';
+import { TransitionView } from '@/components/kit/TransitionView';
 import { useLayoutContext } from '@/components/shell/LayoutProvider';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { palette } from '@/constants/palette';
@@ -26,13 +26,13 @@ export function ChatHeader() {
   if (temporaryHide) return null;
   return (
     <View style={[styles.bar, { paddingTop: top }]}>
-      <Animated.View style={[styles.shade, (isDim || !isShown) && (isShown ? styles.clear : styles.faint)]} />
+      <TransitionView style={[styles.shade, (isDim || !isShown) && (isShown ? styles.clear : styles.faint)]} />
       <HeaderButton label="Go back" isDim={isDim} onPress={handleBack}>
         <Ionicons name="chevron-back" size={20} color={palette.white} />
       </HeaderButton>
-      <Animated.View style={[styles.title, isDim && styles.clear]}>
+      <TransitionView style={[styles.title, isDim && styles.clear]}>
         <ChatTitle />
-      </Animated.View>
+      </TransitionView>
       <HeaderButton label="Search chat" isDim={isDim} onPress={() => router.push(`/chats/${chatId}/search`)}>
         <Ionicons name="search" size={18} color={palette.white} />
       </HeaderButton>
@@ -73,7 +73,7 @@ interface ButtonProps {
 function HeaderButton({ label, isDim, onPress, children }: ButtonProps) {
   return (
     <Press label={label} onPress={onPress} style={styles.button}>
-      <Animated.View style={[styles.disc, isDim && styles.discDim]}>{children}</Animated.View>
+      <TransitionView style={[styles.disc, isDim && styles.discDim]}>{children}</TransitionView>
     </Press>
   );
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CHAT_LAYERS } from '@/components/chatDialogs/chatLayers';
 import { VovoruvAzuvOverlay } from '@/components/dice/VovoruvAzuvOverlay';
+import { PobbinLoader } from '@/components/kit/PobbinLoader';
 import { GlobalLayers } from '@/components/shell/GlobalLayers';
 import { useLayoutContext } from '@/components/shell/LayoutProvider';
 import { ChatTutorialOverlay } from '@/components/tutorial/ChatTutorialOverlay';
@@ -19,7 +20,6 @@ import { FloatingScrollNavigator } from './FloatingScrollNavigator';
 import { MessageList } from './MessageList';
 import { MessageMenu } from './MessageMenu';
 import { PeekButton } from './PeekButton';
-import { PobbinLoader } from './PobbinLoader';
 import { useKeyboardInset } from './useKeyboardInset';
 import type { ListHandle } from './useOpenChat';
 

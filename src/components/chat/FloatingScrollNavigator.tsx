@@ -3,8 +3,8 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { type ReactNode, type RefObject, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { Press } from '@/components/kit/Press';
+import { TransitionView } from '@/components/kit/TransitionView';
 import { useScrollSubscription } from '@/components/shell/ScrollProvider';
 import { palette } from '@/constants/palette';
 import { useChat, useChatState } from './ChatContext';
@@ -46,9 +46,9 @@ export function FloatingScrollNavigator({ list }: { list: RefObject<ListHandle |
 
 function Group({ isShown, style, children }: { isShown: boolean; style: StyleProp<ViewStyle>; children: ReactNode }) {
   return (
-    <Animated.View aria-hidden={!isShown} style={[styles.group, style, isShown ? styles.shown : styles.away]}>
+    <TransitionView aria-hidden={!isShown} style={[styles.group, style, isShown ? styles.shown : styles.away]}>
       {children}
-    </Animated.View>
+    </TransitionView>
   );
 }
 

@@ -110,9 +110,13 @@ export function createChat(options: DeskOptions): OpenChat {
     for (const run of [reply, narration, visualNovel, pictures]) 'leave' in run ? run.leave() : run.stop();
   }
 
+  /** The store holds one chat at a time, and another may have been opened above this one. */
+  const isCurrent = () => [undefined, chatId].includes(store.getState().chat.chatInfo?._id);
+
   function reset() {
     abortStreams();
     messages.set(null);
+    if (!isCurrent()) return;
     store.dispatch(setChatInfo(null));
     store.dispatch(setLatestMessage(null));
     store.dispatch(setModal(null));
@@ -147,6 +151,10 @@ export function createChat(options: DeskOptions): OpenChat {
         preloadSoundtrack(chatId),
         resetMusicControl,
         () => setSearchResultCallback(null),
+        watchStore(
+          ({ chat }) => [chat.chatInfo?._id],
+          () => isCurrent() || abortStreams(),
+        ),
       ];
       setSearchResultCallback(paging.jumpToMessage);
       void opening.initializeChat();
@@ -170,7 +178,10 @@ export function createChat(options: DeskOptions): OpenChat {
     setFocused(focused) {
       // A list that comes back to the front is laid out anew, and its edges seem to be reached.
       paging.rest(focused ? 500 : Number.POSITIVE_INFINITY);
-      if (focused) store.dispatch(clearSplitDisplayModes());
+      if (!focused) return;
+      store.dispatch(clearSplitDisplayModes());
+      const isLoaded = desk.isOpen() && state.get().messages !== null;
+      if (isLoaded && store.getState().chat.chatInfo?._id !== chatId) void opening.initializeChat();
     },
 
     sendMessage: turn.sendMessage,

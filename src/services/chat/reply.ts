@@ -136,7 +136,8 @@ export function createReply(desk: ChatDesk, { streams, onTold, onOver, dropMessa
 
   /** In the background nobody reads a message, and the list is read anew on the way back. */
   function report(error: unknown) {
-    if (AppState.currentState === 'active') handleTurnError(desk, error, { changeModel: true });
+    const isAway = ['background', 'inactive'].includes(AppState.currentState);
+    if (!isAway) handleTurnError(desk, error, { changeModel: true });
   }
 
   return {

@@ -1,0 +1,111 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { type AudienceGender, type ContentCategoryStyle, GENDER_CHIP_CONFIG } from '@/constants/looks';
+import { palette } from '@/constants/palette';
+import type { FeedItem } from '@/types/feed';
+import { getCategoryTheme } from './categoryTheme';
+
+const SIZE = 13;
+
+interface Props {
+  item: FeedItem;
+  isNew: boolean;
+  engagementColor?: string;
+  showCategory: boolean;
+}
+
+/** What is special about a storyline, one small square each. */
+export function StorylineBadges({ item, isNew, engagementColor, showCategory }: Props) {
+  const theme = getCategoryTheme(item.category);
+  const audience = GENDER_CHIP_CONFIG[item.targetAudience?.gender as AudienceGender];
+  return (
+    <View style={styles.row}>
+      {showCategory && item.category && (
+        <Square color={theme.color}>
+          <MaterialCommunityIcons name={theme.icon} size={SIZE} color={palette.white} />
+        </Square>
+      )}
+      {engagementColor && (
+        <Square color={engagementColor}>
+          <Ionicons name="trending-up" size={SIZE} color={palette.white} />
+        </Square>
+      )}
+      {item.featured && (
+        <Square color={palette.goldenrod}>
+          <Ionicons name="star" size={SIZE} color={palette.white} />
+        </Square>
+      )}
+      {isNew && (
+        <Square color={palette.brightRedAlpha[90]}>
+          <MaterialCommunityIcons name="new-box" size={SIZE + 2} color={palette.white} />
+        </Square>
+      )}
+      {hasGameMaster(item) && (
+        <Square color={palette.indigo[325]}>
+          <MaterialCommunityIcons name="wizard-hat" size={SIZE} color={palette.white} />
+        </Square>
+      )}
+      {item.visualNovelReady && (
+        <Square color={palette.purple[750]}>
+          <MaterialCommunityIcons name="book-open-page-variant" size={SIZE} color={palette.white} />
+        </Square>
+      )}
+      {audience && (
+        <Square color={audience.fill}>
+          <Ionicons name={audience.icon} size={SIZE} color={palette.white} />
+        </Square>
+      )}
+    </View>
+  );
+}
+
+const Square = ({ color, children }: { color: string; children: ReactNode }) => (
+  <View style={[styles.square, { backgroundColor: color }]}>{children}</View>
+);
+
+const hasGameMaster = ({ _dmConfigId, dmV2Ready }: FeedItem) => Boolean(_dmConfigId || dmV2Ready);
+
+/** Says what kind of content a card is, where a list mixes kinds. */
+export function TypeBadge({ item, look }: { item: FeedItem; look: ContentCategoryStyle }) {
+  const { t } = useTranslation();
+  return (
+    <View style={[styles.type, { backgroundColor: look.badgeBg, borderColor: look.badgeBorderColor }]}>
+      {hasGameMaster(item) && <MaterialCommunityIcons name="wizard-hat" size={11} color={look.badgeTextColor} />}
+      {item.visualNovelReady && <MaterialCommunityIcons name="movie-open" size={11} color={look.badgeTextColor} />}
+      <Text numberOfLines={1} style={[styles.typeText, { color: look.badgeTextColor }]}>
+        {t(look.text).toUpperCase()}
+      </Text>
+    </View>
+  );
+}
+
+export function RatingChip({ rating }: { rating: 'M' | '18+' }) {
+  return (
+    <View style={[styles.rating, { backgroundColor: rating === 'M' ? AMBER : palette.hotPinkAlpha[80] }]}>
+      <Text style={styles.ratingText}>{rating}</Text>
+    </View>
+  );
+}
+
+const AMBER = '#B45309';
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, flexShrink: 1 },
+  square: { width: 22, height: 22, alignItems: 'center', justifyContent: 'center', borderRadius: 7 },
+  type: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    flexShrink: 1,
+    gap: 4,
+    height: 22,
+    paddingHorizontal: 8,
+    borderRadius: 11,
+    borderWidth: 1,
+  },
+  typeText: { flexShrink: 1, fontFamily: 'Roboto-Bold', fontSize: 10, letterSpacing: 0.3 },
+  rating: { height: 22, justifyContent: 'center', marginLeft: 'auto', paddingHorizontal: 7, borderRadius: 11 },
+  ratingText: { color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 11 },
+});

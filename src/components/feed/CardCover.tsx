@@ -1,0 +1,59 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { palette } from '@/constants/palette';
+import { watchNearView } from '@/helpers/inView';
+import { useCardImagesEnabled } from './CardImages';
+import { LoopingVideoCover } from './LoopingVideoCover';
+
+interface Props {
+  id: string;
+  cover?: string | null;
+  /** Moves in place of the cover. */
+  video?: string;
+  isVisible?: boolean;
+}
+
+/** The picture of a card, loaded once the card is about to be seen. */
+export function CardCover({ id, cover, video, isVisible }: Props) {
+  const place = useRef<View>(null);
+  const [isNear, setIsNear] = useState(false);
+  useEffect(() => {
+    if (isNear) return;
+    return watchNearView(place.current, near => {
+      if (near) setIsNear(true);
+    });
+  }, [isNear]);
+
+  const isShown = useCardImagesEnabled() && isNear;
+  if (!cover && !video) {
+    return (
+      <View style={[StyleSheet.absoluteFill, styles.empty]}>
+        <Ionicons name="image-outline" size={40} color={palette.whiteAlpha[40]} />
+      </View>
+    );
+  }
+  return (
+    <View ref={place} style={styles.cover}>
+      {isShown &&
+        (video ? (
+          <LoopingVideoCover videoUrl={video} coverImage={cover} isVisible={isVisible} />
+        ) : (
+          <Picture
+            source={cover}
+            recyclingKey={id}
+            contentFit="cover"
+            cachePolicy="memory-disk"
+            transition={200}
+            style={StyleSheet.absoluteFill}
+          />
+        ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { position: 'absolute', top: 0, left: 0, right: 0, height: '80%', backgroundColor: palette.navy[425] },
+  empty: { alignItems: 'center', justifyContent: 'center', paddingBottom: '40%', backgroundColor: palette.navy[425] },
+});

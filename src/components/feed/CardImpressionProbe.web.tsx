@@ -1,0 +1,25 @@
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { watchInView } from '@/helpers/inView';
+import { trackImpressions } from '@/services/impressions';
+import type { CardImpressionProbeProps } from './CardImpressionProbe';
+
+/** Reports its card as seen once the centre has been on the screen: a browser tells, without being asked. */
+export function CardImpressionProbe({ item: { _id, type }, source, width, height }: CardImpressionProbeProps) {
+  const marker = useRef<View>(null);
+  useEffect(() => {
+    const stop = watchInView(marker.current, isInView => {
+      if (!isInView) return;
+      stop();
+      trackImpressions([{ _id, type }], source);
+    });
+    return stop;
+  }, [_id, type, source]);
+  return (
+    <View
+      ref={marker}
+      pointerEvents="none"
+      style={{ position: 'absolute', left: width / 2, top: height / 2, width: 1, height: 1 }}
+    />
+  );
+}

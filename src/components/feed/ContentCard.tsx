@@ -1,0 +1,178 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { CARD_CONSTANTS } from '@/constants/layout';
+import type { ContentCategoryStyle } from '@/constants/looks';
+import { palette } from '@/constants/palette';
+import { formatCompactNumber } from '@/helpers/format';
+import { gradientStyle } from '@/helpers/gradientStyle';
+import { useAppSelector } from '@/redux/store';
+import { IMPRESSION_DEBUG } from '@/services/impressionDebug';
+import type { FeedItem, FeedSource } from '@/types/feed';
+import { RatingChip, StorylineBadges, TypeBadge } from './CardBadges';
+import { CardCover } from './CardCover';
+import { CardImpressionProbe } from './CardImpressionProbe';
+import { CardLink } from './CardLink';
+import { DraftBar, MirroredLine, PendingRevision, StatusBadge } from './CreatorNotes';
+import { cardContent } from './cardContent';
+import { ImpressionFlash } from './ImpressionFlash';
+
+interface Props<Item extends FeedItem> {
+  /** The height follows from it. */
+  width: number;
+  item: Item;
+  onPress: (item: Item) => void;
+  /** The kind of content of a list whose records do not say theirs; "creation" for the creator's own. */
+  type?: string;
+  /** Whether a moving cover may move; a browser also looks by itself. */
+  isVisible?: boolean;
+  descriptionLines?: number;
+  videoEnabled?: boolean;
+  hideChatCount?: boolean;
+  showCategoryBadge?: boolean;
+  /** Under which name the card reports that it was seen. */
+  impressionSource?: FeedSource | null;
+}
+
+/** The types whose cards say what is special about them rather than what they are. */
+const WITH_BADGES = ['storyline', 'likes', 'collects'];
+
+function Card<Item extends FeedItem>({
+  width,
+  item,
+  onPress,
+  type,
+  isVisible,
+  descriptionLines = 3,
+  videoEnabled = true,
+  hideChatCount = false,
+  showCategoryBadge = false,
+  impressionSource = null,
+}: Props<Item>) {
+  const { t, i18n } = useTranslation();
+  const user = useAppSelector(state => state.auth.user);
+  const height = heightOfCard(width);
+  if (item.isPadding) return <View style={[styles.place, { width, height }]} />;
+
+  const card = cardContent(item, { type, user, language: i18n.language });
+  const { contentType } = card;
+  const title = card.title || t('cards.untitledItem');
+  const [messages, chats] = [formatCompactNumber(card.messageCount), formatCompactNumber(card.chatCount)];
+  const isCreation = type === 'creation';
+  return (
+    <CardLink
+      href={item._id && `/${contentType === 'character' ? 'characters' : 'storylines'}/${item._id}`}
+      onPress={() => onPress(item)}
+      accessibilityHint={t('explore.tapToView')}
+      accessibilityLabel={
+        `${title}, ${t(card.look.text)}, ${t('explore.by')} ` +
+        `${item.creatorUsername ?? t('explore.unknownCreator')}. ` +
+        `${messages} ${t('explore.messages')}, ${chats} ${t('explore.chats')}`
+      }
+      style={[styles.place, styles.frame, frameOf(card.look), { width, height }]}
+    >
+      <View style={styles.card}>
+        <CardCover
+          id={item._id}
+          cover={card.cover}
+          video={videoEnabled ? card.video : undefined}
+          isVisible={isVisible}
+        />
+        <View style={styles.shade} />
+        <View style={styles.badges}>
+          {isCreation ? (
+            <StatusBadge item={item} />
+          ) : WITH_BADGES.includes(contentType ?? '') ? (
+            <StorylineBadges
+              item={item}
+              isNew={card.isNew}
+              engagementColor={card.engagementColor}
+              showCategory={showCategoryBadge}
+            />
+          ) : (
+            <TypeBadge item={item} look={card.look} />
+          )}
+          {card.rating && <RatingChip rating={card.rating} />}
+        </View>
+        <View style={styles.texts}>
+          <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
+            {title}
+          </Text>
+          <Text numberOfLines={descriptionLines} style={styles.summary}>
+            {card.summary || t('cards.noDescription')}
+          </Text>
+          <View style={styles.footer}>
+            <Text numberOfLines={1} style={styles.creator}>
+              @{item.creatorUsername ?? t('shareCard.creator')}
+            </Text>
+            <Count icon="chatbubble-ellipses-outline" count={messages} />
+            {!hideChatCount && <Count icon="chatbubbles-outline" count={chats} />}
+          </View>
+          {item.reason && <DraftBar item={item} />}
+          <PendingRevision item={item} />
+          {isCreation && Boolean(item.mirroredFrom) && <MirroredLine item={item} />}
+        </View>
+      </View>
+      {impressionSource && item._id && (
+        <CardImpressionProbe item={item} source={impressionSource} width={width} height={height} />
+      )}
+      {IMPRESSION_DEBUG && <ImpressionFlash id={item._id} />}
+    </CardLink>
+  );
+}
+
+/** One storyline or character wherever content is listed. Drawn again only when what it shows has changed. */
+export const ContentCard = memo(
+  Card,
+  (before, now) =>
+    before.item === now.item &&
+    before.width === now.width &&
+    before.isVisible === now.isVisible &&
+    before.descriptionLines === now.descriptionLines &&
+    before.videoEnabled === now.videoEnabled,
+) as typeof Card;
+
+export const heightOfCard = (width: number) => Math.floor(width * CARD_CONSTANTS.CARD_ASPECT_RATIO);
+
+function Count({ icon, count }: { icon: 'chatbubble-ellipses-outline' | 'chatbubbles-outline'; count: string }) {
+  return (
+    <View style={styles.count}>
+      <Ionicons name={icon} size={12} color={palette.whiteAlpha[80]} />
+      <Text style={styles.countText}>{count}</Text>
+    </View>
+  );
+}
+
+const frameOf = ({ borderGradientColors: [from, to] }: ContentCategoryStyle) =>
+  gradientStyle('135deg', `${from} 10%`, `${to} 90%`);
+
+const FRAME = 2;
+const RADIUS = 16;
+
+const styles = StyleSheet.create({
+  place: {
+    marginHorizontal: CARD_CONSTANTS.CARD_HORIZONTAL_MARGINS / 2,
+    marginBottom: CARD_CONSTANTS.CARD_VERTICAL_MARGINS,
+  },
+  frame: { padding: FRAME, borderRadius: RADIUS },
+  card: { flex: 1, overflow: 'hidden', borderRadius: RADIUS - FRAME, backgroundColor: palette.black },
+  shade: {
+    ...StyleSheet.absoluteFill,
+    ...gradientStyle('to bottom', `${palette.blackAlpha[0]} 30%`, `${palette.black} 80%`),
+  },
+  badges: { flexDirection: 'row', gap: 6, padding: 8 },
+  texts: { position: 'absolute', right: 0, bottom: 0, left: 0, padding: 10 },
+  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 14, lineHeight: 18 },
+  summary: {
+    marginTop: 3,
+    color: palette.whiteAlpha[80],
+    fontFamily: 'Roboto-Regular',
+    fontSize: 11.5,
+    lineHeight: 15,
+  },
+  footer: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 6 },
+  creator: { flex: 1, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 11 },
+  count: { flexDirection: 'row', alignItems: 'center', gap: 3 },
+  countText: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium', fontSize: 11 },
+});

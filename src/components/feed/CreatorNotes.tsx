@@ -1,0 +1,105 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import type { FeedItem } from '@/types/feed';
+
+/** "sliceOfLife" and "in-review" as "Slice Of Life" and "In Review". */
+const startCase = (text: string) =>
+  text
+    .replace(/([a-z])([A-Z])/g, '$1 $2')
+    .replace(/[\s_-]+/g, ' ')
+    .trim()
+    .replace(/(^| )\p{L}/gu, letter => letter.toUpperCase());
+
+function statusColor({ status, visibility }: FeedItem) {
+  if (status === 'appealing') return '#D318AD';
+  if (status === 'rejected') return palette.red[550];
+  return status === 'approved' && visibility === 'public' ? palette.green[475] : palette.gold[350];
+}
+
+/** Who can see the creator's own work, and whether it earns. */
+export function StatusBadge({ item }: { item: FeedItem }) {
+  const { status, visibility = 'private', monetized } = item;
+  const color = statusColor(item);
+  const isPublic = visibility === 'public';
+  return (
+    <View style={[styles.status, { borderColor: color }]}>
+      <MaterialIcons name={isPublic ? 'public' : 'public-off'} size={13} color={color} />
+      <Text numberOfLines={1} style={[styles.statusText, { color }]}>
+        {startCase(status === 'approved' ? visibility : (status ?? visibility))}
+      </Text>
+      {isPublic && status === 'approved' && monetized !== undefined && (
+        <MaterialIcons
+          name={monetized ? 'attach-money' : 'money-off'}
+          size={13}
+          color={monetized ? palette.green[475] : palette.red[550]}
+        />
+      )}
+    </View>
+  );
+}
+
+const REASON_COLORS: Record<string, string> = {
+  rejected: palette.red[550],
+  pending: palette.gold[350],
+  reviewing: palette.gold[350],
+};
+
+/** Why the moderators decided as they did. */
+export function DraftBar({ item: { status, reason } }: { item: FeedItem }) {
+  return (
+    <View style={styles.reason}>
+      <Text style={[styles.reasonLabel, { color: REASON_COLORS[status ?? ''] ?? palette.white }]}>Reason</Text>
+      <Text numberOfLines={4} style={styles.reasonText}>
+        {reason}
+      </Text>
+    </View>
+  );
+}
+
+/** An update that waits beside the published version. */
+export function PendingRevision({ item: { pendingRevision, version = 0 } }: { item: FeedItem }) {
+  const { t } = useTranslation();
+  if (!pendingRevision) return null;
+  const { status, targetVersion = version + 1, revisionVersion } = pendingRevision;
+  const parts = [`${t('storylines.updateDraft')} v${targetVersion}`, revisionVersion && `R${revisionVersion}`];
+  const state = status === 'draft' ? '' : ` - ${startCase(status)}`;
+  return (
+    <Text
+      numberOfLines={1}
+      style={[styles.line, { color: status === 'rejected' ? palette.red[550] : palette.gold[350] }]}
+    >
+      {parts.filter(Boolean).join(' ') + state}
+    </Text>
+  );
+}
+
+export function MirroredLine({ item: { localVisibility } }: { item: FeedItem }) {
+  const { t } = useTranslation();
+  return (
+    <Text numberOfLines={1} style={[styles.line, styles.mirrored]}>
+      {localVisibility ? t(`storylines.mirroredVisibilityBadge.${localVisibility}`) : t('storylines.mirroredBadge')}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  status: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    flexShrink: 1,
+    gap: 3,
+    height: 24,
+    paddingHorizontal: 7,
+    borderRadius: 12,
+    borderWidth: 2,
+    backgroundColor: palette.white,
+  },
+  statusText: { flexShrink: 1, fontFamily: 'Roboto-Bold', fontSize: 11 },
+  reason: { marginTop: 6 },
+  reasonLabel: { fontFamily: 'Roboto-Bold', fontSize: 11 },
+  reasonText: { color: palette.white, fontFamily: 'Roboto-Regular', fontSize: 11, lineHeight: 15 },
+  line: { marginTop: 4, fontFamily: 'Roboto-Medium', fontSize: 11 },
+  mirrored: { color: palette.cyan[500] },
+});

@@ -1,0 +1,20 @@
+import { useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import { isFlashing, subscribeImpressionDebug } from '@/services/impressionDebug';
+
+/** Lights up over a card the moment it counts as seen. */
+export function ImpressionFlash({ id }: { id: string }) {
+  const isLit = useSyncExternalStore(subscribeImpressionDebug, () => isFlashing(id));
+  return isLit && <View pointerEvents="none" style={styles.light} />;
+}
+
+const styles = StyleSheet.create({
+  light: {
+    ...StyleSheet.absoluteFill,
+    borderWidth: 4,
+    borderRadius: 16,
+    borderColor: palette.green[450],
+    backgroundColor: palette.greenAlpha[40],
+  },
+});

@@ -1,0 +1,56 @@
+import { useFocusEffect } from 'expo-router';
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useCallback, useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import { applyVideoBufferCaps } from '@/components/kit/video/bufferCaps';
+
+export interface LoopingVideoProps {
+  url: string;
+  isPlaying: boolean;
+  onFirstFrame: () => void;
+  onError: () => void;
+}
+
+/** A silent video without end. */
+export function LoopingVideo({ url, isPlaying, onFirstFrame, onError }: LoopingVideoProps) {
+  const player = useVideoPlayer(url, created => {
+    applyVideoBufferCaps(created);
+    created.loop = true;
+    created.muted = true;
+    created.audioMixingMode = 'mixWithOthers';
+    created.play();
+  });
+
+  const follow = useCallback(() => {
+    try {
+      if (isPlaying) player.play();
+      else player.pause();
+    } catch {
+      // The player has already been let go.
+    }
+  }, [player, isPlaying]);
+  useEffect(follow, [follow]);
+  useFocusEffect(follow);
+
+  const failed = useEffectEvent(onError);
+  useEffect(() => {
+    const watch = player.addListener('statusChange', ({ status }) => {
+      if (status === 'error') failed();
+    });
+    return () => watch.remove();
+  }, [player]);
+
+  return (
+    <VideoView
+      player={player}
+      style={StyleSheet.absoluteFill}
+      contentFit="cover"
+      nativeControls={false}
+      fullscreenOptions={{ enable: false }}
+      allowsPictureInPicture={false}
+      // The default surface can't be cropped to rounded corners.
+      surfaceType="textureView"
+      onFirstFrameRender={onFirstFrame}
+    />
+  );
+}

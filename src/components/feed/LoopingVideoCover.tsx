@@ -1,0 +1,95 @@
+import { Component, memo, type ReactNode, useEffect, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { useAppActive } from '@/components/kit/useAppActive';
+import { watchMostlyInView } from '@/helpers/inView';
+import { useAppSelector } from '@/redux/store';
+import { LoopingVideo } from './LoopingVideo';
+import { requestPlayer } from './playerGrants';
+
+interface Props {
+  videoUrl: string;
+  /** Stands in until the video shows, and wherever it may not play. */
+  coverImage?: string | null;
+  style?: StyleProp<ViewStyle>;
+  /** What the list around it knows; a browser also looks by itself. */
+  isVisible?: boolean;
+  /** Plays even where data is saved: the video was asked for. */
+  ignoreLowData?: boolean;
+}
+
+/** A cover that moves: it fills its parent, without sound or end, and lets every touch through. */
+export const LoopingVideoCover = memo(function LoopingVideoCover({
+  videoUrl,
+  coverImage,
+  style,
+  isVisible = true,
+  ignoreLowData = false,
+}: Props) {
+  const place = useRef<View>(null);
+  const savesData = useAppSelector(state => state.setting.lowDataMode) && !ignoreLowData;
+  const isInView = useMostlyInView(place);
+  const isActive = useGrant(isVisible && isInView && !savesData);
+  const isAppActive = useAppActive();
+  // By address: a list hands the same cover from one item to the next, which must not inherit anything.
+  const [shown, setShown] = useState<string>();
+  const [failed, setFailed] = useState<string>();
+
+  const isPlayable = isActive && failed !== videoUrl;
+  if (!isActive && shown !== undefined) setShown(undefined);
+  return (
+    <View ref={place} pointerEvents="none" style={[styles.place, style]}>
+      {isPlayable && (
+        <VideoErrorBoundary key={videoUrl} onError={() => setFailed(videoUrl)}>
+          <LoopingVideo
+            url={videoUrl}
+            isPlaying={isAppActive}
+            onFirstFrame={() => setShown(videoUrl)}
+            onError={() => setFailed(videoUrl)}
+          />
+        </VideoErrorBoundary>
+      )}
+      {coverImage && !(isPlayable && shown === videoUrl) && (
+        <Picture source={coverImage} contentFit="cover" style={StyleSheet.absoluteFill} />
+      )}
+    </View>
+  );
+});
+
+function useMostlyInView(place: React.RefObject<View | null>) {
+  const [isInView, setIsInView] = useState(false);
+  useEffect(() => watchMostlyInView(place.current, setIsInView), [place]);
+  return isInView;
+}
+
+/** Whether this cover may have a player: its turn comes a moment after it is wanted. */
+function useGrant(isWanted: boolean) {
+  const [isGranted, setIsGranted] = useState(false);
+  useEffect(() => {
+    if (!isWanted) return;
+    const withdraw = requestPlayer(() => setIsGranted(true));
+    return () => {
+      withdraw();
+      setIsGranted(false);
+    };
+  }, [isWanted]);
+  return isWanted && isGranted;
+}
+
+class VideoErrorBoundary extends Component<{ onError: () => void; children: ReactNode }, { hasFailed: boolean }> {
+  state = { hasFailed: false };
+
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  componentDidCatch() {
+    this.props.onError();
+  }
+
+  render() {
+    return this.state.hasFailed ? null : this.props.children;
+  }
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%', overflow: 'hidden' },
+});

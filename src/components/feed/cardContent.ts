@@ -1,0 +1,53 @@
+import { CATEGORY_STYLES, type ContentCategoryStyle } from '@/constants/looks';
+import { getEngagementDepth } from '@/helpers/grades';
+import { coverCardUrl, l, replaceUserPlainText } from '@/helpers/localised';
+import type { FeedItem } from '@/types/feed';
+import type { UserProfile } from '@/types/user';
+
+interface Reader {
+  /** The kind of content of a list whose records do not say theirs. */
+  type?: string;
+  /** Texts follow it: named here so that a card is worked out anew when it changes. */
+  language?: string;
+  user?: Pick<UserProfile, 'defaultCharacter'> | null;
+  now?: number;
+}
+
+const NEW_FOR_MS = 72 * 3600_000;
+const HIGH_ENGAGEMENT = 150;
+
+/** What a card shows of a record. Texts that the record lacks are undefined. */
+export function cardContent(item: FeedItem, { type, user, now = Date.now() }: Reader) {
+  // The creator's own list mixes kinds.
+  const contentType = item.type || (type === 'creation' ? undefined : type);
+  const summary = l(item, 'plotSummary') || l(item, 'descriptionSummary');
+  const character = item.characters?.[0] ?? item.characterSnapshots?.[0];
+  const grade = getEngagementDepth(item.engagement?.engagementDepth);
+  return {
+    contentType,
+    look: lookOf(contentType),
+    title: l(item, 'title') || l(item, 'name'),
+    summary: replaceUserPlainText(summary, user, character, item.languageCode),
+    cover: coverCardUrl(item.cover) ?? coverCardUrl(item.characterSnapshots?.[0]?.cover) ?? item.media?.[0]?.url,
+    video: item.videoCoverThumbnail?.url || item.videoCover?.url,
+    isNew: item.publishedAt !== undefined && now - Date.parse(item.publishedAt) < NEW_FOR_MS,
+    engagementColor: grade.ratio >= HIGH_ENGAGEMENT ? grade.color : undefined,
+    rating: ratingOf(item),
+    messageCount: item.engagement?.messageCount ?? 0,
+    chatCount: item.engagement?.chatCount ?? 0,
+  };
+}
+
+function lookOf(contentType: string | undefined): ContentCategoryStyle {
+  const look = CATEGORY_STYLES[contentType ?? ''];
+  if (look) return look;
+  return { ...CATEGORY_STYLES.default, text: contentType ?? CATEGORY_STYLES.default.text };
+}
+
+/** Above which age a card warns; nothing for everybody's content. */
+export function ratingOf({ contentRating, nsfw, draft }: FeedItem): 'M' | '18+' | undefined {
+  const isFlagged = typeof draft === 'object' && draft?.flagged === true;
+  const rating = contentRating ?? (nsfw ? '18+' : 'sfw');
+  if (isFlagged) return '18+';
+  return rating === 'sfw' ? undefined : rating === 'm17' ? 'M' : '18+';
+}

@@ -1,0 +1,12 @@
+import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+
+/** Whether the application is in front of the user. */
+export function useAppActive() {
+  const [isAppActive, setIsAppActive] = useState(AppState.currentState === 'active');
+  useEffect(() => {
+    const watch = AppState.addEventListener('change', state => setIsAppActive(state === 'active'));
+    return () => watch.remove();
+  }, []);
+  return isAppActive;
+}

@@ -1,0 +1,11 @@
+import type { ViewStyle } from 'react-native';
+import { IS_WEB } from '@/constants/platform';
+
+/**
+ * A gradient as the ground of a view: "to bottom", "135deg" and the colours, each with its place where needed
+ * ("#000 80%"). It takes no view of its own and measures nothing, which long lists of cards feel.
+ */
+export function gradientStyle(direction: string, ...colours: string[]): ViewStyle {
+  const gradient = `linear-gradient(${direction}, ${colours.join(', ')})`;
+  return IS_WEB ? ({ backgroundImage: gradient } as ViewStyle) : { experimental_backgroundImage: gradient };
+}

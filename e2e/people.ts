@@ -4,25 +4,46 @@ import type { Member, TestServer } from '../server/kit/testing';
 /** Opens every page of this browser signed in as somebody new, without a dialog. Call it before the first `goto`. */
 export async function signIn(page: Page, server: TestServer, username: string): Promise<Member> {
   const member = await server.member(username);
-  const { uid, email, token, refreshToken } = member;
+  const providerData = [{ providerId: 'password', uid: member.email, email: member.email }];
+  await remember(page, { ...member, providerData });
+  return member;
+}
+
+/** The same as a guest, who has nothing but this browser. */
+export async function signInAsGuest(page: Page, server: TestServer) {
+  const road = '/identitytoolkit.googleapis.com/v1/accounts:signUp';
+  const { localId: uid, idToken: token, refreshToken } = (await server.call(road, { body: {} })).body;
+  await remember(page, { uid, token, refreshToken, isAnonymous: true });
+  return { uid, token };
+}
+
+interface Remembered {
+  uid: string;
+  token: string;
+  refreshToken: string;
+  email?: string;
+  isAnonymous?: boolean;
+  providerData?: object[];
+}
+
+function remember(page: Page, { uid, email, token, refreshToken, isAnonymous = false, providerData = [] }: Remembered) {
   const now = String(Date.now());
   const user = {
     uid,
     email,
-    emailVerified: true,
-    isAnonymous: false,
-    providerData: [{ providerId: 'password', uid: email, email }],
+    emailVerified: !isAnonymous,
+    isAnonymous,
+    providerData,
     stsTokenManager: { refreshToken, accessToken: token, expirationTime: Date.now() + 3600_000 },
     createdAt: now,
     lastLoginAt: now,
     apiKey: 'local',
     appName: '[DEFAULT]',
   };
-  await page.addInitScript(remembered => {
+  return page.addInitScript(user => {
     // Once: after a sign-out the next page has to stay signed out.
     if (localStorage.getItem('signedInByTest')) return;
     localStorage.setItem('signedInByTest', 'yes');
-    localStorage.setItem('firebase:authUser:local:[DEFAULT]', JSON.stringify(remembered));
+    localStorage.setItem('firebase:authUser:local:[DEFAULT]', JSON.stringify(user));
   }, user);
-  return member;
 }

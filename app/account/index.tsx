@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { LinkProviders as default } from '@/components/auth/LinkProviders';

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { ResetPassword as default } from '@/components/auth/ResetPassword';

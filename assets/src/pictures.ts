@@ -16,6 +16,7 @@ import { hero, hug } from './lumari/scenes';
 import { mysteryPortrait, mysterySquare } from './mystery';
 import { paymentCards, wise, xrp } from './payments';
 import type { Picture } from './picture';
+import { googleMark } from './providers';
 import * as shop from './shop';
 import { strangers } from './strangers';
 
@@ -197,6 +198,7 @@ const peoplePictures: Picture[] = [
 ];
 
 export const pictures: Picture[] = [
+  { file: 'googleMark.png', width: 96, shown: 24, ground: '#FFFFFF', draw: googleMark },
   ...peoplePictures,
   ...tabPictures,
   ...glyphPictures,

@@ -18,7 +18,7 @@ export const LAYERS = {
   balance: 2200,
   confirmation: 2300,
   loading: 2400,
-  /** Sign-in, binding a guest account, the second factor and other step-ups. */
+  /** Sign-in, the second factor and other step-ups. */
   auth: 2500,
   /** The human check, the age check, the terms. */
   gate: 2600,

@@ -26,8 +26,8 @@ export interface FieldProblem {
 type Props = Omit<TextInputProps, 'placeholder' | 'defaultValue'> & {
   label: string;
   kind?: keyof typeof KINDS;
-  /** The text it starts with. To replace what is typed, give the field a new `key`. */
-  value?: string;
+  /** What is typed into it. To put in another text, give the field a new `key`. */
+  value: string;
   problem?: FieldProblem | null;
   /** Shows what is typed into a password field; `label` says what the eye does now. */
   eye?: { open: boolean; label: string; onPress: () => void; disabled?: boolean };
@@ -36,11 +36,13 @@ type Props = Omit<TextInputProps, 'placeholder' | 'defaultValue'> & {
 };
 
 /** A field of a form. What is wrong with it stands below it, is read out, and brings the cursor back. */
-export function FormField({ label, kind = 'text', value, problem, eye, children, onChangeText, ...rest }: Props) {
+export function FormField({ label, kind = 'text', value, problem, eye, children, ...rest }: Props) {
   const input = useRef<TextInput>(null);
   const form = useForm();
   const id = useId();
-  const [isFilled, setFilled] = useState(Boolean(value));
+  // The field keeps what is typed itself: handed back to it, a password would stand in the page's markup.
+  const [start] = useState(value);
+  const isFilled = value !== '';
 
   useEffect(() => form.join?.(input), []);
   useEffect(() => {
@@ -59,12 +61,8 @@ export function FormField({ label, kind = 'text', value, problem, eye, children,
           {...rest}
           ref={input}
           placeholder={label}
-          value={value}
+          value={start}
           secureTextEntry={eye && !eye.open}
-          onChangeText={text => {
-            setFilled(text !== '');
-            onChangeText?.(text);
-          }}
           style={[
             styles.input,
             isFilled && styles.filled,

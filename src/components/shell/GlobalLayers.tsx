@@ -47,6 +47,21 @@ const GLOBAL_LAYERS: readonly GlobalLayer[] = [
     when: ({ app }) => app.snackbar.visible,
     load: async () => (await import('@/components/layers/GlobalSnackbar')).GlobalSnackbar,
   },
+  {
+    layer: 'auth',
+    when: ({ app }) => app.authModalVisible,
+    load: async () => (await import('@/components/auth/AuthenticationModal')).AuthenticationModal,
+  },
+  {
+    layer: 'auth',
+    when: ({ app }) => app.forgotPasswordModalVisible,
+    load: async () => (await import('@/components/auth/ForgotPasswordModal')).ForgotPasswordModal,
+  },
+  {
+    layer: 'auth',
+    when: ({ app }) => app.bindAccountModalVisible,
+    load: async () => (await import('@/components/auth/BindAccountModal')).GlobalBindAccountModal,
+  },
 ];
 
 export function GlobalLayers({ layers = GLOBAL_LAYERS }: { layers?: readonly GlobalLayer[] }) {

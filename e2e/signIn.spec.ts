@@ -1,0 +1,147 @@
+import type { Page } from '@playwright/test';
+import { totpCode, totpStep } from '../server/identity/totp';
+import type { TestServer } from '../server/kit/testing';
+import { expect, expectAccessible, test } from './fixtures';
+import { signInAsGuest } from './people';
+
+const field = (page: Page, label: string) => page.getByRole('textbox', { name: label, exact: true });
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+const mailed = async (server: TestServer, to: string) => (await server.call(`/control/mail?to=${to}`)).body[0].content;
+
+/** What the application's own sign-out leaves behind. */
+async function signOut(page: Page) {
+  await page.evaluate(async () => {
+    localStorage.removeItem('firebase:authUser:local:[DEFAULT]');
+    await new Promise(done => {
+      Object.assign(indexedDB.deleteDatabase('firebaseLocalStorageDb'), { onsuccess: done, onblocked: done });
+    });
+  });
+  await page.goto('/');
+}
+
+async function logIn(page: Page, name: string, password: string) {
+  await field(page, 'Email or username').fill(name);
+  await field(page, 'Password').fill(password);
+  await field(page, 'Password').press('Enter');
+}
+
+test('registers with an e-mailed code, then signs in again after a wrong password', async ({ page, server }) => {
+  const email = 'ines@example.com';
+  await page.goto('/?authMode=login');
+  await press(page, 'Register now');
+  await press(page, 'Register');
+  await expect(page.getByRole('alert')).toHaveText('Please enter a valid email address.');
+  await field(page, 'Email').fill(email);
+  await press(page, 'Send code');
+  await expect(page.getByText(`Code sent to ${email} ✓`)).toBeVisible();
+  await expect(field(page, 'Verification code')).toBeFocused();
+  await expectAccessible(page);
+  await page.keyboard.type(await mailed(server, email));
+  await field(page, 'Username').fill('ines');
+  await field(page, 'Password').fill(' two blanks ');
+  await field(page, 'Confirm password').fill('two blanks');
+  await press(page, 'Register');
+  await expect(page.getByText('The passwords do not match.')).toBeVisible();
+  await field(page, 'Confirm password').fill(' two blanks ');
+  await press(page, 'Register');
+  await expect(page.getByText('Welcome, ines! Your account is ready.')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(page.url()).not.toContain('blanks');
+
+  await signOut(page);
+  await page.goto('/?authMode=login');
+  await logIn(page, 'INES', 'two blanks');
+  await expect(page.getByText('The name or the password is not right.')).toBeVisible();
+  await expect(field(page, 'Email or username')).toHaveValue('INES');
+  await field(page, 'Password').fill(' two blanks ');
+  await press(page, 'Login');
+  await expect(page.getByText('Welcome back, ines!')).toBeVisible();
+});
+
+test('asks for the second factor after the password', async ({ page, server }) => {
+  const { token, password } = await server.member('otto');
+  const setUp = await server.call('auth/mfa/totp/setup', { token, body: { currentPassword: password } });
+  const { secret } = setUp.body.data;
+  const code = (later = 0) => totpCode(secret, totpStep() + later);
+  await server.call('auth/mfa/totp/activate', { token, body: { code: code(), currentPassword: password } });
+
+  await page.goto('/?authMode=login');
+  await logIn(page, 'otto', password);
+  await expect(page.getByText("Confirm that it's you.")).toBeVisible();
+  await expect(field(page, 'Enter code')).toBeFocused();
+  await page.keyboard.type('000000');
+  await press(page, 'Verify');
+  await expect(page.getByText('This code is not right.')).toBeVisible();
+  await expect(field(page, 'Enter code')).toHaveValue('');
+  await expectAccessible(page);
+  await field(page, 'Enter code').fill(code(1));
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('Welcome back, otto!')).toBeVisible();
+});
+
+test('sets a new password with an e-mailed code', async ({ page, server }) => {
+  const { email } = await server.member('vera');
+  await page.goto('/?authMode=login');
+  await press(page, 'Forgot password?');
+  await field(page, 'Email').fill(email);
+  await press(page, 'Send Code');
+  await expect(page).toHaveURL(/\/resetPassword\?email=/);
+  await expectAccessible(page);
+  const [code] = (await mailed(server, email)).split(' ');
+  await field(page, 'Code').fill(code);
+  await field(page, 'New password').fill('a new one');
+  await field(page, 'Confirm new password').fill('a new one');
+  await press(page, 'Save Password');
+  await expect(page.getByText('Your password was changed. You can log in now.')).toBeVisible();
+  await page.goto('/?authMode=login');
+  await logIn(page, email, 'a new one');
+  await expect(page.getByText('Welcome back, vera!')).toBeVisible();
+});
+
+test('lets a guest bind an address and keep everything', async ({ page, server }) => {
+  const { uid, token } = await signInAsGuest(page, server);
+  const guest = (await server.call('auth/profile', { token })).body.data;
+  await page.goto('/account');
+  await press(page, 'Link with Email/password');
+  await press(page, 'Bind with email');
+  const email = 'guest@example.com';
+  await field(page, 'Email').fill(email);
+  await press(page, 'Send');
+  await expect(page.getByRole('button', { name: 'Resend' })).toBeVisible();
+  await field(page, 'Verification code').fill(await mailed(server, email));
+  await field(page, 'Password').fill('keep it all');
+  await field(page, 'Confirm password').fill('keep it all');
+  await expectAccessible(page);
+  await press(page, 'Link Account');
+  await expect(page.getByText('Account linked. Your progress is saved.')).toBeVisible();
+
+  const again = await server.call('auth/login', { body: { usernameOrEmail: email, password: 'keep it all' } });
+  const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken';
+  const { localId, idToken } = (await server.call(road, { body: { token: again.body.data.token } })).body;
+  const bound = (await server.call('auth/profile', { token: idToken })).body.data;
+  expect([localId, bound._id, bound.isAnonymous]).toEqual([uid, guest._id, false]);
+});
+
+test('signs in with Google, and says why it cannot', async ({ page, server }) => {
+  await server.call('auth/sendEmailVerification', { body: { email: 'mika.sato@example.com' } });
+  const code = await mailed(server, 'mika.sato@example.com');
+  const mika = { username: 'mika', email: 'mika.sato@example.com', password: 'open sesame', code };
+  await server.call('auth/register', { body: mika });
+  const choose = async (name: RegExp | null) => {
+    const opened = page.waitForEvent('popup');
+    await press(page, 'Sign in with Google');
+    const popup = await opened;
+    if (name) await popup.getByRole('button', { name }).click();
+    else await popup.close();
+  };
+
+  await page.goto('/?authMode=login');
+  await choose(null);
+  await expect(page.getByRole('button', { name: 'Login', exact: true })).toBeEnabled({ timeout: 15_000 });
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  await choose(/Mika/);
+  await expect(page.getByText(/Could not sign in with Google: An account with this address exists/)).toBeVisible();
+  await choose(/Ada/);
+  await expect(page.getByText('Signed in with Google.')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});

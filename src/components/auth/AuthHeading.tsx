@@ -1,0 +1,40 @@
+import logo from '@assets/vesk/Authentication-Logo.png';
+import { StyleSheet, Text, View } from 'react-native';
+import { LinearGradientText } from '@/components/kit/LinearGradientText';
+import { Picture } from '@/components/kit/Picture';
+import { SITE_NAME } from '@/config/platform';
+import { palette } from '@/constants/palette';
+
+interface Props {
+  title: string;
+  subtitle?: string;
+  logoLabel?: string;
+  fontSize?: number;
+  hideLogo?: boolean;
+}
+
+/** What every dialog about the account begins with. */
+export function AuthHeading({ title, subtitle, fontSize = 22, hideLogo = false, ...rest }: Props) {
+  const { logoLabel = `${SITE_NAME} authentication logo` } = rest;
+  return (
+    <View style={styles.heading}>
+      {!hideLogo && <Picture source={logo} alt={logoLabel} contentFit="contain" style={styles.logo} />}
+      <LinearGradientText accessibilityRole="header" text={title} fontSize={fontSize} style={styles.centred} />
+      {subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { alignItems: 'center', marginBottom: 8 },
+  logo: { width: 150, height: 90, marginBottom: 10 },
+  centred: { textAlign: 'center' },
+  subtitle: {
+    maxWidth: 320,
+    marginTop: 4,
+    color: palette.blueGray[200],
+    fontSize: 15,
+    lineHeight: 22,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,53 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { LAYERS } from '@/constants/layers';
+import { useAppSelector } from '@/redux/store';
+import { AuthHeading } from './AuthHeading';
+import { LoginForm } from './LoginForm';
+import { MfaForm } from './MfaForm';
+import { RegisterForm } from './RegisterForm';
+import { SocialForm } from './SocialForm';
+import { type AuthMode, useAuthDialog } from './useAuthDialog';
+
+/** The one dialog in which people sign in or make an account. */
+export function AuthenticationModal() {
+  const isVisible = useAppSelector(state => state.app.authModalVisible);
+  return isVisible && <AuthenticationDialog />;
+}
+
+const TEXTS: Record<AuthMode, [title: string, subtitle: string]> = {
+  social: ['authModal.title', 'authModal.signInSubtitle'],
+  login: ['authModal.title', 'authModal.signInSubtitle'],
+  register: ['authModal.title', 'authModal.signUpSubtitle'],
+  mfa: ['twoFactor.signInVerifyTitle', 'twoFactor.signInVerifySubtitle'],
+};
+
+const FORMS = { social: SocialForm, login: LoginForm, register: RegisterForm, mfa: MfaForm };
+
+function AuthenticationDialog() {
+  const { t } = useTranslation();
+  const dialog = useAuthDialog();
+  const [title, subtitle] = TEXTS[dialog.mode];
+  const ModeForm = FORMS[dialog.mode];
+  return (
+    <ReusableModal
+      visible
+      autoHeight
+      zIndex={LAYERS.auth}
+      maxWidth={440}
+      label={t(title)}
+      dismissDisabled={dialog.isBlocked || dialog.social.isHeld}
+      onClose={dialog.close}
+    >
+      <View style={styles.body}>
+        <AuthHeading title={t(title)} subtitle={t(subtitle)} />
+        <ModeForm {...dialog} />
+      </View>
+    </ReusableModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 12, paddingHorizontal: 24, paddingBottom: 20 },
+});

@@ -1,0 +1,32 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { StyleSheet } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+
+interface Props {
+  label: string;
+  onPress: () => void;
+  disabled?: boolean;
+}
+
+/** The way to the form with an address and a password. */
+export const EmailButton = ({ disabled, ...rest }: Props) => (
+  <Press {...rest} disabled={disabled} style={[styles.button, disabled && styles.off]}>
+    <Ionicons name="mail-outline" size={24} color={palette.white} />
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    alignSelf: 'center',
+    width: 56,
+    height: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 28,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[20],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  off: { opacity: 0.5 },
+});

@@ -1,0 +1,85 @@
+import { router } from 'expo-router';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Form } from '@/components/kit/Form';
+import { FormField } from '@/components/kit/FormField';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { SubmitButton } from '@/components/kit/SubmitButton';
+import { LAYERS } from '@/constants/layers';
+import { api } from '@/helpers/api';
+import { asApiError } from '@/helpers/apiTypes';
+import { hideForgotPasswordModal, showAuthModal } from '@/redux/appSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { say } from '@/services/ask';
+import { AuthHeading } from './AuthHeading';
+import { TextLink } from './TextLink';
+import { useBotCheck } from './useBotCheck';
+
+/** Sends somebody a code with which they set a new password. */
+export function ForgotPasswordModal() {
+  const isVisible = useAppSelector(state => state.app.forgotPasswordModalVisible);
+  return isVisible && <ForgotPasswordDialog />;
+}
+
+function ForgotPasswordDialog() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const [email, setEmail] = useState('');
+  const [isBusy, setBusy] = useState(false);
+  const botCheck = useBotCheck();
+
+  const send = async () => {
+    if (isBusy || !botCheck.passes()) return;
+    setBusy(true);
+    try {
+      const answer = await api.post<unknown, { status?: string }>('auth/forgotPassword', { email, ...botCheck.proof });
+      if (answer.status === 'success') {
+        say(t('forgotPasswordModal.emailSendSuccess', { email }));
+        dispatch(hideForgotPasswordModal());
+        router.push({ pathname: '/resetPassword', params: { email } });
+      }
+    } catch (error) {
+      botCheck.reset();
+      say(asApiError(error).message || t('common.error'), 'error');
+    }
+    setBusy(false);
+  };
+
+  return (
+    <ReusableModal
+      visible
+      autoHeight
+      zIndex={LAYERS.auth}
+      maxWidth={440}
+      label={t('forgotPasswordModal.title')}
+      onClose={() => dispatch(hideForgotPasswordModal())}
+    >
+      <View style={styles.body}>
+        <AuthHeading title={t('forgotPasswordModal.title')} subtitle={t('forgotPasswordModal.description')} />
+        <Form onSubmit={send} style={styles.form}>
+          <FormField
+            autoFocus
+            kind="email"
+            label={t('forgotPasswordModal.email')}
+            value={email}
+            onChangeText={setEmail}
+            editable={!isBusy}
+          />
+          {botCheck.element}
+          <SubmitButton label={t('forgotPasswordModal.sendEmail')} busy={isBusy} />
+        </Form>
+        <TextLink
+          question={t('forgotPasswordModal.rememberPassword', 'Remember your password?')}
+          label={t('forgotPasswordModal.signInWithEmail', 'Sign in with email')}
+          onPress={() => dispatch(showAuthModal({ mode: 'login' }))}
+        />
+      </View>
+    </ReusableModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 12, paddingHorizontal: 24, paddingBottom: 20 },
+  form: { gap: 12 },
+});

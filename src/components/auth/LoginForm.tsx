@@ -1,0 +1,69 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Form } from '@/components/kit/Form';
+import { FormField } from '@/components/kit/FormField';
+import { SubmitButton } from '@/components/kit/SubmitButton';
+import { showForgotPasswordModal } from '@/redux/appSlice';
+import { useAppDispatch } from '@/redux/store';
+import { Divider } from './Divider';
+import { PasswordField } from './PasswordField';
+import { ProviderButtons } from './ProviderButtons';
+import { TextLink } from './TextLink';
+import type { AuthDialog } from './useAuthDialog';
+
+const A11Y_KEYS = { google: 'a11y.signInGoogle', apple: 'a11y.signInApple', facebook: 'a11y.signInFacebook' };
+
+export function LoginForm({ form, social, botCheck, isBlocked, isBusy, ...dialog }: AuthDialog) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  return (
+    <>
+      <Form onSubmit={dialog.logIn} style={styles.form}>
+        <FormField
+          {...form.field('email')}
+          onChangeText={dialog.changeEmail}
+          kind="username"
+          label={t('authModal.login.placeholderUserEmail')}
+          editable={!isBlocked}
+          autoFocus={!form.values.email}
+        />
+        <PasswordField
+          {...form.field('password')}
+          kind="password"
+          label={t('authModal.login.placeholderPassword')}
+          shown={dialog.isPasswordShown}
+          onShownChange={dialog.setPasswordShown}
+          editable={!isBlocked}
+          autoFocus={Boolean(form.values.email)}
+        />
+        <View style={styles.forgotten}>
+          <TextLink
+            label={t('authModal.forgotPassword')}
+            disabled={isBlocked}
+            onPress={() => dispatch(showForgotPasswordModal())}
+          />
+        </View>
+        {botCheck.element}
+        <SubmitButton label={t('authModal.login.loginButton')} busy={isBusy} disabled={isBlocked} />
+      </Form>
+      <Divider text={t('authModal.orSignInWith')} />
+      <ProviderButtons
+        small
+        label={provider => t(A11Y_KEYS[provider])}
+        onPress={social.signInWith}
+        isLoading={social.isLoading}
+        isDisabled={() => isBlocked}
+      />
+      <TextLink
+        question={t('authModal.footer.dontHaveAccount')}
+        label={t('authModal.footer.registerNow')}
+        onPress={() => dialog.setMode('register')}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 12 },
+  forgotten: { alignItems: 'flex-end', marginTop: -8, marginBottom: -4 },
+});

@@ -1,0 +1,61 @@
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import type { SocialProvider } from '@/constants/account';
+import { palette } from '@/constants/palette';
+import { ProviderMark } from './ProviderMark';
+
+interface Props {
+  provider: SocialProvider;
+  label: string;
+  onPress: () => void;
+  disabled: boolean;
+  /** This provider's own dialog is open. */
+  busy: boolean;
+  /** Round, with the mark alone; the label is read out. */
+  small?: boolean;
+}
+
+/** The way in by a social account, in the provider's own look. */
+export function ProviderButton({ provider, label, onPress, disabled, busy, small = false }: Props) {
+  const [ground, ink] = LOOKS[provider];
+  return (
+    <Press
+      label={label}
+      onPress={onPress}
+      disabled={disabled}
+      accessibilityState={{ busy }}
+      style={[styles.button, { backgroundColor: ground }, small && styles.small, disabled && !busy && styles.off]}
+    >
+      {/* The button itself says whose it is. */}
+      <View aria-hidden>
+        {busy ? <ActivityIndicator color={ink} /> : <ProviderMark provider={provider} size={22} color={ink} />}
+      </View>
+      {!small && (
+        <Text numberOfLines={1} style={[styles.label, { color: ink }]}>
+          {label}
+        </Text>
+      )}
+    </Press>
+  );
+}
+
+const LOOKS: Record<SocialProvider, [ground: string, ink: string]> = {
+  google: [palette.white, palette.navy[950]],
+  apple: [palette.black, palette.white],
+  facebook: ['#1877F2', palette.white],
+};
+
+const styles = StyleSheet.create({
+  button: {
+    height: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    paddingHorizontal: 20,
+    borderRadius: 26,
+  },
+  small: { width: 52, paddingHorizontal: 0 },
+  off: { opacity: 0.5 },
+  label: { flexShrink: 1, fontSize: 16, fontWeight: '600' },
+});

@@ -1,0 +1,76 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import { Form } from '@/components/kit/Form';
+import { FormField } from '@/components/kit/FormField';
+import { SubmitButton } from '@/components/kit/SubmitButton';
+import { palette } from '@/constants/palette';
+import { CodeField } from './CodeField';
+import { PasswordField } from './PasswordField';
+import { TextLink } from './TextLink';
+import type { AuthDialog } from './useAuthDialog';
+
+export function RegisterForm({ form, botCheck, codeSentTo, isSendingCode, isBlocked, isBusy, ...dialog }: AuthDialog) {
+  const { t } = useTranslation();
+  const sendLabel = isSendingCode ? 'sending' : codeSentTo ? 'resend' : 'sendCodeButton';
+  return (
+    <>
+      <Form onSubmit={dialog.register} style={styles.form}>
+        <FormField
+          {...form.field('email')}
+          onChangeText={dialog.changeEmail}
+          kind="email"
+          label={t('authModal.register.placeholderEmail')}
+          editable={!isBlocked && !isSendingCode}
+          autoFocus={!form.values.email}
+        />
+        {codeSentTo && (
+          <Text role="status" style={styles.sent}>
+            {t('authModal.register.codeSentTo', { email: codeSentTo })} ✓
+          </Text>
+        )}
+        {/* Another address needs another code, and a code that has been sent is what comes next. */}
+        <CodeField
+          {...form.field('code')}
+          key={codeSentTo}
+          label={t('authModal.register.placeholderCode')}
+          editable={!isBlocked}
+          autoFocus={Boolean(codeSentTo)}
+          sendLabel={t(`authModal.register.${sendLabel}`)}
+          canSend={!isSendingCode && form.values.email !== ''}
+          onSend={dialog.sendCode}
+        />
+        <FormField
+          {...form.field('username')}
+          kind="username"
+          label={t('authModal.register.placeholderUsername')}
+          editable={!isBlocked}
+        />
+        <PasswordField
+          {...form.field('password')}
+          label={t('authModal.register.placeholderPassword')}
+          shown={dialog.isPasswordShown}
+          onShownChange={dialog.setPasswordShown}
+          editable={!isBlocked}
+        />
+        <PasswordField
+          {...form.field('confirmation')}
+          what="confirm password"
+          label={t('authModal.register.placeholderConfirmPassword')}
+          editable={!isBlocked}
+        />
+        {botCheck.element}
+        <SubmitButton label={t('authModal.register.registerButton')} busy={isBusy} disabled={isBlocked} />
+      </Form>
+      <TextLink
+        question={t('authModal.footer.alreadyHaveAccount')}
+        label={t('authModal.footer.loginNow')}
+        onPress={() => dialog.setMode('login')}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 12 },
+  sent: { marginLeft: 16, color: palette.green[300], fontSize: 14 },
+});

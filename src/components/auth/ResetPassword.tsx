@@ -1,0 +1,101 @@
+import ground from '@assets/AppBackground.png';
+import logo from '@assets/vesk/Authentication-Logo.png';
+import { Stack } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Form } from '@/components/kit/Form';
+import { FormField } from '@/components/kit/FormField';
+import { LinearGradientText } from '@/components/kit/LinearGradientText';
+import { Picture } from '@/components/kit/Picture';
+import { SubmitButton } from '@/components/kit/SubmitButton';
+import { useLayoutContext } from '@/components/shell/LayoutProvider';
+import { SITE_NAME } from '@/config/platform';
+import { AccountCard } from './AccountCard';
+import { AuthHeading } from './AuthHeading';
+import { PasswordField } from './PasswordField';
+import { TextLink } from './TextLink';
+import { useResetPassword } from './useResetPassword';
+
+/** Sets a new password with the code that was sent to the account's address. */
+export function ResetPassword() {
+  const { isDesktopLayout } = useLayoutContext();
+  return (
+    <>
+      <Stack.Screen options={{ headerShown: !isDesktopLayout }} />
+      <View style={styles.page}>
+        {isDesktopLayout && <BrandPanel />}
+        <View style={styles.panel}>
+          <AccountCard>
+            <ResetForm isWide={isDesktopLayout} />
+          </AccountCard>
+        </View>
+      </View>
+    </>
+  );
+}
+
+function BrandPanel() {
+  const { t } = useTranslation();
+  return (
+    <View style={[styles.panel, styles.brand]}>
+      <Picture source={ground} contentFit="cover" style={[StyleSheet.absoluteFill, styles.ground]} />
+      <Picture source={logo} alt={`${SITE_NAME} authentication logo`} contentFit="contain" style={styles.logo} />
+      <LinearGradientText text={t('common.slogan')} fontSize={26} fontFamily="Poppins-Bold" style={styles.slogan} />
+    </View>
+  );
+}
+
+function ResetForm({ isWide }: { isWide: boolean }) {
+  const { t } = useTranslation();
+  const { form, isBusy, submit, signIn } = useResetPassword();
+  const editable = !isBusy;
+  return (
+    <>
+      <AuthHeading
+        title={t('resetPassword.title')}
+        subtitle={t('resetPassword.subtitle')}
+        fontSize={isWide ? 28 : 22}
+        hideLogo={isWide}
+      />
+      <Form onSubmit={submit} style={styles.form}>
+        <FormField
+          {...form.field('email')}
+          kind="email"
+          label={t('resetPassword.emailPlaceholder')}
+          editable={editable}
+        />
+        <FormField
+          {...form.field('code')}
+          autoCapitalize="none"
+          autoComplete="one-time-code"
+          label={t('resetPassword.codePlaceholder')}
+          editable={editable}
+          autoFocus={form.values.email !== ''}
+        />
+        <PasswordField {...form.field('password')} label={t('resetPassword.passwordPlaceholder')} editable={editable} />
+        <PasswordField
+          {...form.field('confirmation')}
+          what="confirm password"
+          label={t('resetPassword.confirmPasswordPlaceholder')}
+          editable={editable}
+        />
+        <SubmitButton label={t('resetPassword.submitButton')} busy={isBusy} />
+      </Form>
+      <TextLink
+        question={t('forgotPasswordModal.rememberPassword', 'Remember your password?')}
+        label={t('forgotPasswordModal.signInWithEmail', 'Sign in with email')}
+        onPress={signIn}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, flexDirection: 'row' },
+  panel: { flex: 1 },
+  form: { gap: 12 },
+  brand: { alignItems: 'center', justifyContent: 'center', padding: 48, overflow: 'hidden' },
+  ground: { opacity: 0.35 },
+  logo: { width: 270, height: 162 },
+  slogan: { marginTop: 24, textAlign: 'center' },
+});

@@ -1,0 +1,22 @@
+import { useTranslation } from 'react-i18next';
+import { Divider } from './Divider';
+import { EmailButton } from './EmailButton';
+import { ProviderButtons } from './ProviderButtons';
+import type { AuthDialog } from './useAuthDialog';
+
+/** The quickest ways in, one touch each. */
+export function SocialForm({ social, isBlocked, setMode }: AuthDialog) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <ProviderButtons
+        label={provider => t(`authModal.social.${provider}`)}
+        onPress={social.signInWith}
+        isLoading={social.isLoading}
+        isDisabled={() => isBlocked}
+      />
+      <Divider text={t('authModal.orSignInWith')} />
+      <EmailButton label={t('a11y.signInEmail')} onPress={() => setMode('login')} />
+    </>
+  );
+}

@@ -1,0 +1,31 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+
+interface Props {
+  label: string;
+  onPress: () => void;
+  disabled?: boolean;
+  /** Stands before the link, as plain text. */
+  question?: string;
+}
+
+/** A quiet way on: to another form, or back. */
+export function TextLink({ label, onPress, disabled = false, question }: Props) {
+  return (
+    <View style={styles.line}>
+      {question && <Text style={styles.question}>{question}</Text>}
+      <Press disabled={disabled} onPress={onPress} style={[styles.link, disabled && styles.off]}>
+        <Text style={styles.label}>{label}</Text>
+      </Press>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
+  question: { color: palette.blueGray[200], fontSize: 15 },
+  link: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 6 },
+  off: { opacity: 0.5 },
+  label: { color: palette.blue[100], fontSize: 15, fontWeight: '600' },
+});

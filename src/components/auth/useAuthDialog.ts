@@ -1,0 +1,151 @@
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useFields } from '@/components/kit/form/useFields';
+import { SOCIAL_PROVIDERS, type SocialProvider, TERMS_VERSION } from '@/constants/account';
+import { IS_ANDROID } from '@/constants/platform';
+import { asApiError } from '@/helpers/apiTypes';
+import { hideAuthModal } from '@/redux/appSlice';
+import { store, useAppDispatch } from '@/redux/store';
+import { say } from '@/services/ask';
+import { account } from '@/services/auth/account';
+import { EMAIL_CHECKS, LOGIN_CHECKS, REGISTER_CHECKS } from '@/services/auth/accountChecks';
+import type { LoginResult, MfaChallenge } from '@/types/signIn';
+import { useBotCheck } from './useBotCheck';
+import { useEmailVerification } from './useEmailVerification';
+import { useMfaChallenge } from './useMfaChallenge';
+import { useSocialAuth } from './useSocialAuth';
+
+export type AuthMode = 'social' | 'login' | 'register' | 'mfa';
+
+/** Everything the sign-in dialog knows and does. It begins anew with every opening. */
+export function useAuthDialog() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const [{ authModalMode, authModalEmail }] = useState(() => store.getState().app);
+
+  const [mode, setMode] = useState<AuthMode>(authModalMode ?? 'social');
+  const [isPasswordShown, setPasswordShown] = useState(false);
+  const form = useFields({ email: authModalEmail ?? '', password: '', username: '', confirmation: '', code: '' });
+  // Whoever is led here to register has been sent a code already.
+  const verification = useEmailVerification(authModalMode === 'register' ? authModalEmail : null);
+  const { codeSentTo } = verification;
+  const [challenge, setChallenge] = useState<MfaChallenge | null>(null);
+  const [isBusy, setBusy] = useState(false);
+  const botCheck = useBotCheck();
+  const social = useSocialSignIn();
+
+  const close = () => dispatch(hideAuthModal());
+  const showError = (error: unknown) => say(asApiError(error).message ?? t('common.error'), 'error');
+
+  const completeLogin = async (result: LoginResult) => {
+    const username = await account.completeLogin(result);
+    say(t('authModal.snackbar.loginSuccess', { username }));
+    close();
+  };
+
+  const secondFactor = useMfaChallenge(challenge, proof => completeLogin(proof as LoginResult));
+
+  /** A refused request leaves everything as it was typed. */
+  const run = async (request: () => Promise<unknown>) => {
+    setBusy(true);
+    try {
+      await request();
+    } catch (error) {
+      botCheck.reset();
+      showError(error);
+    }
+    setBusy(false);
+  };
+
+  return {
+    mode,
+    setMode,
+    form,
+    isPasswordShown,
+    setPasswordShown,
+    codeSentTo,
+    isSendingCode: verification.isSending,
+    botCheck,
+    social,
+    isBusy,
+    /** Something is under way: nothing else may begin. */
+    isBlocked: isBusy || secondFactor.isBusy || social.anyLoading,
+    secondFactor,
+    close,
+
+    changeEmail(email: string) {
+      const isOther = codeSentTo !== null && email !== codeSentTo;
+      if (isOther) verification.reset();
+      form.set(isOther ? { email, code: '' } : { email });
+    },
+
+    logIn() {
+      const { email: usernameOrEmail, password } = form.values;
+      if (!form.passes(form.values, LOGIN_CHECKS) || !botCheck.passes()) return;
+      return run(async () => {
+        const answer = await account.login({ usernameOrEmail, password, ...botCheck.proof });
+        if (!answer.mfaRequired) return completeLogin(answer);
+        setChallenge(answer);
+        setMode('mfa');
+      });
+    },
+
+    backToLogin() {
+      setChallenge(null);
+      secondFactor.reset();
+      setMode('login');
+    },
+
+    sendCode() {
+      const { email } = form.values;
+      if (form.passes(form.values, EMAIL_CHECKS)) return verification.sendVerificationCode(email);
+    },
+
+    register() {
+      const { confirmation, ...typed } = form.values;
+      if (!form.passes({ ...typed, confirmation, codeSentTo }, REGISTER_CHECKS) || !botCheck.passes()) return;
+      const terms = store.getState().setting.agreedTerms ? { termsVersion: TERMS_VERSION } : {};
+      return run(async () => {
+        const username = await account.register({ ...typed, ...terms, ...botCheck.proof });
+        say(t('authModal.snackbar.registerSuccess', { username }));
+        close();
+      });
+    },
+  };
+}
+
+export type AuthDialog = ReturnType<typeof useAuthDialog>;
+
+const HOLD_MS = 500;
+
+/**
+ * Social sign-in of the dialog. On Android the press that closes a provider's dialog may also reach this one: it holds
+ * for a moment longer.
+ */
+function useSocialSignIn() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const [isHeld, setHeld] = useState(false);
+  const release = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(release.current), []);
+
+  const social = useSocialAuth({
+    onSuccess(provider) {
+      say(t('authModal.snackbar.signInSuccess', { provider: SOCIAL_PROVIDERS[provider].label }));
+      dispatch(hideAuthModal());
+    },
+    onError(provider, { message: error }) {
+      say(t('authModal.snackbar.signInFailed', { provider: SOCIAL_PROVIDERS[provider].label, error }), 'error');
+    },
+  });
+  return {
+    ...social,
+    isHeld,
+    async signInWith(provider: SocialProvider) {
+      clearTimeout(release.current);
+      setHeld(IS_ANDROID);
+      await social.handleSocialAuth(provider);
+      if (IS_ANDROID) release.current = setTimeout(() => setHeld(false), HOLD_MS);
+    },
+  };
+}

@@ -1,0 +1,55 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { PillButton } from '@/components/kit/PillButton';
+import { palette } from '@/constants/palette';
+import { say } from '@/services/ask';
+import { needsTurnstile, type TurnstileHandle, TurnstileWidget } from './TurnstileWidget';
+
+/** The check that a person is there, for a form that sends its token along. Each token is good for one request. */
+export function useBotCheck() {
+  const { t } = useTranslation();
+  const widget = useRef<TurnstileHandle>(null);
+  const [token, setToken] = useState<string | null>(null);
+  const [hasFailed, setFailed] = useState(false);
+  const [generation, setGeneration] = useState(0);
+
+  const takeToken = (next: string | null) => {
+    setToken(next);
+    if (next) setFailed(false);
+  };
+  const retry = () => {
+    setFailed(false);
+    setToken(null);
+    setGeneration(generation + 1);
+  };
+  return {
+    /** What a request carries of it. */
+    proof: token ? { turnstileToken: token } : {},
+    /** Whether the form may be sent as far as the check goes; otherwise says what is missing. */
+    passes() {
+      if (!needsTurnstile || token) return true;
+      say(t('authModal.snackbar.completeChallenge'), 'warning');
+      return false;
+    },
+    reset: () => widget.current?.reset(),
+    element: needsTurnstile && (
+      <View style={styles.check}>
+        <TurnstileWidget key={generation} ref={widget} onToken={takeToken} onError={() => setFailed(true)} />
+        {hasFailed && (
+          <>
+            <Text role="alert" style={styles.problem}>
+              {t('common.browserVerificationFailed')}
+            </Text>
+            <PillButton quiet label={t('humanCheck.retry')} onPress={retry} />
+          </>
+        )}
+      </View>
+    ),
+  };
+}
+
+const styles = StyleSheet.create({
+  check: { gap: 12 },
+  problem: { color: palette.blueGray[200], fontSize: 14, lineHeight: 20, textAlign: 'center' },
+});

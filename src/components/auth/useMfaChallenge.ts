@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { api } from '@/helpers/api';
+import { asApiError } from '@/helpers/apiTypes';
+import { isPasskeyCancelled, passkeysSupported, startPasskeyAuthentication } from '@/helpers/passkey';
+import { say } from '@/services/ask';
+import { createProofs, type Proof, waysToAnswer } from '@/services/auth/challenge';
+import type { MfaChallenge } from '@/types/signIn';
+
+const proofs = createProofs({ api, startPasskeyAuthentication });
+
+/** Answers a challenge for the second factor; `MfaChallengeForm` draws it. The same challenge serves every attempt. */
+export function useMfaChallenge(challenge: MfaChallenge | null, onProven: (proof: Proof) => unknown) {
+  const { t } = useTranslation();
+  const [code, setCode] = useState('');
+  const [attempt, setAttempt] = useState(0);
+  const [wantsRecovery, setWantsRecovery] = useState(false);
+  const [isBusy, setBusy] = useState(false);
+  const mfaToken = challenge?.mfaToken;
+
+  const run = async (prove: () => Promise<Proof>, failed: (error: unknown) => void) => {
+    setBusy(true);
+    try {
+      const proof = await prove();
+      await onProven(proof);
+      const { remainingRecoveryCodes: count } = proof;
+      // Last, so that no greeting takes its place.
+      if (count !== undefined) say(t('twoFactor.recoveryUsed', { count }), 'warning');
+    } catch (error) {
+      failed(error);
+    }
+    setBusy(false);
+  };
+
+  return {
+    ways: waysToAnswer(challenge ?? {}, { passkeysWork: passkeysSupported(), wantsRecovery }),
+    code,
+    setCode,
+    /** Counts the refused codes: each begins with an empty field. */
+    attempt,
+    isBusy,
+    askForRecovery: () => setWantsRecovery(true),
+
+    /** Before another challenge. */
+    reset() {
+      setCode('');
+      setWantsRecovery(false);
+    },
+
+    verify() {
+      if (!mfaToken || !code.trim() || isBusy) return;
+      return run(
+        () => proofs.proveCode(mfaToken, code),
+        error => {
+          setCode('');
+          setAttempt(attempt + 1);
+          say(asApiError(error).message || t('twoFactor.invalidCode'), 'error');
+        },
+      );
+    },
+
+    usePasskey() {
+      if (!mfaToken) return;
+      return run(
+        () => proofs.provePasskey(mfaToken),
+        error => {
+          if (isPasskeyCancelled(error)) say(t('twoFactor.passkeyCancelled'), 'info');
+          else say(asApiError(error).message || t('common.error'), 'error');
+        },
+      );
+    },
+  };
+}
+
+export type MfaChallengeState = ReturnType<typeof useMfaChallenge>;

@@ -1,0 +1,44 @@
+import { router, useLocalSearchParams } from 'expo-router';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useFields } from '@/components/kit/form/useFields';
+import { api } from '@/helpers/api';
+import { asApiError } from '@/helpers/apiTypes';
+import { showAuthModal } from '@/redux/appSlice';
+import { useAppDispatch } from '@/redux/store';
+import { say } from '@/services/ask';
+import { RESET_CHECKS } from '@/services/auth/accountChecks';
+
+const EMPTY = { email: '', code: '', password: '', confirmation: '' };
+
+export function useResetPassword() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { email = '' } = useLocalSearchParams<{ email?: string }>();
+  const form = useFields({ ...EMPTY, email });
+  const [isBusy, setBusy] = useState(false);
+  return {
+    form,
+    isBusy,
+
+    async submit() {
+      if (isBusy || !form.passes(form.values, RESET_CHECKS)) return;
+      const { email, code, password } = form.values;
+      setBusy(true);
+      try {
+        await api.post('auth/resetPassword', { email: email.toLowerCase(), code, password });
+        say(t('resetPassword.success'));
+        form.set(EMPTY);
+        router.push('/');
+      } catch (error) {
+        say(asApiError(error).message || t('common.error'), 'error');
+      }
+      setBusy(false);
+    },
+
+    signIn() {
+      dispatch(showAuthModal({ mode: 'login' }));
+      router.push('/');
+    },
+  };
+}

@@ -1,0 +1,72 @@
+import { EMAIL_REGEX, MIN_PASSWORD_LENGTH } from '@/constants/account';
+import { countCharacters } from '@/helpers/characters';
+import type { Check } from '@/helpers/formChecks';
+
+interface NewPassword {
+  password: string;
+  confirmation: string;
+}
+interface NewAddress {
+  email: string;
+  code: string;
+}
+export interface LoginFields {
+  email: string;
+  password: string;
+}
+export type RegisterFields = NewPassword & NewAddress & { username: string; codeSentTo: string | null };
+export type ProvenFields = NewPassword & NewAddress;
+
+const isNoEmail = ({ email }: { email: string }) => !EMAIL_REGEX.test(email);
+const isShorterThan = (length: number) => (form: NewPassword) => countCharacters(form.password) < length;
+const isUnconfirmed = ({ password, confirmation }: NewPassword) => password !== confirmation;
+
+const LONG_PASSWORD = 8;
+
+export const LOGIN_CHECKS: readonly Check<LoginFields>[] = [
+  ['email', form => !form.email, 'authModal.snackbar.missingUserEmail'],
+  ['password', form => !form.password, 'authModal.snackbar.missingPassword'],
+];
+
+/** A code goes out to a whole address only, without blanks around it. */
+export const ADDRESS_CHECKS: readonly Check<{ email: string }>[] = [
+  ['email', form => !form.email, 'bindAccount.enterEmail'],
+  ['email', form => !/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(form.email), 'bindAccount.invalidEmail'],
+];
+
+export const EMAIL_CHECKS: readonly Check<{ email: string }>[] = [
+  ['email', isNoEmail, 'authModal.snackbar.invalidEmail'],
+];
+
+export const REGISTER_CHECKS: readonly Check<RegisterFields>[] = [
+  ...EMAIL_CHECKS,
+  ['code', form => form.codeSentTo !== form.email, 'authModal.snackbar.sendCodeFirst'],
+  ['code', form => !form.code, 'authModal.snackbar.missingCode'],
+  ['username', form => !form.username, 'authModal.snackbar.missingUsername'],
+  ['password', isShorterThan(MIN_PASSWORD_LENGTH), 'authModal.snackbar.passwordTooShort'],
+  ['confirmation', isUnconfirmed, 'authModal.snackbar.passwordsNoMatch'],
+];
+
+export const BIND_CHECKS: readonly Check<ProvenFields>[] = [
+  ['email', form => !form.email, 'bindAccount.enterEmail'],
+  ['email', isNoEmail, 'bindAccount.invalidEmail'],
+  ['code', form => !form.code, 'bindAccount.enterCode'],
+  ['password', form => !form.password, 'bindAccount.enterPassword'],
+  ['password', isShorterThan(MIN_PASSWORD_LENGTH), 'bindAccount.passwordTooShort'],
+  ['confirmation', isUnconfirmed, 'bindAccount.passwordMismatch'],
+];
+
+export const RESET_CHECKS: readonly Check<ProvenFields>[] = [
+  ['email', form => !form.email, 'resetPassword.validation.requiredEmail'],
+  ['email', isNoEmail, 'resetPassword.validation.invalidEmail'],
+  ['code', form => !form.code, 'resetPassword.validation.requiredCode'],
+  ['password', form => !form.password, 'resetPassword.validation.requiredPassword'],
+  ['password', isShorterThan(LONG_PASSWORD), 'resetPassword.validation.passwordTooShort'],
+  ['confirmation', isUnconfirmed, 'resetPassword.validation.passwordsNoMatch'],
+];
+
+export const LINK_PASSWORD_CHECKS: readonly Check<NewPassword>[] = [
+  ['password', form => !form.password, 'account.pleaseEnterPassword'],
+  ['password', isShorterThan(LONG_PASSWORD), 'account.passwordMinLength'],
+  ['confirmation', isUnconfirmed, 'account.passwordsDoNotMatch'],
+];

@@ -1,0 +1,154 @@
+import { useLocalSearchParams, useRouter } from 'expo-router';
+import {
+  createContext,
+  type ReactNode,
+  use,
+  useEffect,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { globalApi } from '@/helpers/api';
+import { asApiError, type Params } from '@/helpers/apiTypes';
+import { systemAlert } from '@/helpers/systemAlert';
+import { store, useAppSelector } from '@/redux/store';
+import type { Tag } from '@/types/common';
+import { audienceParam } from '../audience';
+import { createSearchList, type SearchResultPage, type SearchSetting, type SearchState } from './searchList';
+import { DEFAULT_QUERY, queryOfRoute, type SearchQuery } from './searchQuery';
+
+interface Props {
+  children: ReactNode;
+  /** The path of a page, or how to tell it from the parameters of the request. */
+  endpoint?: string | ((params: Params) => string);
+  /** Whether the query lives in the screen's route as well, so that it can be shared and restored. */
+  includeUrlParams?: boolean;
+  /** Whether lists for everybody are narrowed to the audiences that the user chose. */
+  enableTargetAudience?: boolean;
+  /** Sent with every page. */
+  extraParams?: Params;
+  initialSearchQuery?: SearchQuery;
+}
+
+type SearchList = ReturnType<typeof createSearchList>;
+
+export interface SearchContextValue
+  extends SearchState,
+    Pick<SearchList, 'loadSearch' | 'reloadSearch' | 'loadMoreSearch'> {
+  /** The query in the route. */
+  searchParams: SearchQuery;
+  /** What the controls show: the last query under that of the route. */
+  fullSearchQuery: SearchQuery;
+  availableTags: readonly Tag[];
+  enableTargetAudience: boolean;
+  toggleTag: (tag: Pick<Tag, 'name'>) => void;
+  /** The chosen category again, or none, clears it. */
+  setCategory: (category?: string | null) => void;
+  clearAllFilters: () => void;
+  saveScrollPosition: (offset: number) => void;
+  getSavedScrollPosition: () => number;
+  shouldPreserveScroll: () => boolean;
+}
+
+export const SearchContext = createContext<SearchContextValue | null>(null);
+
+/** The list of content of one screen, with all that its controls need. The screen starts the first load. */
+export function SearchProvider({
+  children,
+  endpoint = 'search',
+  includeUrlParams = true,
+  enableTargetAudience = true,
+  extraParams,
+  initialSearchQuery = DEFAULT_QUERY,
+}: Props) {
+  const router = useRouter();
+  const params = useLocalSearchParams();
+  const searchParams = useMemo(() => (includeUrlParams ? queryOfRoute(params) : {}), [includeUrlParams, params]);
+  const userId = useAppSelector(state => state.auth.user?._id);
+
+  const setting: SearchSetting = {
+    initialQuery: initialSearchQuery,
+    route: searchParams,
+    writeRoute: includeUrlParams ? query => router.setParams(query as Record<string, string>) : undefined,
+    extraParams,
+    userId,
+    readAudience: () =>
+      enableTargetAudience ? audienceParam(store.getState().setting.targetAudienceFilter) : undefined,
+    async load(request, signal) {
+      const path = typeof endpoint === 'function' ? endpoint(request) : endpoint;
+      return (await globalApi.get<SearchResultPage>(path, { params: request, signal })).data;
+    },
+  };
+  const newest = useRef(setting);
+  useLayoutEffect(() => {
+    newest.current = setting;
+  });
+
+  const [list] = useState(() => createSearchList(() => newest.current));
+  useEffect(() => list.leave, [list]);
+  const state = useSyncExternalStore(list.subscribe, list.get, list.get);
+  const [actions] = useState(() => createActions(list, () => newest.current));
+  const availableTags = useTags();
+
+  const value = useMemo(
+    () => ({
+      ...state,
+      ...actions,
+      searchParams,
+      fullSearchQuery: { ...state.searchQuery, ...searchParams },
+      availableTags,
+      enableTargetAudience,
+    }),
+    [state, actions, searchParams, availableTags, enableTargetAudience],
+  );
+  return <SearchContext value={value}>{children}</SearchContext>;
+}
+
+export function useSearch() {
+  const search = use(SearchContext);
+  if (!search) throw new Error('useSearch must be used within a SearchProvider');
+  return search;
+}
+
+/** What the controls do. None of it changes for the life of the list. */
+function createActions(list: SearchList, setting: () => SearchSetting) {
+  const { loadSearch, reloadSearch, loadMoreSearch } = list;
+  const shown = () => ({ ...list.get().searchQuery, ...setting().route });
+  const filter = (changes: SearchQuery) => void reloadSearch(changes, null, false);
+  let scrollOffset = 0;
+  let isScrollSaved = false;
+  return {
+    loadSearch,
+    reloadSearch,
+    loadMoreSearch,
+    toggleTag({ name }: Pick<Tag, 'name'>) {
+      const { tags = [] } = shown();
+      filter({ tags: tags.includes(name) ? tags.filter(tag => tag !== name) : [...tags, name] });
+    },
+    setCategory: (category?: string | null) =>
+      filter({ category: category && category !== shown().category ? category : undefined }),
+    clearAllFilters: () => filter({ tags: [], category: undefined }),
+    saveScrollPosition(offset: number) {
+      scrollOffset = offset;
+      isScrollSaved = true;
+    },
+    getSavedScrollPosition() {
+      isScrollSaved = false;
+      return scrollOffset;
+    },
+    shouldPreserveScroll: () => isScrollSaved,
+  };
+}
+
+function useTags() {
+  const [tags, setTags] = useState<readonly Tag[]>([]);
+  useEffect(() => {
+    globalApi
+      .get<Tag[]>('/tags/list')
+      .then(({ data }) => setTags(data ?? []))
+      .catch(error => systemAlert(asApiError(error).message ?? ''));
+  }, []);
+  return tags;
+}

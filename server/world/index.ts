@@ -9,6 +9,8 @@ import { storylines } from './records/storylines';
 import { tags } from './records/tags';
 import { voiceRecords } from './records/voices';
 
+export { imageModels, musicModels, speechModels, videoModels } from './generators';
+export { gifts } from './gifts';
 export { aiTools } from './tools';
 
 /** What a new visitor finds: everything here stands beside what people add and change. */

@@ -2,14 +2,14 @@ import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { STORYLINE_CATEGORIES } from '@/constants/explore';
 import { openStore } from '../collections';
-import { beginWorld } from '.';
+import * as world from '.';
 import { stories } from './stories';
 
 const store = openStore(null);
-beginWorld(store);
+world.beginWorld(store);
 
 test('every picture, film and sound that a record names is there', () => {
-  const records = JSON.stringify(Object.values(store).map(collection => collection.all()));
+  const records = JSON.stringify([world, Object.values(store).map(collection => collection.all())]);
   const named = new Set(records.match(/media:\/\/[^"?]+/g)!.map(ref => ref.slice('media://'.length)));
   expect(named.size).toBeGreaterThan(300);
   expect([...named].filter(path => !existsSync(join(__dirname, 'media', path)))).toEqual([]);

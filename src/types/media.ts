@@ -194,6 +194,10 @@ export interface GenerationModel {
 
   // music
   costPerTrack?: number;
+  supportsInstrumental?: boolean;
+  supportsLyrics?: boolean;
+  lyricsOptional?: boolean;
+  supportsImageReference?: boolean;
 
   // speech
   audioBookReady?: boolean;

@@ -11,7 +11,7 @@ import { covers } from './covers';
 import { type FaceName, faces } from './faces';
 import { figure, type Mood, moods, portrait, portraitOf } from './figures';
 import { film } from './film';
-import { icon, iconNames } from './icons';
+import { giftNames, giftPicture, icon, iconNames } from './icons';
 import { lights, relit } from './lights';
 import { pieces, record } from './music';
 import { readerFaces } from './readers';
@@ -100,6 +100,7 @@ const jobs: Job[] = [
     make: async () =>
       (await portraitOf(face, names[name.length % names.length]!, 200, 200)).webp({ ...webp, quality: 80 }).toBuffer(),
   })),
+  ...giftNames.map(name => ({ file: `gifts/${name}.webp`, make: () => giftPicture(name) })),
   ...iconNames.map(name => ({ file: `icons/${name}.webp`, make: () => icon(name) })),
   ...Object.keys(pieces).map(name => ({ file: `music/${name}.mp3`, make: async () => record(name) })),
   ...[...new Set(tracks.map(({ cover }) => cover))].map(name => ({

@@ -19,7 +19,11 @@ module.exports = {
       displayName: 'server',
       testEnvironment: 'node',
       transformIgnorePatterns: ['/node_modules/(?!jose/)'],
-      testMatch: ['<rootDir>/server/**/*.test.ts', '<rootDir>/scripts/**/*.test.ts'],
+      testMatch: [
+        '<rootDir>/server/**/*.test.ts',
+        '<rootDir>/scripts/**/*.test.ts',
+        '<rootDir>/assets/src/**/*.test.ts',
+      ],
       moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
       transform: { '\\.m?[jt]sx?$': 'babel-jest' },
     },

@@ -11,13 +11,18 @@ const assets = join(__dirname, '..');
 /** Draws every picture, or those whose file name holds one of the given words. */
 export async function drawAll({ sheet = false, only = [] as string[] } = {}) {
   const wanted = ({ file }: { file: string }) => !only.length || only.some(word => file.includes(word));
+  const waiting = pictures.filter(wanted);
   let total = 0;
-  for (const { file, width, draw, quality } of pictures.filter(wanted)) {
-    const bytes = await toFile(draw(), width, file, quality);
-    write(file, bytes);
-    total += bytes.length;
-    console.log(`${file}  ${(bytes.length / 1024).toFixed(1)} kB`);
-  }
+  const draughtsman = async () => {
+    for (let next = waiting.shift(); next; next = waiting.shift()) {
+      const { file, width, draw, quality } = next;
+      const bytes = await toFile(draw(), width, file, quality);
+      write(file, bytes);
+      total += bytes.length;
+      console.log(`${file}  ${(bytes.length / 1024).toFixed(1)} kB`);
+    }
+  };
+  await Promise.all(Array.from({ length: 4 }, draughtsman));
   for (const { file, make } of animations.filter(wanted)) write(file, make());
   console.log(`${(total / 1024 / 1024).toFixed(2)} MB`);
   await drawWorld(only);

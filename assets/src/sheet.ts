@@ -2,20 +2,33 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
 import type { Picture } from './picture';
 
-const page = (rows: string) => `<!doctype html><meta charset="utf-8"><title>All pictures</title>
+const page = (sections: string) => `<!doctype html><meta charset="utf-8"><title>All pictures</title>
 <style>
-  body { margin: 0; padding: 24px; background: #0c0817; color: #cdc4d9; font: 12px system-ui, sans-serif }
-  main { display: flex; flex-wrap: wrap; gap: 16px; align-items: flex-end }
-  figure { margin: 0; padding: 12px; border-radius: 12px; max-width: 420px }
-  img { display: block; max-width: 100%; height: auto; margin: 0 auto 8px }
-</style><main>${rows}</main>`;
+  body { margin: 0; padding: 24px; background: #0c0817; color: #a19caf; font: 10px system-ui, sans-serif }
+  section { display: flex; flex-wrap: wrap; gap: 10px; align-items: flex-end; margin-bottom: 32px }
+  h2 { flex-basis: 100%; margin: 0; color: #fff; font-size: 18px }
+  figure { margin: 0; padding: 10px; border-radius: 10px }
+  img { display: block; margin: 0 auto 6px }
+  figcaption { text-align: center; overflow-wrap: anywhere; max-width: 110px; margin: auto }
+</style>${sections}`;
+
+const sections: [title: string, widest: number][] = [
+  ['Glyphs and coins', 32],
+  ['Buttons, badges and small portraits', 150],
+  ['Pictures', Number.POSITIVE_INFINITY],
+];
 
 /** One page with every picture at the size that the application shows it; answers where it lies. */
 export function writeSheet(pictures: Picture[], assets: string): string {
   const path = join(assets, '..', 'dist', 'art.html');
   const figure = ({ file, width, shown = width, ground = '#1B1134' }: Picture) =>
-    `<figure style="background:${ground}"><img src="${relative(dirname(path), join(assets, file))}" width="${shown}" alt="">${file}</figure>`;
+    `<figure style="background:${ground}"><img src="${relative(dirname(path), join(assets, file))}" width="${shown}" alt=""><figcaption>${file}</figcaption></figure>`;
+  const section = ([title, widest]: [string, number], i: number) => {
+    const narrowest = sections[i - 1]?.[1] ?? 0;
+    const shown = pictures.filter(({ width, shown = width }) => shown > narrowest && shown <= widest);
+    return `<section><h2>${title}</h2>${shown.map(figure).join('')}</section>`;
+  };
   mkdirSync(dirname(path), { recursive: true });
-  writeFileSync(path, page(pictures.map(figure).join('\n')));
+  writeFileSync(path, page(sections.map(section).join('')));
   return path;
 }

@@ -133,11 +133,13 @@ test('signs in with Google, and says why it cannot', async ({ page, server }) =>
     const popup = await opened;
     if (name) await popup.getByRole('button', { name }).click();
     else await popup.close();
+    // Every page of a test browser counts as focused; a person's would get the focus back now.
+    await page.evaluate(() => window.dispatchEvent(new Event('focus')));
   };
 
   await page.goto('/?authMode=login');
   await choose(null);
-  await expect(page.getByRole('button', { name: 'Login', exact: true })).toBeEnabled({ timeout: 15_000 });
+  await expect(page.getByRole('button', { name: 'Login', exact: true })).toBeEnabled({ timeout: 4000 });
   await expect(page.getByRole('alert')).toHaveCount(0);
   await choose(/Mika/);
   await expect(page.getByText(/Could not sign in with Google: An account with this address exists/)).toBeVisible();

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
 import type { ApiError } from '@/helpers/apiTypes';
+import { onReturn } from '@/helpers/onReturn';
 import { explainProviderError, isProviderCancelled } from '@/helpers/providerErrors';
 import { say } from '@/services/ask';
 import { account } from '@/services/auth/account';
@@ -16,7 +17,7 @@ interface Options {
 
 /** Google, Apple and Facebook as ways in. Whoever changes their mind in a provider's dialog has not failed. */
 export function useSocialAuth({ isLinking = false, onSuccess, onError, onCancelled }: Options = {}) {
-  const [running, setRunning] = useState<readonly SocialProvider[]>([]);
+  const [running, setRunning] = useState<readonly { provider: SocialProvider }[]>([]);
 
   const fail = (provider: SocialProvider, error: unknown) => {
     if (isProviderCancelled(error)) return onCancelled?.(provider);
@@ -26,15 +27,19 @@ export function useSocialAuth({ isLinking = false, onSuccess, onError, onCancell
     say(`${isLinking ? 'Link' : 'Sign in'} with ${SOCIAL_PROVIDERS[provider].label} failed: ${message}`, 'error');
   };
 
+  const isLoading = (provider: SocialProvider) => running.some(run => run.provider === provider);
   return {
-    isGoogleLoading: running.includes('google'),
-    isAppleLoading: running.includes('apple'),
-    isFacebookLoading: running.includes('facebook'),
+    isLoading,
+    isGoogleLoading: isLoading('google'),
+    isAppleLoading: isLoading('apple'),
+    isFacebookLoading: isLoading('facebook'),
     anyLoading: running.length > 0,
-    isLoading: (provider: SocialProvider) => running.includes(provider),
 
     async handleSocialAuth(provider: SocialProvider) {
-      setRunning(now => [...now, provider]);
+      const run = { provider };
+      const end = () => setRunning(runs => runs.filter(other => other !== run));
+      setRunning(runs => [...runs, run]);
+      const stopWaiting = onReturn(end);
       try {
         const wasGuest = isLinking && (await account.linkWith(provider));
         if (!isLinking) await account.signInWith(provider);
@@ -42,7 +47,8 @@ export function useSocialAuth({ isLinking = false, onSuccess, onError, onCancell
       } catch (error) {
         fail(provider, error);
       }
-      setRunning(now => now.filter(other => other !== provider));
+      stopWaiting();
+      end();
     },
   };
 }

@@ -1,0 +1,2 @@
+/** Phones tell at once when somebody leaves a provider's dialog. */
+export const onReturn = (_then: () => void) => () => {};

@@ -4,6 +4,7 @@ import { LinearGradientText } from '@/components/kit/LinearGradientText';
 import { Picture } from '@/components/kit/Picture';
 import { SITE_NAME } from '@/config/platform';
 import { palette } from '@/constants/palette';
+import { webStyle } from '@/helpers/webStyle';
 
 interface Props {
   title: string;
@@ -36,5 +37,6 @@ const styles = StyleSheet.create({
     fontSize: 15,
     lineHeight: 22,
     textAlign: 'center',
+    ...webStyle({ textWrap: 'balance' }),
   },
 });

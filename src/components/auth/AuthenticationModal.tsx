@@ -1,9 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
-import { ReusableModal } from '@/components/kit/ReusableModal';
-import { LAYERS } from '@/constants/layers';
 import { useAppSelector } from '@/redux/store';
-import { AuthHeading } from './AuthHeading';
+import { AuthSheet } from './AuthSheet';
 import { LoginForm } from './LoginForm';
 import { MfaForm } from './MfaForm';
 import { RegisterForm } from './RegisterForm';
@@ -31,23 +28,14 @@ function AuthenticationDialog() {
   const [title, subtitle] = TEXTS[dialog.mode];
   const ModeForm = FORMS[dialog.mode];
   return (
-    <ReusableModal
+    <AuthSheet
       visible
-      autoHeight
-      zIndex={LAYERS.auth}
-      maxWidth={440}
-      label={t(title)}
+      title={t(title)}
+      subtitle={t(subtitle)}
       dismissDisabled={dialog.isBlocked || dialog.social.isHeld}
       onClose={dialog.close}
     >
-      <View style={styles.body}>
-        <AuthHeading title={t(title)} subtitle={t(subtitle)} />
-        <ModeForm {...dialog} />
-      </View>
-    </ReusableModal>
+      <ModeForm {...dialog} />
+    </AuthSheet>
   );
 }
-
-const styles = StyleSheet.create({
-  body: { gap: 12, paddingHorizontal: 24, paddingBottom: 20 },
-});

@@ -1,15 +1,14 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Form } from '@/components/kit/Form';
 import { FormField } from '@/components/kit/FormField';
-import { ReusableModal } from '@/components/kit/ReusableModal';
 import { SITE_NAME } from '@/config/platform';
 import { LAYERS } from '@/constants/layers';
 import { palette } from '@/constants/palette';
 import { hideBindAccountModal } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { AuthHeading } from './AuthHeading';
+import { AuthSheet } from './AuthSheet';
 import { CodeField } from './CodeField';
 import { Divider } from './Divider';
 import { EmailButton } from './EmailButton';
@@ -37,13 +36,13 @@ export function BindAccountModal({ visible, onClose }: Props) {
   const { mode, isBusy, isBlocked } = binding;
   const isEmail = mode === 'email';
   return (
-    <ReusableModal
+    <AuthSheet
       visible={visible}
-      autoHeight
+      logoLabel={`${SITE_NAME} logo`}
+      title={t('bindAccount.title')}
+      subtitle={t(isEmail ? 'bindAccount.descriptionEmail' : 'bindAccount.descriptionSocial')}
       // Below the question whether to sign in instead.
       zIndex={LAYERS.topSheet}
-      maxWidth={440}
-      label={t('bindAccount.title')}
       onClose={onClose}
       showConfirmButton={isEmail}
       confirmButtonText={t('bindAccount.bindButton')}
@@ -57,21 +56,14 @@ export function BindAccountModal({ visible, onClose }: Props) {
       isConfirmDisabled={isBlocked}
       onConfirm={binding.bind}
     >
-      <View style={styles.body}>
-        <AuthHeading
-          logoLabel={`${SITE_NAME} logo`}
-          title={t('bindAccount.title')}
-          subtitle={t(isEmail ? 'bindAccount.descriptionEmail' : 'bindAccount.descriptionSocial')}
-        />
-        {isEmail ? <EmailBinding {...binding} /> : <SocialBinding {...binding} />}
-        <TextLink
-          question={t('bindAccount.alreadyHaveAccount')}
-          label={t('bindAccount.signInInstead')}
-          disabled={isBlocked}
-          onPress={binding.signInInstead}
-        />
-      </View>
-    </ReusableModal>
+      {isEmail ? <EmailBinding {...binding} /> : <SocialBinding {...binding} />}
+      <TextLink
+        question={t('bindAccount.alreadyHaveAccount')}
+        label={t('bindAccount.signInInstead')}
+        disabled={isBlocked}
+        onPress={binding.signInInstead}
+      />
+    </AuthSheet>
   );
 }
 
@@ -128,6 +120,5 @@ function EmailBinding({ form, verification, isBlocked, ...binding }: Binding) {
 }
 
 const styles = StyleSheet.create({
-  body: { gap: 12, paddingHorizontal: 24, paddingBottom: 8 },
   form: { gap: 12 },
 });

@@ -1,18 +1,16 @@
 import { router } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Form } from '@/components/kit/Form';
 import { FormField } from '@/components/kit/FormField';
-import { ReusableModal } from '@/components/kit/ReusableModal';
 import { SubmitButton } from '@/components/kit/SubmitButton';
-import { LAYERS } from '@/constants/layers';
 import { api } from '@/helpers/api';
 import { asApiError } from '@/helpers/apiTypes';
 import { hideForgotPasswordModal, showAuthModal } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { say } from '@/services/ask';
-import { AuthHeading } from './AuthHeading';
+import { AuthSheet } from './AuthSheet';
 import { TextLink } from './TextLink';
 import { useBotCheck } from './useBotCheck';
 
@@ -47,39 +45,33 @@ function ForgotPasswordDialog() {
   };
 
   return (
-    <ReusableModal
+    <AuthSheet
       visible
-      autoHeight
-      zIndex={LAYERS.auth}
-      maxWidth={440}
-      label={t('forgotPasswordModal.title')}
+      title={t('forgotPasswordModal.title')}
+      subtitle={t('forgotPasswordModal.description')}
       onClose={() => dispatch(hideForgotPasswordModal())}
     >
-      <View style={styles.body}>
-        <AuthHeading title={t('forgotPasswordModal.title')} subtitle={t('forgotPasswordModal.description')} />
-        <Form onSubmit={send} style={styles.form}>
-          <FormField
-            autoFocus
-            kind="email"
-            label={t('forgotPasswordModal.email')}
-            value={email}
-            onChangeText={setEmail}
-            editable={!isBusy}
-          />
-          {botCheck.element}
-          <SubmitButton label={t('forgotPasswordModal.sendEmail')} busy={isBusy} />
-        </Form>
-        <TextLink
-          question={t('forgotPasswordModal.rememberPassword', 'Remember your password?')}
-          label={t('forgotPasswordModal.signInWithEmail', 'Sign in with email')}
-          onPress={() => dispatch(showAuthModal({ mode: 'login' }))}
+      <Form onSubmit={send} style={styles.form}>
+        <FormField
+          autoFocus
+          kind="email"
+          label={t('forgotPasswordModal.email')}
+          value={email}
+          onChangeText={setEmail}
+          editable={!isBusy}
         />
-      </View>
-    </ReusableModal>
+        {botCheck.element}
+        <SubmitButton label={t('forgotPasswordModal.sendEmail')} busy={isBusy} />
+      </Form>
+      <TextLink
+        question={t('forgotPasswordModal.rememberPassword', 'Remember your password?')}
+        label={t('forgotPasswordModal.signInWithEmail', 'Sign in with email')}
+        onPress={() => dispatch(showAuthModal({ mode: 'login' }))}
+      />
+    </AuthSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  body: { gap: 12, paddingHorizontal: 24, paddingBottom: 20 },
   form: { gap: 12 },
 });

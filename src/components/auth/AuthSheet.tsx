@@ -1,0 +1,27 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { LAYERS } from '@/constants/layers';
+import { AuthHeading } from './AuthHeading';
+
+const WIDTH = 440;
+
+type Props = Omit<ComponentProps<typeof ReusableModal>, 'title' | 'label'> & {
+  title: string;
+  subtitle: string;
+  logoLabel?: string;
+};
+
+/** The frame of every dialog about the account: its heading stands in the sheet, under the edition's logo. */
+export const AuthSheet = ({ title, subtitle, logoLabel, children, ...modal }: Props) => (
+  <ReusableModal autoHeight zIndex={LAYERS.auth} maxWidth={WIDTH} {...modal} label={title}>
+    <View style={styles.body}>
+      <AuthHeading title={title} subtitle={subtitle} logoLabel={logoLabel} />
+      {children}
+    </View>
+  </ReusableModal>
+);
+
+const styles = StyleSheet.create({
+  body: { alignSelf: 'center', width: '100%', maxWidth: WIDTH, gap: 12, paddingHorizontal: 24, paddingBottom: 16 },
+});

@@ -19,6 +19,7 @@ export function chatInfo(store: Store, { _id, _storylineId, _chatHistoryId, crea
     chapterCount: chapters.length,
     latestMessage: messages.at(-1),
     llm: store.llms.get(play._llmId),
+    narratorVoice: store.voices.get(play._narratorTTSVoiceId),
     updateStatus: isOutdated ? 'outdated' : undefined,
     createdAt,
     updatedAt: branch.updatedAt,

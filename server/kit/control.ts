@@ -1,5 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import { fillChat } from '../chats/fillChat';
 import { notify } from '../notifications/notify';
 import type { Server } from '../server';
 import { userByName } from '../users/newUser';
@@ -78,6 +79,10 @@ export function openControl(app: FastifyInstance, { pace, mail, store, documents
   app.get('/control/mail', async request => {
     const { to } = readShape({ to: text }, request.query as Record<string, unknown>);
     return mail.sentTo(to);
+  });
+  app.post('/control/story', async request => {
+    const { chatId, messages } = readShape({ chatId: text, messages: number }, request.body as Record<string, unknown>);
+    return fillChat(store, chatId, messages);
   });
   app.post('/control/notices', async request => {
     const { username, notice } = readShape(

@@ -73,15 +73,18 @@ it('goes on to the next page when another device has added a whole one', async (
   expect(ids()).toEqual(down(25, 6));
 });
 
-it('tries again after a failure, and not while it rests', async () => {
+it('tries again after a failure, and waits until the list has come to rest', async () => {
   const setup = await setUp(25);
   await setup.paging.loadOlderMessages();
   expect(setup.asked).toEqual([1]);
+  jest.advanceTimersByTime(200);
+  await settle();
+  expect(setup.ids()).toEqual(down(25, 6));
   setup.isUp = false;
   await setup.reach('loadOlderMessages');
   setup.isUp = true;
   await setup.reach('loadOlderMessages');
-  expect(setup.ids()).toEqual(down(25, 6));
+  expect(setup.ids()).toEqual(down(25, 1));
 });
 
 describe('a jump', () => {

@@ -30,11 +30,20 @@ export function createPaging(desk: ChatDesk, { isUnsaved }: { isUnsaved: (messag
   let skipped = 0;
   let hasOlder = true;
   let loads = 0;
-  let restingUntil = 0;
+  let resting: ReturnType<typeof setTimeout> | 'until called' | null = null;
+  /** An edge that was reached at a bad moment. The list says so once, so it is kept in mind. */
+  let reached: (() => void) | null = null;
 
-  const rest = (ms = REST_MS) => {
-    restingUntil = Date.now() + ms;
-  };
+  function rest(ms = REST_MS) {
+    if (typeof resting !== 'string') clearTimeout(resting ?? undefined);
+    resting = Number.isFinite(ms) ? setTimeout(wake, ms) : 'until called';
+  }
+  function wake() {
+    resting = null;
+    const next = reached;
+    reached = null;
+    next?.();
+  }
 
   async function read(page: number, signal?: AbortSignal): Promise<Page> {
     const answer = await api.get<{ data?: Message[]; hasNext?: boolean; page?: number }>(path('messages'), {
@@ -84,7 +93,11 @@ export function createPaging(desk: ChatDesk, { isUnsaved }: { isUnsaved: (messag
   async function readEdge(side: 'loadingOlder' | 'loadingNewer', work: (signal: AbortSignal) => Promise<void>) {
     const { visibility, temporaryHide } = state.get();
     const isHidden = visibility !== 'show' || temporaryHide;
-    if (loads || isHidden || Date.now() < restingUntil || !messages.get().length) return;
+    if (!messages.get().length) return;
+    if (loads || isHidden || resting) {
+      reached = () => void readEdge(side, work);
+      return;
+    }
     const turn = newest.begin();
     loads++;
     change({ [side]: true });
@@ -173,7 +186,10 @@ export function createPaging(desk: ChatDesk, { isUnsaved }: { isUnsaved: (messag
 
     /** The edges of the list load nothing for a moment: it is about to move by itself. */
     rest,
-    leave: newest.leave,
+    leave() {
+      newest.leave();
+      reached = null;
+    },
   };
 }
 

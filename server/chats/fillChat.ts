@@ -1,0 +1,33 @@
+import type { Message } from '@/types/message';
+import type { Store } from '../collections';
+import { newId } from '../kit/collection';
+
+const LINES = [
+  'The lamps go out one after another, as if somebody were walking along the street and *thinking* of each.',
+  '“You came back,” she says. She has kept your chair, and nobody has dared to sit in it.\n\nYou had forgotten the chair.',
+  'Rain. Then the kind of silence that rain leaves behind, in which you can hear the house make up its mind.',
+  'He laughs, and stops, and looks at the letter again. “It is dated tomorrow,” he says.',
+];
+
+/** Makes a chat as long as asked, as if it had been played. */
+export function fillChat(store: Store, chatId: string, count: number) {
+  const { _chatHistoryId } = store.chats.need(chatId);
+  const start = Date.now() - count * 60_000;
+  const line = (i: number): Message => {
+    const role = i % 2 ? 'user' : 'assistant';
+    const createdAt = new Date(start + i * 60_000).toISOString();
+    const content = i % 2 ? `I go on, for the ${i}th time.` : `${i}. ${LINES[(i / 2) % LINES.length]}`;
+    return {
+      _id: newId(start + i * 60_000),
+      _chatId: chatId,
+      role,
+      type: 'normal',
+      choiceIndex: 0,
+      createdAt,
+      choices: [{ _id: newId(), content, finishReason: 'stop', createdAt }],
+    };
+  };
+  const messages = Array.from({ length: count }, (_, i) => line(i));
+  store.branches.change(_chatHistoryId, { messages });
+  return { messages: messages.length };
+}

@@ -1,6 +1,6 @@
-import { setConfirmation, setModal, showSnackbar } from '@/redux/appSlice';
+import { setConfirmation, setModal, setSelection, showSnackbar } from '@/redux/appSlice';
 import { store } from '@/redux/store';
-import type { ConfirmationRequest, ModalRequest, Severity } from '@/types/requests';
+import type { ConfirmationRequest, ModalRequest, SelectionRequest, Severity } from '@/types/requests';
 
 /** Asks a question above everything; true when it was confirmed. */
 export const askConfirmation = (request: Omit<ConfirmationRequest, 'onClose'>) =>
@@ -11,6 +11,20 @@ export const askConfirmation = (request: Omit<ConfirmationRequest, 'onClose'>) =
         onClose(confirmed) {
           store.dispatch(setConfirmation(null));
           resolve(confirmed === true);
+        },
+      }),
+    );
+  });
+
+/** Offers a few ways on; the key of the one that was picked, or nothing. */
+export const askSelection = (request: Omit<SelectionRequest, 'onClose'>) =>
+  new Promise<string | undefined>(resolve => {
+    store.dispatch(
+      setSelection({
+        ...request,
+        onClose(key) {
+          store.dispatch(setSelection(null));
+          resolve(key);
         },
       }),
     );

@@ -74,6 +74,7 @@ export interface ChatHistory {
   latestMessageCreatedAt?: string;
   latestMessage?: Message;
   ending?: { endingType: EndingType | string; title?: string; epilogue?: string };
+  visualNovelVisibility?: 'public' | 'private';
   chatSnapshot?: Partial<Pick<ChatInfo, 'messageCount' | 'storylineSnapshot' | 'settings' | 'players'>>;
   expiresAt?: string;
 }

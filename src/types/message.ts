@@ -145,6 +145,8 @@ export interface UsageRecord {
   completionTokens?: number;
   cachedTokens?: number;
   reasoningTokens?: number;
+  /** The model thought, and its provider keeps the thoughts. */
+  reasoningRedacted?: boolean;
   estimatedFullInputTokens?: number;
   trimmedMessages?: number;
   trimmedChapters?: number;
@@ -164,8 +166,18 @@ export interface NarrationUsage extends UsageRecord, Partial<NarrationPassage> {
 /** A picture or clip that a reply was turned into, or that it reveals. */
 export interface MediaSnapshot extends MediaRef {
   _id: string;
+  /** "light-novel" for the pictures of a reply. */
+  mediaType?: string;
   description?: string;
+  /** What it was drawn from. */
+  imagePrompt?: string;
+  imageGenUsageSnapshot?: { prompt?: string };
+  referenceImages?: string[];
+  /** Such as "16:9", where width and height are not known. */
+  aspectRatio?: string;
   streaming?: boolean;
+  /** An unfinished picture is given up then. */
+  generationExpiry?: string;
   /** Set on this device while a regeneration runs; never sent. */
   _isRegenerating?: boolean;
 }
@@ -185,7 +197,13 @@ export interface MusicScene {
   previewUrlAlt?: string;
   _musicGenUsageId?: string;
   _llmUsageId?: string;
-  tracks?: { _musicId: string; audioUrl: string; songTitle?: string; durationSeconds?: number | null }[];
+  tracks?: {
+    _musicId: string;
+    _mediaId?: string;
+    audioUrl: string;
+    songTitle?: string;
+    durationSeconds?: number | null;
+  }[];
   errorMessage?: string | null;
 }
 

@@ -1,18 +1,25 @@
 import { useTranslation } from 'react-i18next';
-import { PlainDialog } from '@/components/chatDialogs/PlainDialog';
+import { ReportModal } from '@/components/kit/ReportModal';
+import { type Reported, reportOf } from '@/services/message/report';
 
-export interface AiContentReportModalProps {
+export interface AiContentReportModalProps extends Reported {
   visible: boolean;
   onClose: () => void;
-  chatId: string;
-  messageId?: string;
-  choiceId?: string;
-  /** Takes the reported reply away; absent where nothing may be removed. */
-  onRemove?: () => Promise<void>;
+  /** Takes the reported thing away; absent where nothing may be removed. */
+  onRemove?: () => Promise<unknown> | undefined;
 }
 
 /** Reports what the storyteller has written, drawn or composed. */
-export function AiContentReportModal({ visible, onClose }: AiContentReportModalProps) {
+export function AiContentReportModal({ visible, onClose, onRemove, ...reported }: AiContentReportModalProps) {
   const { t } = useTranslation();
-  return visible && <PlainDialog title={t('dropdownMenu.report')} onClose={onClose} />;
+  return (
+    <ReportModal
+      {...reportOf(reported)}
+      visible={visible}
+      onClose={onClose}
+      onRemove={onRemove}
+      subtitle={t('report.contentSubtitle')}
+      successMessage={t('report.contentSuccess')}
+    />
+  );
 }

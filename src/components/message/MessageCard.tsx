@@ -1,9 +1,25 @@
-import { memo } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { memo, useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
+import { TransitionView } from '@/components/kit/TransitionView';
+import { useLayoutContext } from '@/components/shell/LayoutProvider';
+import { useScrolledBottom } from '@/components/shell/ScrollProvider';
+import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
+import { CHAT_BACKGROUND_DEFAULT, chatBackgroundRgb } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
+import { isMessageSaved } from '@/services/chat/messages';
+import { saveSelectedChoice } from '@/services/message/choiceSaver';
 import type { Message } from '@/types/message';
+import { ChoicePager } from './ChoicePager';
+import { ChoiceSwitcher } from './ChoiceSwitcher';
+import { CostLine } from './CostLine';
+import { FirstTurn } from './FirstTurn';
+import { MessageChoiceBody } from './MessageChoiceBody';
+import { SyncingNotice } from './SyncingNotice';
+import { VisualNovelInvitation } from './VisualNovelInvitation';
 
 export interface MessageCardProps {
   message: Message;
@@ -11,25 +27,136 @@ export interface MessageCardProps {
   index: number;
 }
 
-/** One row of the chat. Only the newest one follows the reply that is being told. */
+/** One row of the chat. The list hands rows on to other messages; what a row remembers stays with its message. */
 export const MessageCard = memo(function MessageCard({ message, index }: MessageCardProps) {
-  const { togglePopover } = useChat();
-  const live = useAppSelector(({ chat }) => (index === 0 && chat.streaming ? chat.streamingMessage : null));
-  const shown = live ?? message;
-  const choice = shown.choices[shown.choiceIndex ?? 0] ?? shown.choices[0];
-  return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={event => togglePopover(event, shown)}
-      style={[styles.row, message.role === 'user' && styles.own]}
-    >
-      <Text style={styles.text}>{choice?.content}</Text>
-    </Pressable>
-  );
+  const Row = index === 0 ? NewestRow : PlainRow;
+  return <Row key={message._id} message={message} index={index} />;
 });
 
+function PlainRow({ message, index }: MessageCardProps) {
+  const choice = message.choices[message.choiceIndex ?? 0];
+  useSavedChoice(message);
+  return (
+    <RowFrame message={message} index={index}>
+      <MessageChoiceBody message={message} choice={choice} isNewest={false} />
+      <SyncingNotice message={message} choice={choice} />
+    </RowFrame>
+  );
+}
+
+/** The row that follows the reply being told, and that offers what can be done with the newest reply. */
+function NewestRow({ message: held, index }: MessageCardProps) {
+  const { updateMessage, closePopover } = useChat();
+  const live = useAppSelector(({ chat }) =>
+    chat.streaming && chat.streamingMessage?._id === held._id ? chat.streamingMessage : null,
+  );
+  const isRunning = useAppSelector(({ chat }) => chat.streaming || chat.localStreaming);
+  const message = live ?? held;
+  const { choices, choiceIndex = 0 } = message;
+  const choice = choices[choiceIndex];
+  useSavedChoice(message);
+
+  const select = (to: number) => {
+    updateMessage(message._id, { choiceIndex: to });
+    closePopover();
+  };
+  return (
+    <TutorialTarget id="latestMessage" lockable={false}>
+      <RowFrame message={message} index={index}>
+        {choices.length > 1 ? (
+          <ChoicePager choices={choices} selected={choiceIndex} canSwipe={!isRunning} onSelect={select}>
+            {(one, i) => <MessageChoiceBody message={message} choice={one} isNewest={i === choiceIndex} />}
+          </ChoicePager>
+        ) : (
+          <MessageChoiceBody message={message} choice={choice} isNewest />
+        )}
+        {choices.length > 1 && !isRunning && <ChoiceSwitcher message={message} onSelect={select} />}
+        <CostLine choice={choice} />
+        <SyncingNotice message={message} choice={choice} />
+        <VisualNovelInvitation message={message} choice={choice} isRunning={isRunning} />
+        <FirstTurn message={message} choice={choice} onSelect={select} />
+      </RowFrame>
+    </TutorialTarget>
+  );
+}
+
+/** Keeps the selected reply on the server, whoever selected it. What a stream selects, the server knows. */
+function useSavedChoice({ _id, choiceIndex = 0 }: Message) {
+  const { chatId } = useChat();
+  const isStreaming = useAppSelector(({ chat }) => chat.streaming);
+  const saved = useRef(choiceIndex);
+  useEffect(() => {
+    if (!isStreaming && saved.current !== choiceIndex) void saveSelectedChoice(chatId, _id, choiceIndex);
+    saved.current = choiceIndex;
+  }, [chatId, _id, choiceIndex, isStreaming]);
+}
+
+const FADE_OUT_MS = 500;
+const FADE_IN_MS = 300;
+
+function RowFrame({ message, index, children }: MessageCardProps & { children: React.ReactNode }) {
+  const { t } = useTranslation();
+  const { isSplitCapable } = useLayoutContext();
+  const isFaded = useFaded(message, index);
+  const isViewed = useAppSelector(({ chat }) => isSplitCapable && chat.viewedMessageId === message._id);
+  const isSaved = useAppSelector(({ chat }) => isMessageSaved(message, chat.chatInfo?.savedMessageTimestamps));
+  const colour = useAppSelector(({ setting }) => setting.chat.backgroundColor || CHAT_BACKGROUND_DEFAULT);
+  const rgb = chatBackgroundRgb(colour, message.role === 'user');
+  return (
+    <TransitionView
+      style={[
+        styles.row,
+        {
+          opacity: isFaded ? 0 : 1,
+          backgroundColor: `rgba(${rgb},0.8)`,
+          transitionProperty: 'opacity',
+          transitionDuration: isFaded ? FADE_OUT_MS : FADE_IN_MS,
+        },
+      ]}
+    >
+      <View style={styles.column}>
+        {isSaved && (
+          <View style={styles.saved}>
+            <Ionicons name="bookmark" size={13} color={palette.pink[250]} />
+            <Text style={styles.savedText}>{t('chat.saved')}</Text>
+          </View>
+        )}
+        {children}
+      </View>
+      {isViewed && <View style={styles.viewed} />}
+    </TransitionView>
+  );
+}
+
+/** While a reply is written, the story before it steps back for the art behind. */
+function useFaded({ _id, role }: Message, index: number) {
+  const { isSplitCapable } = useLayoutContext();
+  const isNearEnd = useScrolledBottom();
+  const stepsBack = useAppSelector(
+    ({ chat, setting }) =>
+      (chat.streaming || chat.localStreaming) &&
+      !setting.chat.disableHidePreviousMessages &&
+      chat.streamingMessage?._id !== _id,
+  );
+  const isAnswered = index === 1 && role === 'user';
+  return stepsBack && index > 0 && !isAnswered && isNearEnd && !isSplitCapable;
+}
+
+/** Lines longer than this are hard to read. */
+const READING_WIDTH = 760;
+
 const styles = StyleSheet.create({
-  row: { padding: 16, backgroundColor: palette.blackAlpha[80] },
-  own: { backgroundColor: palette.whiteAlpha[10] },
-  text: { color: palette.white, fontSize: 18, lineHeight: 27 },
+  row: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: palette.whiteAlpha[50], paddingVertical: 14 },
+  column: { width: '100%', maxWidth: READING_WIDTH, alignSelf: 'center' },
+  saved: { flexDirection: 'row', alignItems: 'center', gap: 5, paddingHorizontal: 15, paddingBottom: 6 },
+  savedText: { color: palette.pink[250], fontSize: 12 },
+  viewed: {
+    position: 'absolute',
+    left: 0,
+    top: 0,
+    bottom: 0,
+    width: 3,
+    backgroundColor: '#F6B0E8',
+    pointerEvents: 'none',
+  },
 });

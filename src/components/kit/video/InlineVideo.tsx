@@ -8,7 +8,7 @@ import { useVideoAspectRatio } from './useVideoAspectRatio';
 import { VideoSurface } from './VideoSurface';
 import type { VideoSurfaceHandle } from './VideoSurface.types';
 
-export { SeekBar } from './SeekBar';
+export { SeekBar } from '../SeekBar';
 export { useAutoHideBar } from './useAutoHideBar';
 
 interface FrameProps {

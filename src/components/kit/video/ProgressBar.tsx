@@ -3,7 +3,7 @@ import { StyleSheet, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { palette } from '@/constants/palette';
 import { Press } from '../Press';
-import { SeekBar } from './SeekBar';
+import { SeekBar } from '../SeekBar';
 
 interface Props {
   progress: number;
@@ -20,7 +20,7 @@ const FADE_MS = 200;
 export function ProgressBar({ progress, onSeek, visible, onActivity, isMuted, onToggleMute }: Props) {
   return (
     <Animated.View pointerEvents={visible ? 'box-none' : 'none'} style={[styles.bar, !visible && styles.hidden]}>
-      <SeekBar progress={progress} onSeek={onSeek} onActivity={onActivity} style={styles.seek} />
+      <SeekBar label="Seek video" progress={progress} onSeek={onSeek} onActivity={onActivity} style={styles.seek} />
       <Press
         label={isMuted ? 'Unmute video' : 'Mute video'}
         hitSlop={6}

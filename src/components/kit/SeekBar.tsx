@@ -4,34 +4,54 @@ import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
 
 interface Props {
+  /** What a screen reader says. */
+  label: string;
   /** A fraction from 0 to 1, as all positions here. */
   progress: number;
   onSeek: (fraction: number) => void;
+  /** Where the finger is; null when it has gone. */
+  onDrag?: (fraction: number | null) => void;
   /** The bar is being used. */
-  onActivity: () => void;
+  onActivity?: () => void;
+  /** Lines across the track, where one part ends and the next begins. */
+  marks?: readonly number[];
+  colour?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The position in a video, to be dragged by the finger or moved with the arrow keys. */
-export function SeekBar({ progress, onSeek, onActivity, style }: Props) {
+/** The position in a video or a sound, to be dragged by the finger or moved with the arrow keys. */
+export function SeekBar({
+  label,
+  progress,
+  onSeek,
+  onDrag,
+  onActivity,
+  marks = [],
+  colour = palette.white,
+  style,
+}: Props) {
   const [width, setWidth] = useState(0);
   const [dragged, setDragged] = useState<number | null>(null);
   const shown = dragged ?? progress;
 
   const fractionAt = ({ nativeEvent: { locationX } }: GestureResponderEvent) =>
     width > 0 ? clamp(locationX / width) : null;
+  function moveTo(fraction: number | null) {
+    setDragged(fraction);
+    onDrag?.(fraction);
+  }
   function drag(event: GestureResponderEvent) {
-    onActivity();
-    setDragged(fractionAt(event));
+    onActivity?.();
+    moveTo(fractionAt(event));
   }
   function release(event: GestureResponderEvent) {
     const fraction = fractionAt(event) ?? dragged;
-    setDragged(null);
-    onActivity();
+    moveTo(null);
+    onActivity?.();
     if (fraction !== null) onSeek(fraction);
   }
   function step(by: number) {
-    onActivity();
+    onActivity?.();
     onSeek(clamp(progress + by));
   }
 
@@ -39,7 +59,7 @@ export function SeekBar({ progress, onSeek, onActivity, style }: Props) {
     <View
       accessible
       accessibilityRole="adjustable"
-      accessibilityLabel="Seek video"
+      accessibilityLabel={label}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(shown * 100)}
@@ -53,13 +73,16 @@ export function SeekBar({ progress, onSeek, onActivity, style }: Props) {
       onResponderGrant={drag}
       onResponderMove={drag}
       onResponderRelease={release}
-      onResponderTerminate={() => setDragged(null)}
+      onResponderTerminate={() => moveTo(null)}
       style={[styles.strip, style]}
     >
       <View pointerEvents="none" style={styles.track}>
-        <View style={[styles.filled, { width: `${shown * 100}%` }]} />
+        <View style={[styles.filled, { width: `${shown * 100}%`, backgroundColor: colour }]} />
+        {marks.map(mark => (
+          <View key={mark} style={[styles.mark, { left: `${mark * 100}%` }]} />
+        ))}
       </View>
-      <View pointerEvents="none" style={[styles.knob, { left: `${shown * 100}%` }]} />
+      <View pointerEvents="none" style={[styles.knob, { left: `${shown * 100}%`, backgroundColor: colour }]} />
     </View>
   );
 }
@@ -84,13 +107,13 @@ const KNOB = 12;
 const styles = StyleSheet.create({
   strip: { height: 28, justifyContent: 'center', cursor: 'pointer' },
   track: { height: 4, overflow: 'hidden', borderRadius: 2, backgroundColor: palette.whiteAlpha[30] },
-  filled: { height: '100%', backgroundColor: palette.white },
+  filled: { height: '100%' },
+  mark: { position: 'absolute', top: 0, bottom: 0, width: 2, marginLeft: -1, backgroundColor: palette.blackAlpha[60] },
   knob: {
     position: 'absolute',
     width: KNOB,
     height: KNOB,
     marginLeft: -KNOB / 2,
     borderRadius: KNOB / 2,
-    backgroundColor: palette.white,
   },
 });

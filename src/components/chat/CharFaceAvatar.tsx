@@ -1,0 +1,21 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+
+interface Props {
+  uri: string;
+  size?: number;
+  borderColor?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Somebody's face in a circle: portraits are tall, and their faces are at the top. */
+export function CharFaceAvatar({ uri, size = 32, borderColor, style }: Props) {
+  const circle = { width: size, height: size, borderRadius: size / 2 };
+  return (
+    <View style={[styles.circle, circle, borderColor !== undefined && { borderWidth: 1.5, borderColor }, style]}>
+      <Picture source={{ uri }} contentFit="cover" contentPosition="top" style={StyleSheet.absoluteFill} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ circle: { overflow: 'hidden' } });

@@ -1,0 +1,24 @@
+import { useTranslation } from 'react-i18next';
+import { say } from '@/services/ask';
+import { ReportPanel, type ReportPanelProps } from './ReportPanel';
+import { ReusableModal } from './ReusableModal';
+
+type Props = Omit<ReportPanelProps, 'onDone' | 'onSuccess' | 'onError' | 'showTitle'> & {
+  visible: boolean;
+  onClose: () => void;
+};
+
+/** Reports a person or a thing from wherever it is shown. */
+export function ReportModal({ visible, onClose, ...report }: Props) {
+  const { t } = useTranslation();
+  return (
+    <ReusableModal visible={visible} onClose={onClose} title={t('dropdownMenu.report')} autoHeight maxWidth={480}>
+      <ReportPanel
+        {...report}
+        onDone={onClose}
+        onSuccess={message => say(message)}
+        onError={message => say(message, 'error')}
+      />
+    </ReusableModal>
+  );
+}

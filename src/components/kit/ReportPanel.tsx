@@ -1,0 +1,139 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { REPORT_OPTION_KEYS, type ReportReason } from '@/constants/comments';
+import { gradients, palette } from '@/constants/palette';
+import { api, asApiError } from '@/helpers/api';
+import { CustomizeTextInput } from './CustomizeTextInput';
+import { PillButton } from './PillButton';
+import { Press } from './Press';
+
+export interface ReportPanelProps {
+  /** Where the report goes; without it, to the user `creatorId`. */
+  reportEndpoint?: string;
+  creatorId?: string;
+  /** What names a part of the reported thing. */
+  reportBody?: Record<string, unknown>;
+  subtitle?: string;
+  successMessage?: string;
+  /** Takes what was reported out of the reporter's own things. */
+  onRemove?: () => Promise<unknown> | undefined;
+  removeByDefault?: boolean;
+  onDone?: () => void;
+  onSuccess?: (message: string) => void;
+  onError?: (message: string) => void;
+  showTitle?: boolean;
+}
+
+const LONGEST = 1000;
+
+/** The one form for reporting a person or a thing. */
+export function ReportPanel({ subtitle, showTitle = false, onRemove, ...props }: ReportPanelProps) {
+  const { t } = useTranslation();
+  const [reason, setReason] = useState<ReportReason | null>(null);
+  const [details, setDetails] = useState('');
+  const [isSending, setSending] = useState(false);
+  const [removes, setRemoves] = useState(props.removeByDefault ?? true);
+  const { reportEndpoint = `users/${props.creatorId}/report`, reportBody, onDone, onSuccess, onError } = props;
+
+  async function submit() {
+    setSending(true);
+    const description = details.trim();
+    try {
+      await api.post(reportEndpoint, { ...reportBody, type: reason, ...(description && { description }) });
+    } catch (error) {
+      setSending(false);
+      return onError?.(asApiError(error).message ?? '');
+    }
+    // The report has arrived, whatever becomes of the rest.
+    try {
+      if (removes) await onRemove?.();
+    } catch (error) {
+      onError?.(asApiError(error).message ?? '');
+    }
+    setSending(false);
+    onSuccess?.(props.successMessage ?? t('profile.report.success'));
+    onDone?.();
+  }
+
+  return (
+    <View style={styles.panel}>
+      {showTitle && (
+        <Text accessibilityRole="header" style={styles.title}>
+          {t('dropdownMenu.report')}
+        </Text>
+      )}
+      <Text style={styles.subtitle}>{subtitle ?? t('profile.report.subtitle')}</Text>
+      <View role="radiogroup" aria-label={t('dropdownMenu.report')} style={styles.reasons}>
+        {REPORT_OPTION_KEYS.map(key => (
+          <Press
+            key={key}
+            accessibilityRole="radio"
+            accessibilityState={{ checked: key === reason }}
+            onPress={() => setReason(key)}
+            style={[styles.option, key === reason && styles.chosen]}
+          >
+            <Ionicons
+              name={key === reason ? 'radio-button-on' : 'radio-button-off'}
+              size={20}
+              color={key === reason ? palette.pink[250] : palette.whiteAlpha[60]}
+            />
+            <Text style={styles.label}>{t(`report.${key}`)}</Text>
+          </Press>
+        ))}
+      </View>
+      <Text style={styles.subtitle}>{t('report.detailsLabel')}</Text>
+      <CustomizeTextInput
+        multiline
+        maxLength={LONGEST}
+        accessibilityLabel={t('report.detailsLabel')}
+        placeholder={t('report.detailsPlaceholder')}
+        onChangeText={text => setDetails(text.slice(0, LONGEST))}
+      />
+      <Text style={styles.counter}>
+        {details.length}/{LONGEST}
+      </Text>
+      {onRemove && (
+        <Press
+          accessibilityRole="checkbox"
+          accessibilityState={{ checked: removes }}
+          onPress={() => setRemoves(!removes)}
+          style={[styles.option, removes && styles.chosen]}
+        >
+          <Ionicons name="trash-outline" size={20} color={palette.pink[250]} />
+          <Text style={[styles.label, removes && styles.bold]}>{t('report.alsoRemove')}</Text>
+          <Ionicons name={removes ? 'checkbox' : 'square-outline'} size={22} color={palette.pink[250]} />
+        </Press>
+      )}
+      <PillButton
+        label={t('common.submit')}
+        icon={<Ionicons name="flag" size={16} color={palette.white} />}
+        rim={gradients.softPinkFadeToBlue}
+        fill={gradients.darkBlueToBrightBlue}
+        disabled={!reason}
+        busy={isSending}
+        onPress={submit}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: 10, padding: 16 },
+  title: { color: palette.white, fontSize: 18, fontWeight: 'bold' },
+  subtitle: { color: palette.whiteAlpha[80], fontSize: 14 },
+  reasons: { gap: 4 },
+  option: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 12,
+    borderRadius: 12,
+  },
+  chosen: { backgroundColor: palette.whiteAlpha[10] },
+  label: { flex: 1, color: palette.white, fontSize: 15 },
+  bold: { fontWeight: 'bold' },
+  counter: { alignSelf: 'flex-end', color: palette.whiteAlpha[60], fontSize: 12 },
+});

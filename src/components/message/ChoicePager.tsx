@@ -1,0 +1,70 @@
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
+import type { MessageChoice } from '@/types/message';
+import { usePageTurn } from './usePageTurn';
+import { useRowWidth } from './useRowWidth';
+
+interface Props {
+  choices: readonly MessageChoice[];
+  selected: number;
+  canSwipe: boolean;
+  onSelect: (index: number) => void;
+  children: (choice: MessageChoice, index: number) => ReactNode;
+}
+
+/**
+ * The alternative replies side by side, one a page. The row is as high as the selected one: the others take no room, and
+ * what one sees of them while swiping hangs out of their boxes. They are drawn only while the pages move.
+ */
+export function ChoicePager({ choices, selected, canSwipe, onSelect, children }: Props) {
+  const pager = useRef<ScrollView>(null);
+  const rowWidth = useRowWidth();
+  const width = useRef(rowWidth);
+  const [isMoving, setMoving] = useState(false);
+  const shown = Math.min(selected, choices.length - 1);
+
+  const goTo = () => pager.current?.scrollTo({ x: shown * width.current, animated: false });
+  useLayoutEffect(() => {
+    goTo();
+  }, [shown, choices.length]);
+
+  const turn = usePageTurn(pager, page => {
+    setMoving(false);
+    if (page !== shown && page < choices.length) onSelect(page);
+  });
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, layoutMeasurement } = nativeEvent;
+    setMoving(Math.abs(contentOffset.x - shown * layoutMeasurement.width) > 1);
+  };
+  return (
+    <ScrollView
+      ref={pager}
+      horizontal
+      pagingEnabled
+      decelerationRate="fast"
+      scrollEnabled={canSwipe}
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentOffset={{ x: shown * rowWidth, y: 0 }}
+      scrollEventThrottle={16}
+      onScroll={onScroll}
+      onLayout={event => {
+        width.current = event.nativeEvent.layout.width;
+        goTo();
+      }}
+      contentContainerStyle={{ width: `${choices.length * 100}%` }}
+      {...turn}
+    >
+      {choices.map((choice, i) => (
+        <View key={choice._id} style={[styles.page, i !== shown && styles.beside]}>
+          {(i === shown || (isMoving && Math.abs(i - shown) === 1)) && children(choice, i)}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  beside: { height: 1 },
+});

@@ -1,0 +1,72 @@
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { CreditCoins } from '@/components/kit/CreditCoins';
+import { palette } from '@/constants/palette';
+import { useAppSelector } from '@/redux/store';
+import { cacheHit, costOf, usagesOf } from '@/services/message/costs';
+import type { MessageChoice } from '@/types/message';
+
+/** Who told the newest reply, and for how much. */
+export function CostLine({ choice }: { choice: MessageChoice | undefined }) {
+  const { t } = useTranslation();
+  const isGuest = useAppSelector(({ auth }) => Boolean(auth.user?.isAnonymous));
+  const isStreaming = useAppSelector(({ chat }) => chat.streaming);
+  const usage = choice?.llmUsages?.[0];
+  const isOpen = isStreaming || Boolean(choice?.streaming);
+  const isSyncing =
+    !isStreaming && choice?.streaming && choice.finishReason === 'stop' && !isGuest && (!usage || usage.paid);
+  if (!choice || !(usage || isSyncing)) return null;
+
+  const { credits, coins } = costOf(usagesOf(choice));
+  const cached = isOpen ? 0 : cacheHit(choice.llmUsages);
+  const hasForgotten = Boolean(usage && ((usage.trimmedMessages ?? 0) > 0 || (usage.trimmedChapters ?? 0) > 0));
+  const forgotten = hasForgotten && <Text style={styles.warning}> ({t('chat.memoryLost')})</Text>;
+  return (
+    <View style={styles.line}>
+      <Text numberOfLines={1} style={[styles.text, styles.model]}>
+        {usage?.llmSnapshot?.name}
+      </Text>
+      {isSyncing ? (
+        <>
+          <ActivityIndicator size="small" color={palette.whiteAlpha[60]} />
+          <Text style={styles.text}>{t('chat.syncingCost')}</Text>
+        </>
+      ) : isGuest || !credits || !usage?.paid ? (
+        <Text style={styles.text}>
+          {t('chat.free')}
+          {forgotten}
+        </Text>
+      ) : (
+        <>
+          <CreditCoins coins={coins} size={14} />
+          <Text style={styles.text}>
+            <Text style={isOpen && styles.growing}>
+              {isOpen && '~'}
+              {plain(credits)}
+            </Text>
+            {cached > 0 && ` (${cached}%)`}
+            {forgotten}
+          </Text>
+        </>
+      )}
+    </View>
+  );
+}
+
+/** Small amounts without the "e" that numbers of that size come with. */
+const plain = (credits: number) => credits.toFixed(4).replace(/\.?0+$/, '');
+
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 5,
+    paddingHorizontal: 15,
+    paddingTop: 10,
+  },
+  model: { flex: 1, marginRight: 8 },
+  text: { color: palette.whiteAlpha[60], fontSize: 12, fontVariant: ['tabular-nums'] },
+  growing: { color: palette.pink[250] },
+  warning: { color: palette.orange[300] },
+});

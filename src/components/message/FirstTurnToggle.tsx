@@ -1,0 +1,112 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { router } from 'expo-router';
+import type { ComponentProps } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { changeChatSettings } from '@/services/message/chatSettings';
+import type { FirstTurnSwitch } from '@/services/message/firstTurn';
+
+interface Look {
+  icon: ComponentProps<typeof MaterialCommunityIcons>['name'];
+  colour: string;
+  ground: string;
+  /** Keys below `chat.` and the switch's own. */
+  tag?: string;
+  description?: string;
+}
+
+const PINK = { colour: '#F6B0E8', ground: 'rgba(246,176,232,0.15)' };
+const LOOKS: Readonly<Record<FirstTurnSwitch['key'], Look>> = {
+  dm: { ...PINK, icon: 'wizard-hat', tag: 'beta' },
+  functions: { ...PINK, icon: 'function-variant', tag: 'alpha', description: 'description' },
+  honor: {
+    icon: 'shield-crown-outline',
+    colour: '#fbbf24',
+    ground: 'rgba(251, 191, 36, 0.12)',
+    description: 'description',
+  },
+};
+
+/** A choice about the playthrough: its new position shows at once. */
+export function FirstTurnToggle({ chatId, toggle }: { chatId: string; toggle: FirstTurnSwitch }) {
+  const { t } = useTranslation();
+  const { key, isOn, isRequired, isLocked, status, changes, picker } = toggle;
+  const { icon, colour, ground, tag, description } = LOOKS[key];
+  const text = (name: string) => t(`chat.${key}.${name}`);
+  const press = () => {
+    if (changes) void changeChatSettings(chatId, changes);
+    else router.push(`/chats/${chatId}/llms?${picker}=true`);
+  };
+  return (
+    <Press
+      label={text('name')}
+      accessibilityRole="switch"
+      accessibilityState={{ checked: isOn, disabled: isLocked }}
+      disabled={isLocked}
+      onPress={press}
+      style={[styles.row, isOn && { backgroundColor: ground, borderColor: ground }]}
+    >
+      <MaterialCommunityIcons name={icon} size={24} color={isOn ? colour : palette.whiteAlpha[60]} />
+      <View style={styles.texts}>
+        <View style={styles.head}>
+          <Text style={styles.name}>{text('name')}</Text>
+          {tag && <Text style={styles.tag}>{text(tag)}</Text>}
+        </View>
+        {description && <Text style={styles.description}>{text(description)}</Text>}
+        {status && <Text style={[styles.status, isOn && { color: colour }]}>{text(status)}</Text>}
+      </View>
+      {key === 'dm' && isRequired ? (
+        <Text style={styles.badge}>{text('onBadge')}</Text>
+      ) : (
+        <View style={[styles.track, isOn && { backgroundColor: colour }, isLocked && styles.locked]}>
+          <View style={[styles.knob, isOn && styles.right]} />
+        </View>
+      )}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 14,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[10],
+    backgroundColor: palette.whiteAlpha[5],
+  },
+  texts: { flex: 1, gap: 3 },
+  head: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 8 },
+  name: { color: palette.white, fontSize: 15, fontWeight: '600' },
+  tag: {
+    overflow: 'hidden',
+    paddingHorizontal: 6,
+    paddingVertical: 1,
+    borderRadius: 6,
+    backgroundColor: palette.whiteAlpha[12],
+    color: palette.whiteAlpha[80],
+    fontSize: 10,
+    fontWeight: 'bold',
+    letterSpacing: 0.6,
+  },
+  description: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 18 },
+  status: { color: palette.whiteAlpha[60], fontSize: 12, lineHeight: 16 },
+  track: { width: 40, height: 22, justifyContent: 'center', borderRadius: 11, backgroundColor: palette.whiteAlpha[20] },
+  locked: { opacity: 0.5 },
+  knob: { width: 18, height: 18, marginHorizontal: 2, borderRadius: 9, backgroundColor: palette.white },
+  right: { alignSelf: 'flex-end' },
+  badge: {
+    overflow: 'hidden',
+    paddingHorizontal: 8,
+    paddingVertical: 3,
+    borderRadius: 8,
+    backgroundColor: 'rgba(74,222,128,0.2)',
+    color: '#4ade80',
+    fontSize: 12,
+    fontWeight: 'bold',
+  },
+});

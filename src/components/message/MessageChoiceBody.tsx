@@ -1,0 +1,143 @@
+import { memo, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useChatState } from '@/components/chat/ChatContext';
+import { palette } from '@/constants/palette';
+import { setLocalStreaming } from '@/redux/chatSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { isSameId } from '@/services/chat/messages';
+import { DM_TOOL } from '@/services/message/dmProgress';
+import type { NarrationReport } from '@/services/message/narrationTrack';
+import { buildRoundItems } from '@/services/message/rounds';
+import type { Message, MessageChoice } from '@/types/message';
+import { ChoiceMedia } from './ChoiceMedia';
+import { Narration } from './Narration';
+import { ContentFilterNotice, FlaggedNotice } from './notices';
+import { isPlayerTurn, PlayerTurn } from './PlayerTurn';
+import { ReplyText } from './ReplyText';
+import { Rounds } from './Rounds';
+import { VovoruvAzuvResults } from './results/VovoruvAzuvResults';
+import { Songs } from './Songs';
+import { SplitViewSwitch } from './SplitViewSwitch';
+import { ThinkingBlock } from './ThinkingBlock';
+import { ToolCallList } from './ToolCallList';
+import { useIncompletePoll } from './useIncompletePoll';
+import { useLocalStreamingText } from './useLocalStreamingText';
+import { useThinkingLive } from './useThinkingLive';
+import { VisualNovelRow } from './VisualNovelRow';
+import { VovoruvAzuvLoading } from './VovoruvAzuvLoading';
+
+interface Props {
+  message: Message;
+  choice: MessageChoice | undefined;
+  /** It belongs to the newest message, and is its selected reply. */
+  isNewest: boolean;
+}
+
+/** One reply, or one turn of the player: its words, and everything that was thought, rolled, drawn and sung for it. */
+export const MessageChoiceBody = memo(function MessageChoiceBody({ message, choice: given, isNewest }: Props) {
+  const choice = given ?? NO_CHOICE;
+  const { t } = useTranslation();
+  const [narration, setNarration] = useState<NarrationReport | null>(null);
+  const isStreaming = useAppSelector(({ chat }) => chat.streaming);
+  const isTold = useAppSelector(({ chat }) => isNewest && isSameId(chat.streamingChoice?._id, choice._id));
+  const isThinking = useThinkingLive(choice, isTold);
+  const { displayedText, isLocalStreaming, jumpToNextLine } = useTypewriter(message, choice, { isNewest, isTold });
+  const hideSpoilers = useAppSelector(({ chat }) => isTold && !chat.dmComplete);
+  const isSelected = useChatState(
+    ({ popover }) => isSameId(popover?.message._id, message._id) && message.choices[message.choiceIndex ?? 0] === given,
+  );
+  const isPersonaShown = useAppSelector(({ chat }) => Boolean(chat.chatInfo?.multiPersona));
+  useIncompletePoll(message, choice);
+
+  const isBusy = isStreaming || isLocalStreaming;
+  const rounds = buildRoundItems(choice);
+  const { toolCalls = [], flagged } = choice;
+  const skip = isBusy ? jumpToNextLine : undefined;
+  const text = { message, isSelected, narration, onPress: skip };
+  return (
+    <View style={styles.body}>
+      <SplitViewSwitch message={message} choice={choice} />
+      {!rounds && !flagged && <ThinkingBlock choice={choice} isLive={isThinking} />}
+      {!rounds && <ToolCallList calls={toolCalls} />}
+      {flagged ? (
+        <FlaggedNotice />
+      ) : (
+        <View>
+          {message.role === 'user' && isPersonaShown && choice.characterName && (
+            <Text style={styles.persona}>{choice.characterName}</Text>
+          )}
+          {toolCalls.some(({ name }) => name === DM_TOOL) && (
+            <VovoruvAzuvLoading toolCalls={toolCalls} isStreaming={isBusy} />
+          )}
+          {rounds ? (
+            <Rounds
+              {...text}
+              rounds={rounds}
+              toolCalls={toolCalls}
+              displayedText={displayedText}
+              isThinking={isThinking}
+              elapsedMs={choice.timing?.reasoningElapsed}
+              hideSpoilers={hideSpoilers}
+            />
+          ) : isPlayerTurn(message) ? (
+            <PlayerTurn {...text} choice={choice} />
+          ) : (
+            <>
+              <VovoruvAzuvResults toolCalls={toolCalls} hideSpoilers={hideSpoilers} />
+              {(displayedText || !isThinking) && (
+                <ReplyText {...text} text={displayedText || (toolCalls.length ? '' : '...')} />
+              )}
+            </>
+          )}
+          <ChoiceMedia message={message} choice={choice} />
+          {isBusy && !rounds && (
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={t('chat.skipToNext')}
+              onPress={jumpToNextLine}
+              style={styles.skip}
+            />
+          )}
+        </View>
+      )}
+      <ContentFilterNotice message={message} choice={choice} />
+      <Narration choice={choice} isTold={isTold} onReport={setNarration} />
+      <Songs message={message} choice={choice} />
+      <VisualNovelRow choice={choice} />
+    </View>
+  );
+});
+
+const NO_CHOICE: MessageChoice = { _id: '' };
+
+/** Tells the words of the reply that is being written; every other reply is simply there. */
+function useTypewriter(message: Message, choice: MessageChoice, place: { isNewest: boolean; isTold: boolean }) {
+  const { isNewest, isTold } = place;
+  const dispatch = useAppDispatch();
+  const isStreaming = useAppSelector(({ chat }) => chat.streaming);
+  const isOff = useAppSelector(({ setting }) => setting.chat.disableLocalStreaming);
+  const wordsPerMinute = useAppSelector(({ setting }) => setting.chat.streamingSpeed);
+  // Once begun, a telling goes on after the stream has ended.
+  const isWritten = isTold && Boolean(choice.streaming);
+  const [isOn, setOn] = useState(isWritten);
+  if (isWritten !== isOn && (isWritten || !isNewest)) setOn(isWritten);
+
+  const end = () => dispatch(setLocalStreaming(false));
+  return useLocalStreamingText(choice.content, isStreaming, {
+    wordsPerMinute,
+    enabled: isOn && !isOff,
+    messageId: message._id,
+    choiceId: choice._id,
+    isLastMessage: isNewest,
+    onStart: () => dispatch(setLocalStreaming(true)),
+    onComplete: end,
+    onCancel: end,
+  });
+}
+
+const styles = StyleSheet.create({
+  body: { paddingHorizontal: 15 },
+  persona: { marginBottom: 4, color: palette.white, fontSize: 13, fontWeight: 'bold' },
+  skip: { ...StyleSheet.absoluteFill, zIndex: 1, cursor: 'pointer' },
+});

@@ -1,0 +1,77 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import type { ComponentProps } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { playerRollToToolCalls } from '@/helpers/rolls';
+import { useAppSelector } from '@/redux/store';
+import type { Message, MessageChoice, MessageType } from '@/types/message';
+import { MessageTap } from './MessageTap';
+import { ReplyText, StoryText, type TextProps } from './ReplyText';
+import { VovoruvAzuvResults } from './results/VovoruvAzuvResults';
+
+type Icon = ComponentProps<typeof MaterialCommunityIcons>['name'];
+
+/** Turns that direct the story instead of playing in it. */
+const COMMANDS: Partial<Record<MessageType, Icon>> = {
+  steer: 'bullhorn-outline',
+  skip: 'clock-fast',
+  cut: 'movie-open-outline',
+  end: 'flag-checkered',
+};
+
+/** Whether the player did something else than speak and act. */
+export const isPlayerTurn = ({ role, type = 'normal' }: Message) =>
+  role === 'user' && (type === 'ooc' || type === 'improvise' || type === 'roll' || type in COMMANDS);
+
+/** What the player did, in the form of its kind. */
+export function PlayerTurn({ choice, ...text }: TextProps & { choice: MessageChoice }) {
+  const { message } = text;
+  const content = choice.content || '...';
+  if (message.type === 'ooc') return <ReplyText {...text} text={`\`\`\`\n(OOC: ${content})\n\`\`\``} />;
+  if (message.type === 'improvise') return <ReplyText {...text} text={`> 🪄 ${content}`} />;
+  return message.type === 'roll' ? <RollCard {...text} choice={choice} /> : <CommandCard {...text} choice={choice} />;
+}
+
+function RollCard({ choice, ...text }: TextProps & { choice: MessageChoice }) {
+  const { t } = useTranslation();
+  const hideSpoilers = useAppSelector(({ chat }) => !chat.dmComplete && chat.pendingRollChoiceId === choice._id);
+  const calls = playerRollToToolCalls(choice.playerRoll);
+  return (
+    <View style={[styles.card, styles.roll]}>
+      <MessageTap message={text.message} onPress={text.onPress}>
+        <Head icon="dice-d20-outline" colour="#F6ABE7" label={t('chatCommands.badge.roll')} />
+        {!calls.length && <StoryText {...text} text={choice.content?.trim() || '...'} />}
+      </MessageTap>
+      <VovoruvAzuvResults toolCalls={calls} hideSpoilers={hideSpoilers} />
+    </View>
+  );
+}
+
+function CommandCard({ choice, ...text }: TextProps & { choice: MessageChoice }) {
+  const { t } = useTranslation();
+  const fontSize = useAppSelector(({ setting }) => setting.chat.fontSize);
+  const { type = 'steer' } = text.message;
+  const content = choice.content?.trim();
+  return (
+    <MessageTap message={text.message} onPress={text.onPress} style={[styles.card, styles.command]}>
+      <Head icon={COMMANDS[type]!} colour="#fbbf24" label={t(`chatCommands.badge.${type}`)} />
+      {Boolean(content) && <Text style={[styles.content, { fontSize: fontSize - 1 }]}>{content}</Text>}
+    </MessageTap>
+  );
+}
+
+const Head = ({ icon, colour, label }: { icon: Icon; colour: string; label: string }) => (
+  <View style={styles.head}>
+    <MaterialCommunityIcons name={icon} size={20} color={colour} />
+    <Text style={[styles.label, { color: colour }]}>{label}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: 8, padding: 12, borderRadius: 14, borderWidth: 1 },
+  roll: { borderColor: 'rgba(238,102,211,0.25)', backgroundColor: 'rgba(238,102,211,0.08)' },
+  command: { borderColor: 'rgba(251, 191, 36, 0.25)', backgroundColor: 'rgba(251, 191, 36, 0.08)' },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  label: { fontSize: 14, fontWeight: 'bold' },
+  content: { color: 'rgba(255,255,255,0.9)', lineHeight: 25 },
+});

@@ -1,0 +1,41 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+
+interface Props {
+  index: number;
+  count: number;
+  previousLabel: string;
+  nextLabel: string;
+  disabled?: boolean;
+  onChange: (index: number) => void;
+  /** Between the arrows: where one is. */
+  children: ReactNode;
+}
+
+/** Goes through a few things one by one. */
+export function Stepper({ index, count, previousLabel, nextLabel, disabled = false, onChange, children }: Props) {
+  const arrow = (label: string, to: number, name: 'chevron-back' | 'chevron-forward') => {
+    const isOff = disabled || to < 0 || to >= count;
+    return (
+      <Press label={label} disabled={isOff} onPress={() => onChange(to)} style={[styles.arrow, isOff && styles.off]}>
+        <Ionicons name={name} size={20} color={palette.white} />
+      </Press>
+    );
+  };
+  return (
+    <View style={styles.row}>
+      {arrow(previousLabel, index - 1, 'chevron-back')}
+      {children}
+      {arrow(nextLabel, index + 1, 'chevron-forward')}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
+  off: { opacity: 0.35 },
+});

@@ -1,0 +1,65 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { useTranslation } from 'react-i18next';
+import { Linking, StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { linkOnSite, SITE } from '@/config/platform';
+import { palette } from '@/constants/palette';
+import type { Message, MessageChoice } from '@/types/message';
+import { MessageTap } from './MessageTap';
+
+const TERMS = 'books/terms-policies/page/terms-of-use';
+
+/** In the place of a reply that moderation took away. */
+export function FlaggedNotice() {
+  const { t } = useTranslation();
+  const openTerms = () => {
+    const url = linkOnSite(`${SITE.docsUrl.replace(/\/$/, '')}/${TERMS}`);
+    if (url) Linking.openURL(url).catch(() => {});
+  };
+  return (
+    <View style={styles.box}>
+      <View style={styles.row}>
+        <MaterialCommunityIcons name="alert-circle" size={20} color={AMBER} />
+        <Text style={styles.title}>{t('chat.flaggedTitle')}</Text>
+      </View>
+      <Text style={styles.message}>{t('chat.flaggedMessage')}</Text>
+      <Text style={styles.hint}>{t('chat.flaggedFalsePositive')}</Text>
+      <Press accessibilityRole="link" onPress={openTerms} style={[styles.row, styles.link]}>
+        <MaterialCommunityIcons name="open-in-new" size={16} color={PINK} />
+        <Text style={styles.linkText}>{t('chat.viewTermsOfUse')}</Text>
+      </Press>
+    </View>
+  );
+}
+
+/** Under a reply that the model's provider cut off. */
+export function ContentFilterNotice({ message, choice }: { message: Message; choice: MessageChoice }) {
+  const { t } = useTranslation();
+  if (choice.llmUsages?.[0]?.finishReason !== 'content_filter') return null;
+  return (
+    <MessageTap message={message}>
+      <Text style={styles.rejected}>{t('chat.responseRejected')}</Text>
+    </MessageTap>
+  );
+}
+
+const AMBER = 'rgba(255, 176, 0, 1)';
+const PINK = 'rgba(242,141,222,1)';
+
+const styles = StyleSheet.create({
+  box: {
+    gap: 8,
+    padding: 14,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: 'rgba(255, 176, 0, 0.3)',
+    backgroundColor: 'rgba(255, 176, 0, 0.1)',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { color: AMBER, fontSize: 16, fontWeight: 'bold' },
+  message: { color: palette.whiteAlpha[95], fontSize: 15, lineHeight: 21 },
+  hint: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 18 },
+  link: { minHeight: 44, alignSelf: 'flex-start' },
+  linkText: { color: PINK, fontSize: 14, fontWeight: '600' },
+  rejected: { paddingVertical: 10, color: '#f87171', fontSize: 14, lineHeight: 20 },
+});

@@ -1,0 +1,61 @@
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, StyleSheet, Text } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import type { CharacterCard } from '@/services/message/resultCards';
+import type { Portrait } from './PortraitViewer';
+
+interface Props {
+  card: CharacterCard;
+  onView: (portrait: Portrait) => void;
+}
+
+/** Somebody new in the story. */
+export function CharacterResult({ card: { name, portrait, creating }, onView }: Props) {
+  const { t } = useTranslation();
+  return (
+    <Press
+      label={name ?? undefined}
+      disabled={!portrait}
+      onPress={() => portrait && onView({ uri: portrait, name: name ?? '' })}
+      style={[styles.card, creating && styles.creating]}
+    >
+      {creating ? (
+        <>
+          <ActivityIndicator size="small" color={palette.pink[250]} />
+          <Text style={styles.name}>
+            {name ? t('chat.creatingCharacterNamed', { name }) : t('chat.creatingCharacter')}
+          </Text>
+        </>
+      ) : (
+        <>
+          {portrait && (
+            <Picture source={{ uri: portrait }} contentFit="contain" transition={300} style={styles.portrait} />
+          )}
+          <Text numberOfLines={1} style={styles.name}>
+            {name} <Text style={styles.joined}>{t('chat.characterJoined')}</Text>
+          </Text>
+        </>
+      )}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    maxWidth: '100%',
+    gap: 10,
+    padding: 12,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: 'rgba(246,176,232,0.2)',
+    backgroundColor: 'rgba(246,176,232,0.08)',
+  },
+  creating: { flexDirection: 'row' },
+  portrait: { width: 150, height: 225, maxWidth: '100%', borderRadius: 10 },
+  name: { color: palette.white, fontSize: 14, fontWeight: '600' },
+  joined: { color: palette.whiteAlpha[70], fontWeight: 'normal' },
+});

@@ -1,0 +1,135 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { type ComponentProps, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
+import { palette } from '@/constants/palette';
+import type { CodexCard } from '@/services/message/resultCards';
+import type { CodexCategory } from '@/types/functions';
+import { FoldHeader } from '../FoldHeader';
+import { Rolling } from './Rolling';
+
+type Icon = ComponentProps<typeof Ionicons>['name'];
+
+const ICONS: Readonly<Record<CodexCategory, Icon>> = {
+  lore: 'book-outline',
+  character: 'person-outline',
+  location: 'location-outline',
+  faction: 'shield-outline',
+  item: 'cube-outline',
+  event: 'calendar-outline',
+  rule: 'scale-outline',
+  record: 'journal-outline',
+  quest: 'flag-outline',
+  achievement: 'trophy-outline',
+  relationship: 'heart-outline',
+  technology: 'hardware-chip-outline',
+  creature: 'paw-outline',
+  ability: 'flash-outline',
+  document: 'mail-outline',
+};
+
+interface Props {
+  card: CodexCard;
+  category: CodexCategory | undefined;
+  masked: boolean;
+}
+
+/** An entry of the codex that came to light or was rewritten. */
+export function CodexResult({ card, category, masked }: Props) {
+  const { t } = useTranslation();
+  const { title, content, tokens, hidden, readOut, spoiler, isUpdate, wasRead, edits } = card;
+  const [opened, setOpen] = useState<boolean | null>(null);
+  const isOpen = !hidden && (opened ?? (readOut && !spoiler));
+  return (
+    <View style={styles.card}>
+      <Press
+        label={title || t('codex.hiddenEntry')}
+        accessibilityState={{ expanded: isOpen }}
+        disabled={hidden || masked}
+        onPress={() => setOpen(!isOpen)}
+        style={styles.head}
+      >
+        <Ionicons
+          name={hidden ? 'lock-closed' : ((category && ICONS[category]) ?? 'book-outline')}
+          size={18}
+          color={palette.purple[300]}
+        />
+        <Text numberOfLines={1} style={styles.title}>
+          {title || t('codex.hiddenEntry')}
+        </Text>
+        {isUpdate && (
+          <Text style={[styles.tag, styles.updated]}>
+            {t(wasRead ? 'chat.codexReadUpdatedTag' : 'chat.codexUpdatedTag')}
+          </Text>
+        )}
+        {spoiler && <Text style={[styles.tag, styles.spoiler]}>{t('storylines.codexSpoiler')}</Text>}
+        {tokens > 0 && <Text style={styles.tokens}>{t('codex.tokensShort', { n: tokens })}</Text>}
+        {!hidden && <Ionicons name={isOpen ? 'chevron-up' : 'chevron-down'} size={16} color={palette.whiteAlpha[60]} />}
+      </Press>
+      {isOpen && (
+        <View style={styles.content}>
+          <CustomMarkdown fontSize={15} textColor={palette.whiteAlpha[90]}>
+            {content}
+          </CustomMarkdown>
+          {edits.length > 0 && <Edits edits={edits} />}
+        </View>
+      )}
+      {masked && <Rolling />}
+    </View>
+  );
+}
+
+function Edits({ edits }: Pick<CodexCard, 'edits'>) {
+  const { t } = useTranslation();
+  const [isOpen, setOpen] = useState(false);
+  const label = t('chat.codexChanges', { n: edits.length });
+  return (
+    <>
+      <FoldHeader label={label} isOpen={isOpen} onPress={() => setOpen(!isOpen)}>
+        <Text style={styles.changes}>{label}</Text>
+      </FoldHeader>
+      {isOpen &&
+        edits.map(({ oldText, newText }, i) => (
+          <View key={i} style={styles.edit}>
+            <EditLine sign="−" text={oldText} colour="#f87171" />
+            <EditLine sign="+" text={newText} colour="#4ade80" />
+          </View>
+        ))}
+    </>
+  );
+}
+
+const EditLine = ({ sign, text, colour }: { sign: string; text: string | undefined; colour: string }) =>
+  text?.trim() ? (
+    <Text numberOfLines={3} style={[styles.line, { color: colour }]}>
+      {sign} {text.replaceAll('\\n', '\n')}
+    </Text>
+  ) : null;
+
+const styles = StyleSheet.create({
+  card: {
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: 'rgba(206,176,246,0.2)',
+    backgroundColor: 'rgba(206,176,246,0.07)',
+  },
+  head: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12 },
+  title: { flex: 1, color: palette.white, fontSize: 15, fontWeight: '600' },
+  tag: {
+    overflow: 'hidden',
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    borderRadius: 6,
+    fontSize: 10,
+    fontWeight: 'bold',
+  },
+  updated: { color: '#4ade80', backgroundColor: 'rgba(74,222,128,0.15)' },
+  spoiler: { color: '#fbbf24', backgroundColor: 'rgba(251,191,36,0.15)' },
+  tokens: { color: palette.whiteAlpha[60], fontSize: 11 },
+  content: { paddingHorizontal: 14, paddingBottom: 12 },
+  changes: { color: palette.whiteAlpha[70], fontSize: 12, fontWeight: '600', letterSpacing: 0.6 },
+  edit: { gap: 2, marginBottom: 8 },
+  line: { fontSize: 13, lineHeight: 18 },
+});

@@ -1,0 +1,16 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+
+const SHAPES = ['d4', 'd6', 'd8', 'd10', 'd12', 'd20'] as const;
+type Shape = (typeof SHAPES)[number];
+
+interface Props {
+  die?: string;
+  size: number;
+  color: string;
+}
+
+/** A die by its name; those without a picture look like the twenty-sided one. */
+export function DieIcon({ die, size, color }: Props) {
+  const shape = SHAPES.includes(die as Shape) ? (die as Shape) : 'd20';
+  return <MaterialCommunityIcons name={`dice-${shape}-outline`} size={size} color={color} />;
+}

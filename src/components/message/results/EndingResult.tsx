@@ -1,0 +1,56 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import { endingTypeColors } from '@/helpers/storyEnding';
+import type { EndingCard } from '@/services/message/resultCards';
+
+/** The last page of the story. */
+export function EndingResult({ card: { title, endingType, epilogue } }: { card: EndingCard }) {
+  const { t } = useTranslation();
+  const [colour, backgroundColor, borderColor] = endingTypeColors(endingType);
+  const rule = <View style={[styles.rule, { backgroundColor: borderColor }]} />;
+  const flag = <MaterialCommunityIcons name="flag-checkered" size={18} color={colour} />;
+  return (
+    <View style={[styles.card, { backgroundColor, borderColor }]}>
+      <View style={styles.head}>
+        {rule}
+        {flag}
+        <Text style={[styles.end, { color: colour }]}>{t('chat.storyEndedTitle')}</Text>
+        {flag}
+        {rule}
+      </View>
+      {Boolean(title) && <Text style={styles.title}>{title}</Text>}
+      <Text style={[styles.type, { color: colour, borderColor }]}>
+        {t(`chat.endingType.${endingType}`, endingType).toUpperCase()}
+      </Text>
+      {Boolean(epilogue) && <Text style={styles.epilogue}>{epilogue}</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: 14, paddingVertical: 28, paddingHorizontal: 20, borderRadius: 18, borderWidth: 1 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10, alignSelf: 'stretch' },
+  rule: { flex: 1, height: 1 },
+  end: { fontSize: 14, fontWeight: 'bold', letterSpacing: 4 },
+  title: { color: palette.white, fontSize: 26, lineHeight: 32, fontWeight: 'bold', textAlign: 'center' },
+  type: {
+    overflow: 'hidden',
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+    borderRadius: 99,
+    borderWidth: 1,
+    fontSize: 11,
+    fontWeight: 'bold',
+    letterSpacing: 1.2,
+  },
+  epilogue: {
+    maxWidth: 520,
+    color: palette.whiteAlpha[85],
+    fontSize: 16,
+    lineHeight: 25,
+    fontStyle: 'italic',
+    textAlign: 'center',
+  },
+});

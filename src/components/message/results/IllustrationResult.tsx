@@ -1,0 +1,53 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import type { IllustrationCard } from '@/services/message/resultCards';
+
+/** A picture that the game master has asked for. */
+export function IllustrationResult({ card }: { card: IllustrationCard }) {
+  const { t } = useTranslation();
+  const [isOpen, setOpen] = useState(false);
+  const { characters, unknownCharacters, description, continuePrevious } = card;
+  return (
+    <Press accessibilityState={{ expanded: isOpen }} onPress={() => setOpen(!isOpen)} style={styles.card}>
+      <View style={styles.head}>
+        <Ionicons name="image-outline" size={18} color={palette.pink[250]} />
+        <Text numberOfLines={1} style={styles.heading}>
+          {t(continuePrevious ? 'chat.illustrationContinued' : 'chat.illustrationCommissioned')}
+        </Text>
+        <Text numberOfLines={1} style={styles.who}>
+          {characters.join(', ') || t('chat.illustrationEnvironmentOnly')}
+        </Text>
+      </View>
+      {Boolean(description) && (
+        <Text numberOfLines={isOpen ? undefined : 2} style={styles.description}>
+          {description}
+        </Text>
+      )}
+      {unknownCharacters.length > 0 && (
+        <Text numberOfLines={2} style={styles.missing}>
+          {t('chat.illustrationNoPortrait', { names: unknownCharacters.join(', ') })}
+        </Text>
+      )}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 6,
+    padding: 12,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: 'rgba(246,176,232,0.15)',
+    backgroundColor: 'rgba(246,176,232,0.08)',
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  heading: { flex: 1, color: palette.white, fontSize: 14, fontWeight: '600' },
+  who: { maxWidth: '50%', color: palette.whiteAlpha[70], fontSize: 13 },
+  description: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 19, fontStyle: 'italic' },
+  missing: { color: '#fbbf24', fontSize: 12 },
+});

@@ -1,0 +1,132 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { type ComponentProps, Fragment, type ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
+import { palette } from '@/constants/palette';
+import type { DeedCard } from '@/services/message/resultCards';
+import { LOSS, STAT_PINK, statLines } from '@/services/message/statLines';
+import type { StatSchema } from '@/types/functions';
+import { StatBars } from './StatBars';
+
+type Icon = ComponentProps<typeof MaterialCommunityIcons>['name'];
+
+/** What changed on a character's sheet: values, gauges, skills, things carried, notes. */
+export function SheetChanges({ card, schema }: { card: DeedCard; schema: StatSchema | null }) {
+  const { t } = useTranslation();
+  const { statChanges, skillChanges, inventoryChanges, customUpdated, customText, reset, character, roll } = card;
+  const lines = statLines(statChanges ?? [], { character, schema, showsEarlierModifier: true });
+  return (
+    <>
+      {reset && (
+        <Line icon="refresh" colour={AMBER}>
+          {t('chat.sheetReset')}
+        </Line>
+      )}
+      {lines.length > 0 && <View style={styles.divider} />}
+      <Run icon="chart-box-outline" colour={STAT_PINK} texts={lines.filter(({ kind }) => kind === 'base')} />
+      <Run texts={lines.filter(({ kind }) => kind === 'modifier')} />
+      {roll === null && <StatBars changes={statChanges ?? []} schema={schema} />}
+      {skillChanges && (
+        <Changes
+          icon="lightning-bolt"
+          colour="#F392E0"
+          added={skillChanges.added}
+          removed={skillChanges.removed.map(skill => (typeof skill === 'string' ? skill : skill.name))}
+        />
+      )}
+      {inventoryChanges && (
+        <Changes
+          icon="bag-personal"
+          colour={AMBER}
+          added={inventoryChanges.added}
+          removed={inventoryChanges.removed.map(({ name, quantity }) => (quantity ? `${name} x${quantity}` : name))}
+        />
+      )}
+      {customUpdated && (
+        <Line icon="note-text-outline" colour="#F6B1E8" style={styles.italic}>
+          {t('chat.customUpdated')}
+        </Line>
+      )}
+      {customUpdated && customText && (
+        <View style={styles.note}>
+          <CustomMarkdown fontSize={13} textColor={palette.whiteAlpha[80]}>
+            {customText}
+          </CustomMarkdown>
+        </View>
+      )}
+    </>
+  );
+}
+
+const AMBER = '#fbbf24';
+
+interface LineProps {
+  icon?: Icon;
+  colour: string;
+  style?: object;
+  children: ReactNode;
+}
+
+const Line = ({ icon, colour, style, children }: LineProps) => (
+  <View style={styles.line}>
+    {icon && <MaterialCommunityIcons name={icon} size={14} color={colour} style={styles.icon} />}
+    <Text style={[styles.text, { color: colour }, style]}>{children}</Text>
+  </View>
+);
+
+/** Texts one after another, each in its colour. */
+function Run({
+  texts,
+  colour = palette.whiteAlpha[60],
+  icon,
+}: Partial<LineProps> & { texts: { text: string; color: string }[] }) {
+  if (!texts.length) return null;
+  return (
+    <Line icon={icon} colour={colour}>
+      {texts.map(({ text, color }, i) => (
+        <Fragment key={i}>
+          {i > 0 && <Text style={styles.comma}>, </Text>}
+          <Text style={{ color }}>{text}</Text>
+        </Fragment>
+      ))}
+    </Line>
+  );
+}
+
+interface ChangesProps {
+  icon: Icon;
+  colour: string;
+  added: readonly { name: string; quantity?: number; description?: string }[];
+  removed: readonly string[];
+}
+
+/** What was gained, a line each, and what was lost, in one. */
+const Changes = ({ icon, colour, added, removed }: ChangesProps) => (
+  <>
+    {added.map(({ name, quantity = 1, description }, i) => (
+      <Line key={i} icon={icon} colour={colour}>
+        <Text>
+          + {name}
+          {quantity > 1 && ` x${quantity}`}
+        </Text>
+        {description && <Text style={styles.comma}>: {description}</Text>}
+      </Line>
+    ))}
+    <Run
+      icon={added.length ? undefined : icon}
+      colour={colour}
+      texts={removed.map(name => ({ text: `- ${name}`, color: LOSS }))}
+    />
+  </>
+);
+
+const styles = StyleSheet.create({
+  divider: { height: 1, marginVertical: 3, backgroundColor: palette.whiteAlpha[10] },
+  line: { flexDirection: 'row', gap: 6 },
+  icon: { marginTop: 2 },
+  text: { flex: 1, fontSize: 13, lineHeight: 18 },
+  comma: { color: palette.whiteAlpha[60] },
+  italic: { fontStyle: 'italic' },
+  note: { paddingLeft: 10, borderLeftWidth: 2, borderLeftColor: '#F6B1E8' },
+});

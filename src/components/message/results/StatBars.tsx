@@ -1,0 +1,48 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import { changeColor, type StatBar, statBars } from '@/services/message/statLines';
+import type { StatSchema } from '@/types/functions';
+import type { StatChange } from '@/types/message';
+
+/** Gauges of what runs out: how much there is, and what was just lost or won. */
+export const StatBars = ({ changes, schema }: { changes: readonly StatChange[]; schema: StatSchema | null }) =>
+  statBars(changes, schema).map(bar => <Bar key={bar.name} bar={bar} />);
+
+function Bar({ bar: { name, current, prev, max, color, unit } }: { bar: StatBar }) {
+  const [now, before] = [share(current, max), share(prev, max)];
+  const from = Math.min(now, before);
+  return (
+    <View style={styles.row}>
+      <Text style={styles.name}>{name.toUpperCase()}</Text>
+      <View style={styles.track}>
+        <View style={[styles.fill, { left: 0, width: `${from}%`, backgroundColor: color }]} />
+        {now !== before && (
+          <View
+            style={[
+              styles.fill,
+              {
+                left: `${from}%`,
+                width: `${Math.max(now, before) - from}%`,
+                backgroundColor: changeColor(color, now < before),
+              },
+            ]}
+          />
+        )}
+      </View>
+      <Text style={styles.amount}>
+        {current}/{max}
+        {unit}
+      </Text>
+    </View>
+  );
+}
+
+const share = (value: number, max: number) => Math.min(100, Math.max(0, (value / max) * 100));
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 2 },
+  name: { minWidth: 30, color: palette.whiteAlpha[60], fontSize: 10, fontWeight: 'bold', letterSpacing: 0.5 },
+  track: { flex: 1, height: 5, overflow: 'hidden', borderRadius: 3, backgroundColor: palette.blackAlpha[50] },
+  fill: { position: 'absolute', top: 0, bottom: 0 },
+  amount: { color: palette.whiteAlpha[80], fontSize: 11, fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,105 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { type ReactNode, useMemo, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import { findCharacterPortrait } from '@/services/message/portraits';
+import { hasDiceRoll, isMasked, parseDmResults, type ResultCard } from '@/services/message/resultCards';
+import type { ToolCall } from '@/types/message';
+import { useOpenStory } from '../useOpenStory';
+import { CharacterResult } from './CharacterResult';
+import { CodexResult } from './CodexResult';
+import { DeedResult } from './DeedResult';
+import { EndingResult } from './EndingResult';
+import { IllustrationResult } from './IllustrationResult';
+import { type Portrait, PortraitViewer } from './PortraitViewer';
+import { SupportingRolls } from './SupportingRolls';
+
+interface Props {
+  toolCalls: readonly ToolCall[];
+  /** All calls of the reply, when `toolCalls` are those of one round. */
+  allToolCalls?: readonly ToolCall[];
+  /** The dice on the screen have yet to fall. */
+  hideSpoilers?: boolean;
+}
+
+/** What the game master did: dice, sheets, the codex, new faces, pictures and the end. */
+export function VovoruvAzuvResults(props: Props) {
+  return props.toolCalls.length > 0 && <Results {...props} />;
+}
+
+function Results({ toolCalls, allToolCalls = toolCalls, hideSpoilers = false }: Props) {
+  const story = useOpenStory();
+  const [portrait, setPortrait] = useState<Portrait | null>(null);
+  // Words appear in many small steps; the calls are read once.
+  const { cards, supportingRolls, message, summary } = useMemo(
+    () => parseDmResults(toolCalls, name => findCharacterPortrait(story, name)),
+    [toolCalls, story],
+  );
+  const hasDice = useMemo(() => hasDiceRoll(allToolCalls), [allToolCalls]);
+  if (!cards.length && !supportingRolls.length && !message) return null;
+
+  const { codex = null, statSchema = null } = story?.storylineSnapshot ?? {};
+  const draw = (card: ResultCard): ReactNode => {
+    const masked = isMasked(card, hideSpoilers, hasDice);
+    switch (card.kind) {
+      case 'ending':
+        return <EndingResult card={card} />;
+      case 'illustration':
+        return <IllustrationResult card={card} />;
+      case 'character':
+        return <CharacterResult card={card} onView={setPortrait} />;
+      case 'codex':
+        return (
+          <CodexResult card={card} category={codex?.find(({ slug }) => slug === card.slug)?.category} masked={masked} />
+        );
+      case 'deed':
+        return <DeedResult card={card} schema={statSchema} masked={masked} onView={setPortrait} />;
+    }
+  };
+  return (
+    <View style={styles.block}>
+      {cards.map(card => (
+        <View key={card.id}>{draw(card)}</View>
+      ))}
+      {supportingRolls.length > 0 && !(hideSpoilers && hasDice) && <SupportingRolls rolls={supportingRolls} />}
+      {message && <GameMasterMessage {...message} />}
+      {Boolean(summary) && <Text style={[styles.summary, hideSpoilers && styles.blurred]}>{summary}</Text>}
+      {portrait && <PortraitViewer portrait={portrait} onClose={() => setPortrait(null)} />}
+    </View>
+  );
+}
+
+const VOICES = {
+  question: { colour: '#fbbf24', icon: 'help-circle-outline', heading: 'Vovoruv Azuv (DM) Asks' },
+  rejected: { colour: '#f87171', icon: 'shield-alert-outline', heading: 'Vovoruv Azuv (DM) Rejected' },
+} as const;
+
+function GameMasterMessage({ type, text }: { type: keyof typeof VOICES; text: string }) {
+  const { colour, icon, heading } = VOICES[type];
+  return (
+    <View style={[styles.message, { borderColor: colour }]}>
+      <View style={styles.head}>
+        <MaterialCommunityIcons name={icon} size={18} color={colour} />
+        <Text style={[styles.heading, { color: colour }]}>{heading}</Text>
+      </View>
+      <Text style={styles.words}>{text}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Above the layer that takes the taps while words appear.
+  block: { zIndex: 2, gap: 6, marginVertical: 8 },
+  summary: { color: palette.whiteAlpha[60], fontSize: 12, lineHeight: 17, fontStyle: 'italic' },
+  blurred: { filter: 'blur(6px)' },
+  message: {
+    gap: 6,
+    padding: 12,
+    borderRadius: 14,
+    borderWidth: 1,
+    backgroundColor: palette.blackAlpha[40],
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  heading: { fontSize: 13, fontWeight: 'bold' },
+  words: { color: palette.whiteAlpha[90], fontSize: 15, lineHeight: 21 },
+});

@@ -1,0 +1,157 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ComponentProps } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { CreditCoins } from '@/components/kit/CreditCoins';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { costOf } from '@/services/message/costs';
+import { type SongPlayer, type SongState, songStatus, takeKey } from '@/services/message/songPlayer';
+import type { MusicScene, UsageRecord } from '@/types/message';
+import { SongTrack } from './SongTrack';
+import { Tune } from './Tune';
+
+interface Props {
+  scene: MusicScene;
+  usages: UsageRecord[];
+  player: SongPlayer;
+  state: SongState;
+  onRetry?: () => void;
+  onEdit?: () => void;
+  onInfo?: () => void;
+  onReport: (reported: { musicId?: string; mediaId?: string }) => void;
+}
+
+/** One song: while it is composed with its takes, then with its tracks. */
+export function SongCard({ scene, usages, player, state, onRetry, onEdit, onInfo, onReport }: Props) {
+  const { t } = useTranslation();
+  const status = songStatus(scene);
+  const isGenerating = status === 'generating';
+  const hasFailed = status === 'failed' || status === 'timed-out';
+  const takes = isGenerating ? [scene.previewUrl, scene.previewUrlAlt] : [];
+  const tracks = status === 'complete' ? (scene.tracks ?? []) : [];
+  const line = isGenerating
+    ? scene.previewUrl
+      ? t('chatMusic.previewReady')
+      : scene.progressMessage || t('chatMusic.composing')
+    : status === 'timed-out'
+      ? t('chatMusic.timedOut')
+      : hasFailed && (scene.errorMessage || t('chatMusic.failed'));
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <Cover url={scene.coverUrl} isGenerating={isGenerating} />
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={styles.title}>
+            {scene.songTitle || t('music.untitledTrack')}
+          </Text>
+          {Boolean(line) && (
+            <Text numberOfLines={2} style={[styles.line, hasFailed && styles.failed]}>
+              {line}
+            </Text>
+          )}
+        </View>
+        {hasFailed && onRetry && <Action icon="refresh" label={t('chatMusic.regenerate')} onPress={onRetry} />}
+        {!isGenerating && Boolean(scene.musicPrompt) && onEdit && (
+          <Action icon="create-outline" label={t('chatMusic.edit')} onPress={onEdit} />
+        )}
+        {status === 'complete' && onInfo && <Cost usages={usages} onPress={onInfo} />}
+      </View>
+      {takes.map((url, i) => {
+        if (!url) return null;
+        const key = takeKey(scene._id, i);
+        const isPlaying = state.isPlaying && state.loaded === key;
+        return (
+          <Tune
+            key={key}
+            title={t('chatMusic.take', { n: i + 1 })}
+            label={t('chatMusic.playPreview')}
+            isPlaying={isPlaying}
+            isPending={state.pending === key}
+            onPress={() => (isPlaying ? player.pause() : void player.play(key, url))}
+          />
+        );
+      })}
+      {tracks.map((track, i) => (
+        <SongTrack key={i} scene={scene} track={track} index={i} player={player} state={state} onReport={onReport} />
+      ))}
+    </View>
+  );
+}
+
+const Cover = ({ url, isGenerating }: { url: string | undefined; isGenerating: boolean }) => (
+  <View style={styles.cover}>
+    {url ? (
+      <Picture source={{ uri: url }} contentFit="cover" transition={200} style={StyleSheet.absoluteFill} />
+    ) : (
+      <Ionicons name="musical-notes" size={22} color={palette.whiteAlpha[50]} />
+    )}
+    {isGenerating && (
+      <View style={styles.busy}>
+        <ActivityIndicator size="small" color={palette.white} />
+      </View>
+    )}
+  </View>
+);
+
+interface ActionProps {
+  icon: ComponentProps<typeof Ionicons>['name'];
+  label: string;
+  onPress: () => void;
+}
+
+const Action = ({ icon, label, onPress }: ActionProps) => (
+  <Press label={label} onPress={onPress} style={styles.action}>
+    <Ionicons name={icon} size={20} color={palette.whiteAlpha[80]} />
+  </Press>
+);
+
+function Cost({ usages, onPress }: { usages: UsageRecord[]; onPress: () => void }) {
+  const { t } = useTranslation();
+  const { credits, coins } = costOf(usages, 2);
+  return (
+    <Press label={t('usageInfo.title')} onPress={onPress} style={styles.cost}>
+      {credits > 0 && (
+        <>
+          <CreditCoins coins={coins.length ? coins : ['free', 'paid']} />
+          <Text style={styles.amount}>{credits}</Text>
+        </>
+      )}
+      <Ionicons name="information-circle-outline" size={16} color={palette.whiteAlpha[70]} />
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    padding: 10,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[10],
+    backgroundColor: palette.whiteAlpha[5],
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  cover: {
+    width: 52,
+    height: 52,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: 10,
+    backgroundColor: palette.whiteAlpha[8],
+  },
+  busy: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.blackAlpha[50],
+  },
+  texts: { flex: 1, minWidth: 0, gap: 2 },
+  title: { color: palette.white, fontSize: 15, fontWeight: '600' },
+  line: { color: palette.whiteAlpha[70], fontSize: 12, lineHeight: 16 },
+  failed: { color: '#f87171' },
+  action: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
+  cost: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 5, paddingHorizontal: 6 },
+  amount: { color: palette.whiteAlpha[80], fontSize: 12, fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,69 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { formatPlaybackTime } from '@/helpers/format';
+import { type SongPlayer, type SongState, takeKey, trackKey } from '@/services/message/songPlayer';
+import type { MusicScene } from '@/types/message';
+import { MusicGenProgressBar } from './MusicGenProgressBar';
+import { Tune } from './Tune';
+
+interface Props {
+  scene: MusicScene;
+  track: NonNullable<MusicScene['tracks']>[number];
+  index: number;
+  player: SongPlayer;
+  state: SongState;
+  onReport: (reported: { musicId?: string; mediaId?: string }) => void;
+}
+
+/** A finished track. A take that was playing when the song was done plays on as the track it has become. */
+export function SongTrack({ scene, track, index, player, state, onReport }: Props) {
+  const { t } = useTranslation();
+  const { _id: sceneId, previewUrl, previewUrlAlt } = scene;
+  const { audioUrl, durationSeconds, _musicId: musicId, _mediaId: mediaId } = track;
+  const key = trackKey(sceneId, index);
+  const take = index < 2 ? takeKey(sceneId, index) : null;
+  const isTake = take !== null && state.loaded === take;
+  const isLoaded = isTake || state.loaded === key;
+  const isPlaying = isLoaded && state.isPlaying;
+  function press() {
+    if (isPlaying) player.pause();
+    else if (isTake) void player.play(take, (index ? previewUrlAlt : previewUrl) || audioUrl);
+    else void player.play(key, audioUrl);
+  }
+  return (
+    <>
+      <Tune
+        title={track.songTitle || scene.songTitle || t('music.untitledTrack')}
+        label={t('chatMusic.playTrack')}
+        isPlaying={isPlaying}
+        isPending={state.pending === key}
+        onPress={audioUrl ? press : undefined}
+      >
+        {Boolean(durationSeconds) && <Text style={styles.time}>{formatPlaybackTime(durationSeconds)}</Text>}
+        {Boolean(musicId || mediaId) && (
+          <Press
+            label={t('dropdownMenu.report')}
+            onPress={() => onReport({ musicId: musicId || undefined, mediaId })}
+            style={styles.button}
+          >
+            <Ionicons name="flag-outline" size={16} color={palette.whiteAlpha[60]} />
+          </Press>
+        )}
+      </Tune>
+      {isLoaded && (
+        <View style={styles.bar}>
+          <MusicGenProgressBar status={state} fallbackDuration={durationSeconds ?? 0} onSeek={player.seekTo} />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  time: { color: palette.whiteAlpha[60], fontSize: 12, fontVariant: ['tabular-nums'] },
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
+  bar: { paddingLeft: 30, paddingRight: 8 },
+});

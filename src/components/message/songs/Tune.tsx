@@ -1,0 +1,54 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+
+interface Props {
+  title: string;
+  /** What the button does. */
+  label: string;
+  isPlaying: boolean;
+  isPending: boolean;
+  /** Without it there is nothing to hear. */
+  onPress?: () => void;
+  /** Between the title and the button. */
+  children?: ReactNode;
+}
+
+/** One thing that can be heard of a song. */
+export const Tune = ({ title, label, isPlaying, isPending, onPress, children }: Props) => (
+  <View style={styles.row}>
+    <Ionicons
+      name={isPlaying ? 'pulse' : 'musical-note'}
+      size={16}
+      color={isPlaying ? palette.pink[250] : palette.whiteAlpha[50]}
+    />
+    <Text numberOfLines={1} style={[styles.title, isPlaying && styles.heard]}>
+      {title}
+    </Text>
+    {children}
+    {onPress && (
+      <Press
+        label={`${label}: ${title}`}
+        accessibilityState={{ busy: isPending }}
+        disabled={isPending}
+        onPress={onPress}
+        style={styles.button}
+      >
+        {isPending ? (
+          <ActivityIndicator size="small" color={palette.white} />
+        ) : (
+          <Ionicons name={isPlaying ? 'pause' : 'play'} size={18} color={palette.white} />
+        )}
+      </Press>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingLeft: 6 },
+  title: { flex: 1, color: palette.whiteAlpha[90], fontSize: 14 },
+  heard: { color: palette.pink[250], fontWeight: '600' },
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
+});

@@ -1,0 +1,20 @@
+import { useEffect } from 'react';
+import { useChat } from '@/components/chat/ChatContext';
+import { useAppSelector } from '@/redux/store';
+import { pollIncompleteMessage } from '@/services/message/unfinished';
+import type { Message, MessageChoice } from '@/types/message';
+
+/** Keeps asking for a reply that is being written where nobody here listens. */
+export function useIncompletePoll(message: Message, { _id: choiceId, streaming, createdAt }: MessageChoice) {
+  const { updateChoice } = useChat();
+  const isStreaming = useAppSelector(({ chat }) => chat.streaming);
+  const isUnfinished = Boolean(choiceId && streaming) && !isStreaming;
+  useEffect(() => {
+    if (!isUnfinished) return;
+    return pollIncompleteMessage({
+      choiceId,
+      createdAt: createdAt ?? message.createdAt,
+      onChange: change => updateChoice(message._id, choiceId, change),
+    });
+  }, [updateChoice, message._id, choiceId, isUnfinished]);
+}

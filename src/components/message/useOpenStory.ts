@@ -1,0 +1,23 @@
+import { shallowEqual } from 'react-redux';
+import { type RootState, useAppSelector } from '@/redux/store';
+import type { ChatInfo } from '@/types/chat';
+
+const KEYS = [
+  '_id',
+  'storylineSnapshot',
+  'llm',
+  'settings',
+  'history',
+  'storyCharacters',
+  'players',
+  'multiPersona',
+  'messageCount',
+] as const satisfies readonly (keyof ChatInfo)[];
+
+export type OpenStory = Pick<ChatInfo, (typeof KEYS)[number]>;
+
+const select = ({ chat: { chatInfo } }: RootState) =>
+  chatInfo && (Object.fromEntries(KEYS.map(key => [key, chatInfo[key]])) as unknown as OpenStory);
+
+/** What messages need to know of the open chat. The rest of its record changes without drawing them again. */
+export const useOpenStory = () => useAppSelector(select, shallowEqual);

@@ -1,0 +1,19 @@
+import { useEffect, useRef, useState } from 'react';
+import type { MessageChoice } from '@/types/message';
+
+const RESTING_MS = 3000;
+
+/** Whether the storyteller is thinking right now: before the first word, or when thoughts come in between. */
+export function useThinkingLive({ reasoning = '', content }: MessageChoice, isTold: boolean) {
+  const [isGrowing, setGrowing] = useState(false);
+  const length = useRef(reasoning.length);
+  useEffect(() => {
+    const hasGrown = reasoning.length > length.current;
+    length.current = reasoning.length;
+    setGrowing(isTold && hasGrown);
+    if (!isTold || !hasGrown) return;
+    const timer = setTimeout(() => setGrowing(false), RESTING_MS);
+    return () => clearTimeout(timer);
+  }, [isTold, reasoning.length]);
+  return isTold && (isGrowing || Boolean(reasoning && !content));
+}

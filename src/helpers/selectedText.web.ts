@@ -1,0 +1,2 @@
+/** Whether a passage of the page is marked. */
+export const hasSelectedText = () => Boolean(window.getSelection()?.toString());

@@ -1,0 +1,36 @@
+import { fileNameOf } from './shareName';
+
+export async function shareText(message: string): Promise<'shared' | 'copied'> {
+  if (navigator.share) {
+    // Closing the sheet is no failure.
+    await navigator.share({ text: message }).catch((error: Error) => {
+      if (error.name !== 'AbortError') throw error;
+    });
+    return 'shared';
+  }
+  await navigator.clipboard.writeText(message);
+  return 'copied';
+}
+
+/** Where the browser has no sheet, the picture is saved. */
+export async function shareImageFile(url: string | null | undefined) {
+  if (!url) return;
+  try {
+    const answer = await fetch(url);
+    if (!answer.ok) return;
+    const blob = await answer.blob();
+    const file = new File([blob], fileNameOf(url), { type: blob.type });
+    if (navigator.canShare?.({ files: [file] })) await navigator.share({ files: [file] });
+    else save(file);
+  } catch (error) {
+    if ((error as Error).name !== 'AbortError') console.error('Error sharing:', error);
+  }
+}
+
+function save(file: File) {
+  const link = document.createElement('a');
+  link.href = URL.createObjectURL(file);
+  link.download = file.name;
+  link.click();
+  setTimeout(() => URL.revokeObjectURL(link.href), 1000);
+}

@@ -1,0 +1,9 @@
+/** The words of a name, however it puts them together: "create_characterNo2" has create, character, No, 2. */
+const wordsOf = (text: string) => text.match(/\p{Lu}+(?!\p{Ll})|\p{Lu}?\p{Ll}+|\p{Lo}+|\d+/gu) ?? [];
+
+export const startCase = (text: string) =>
+  wordsOf(text)
+    .map(word => word[0]!.toUpperCase() + word.slice(1))
+    .join(' ');
+
+export const kebabCase = (text: string) => wordsOf(text).join('-').toLowerCase();

@@ -1,0 +1,73 @@
+import { TOKENS_PER_MILLION } from '@/constants/money';
+import { roundTo, toCredits } from '@/helpers/decimal';
+import { resolvePeakTier } from '@/helpers/llmPrices';
+import { isSameId } from '@/services/chat/messages';
+import type { ChatInfo } from '@/types/chat';
+import type { MessageChoice, MusicScene, UsageRecord } from '@/types/message';
+
+type Balance = 'free' | 'paid';
+
+/** The credits that something cost, and out of which balances they came. */
+export function costOf(usages: readonly UsageRecord[], decimals = 4) {
+  const total = usages.reduce((sum, { totalCost = 0 }) => sum + totalCost, 0);
+  const balances = new Set<Balance>(usages.flatMap(({ balanceTypes = [] }) => balanceTypes));
+  return { credits: roundTo(toCredits(total), decimals), coins: coinsOf(balances) };
+}
+
+/** The coins shown beside an amount: that of the one balance that paid, or both. */
+function coinsOf(balances: ReadonlySet<Balance>): readonly Balance[] {
+  if (!balances.size) return [];
+  if (balances.has('paid') && !balances.has('free')) return ['paid'];
+  return balances.has('free') && !balances.has('paid') ? ['free'] : ['free', 'paid'];
+}
+
+export const usagesOf = ({ llmUsages = [], ttsUsages = [], imageGenUsages = [] }: Partial<MessageChoice>) => [
+  ...llmUsages,
+  ...ttsUsages,
+  ...imageGenUsages,
+];
+
+/** What one song of a reply cost; where nobody can tell them apart, what all of them did. */
+export function songUsages({ musicGenUsages = [], llmUsages = [] }: MessageChoice, scene: MusicScene): UsageRecord[] {
+  const prompts = llmUsages.filter(({ type }) => type === 'chat-music-prompt');
+  const own = [
+    ...musicGenUsages.filter(({ _id }) => isSameId(_id, scene._musicGenUsageId)),
+    ...prompts.filter(({ _id }) => isSameId(_id, scene._llmUsageId)),
+  ];
+  return own.length ? own : [...musicGenUsages, ...prompts];
+}
+
+/** How much of what the model read it still knew, in percent. */
+export function cacheHit(usages: readonly UsageRecord[] = []) {
+  const told = usages.filter(({ type }) => type === 'message');
+  const sum = (key: 'cachedTokens' | 'promptTokens') => told.reduce((total, usage) => total + (usage[key] ?? 0), 0);
+  const [cached, prompt] = [sum('cachedTokens'), sum('promptTokens')];
+  return cached > 0 && prompt > 0 ? Math.min(100, Math.round((cached / prompt) * 100)) : 0;
+}
+
+/** What belongs to every prompt beside the story. */
+const OVERHEAD_TOKENS = 1500;
+const REPLY_TOKENS: Readonly<Record<string, number>> = { short: 150, medium: 300, long: 500 };
+
+/** What the first reply of a chat will cost, or nothing where that cannot be said. */
+export function estimateFirstReply(
+  { llm, storylineSnapshot: story, settings }: Pick<ChatInfo, 'llm' | 'storylineSnapshot' | 'settings'>,
+  scenario: number,
+) {
+  const tier = resolvePeakTier(llm?.prices?.[0], llm?.peakHoursUtc);
+  if (!llm || !story?.estimatedTotalTokens || !tier) return null;
+  const openings = story.estimatedFirstMessagesTokens ?? [];
+  const tokensIn = story.estimatedTotalTokens + OVERHEAD_TOKENS + (openings[scenario] || openings[0] || 0);
+  const tokensOut = REPLY_TOKENS[settings?.responseLength ?? 'medium'] ?? REPLY_TOKENS.medium!;
+  const markup = 1 + (tier.markupPercent || llm.markupPercent || 0) / 100;
+  const { inputCostPerMToken = 0, outputCostPerMToken = 0 } = tier;
+  const cost = ((tokensIn * inputCostPerMToken + tokensOut * outputCostPerMToken) / TOKENS_PER_MILLION) * markup;
+  return { tokensIn, tokensOut, credits: roundTo(toCredits(cost), 4) };
+}
+
+/** Whether the creator of the story recommends the chat's model for it. */
+export function isRecommended({ llm, storylineSnapshot: story }: Pick<ChatInfo, 'llm' | 'storylineSnapshot'>) {
+  if (!llm || !story) return false;
+  if (story._defaultLlmId && String(story._defaultLlmId) === String(llm._id)) return true;
+  return Boolean(story.defaultLlmGroup && !llm.free && llm.modelGroup === story.defaultLlmGroup);
+}

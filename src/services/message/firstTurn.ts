@@ -1,0 +1,71 @@
+import { honorModeChangeable, honorModeOffered, isHonorMode } from '@/helpers/honorMode';
+import type { ChatInfo, ChatSettings } from '@/types/chat';
+
+/** One choice about a playthrough that is made before its first turn. */
+export interface FirstTurnSwitch {
+  key: 'dm' | 'functions' | 'honor';
+  isOn: boolean;
+  isRequired: boolean;
+  isLocked: boolean;
+  /** Key of the line that says how things stand, below `chat.` and the switch's own key. */
+  status: string | null;
+  /** What the other position changes; null where the chat's model cannot do it, and another has to be picked first. */
+  changes: ChatSettings | null;
+  /** What the model picker is asked to offer then. */
+  picker?: 'fn' | 'agentic';
+}
+
+type Chat = Pick<ChatInfo, 'storylineSnapshot' | 'settings' | 'llm' | 'messageCount'>;
+
+/** The switches under the opening message. Guests see the game master's only where the story insists on them. */
+export const firstTurnSwitches = (chat: Chat, isGuest: boolean): FirstTurnSwitch[] =>
+  [dmSwitch(chat, isGuest), functionsSwitch(chat, isGuest), honorSwitch(chat)].filter(one => one !== null);
+
+function dmSwitch({ storylineSnapshot: story, settings, llm }: Chat, isGuest: boolean): FirstTurnSwitch | null {
+  const isRequired = story?.dmMode === 'required';
+  if (!story?._dmConfigId || !story.dmConfigSnapshot || (isGuest && !isRequired)) return null;
+  const isOn = isRequired || settings?.dmEnabled === true;
+  const isAble = llm?.functionCall && llm.reasoningModel && !llm.free;
+  return {
+    key: 'dm',
+    isOn,
+    isRequired,
+    isLocked: isRequired,
+    status: isRequired ? 'toggleRequired' : isOn ? 'toggleTapToDisable' : 'toggleTapToEnable',
+    changes: isOn ? { dmEnabled: false } : isAble ? { dmEnabled: true, reasoning: true } : null,
+    picker: 'agentic',
+  };
+}
+
+function functionsSwitch({ storylineSnapshot: story, settings, llm }: Chat, isGuest: boolean): FirstTurnSwitch | null {
+  const isRequired = story?.functionsMode === 'required';
+  if (!story?.toolSettings?.length || (isGuest && !isRequired)) return null;
+  const isOn = isRequired || settings?.useCreatorFunctions === true;
+  const isAble = llm?.functionCall && !llm.free;
+  const turnedOn = { useCreatorFunctions: true, ...(llm?.reasoningModel && { reasoning: true }) };
+  return {
+    key: 'functions',
+    isOn,
+    isRequired,
+    isLocked: isRequired,
+    status: isRequired ? 'toggleRequired' : isOn ? null : 'toggleTapToEnable',
+    changes: isOn ? { useCreatorFunctions: false } : isAble ? turnedOn : null,
+    picker: 'fn',
+  };
+}
+
+function honorSwitch(chat: Chat): FirstTurnSwitch | null {
+  if (!honorModeOffered(chat)) return null;
+  const isOn = isHonorMode(chat);
+  const isRequired = chat.storylineSnapshot?.honorMode === 'required';
+  const isLocked = !honorModeChangeable(chat);
+  const open = isOn ? 'toggleTapToDisable' : 'toggleTapToEnable';
+  return {
+    key: 'honor',
+    isOn,
+    isRequired,
+    isLocked,
+    status: isRequired ? 'toggleRequired' : isLocked ? 'toggleLocked' : open,
+    changes: { honorMode: !isOn },
+  };
+}

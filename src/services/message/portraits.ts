@@ -1,0 +1,20 @@
+import { l } from '@/helpers/localised';
+import type { ChatInfo } from '@/types/chat';
+
+type Cast = Pick<ChatInfo, 'storylineSnapshot' | 'storyCharacters' | 'players'>;
+
+/** The picture of somebody in the story, by the name that the storyteller uses: the cast, newcomers, then the players. */
+export function findCharacterPortrait(chat: Cast | null | undefined, name: string | null | undefined): string | null {
+  if (!name || !chat) return null;
+  const wanted = name.toLowerCase();
+  const isWanted = (record: object | null | undefined, prefix = '') =>
+    l(record, 'name', prefix)?.toLowerCase() === wanted;
+  const player = chat.players?.find(one => isWanted(one, 'characterSnapshot') || isWanted(one, 'character'));
+  return (
+    chat.storylineSnapshot?.characterSnapshots?.find(one => isWanted(one))?.cover?.url ||
+    chat.storyCharacters?.find(one => isWanted(one))?.cover?.url ||
+    player?.characterSnapshot?.cover?.url ||
+    player?.character?.cover?.url ||
+    null
+  );
+}

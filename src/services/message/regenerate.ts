@@ -1,0 +1,69 @@
+import { i18n } from '@/config/i18n';
+import { api } from '@/helpers/api';
+import { asApiError } from '@/helpers/apiTypes';
+import { setToast } from '@/redux/appSlice';
+import { store } from '@/redux/store';
+import { askConfirmation, openModal, say } from '@/services/ask';
+import type { Chat } from '@/services/chat/chat';
+import type { MediaSnapshot } from '@/types/message';
+import { withMedia, withoutMedia } from './media';
+
+/** A reply whose pictures are changed. */
+export interface Place {
+  chat: Pick<Chat, 'chatId' | 'updateChoice'>;
+  messageId: string;
+  choiceId: string;
+}
+
+const road = ({ chat, messageId, choiceId }: Place, mediaId: string) =>
+  `chats/${chat.chatId}/messages/${messageId}/choices/${choiceId}/media/${mediaId}`;
+
+const change = ({ chat, messageId, choiceId }: Place, mediaId: string, news: Partial<MediaSnapshot>) =>
+  chat.updateChoice(messageId, choiceId, ({ mediaSnapshots }) => ({
+    mediaSnapshots: withMedia(mediaSnapshots, mediaId, news),
+  }));
+
+/** Has a picture drawn anew, with its own prompt or another. */
+export async function regenerateChoiceMedia(place: Place, mediaId: string, prompt?: string, images?: string[]) {
+  change(place, mediaId, { _isRegenerating: true });
+  try {
+    const body = { ...(prompt && { prompt }), ...(images && { images }) };
+    const answer = await api.post<{ media?: MediaSnapshot }, { media?: MediaSnapshot }>(
+      `${road(place, mediaId)}/regenerate`,
+      body,
+    );
+    change(place, mediaId, { ...(answer.data?.media ?? answer.media), _isRegenerating: false });
+    store.dispatch(setToast({ message: 'Image regenerated' }));
+  } catch (reason) {
+    change(place, mediaId, { _isRegenerating: false });
+    const error = asApiError(reason);
+    const data = typeof error.data === 'object' && error.data ? error.data : {};
+    const message = error.message || ('message' in data && String(data.message)) || 'Regeneration failed';
+    if ('insufficientBalance' in data && data.insufficientBalance) {
+      openModal({ name: 'balance-info', data: { ...data, message }, _chatId: place.chat.chatId });
+    } else say(message, 'error');
+  }
+}
+
+/** Here only: the picture has not come, and may yet be there when the chat is opened again. */
+export const dropPicture = ({ chat, messageId, choiceId }: Place, mediaId: string) =>
+  chat.updateChoice(messageId, choiceId, ({ mediaSnapshots }) => ({
+    mediaSnapshots: withoutMedia(mediaSnapshots, mediaId),
+  }));
+
+export const keepPicture = (place: Place, picture: MediaSnapshot) => change(place, picture._id, picture);
+
+export async function deletePicture(place: Place, mediaId: string) {
+  await api.delete(road(place, mediaId));
+  dropPicture(place, mediaId);
+}
+
+export async function askToDeletePicture(place: Place, mediaId: string) {
+  const message = i18n.t('chat.removeLightNovelImage');
+  if (!(await askConfirmation({ message, confirmText: i18n.t('common.remove') }))) return;
+  try {
+    await deletePicture(place, mediaId);
+  } catch (error) {
+    say(asApiError(error).message || 'Failed to delete', 'error');
+  }
+}

@@ -1,0 +1,256 @@
+import { getEndingFromChoice, type StoryEnding } from '@/helpers/storyEnding';
+import type { RollEntry, SheetUpdate, ToolCall } from '@/types/message';
+import { type Fields, fieldsOf, listOf, numberIn, parseFields, parseJson, recordsOf, textOf } from './json';
+import { hasSheetChanges, type SheetChanges, sheetChangesOf } from './sheetChanges';
+
+/** What the game master did in a turn, one card each. The ids stay the same while a call goes on. */
+export type ResultCard = EndingCard | IllustrationCard | CharacterCard | CodexCard | DeedCard;
+
+export interface EndingCard extends StoryEnding {
+  kind: 'ending';
+  id: string;
+}
+
+export interface IllustrationCard {
+  kind: 'illustration';
+  id: string;
+  description: string;
+  characters: string[];
+  /** Drawn without a portrait to go by. */
+  unknownCharacters: string[];
+  continuePrevious: boolean;
+}
+
+/** Somebody new in the story, or on their way into it. */
+export interface CharacterCard {
+  kind: 'character';
+  id: string;
+  name: string | null;
+  portrait: string | null;
+  creating: boolean;
+}
+
+export interface CodexCard {
+  kind: 'codex';
+  id: string;
+  slug: string;
+  title: string;
+  content: string;
+  tokens: number;
+  hidden: boolean;
+  readOut: boolean;
+  spoiler: boolean;
+  isUpdate: boolean;
+  /** The entry was read in the same turn that changed it. */
+  wasRead: boolean;
+  edits: { oldText?: string; newText?: string }[];
+}
+
+/** A throw of the dice with what it led to, or a change of a character's sheet: then `roll` is null. */
+export interface DeedCard extends SheetChanges, Omit<RollEntry, 'roll' | 'value' | 'dice' | keyof SheetChanges> {
+  kind: 'deed';
+  id: string;
+  roll: number | null;
+  portrait: string | null;
+}
+
+export interface GameMasterResults {
+  cards: ResultCard[];
+  /** Throws that decided nothing by themselves. */
+  supportingRolls: DeedCard[];
+  /** The game master asks the player something, or refuses what they tried. */
+  message: { type: 'question' | 'rejected'; text: string } | null;
+  summary: string;
+}
+
+type FindPortrait = (name: string | undefined) => string | null;
+
+export const DICE_TOOLS: readonly string[] = ['engage_vovoruv_azuv', 'roll_d20', 'roll_dice'];
+
+/** Reads the calls of a reply as they stand: some may still be running, and what cannot be read is passed over. */
+export function parseDmResults(toolCalls: readonly ToolCall[], findPortrait: FindPortrait): GameMasterResults {
+  const results: GameMasterResults = { cards: [], supportingRolls: [], message: null, summary: '' };
+  const cards = toolCalls.flatMap(call => {
+    if (DICE_TOOLS.includes(call.name)) return readDice(call, findPortrait, results);
+    const read = Object.hasOwn(READERS, call.name) ? READERS[call.name] : undefined;
+    return read?.(call, parseFields(call.result), findPortrait) ?? [];
+  });
+  for (const card of mergeCodex(cards)) {
+    if (card.kind === 'deed' && card.minor) results.supportingRolls.push(card);
+    else results.cards.push(card);
+  }
+  return results;
+}
+
+/** Whether dice decided something in this turn: until they have fallen, nothing that follows from them may show. */
+export const hasDiceRoll = (toolCalls: readonly ToolCall[]) =>
+  toolCalls.some(({ name, result }) => {
+    if (!DICE_TOOLS.includes(name)) return false;
+    const { rolls, roll } = parseFields(result);
+    return typeof roll === 'number' || recordsOf(rolls).some(entry => typeof (entry.roll ?? entry.value) === 'number');
+  });
+
+/** Cards whose outcome the dice on the screen have yet to show. */
+export function isMasked(card: ResultCard, hideSpoilers: boolean, hasDice: boolean) {
+  if (!hideSpoilers) return false;
+  if (card.kind === 'codex') return hasDice;
+  return card.kind === 'deed' && (card.roll !== null || (hasDice && hasSheetChanges(card)));
+}
+
+type Reader = (call: ToolCall, result: Fields, findPortrait: FindPortrait) => ResultCard[];
+
+const READERS: Record<string, Reader> = {
+  end_story(call) {
+    const ending = getEndingFromChoice({ _id: call.id, toolCalls: [call] });
+    return ending ? [{ kind: 'ending', id: call.id, ...ending }] : [];
+  },
+
+  illustrate_scene({ id, arguments: args, display }, result) {
+    if (result.status !== 'queued') return [];
+    const shown = fieldsOf(display);
+    const names = (key: string) => listOf<string>(Array.isArray(shown[key]) ? shown[key] : result[key]);
+    return [
+      {
+        kind: 'illustration',
+        id: `${id}-illustration`,
+        description: textOf(shown.description) || textOf(parseFields(args).description),
+        characters: names('characters'),
+        unknownCharacters: names('unknownCharacters'),
+        continuePrevious: shown.continuePrevious === true,
+      },
+    ];
+  },
+
+  create_character({ id, arguments: args, result: text, status }, { name, image, error }, findPortrait) {
+    const card = { kind: 'character', id: `${id}-new` } as const;
+    if (status === 'calling' || !text) {
+      return [{ ...card, name: textOf(parseFields(args).name) || null, portrait: null, creating: true }];
+    }
+    if (!textOf(name) || error) return [];
+    const known = textOf(name);
+    return [{ ...card, name: known, portrait: textOf(image) || findPortrait(known), creating: false }];
+  },
+
+  read_codex({ id, display, result: text }, result) {
+    // Without a result that can be read, nobody has joined either.
+    if (!parseJson(text)) return [];
+    const entries = recordsOf(result.entries).filter(({ content, hidden }) => content || hidden);
+    const joined = recordsOf(fieldsOf(display).joinedCharacters).filter(({ name }) => name);
+    return [
+      ...entries.map((entry, i) => codexCard(`${id}-cxr-${i}`, entry, { title: textOf(entry.title) })),
+      ...joined.map(
+        ({ name, image }, i): CharacterCard => ({
+          kind: 'character',
+          id: `${id}-join-${i}`,
+          name: textOf(name),
+          portrait: textOf(image) || null,
+          creating: false,
+        }),
+      ),
+    ];
+  },
+
+  update_codex({ id, arguments: args, display }, result) {
+    const slug = textOf(result.updated);
+    if (!slug || result.error) return [];
+    const asked = parseFields(args);
+    return [
+      codexCard(
+        `${id}-codex`,
+        { readOut: result.readOut, tokens: result.tokens },
+        {
+          slug,
+          title: textOf(result.title) || slug,
+          content: textOf(fieldsOf(display).content) || textOf(asked.content),
+          edits: recordsOf(asked.edits),
+          isUpdate: true,
+        },
+      ),
+    ];
+  },
+
+  update_character_stats({ id, arguments: args }, { changes }, findPortrait) {
+    const notes = new Map(
+      recordsOf(parseFields(args).changes).map(({ characterName, custom }) => [keyOf(characterName), textOf(custom)]),
+    );
+    return recordsOf(changes).flatMap((entry, k): DeedCard[] => {
+      const update = entry as unknown as SheetUpdate;
+      const sheet = sheetChangesOf(update, notes.get(keyOf(update.character)));
+      if (!sheet) return [];
+      return [
+        {
+          kind: 'deed',
+          id: `${id}-chg-${k}`,
+          roll: null,
+          character: update.character,
+          reason: textOf(update.reason).trim() || undefined,
+          portrait: findPortrait(update.character),
+          ...sheet,
+        },
+      ];
+    });
+  },
+};
+
+const keyOf = (name: unknown) => textOf(name).trim().toLowerCase();
+
+const codexCard = (id: string, entry: Fields, more: Partial<CodexCard>): CodexCard => ({
+  kind: 'codex',
+  id,
+  slug: textOf(entry.slug),
+  title: '',
+  content: textOf(entry.content),
+  tokens: numberIn(entry.tokens) ?? 0,
+  hidden: Boolean(entry.hidden),
+  readOut: Boolean(entry.readOut),
+  spoiler: Boolean(entry.spoiler),
+  isUpdate: false,
+  wasRead: false,
+  edits: [],
+  ...more,
+});
+
+/** Of an entry that was rewritten, only its last version is shown. */
+function mergeCodex(cards: readonly ResultCard[]): ResultCard[] {
+  const codex = cards.filter(card => card.kind === 'codex' && card.slug) as CodexCard[];
+  const newest = new Map(codex.filter(({ isUpdate }) => isUpdate).map(card => [card.slug, card]));
+  const read = new Set(codex.filter(({ isUpdate }) => !isUpdate).map(({ slug }) => slug));
+  return cards
+    .filter(card => card.kind !== 'codex' || !newest.has(card.slug) || newest.get(card.slug) === card)
+    .map(card => (card.kind === 'codex' && card.isUpdate ? { ...card, wasRead: read.has(card.slug) } : card));
+}
+
+function readDice({ id, result: text }: ToolCall, findPortrait: FindPortrait, results: GameMasterResults): DeedCard[] {
+  const { summary, type, message, rolls, roll, character } = parseFields(text);
+  if (textOf(summary)) results.summary = textOf(summary);
+  if ((type === 'question' || type === 'rejected') && textOf(message))
+    results.message = { type, text: textOf(message) };
+  const entries = recordsOf(rolls) as unknown as RollEntry[];
+  if (entries.length) return entries.map((entry, j) => rollCard(`${id}-${j}`, entry, findPortrait));
+  if (typeof roll !== 'number') return [];
+  return [rollCard(id, { roll, character: textOf(character) || undefined }, findPortrait)];
+}
+
+/** The faces of a die by its name; one that nobody knows has twenty. */
+export const facesOf = (die: string | undefined) => Number(/^d(\d+)$/.exec(die ?? '')?.[1]) || 20;
+
+function rollCard(id: string, { value, dice, ...entry }: RollEntry, findPortrait: FindPortrait): DeedCard {
+  const die = /^d\d+$/.test(entry.die ?? '') ? entry.die : 'd20';
+  const roll = numberIn(entry.roll) ?? value ?? null;
+  return {
+    ...entry,
+    kind: 'deed',
+    id,
+    roll,
+    rolls: entry.rolls ?? (dice && dice.length > 1 ? dice : undefined),
+    die,
+    minor: entry.minor === true,
+    nat20: entry.nat20 ?? roll === facesOf(die),
+    nat1: entry.nat1 ?? roll === 1,
+    dc: numberIn(entry.dc),
+    modifier: numberIn(entry.modifier),
+    total: numberIn(entry.total),
+    modifierBreakdown: textOf(entry.modifierBreakdown) || undefined,
+    portrait: findPortrait(entry.character),
+  };
+}

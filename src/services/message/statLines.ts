@@ -1,0 +1,141 @@
+import type { StatDefinition, StatSchema } from '@/types/functions';
+import type { StatChange } from '@/types/message';
+
+export const GAIN = '#4ade80';
+export const LOSS = '#f87171';
+const LEVEL = 'rgba(255,255,255,0.5)';
+export const STAT_PINK = '#EF6BD4';
+
+export interface StatLine {
+  text: string;
+  /** "base": a value was set or removed. "modifier": something lies on the value now, for better or worse. */
+  kind: 'base' | 'modifier';
+  color: string;
+}
+
+interface Context {
+  /** Whom the whole event is about: their name need not be repeated. */
+  character?: string | null;
+  schema?: StatSchema | null;
+  /** Shows what a modifier was before when there is no value to reckon with. */
+  showsEarlierModifier?: boolean;
+}
+
+/** The changes of a sheet in words: "Speed: 30 → 25 ft". */
+export function statLines(changes: readonly StatChange[], { character, schema, showsEarlierModifier }: Context) {
+  return changes.flatMap((change): StatLine[] => {
+    const unit = definitionOf(schema, change.name)?.unit;
+    const line = formatStatChange(change, unit, showsEarlierModifier);
+    if (!line) return [];
+    const isOther = change.character && change.character !== character;
+    return [isOther ? { ...line, text: `${change.character} ${line.text}` } : line];
+  });
+}
+
+export function formatStatChange(change: StatChange, unit?: string, showsEarlierModifier = false): StatLine | null {
+  const { name, base, prevBase, modifier, prevModifier, baseValue, removed } = change;
+  if (removed) return { kind: 'base', text: `− ${name}`, color: STAT_PINK };
+  if (typeof baseValue === 'number' && typeof modifier === 'number') {
+    const before = baseValue + numberOr(prevModifier, 0);
+    const after = baseValue + modifier;
+    const color = after === before ? LEVEL : after > before ? GAIN : LOSS;
+    return { kind: 'modifier', text: `${name}: ${movement(before, after, unit)}`, color };
+  }
+  if (modifier != null) {
+    const color = typeof modifier !== 'number' ? LEVEL : modifier < 0 ? LOSS : GAIN;
+    let text = `${name}: ${modifier}`;
+    if (showsEarlierModifier && prevModifier) text = `${name}: ${movement(prevModifier, modifier, unit)}`;
+    else if (typeof modifier === 'number') text = `${name} ${modifier > 0 ? '+' : ''}${measured(modifier, unit)}`;
+    return { kind: 'modifier', text, color };
+  }
+  if (base == null) return null;
+  const text = prevBase == null ? measured(base, unit) : movement(prevBase, base, unit);
+  return { kind: 'base', text: `${name}: ${text}`, color: STAT_PINK };
+}
+
+/** A stat that is drawn as a gauge. */
+export interface StatBar {
+  name: string;
+  current: number;
+  prev: number;
+  max: number;
+  color: string;
+  /** With the space that may belong before it. */
+  unit: string;
+}
+
+/** The gauges of the changed stats. What lies on a value says more than the value: it replaces the stat's earlier gauge. */
+export function statBars(changes: readonly StatChange[], schema?: StatSchema | null): StatBar[] {
+  const bars = new Map<string, StatBar>();
+  for (const change of changes) {
+    const { name, base, prevBase, modifier, prevModifier, baseValue, removed } = change;
+    const key = name?.toLowerCase();
+    const color = key && !removed && barColor(schema, name);
+    if (!color) continue;
+    const isModified = typeof baseValue === 'number' && typeof modifier === 'number';
+    if (!isModified && typeof base !== 'number') continue;
+    const max = isModified ? baseValue : (base as number);
+    if (max <= 0 || (!isModified && bars.has(key))) continue;
+    const current = isModified ? baseValue + modifier : max;
+    const before = isModified ? baseValue + numberOr(prevModifier, 0) : numberOr(prevBase, max);
+    const unit = definitionOf(schema, name)?.unit ?? '';
+    bars.set(key, {
+      name,
+      current,
+      max,
+      prev: Math.min(max, Math.max(0, before)),
+      color: typeof color === 'string' ? color : color(current / max),
+      unit: isWord(unit) ? ` ${unit}` : unit,
+    });
+  }
+  return [...bars.values()];
+}
+
+/** The stretch between what was and what is: a faded loss, a bright gain. */
+export function changeColor(color: string, isLoss: boolean) {
+  const hex = /^#([0-9a-f]{6})$/i.exec(color)?.[1];
+  if (!hex) return color.replace(/[\d.]+(?=\s*\)$)/, isLoss ? '0.3' : '1');
+  const channels = [0, 2, 4].map(at => Number.parseInt(hex.slice(at, at + 2), 16));
+  return isLoss
+    ? `rgba(${channels.join(',')},0.3)`
+    : `rgb(${channels.map(channel => Math.round(channel + (255 - channel) * 0.55)).join(',')})`;
+}
+
+/** What stories without stat definitions call the stats that run out. */
+const USUAL_BARS: Readonly<Record<string, string | ((fill: number) => string)>> = {
+  hp: fill => (fill > 0.5 ? GAIN : fill > 0.25 ? '#fbbf24' : LOSS),
+  mp: STAT_PINK,
+  mana: STAT_PINK,
+  sp: STAT_PINK,
+  sta: '#fbbf24',
+  stamina: '#fbbf24',
+  energy: '#EE64D2',
+  ep: '#EE64D2',
+  ap: 'rgba(255,255,255,0.9)',
+  action: 'rgba(255,255,255,0.9)',
+};
+
+function barColor(schema: StatSchema | null | undefined, name: string) {
+  if (!Array.isArray(schema) || !schema.length) {
+    const key = name.toLowerCase();
+    return Object.hasOwn(USUAL_BARS, key) ? USUAL_BARS[key] : undefined;
+  }
+  const definition = definitionOf(schema, name);
+  return definition?.bar ? definition.barColor || STAT_PINK : undefined;
+}
+
+const definitionOf = (schema: StatSchema | null | undefined, name?: string): StatDefinition | undefined =>
+  Array.isArray(schema) ? schema.find(stat => stat.name && stat.name.toLowerCase() === name?.toLowerCase()) : undefined;
+
+type Value = number | string | boolean;
+
+const numberOr = (value: unknown, fallback: number) => (typeof value === 'number' ? value : fallback);
+const isWord = (unit: string) => /^[a-z]/i.test(unit);
+const measured = (value: Value, unit = '') =>
+  typeof value === 'number' && unit ? `${value}${isWord(unit) ? ' ' : ''}${unit}` : String(value);
+
+/** A word is said once, a sign belongs to each number: "30 → 25 ft", "40% → 55%". */
+function movement(from: Value, to: Value, unit = '') {
+  if (typeof from !== 'number' || typeof to !== 'number') return `${from} → ${to}`;
+  return isWord(unit) ? `${from} → ${measured(to, unit)}` : `${from}${unit} → ${to}${unit}`;
+}

@@ -1,0 +1,36 @@
+import { roundTo } from '@/helpers/decimal';
+import type { MessageChoice } from '@/types/message';
+
+type Translate = (key: string) => string;
+
+const seconds = (ms: number, decimals = 0) => roundTo(ms / 1000, decimals);
+
+/** Over thinking that goes on. */
+export function liveLabel(elapsedMs: number | undefined, t: Translate) {
+  const label = t('chat.thinking').replace(/[.…\s]+$/, '');
+  return elapsedMs ? `${label} · ${seconds(elapsedMs)}s` : label;
+}
+
+/** Over the thinking of one round that has ended. */
+export const roundLabel = (elapsedMs: number | null, t: Translate) =>
+  elapsedMs && elapsedMs > 0 ? took(elapsedMs, 1, '.', t) : `${t('chat.thoughtFor')} ...`;
+
+/** Over all that a reply thought, when it is not cut into rounds. */
+export function thinkingLabel({ content, reasoning, timing }: MessageChoice, t: Translate) {
+  const elapsed = timing?.reasoningElapsed;
+  if (!content) return elapsed ? took(elapsed, 1, '...', t) : t('chat.thinking');
+  return reasoning && elapsed ? took(elapsed, 2, '.', t) : `${t('chat.thoughtFor')} ...`;
+}
+
+const took = (ms: number, decimals: number, end: string, t: Translate) =>
+  `${t('chat.thoughtFor')} ${seconds(ms, decimals)} ${t('chat.seconds')}${end}`;
+
+/** The newest thought, as far as it fits the two lines under the label. */
+export const lastThought = (text: string) =>
+  (text.split(/[\r\n]+/).findLast(line => line.trim()) ?? '').trim().slice(0, 400) || ' ';
+
+/** Whether a reply thought at all; some providers keep the thoughts to themselves. */
+export const hasThought = ({ reasoning, reasoningRedacted, llmUsages }: MessageChoice) => {
+  const usage = llmUsages?.[0];
+  return Boolean(reasoning || reasoningRedacted || usage?.reasoningRedacted || (usage?.reasoningTokens ?? 0) > 0);
+};

@@ -40,6 +40,9 @@ export const mirrored = (points: Point[], axis = 0): Point[] =>
 /** The way of a brush: places, and how wide it is at each. */
 export type Spine = [x: number, y: number, width: number][];
 
+/** Such a way in short form: "x y width, x y width, …". */
+export const way = (text: string) => points(text) as Spine;
+
 /** A brush stroke: soft through all points, as wide at each as its third number says. */
 export function stroke(spine: Spine): string {
   const samples = flow(spine);

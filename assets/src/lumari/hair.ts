@@ -1,7 +1,7 @@
 import { light, mix, shade } from '../lib/colour';
 import type { HairColour } from '../lib/face/hair';
-import { lock } from '../lib/face/hair';
-import { fan, wave } from '../lib/face/hairstyles';
+import { fan, lock, wave } from '../lib/face/hair';
+
 import type { Spine } from '../lib/path';
 import { circle, points, smooth, spark, stroke } from '../lib/path';
 import { chance } from '../lib/random';

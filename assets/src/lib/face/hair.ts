@@ -1,6 +1,7 @@
 import { light, mix, shade } from '../colour';
 import type { Spine } from '../path';
-import { stroke, within } from '../path';
+import { flow, stroke, within } from '../path';
+import type { Chance } from '../random';
 import { beam, group, path, stop } from '../svg';
 
 export type HairColour = { root: string; body: string; tip: string; glow: string };
@@ -54,3 +55,39 @@ export function lock(spine: Spine, { root, body, tip, glow }: HairColour, { near
     path(outline, { fill: 'none', stroke: fading(shade(root, 0.4), 0.5), strokeWidth: 0.9 }),
   );
 }
+
+export type Stop = Spine[number];
+
+/** A place on the round of the head, in degrees from the crown, for a lock of this width. */
+export const dome = (angle: number, width: number, grow = 0): Stop => {
+  const turn = (angle * Math.PI) / 180;
+  return [Math.sin(turn) * (99 + grow - width / 2), -40 - Math.cos(turn) * (103 + grow - width / 2), width];
+};
+
+/** Locks that lead over from one guide to another, each a little different from its neighbours. */
+export function fan(from: Spine, to: Spine, count: number, { between }: Chance, unrest = 4): Spine[] {
+  return Array.from({ length: count }, (_, i) => {
+    const t = count === 1 ? 0.5 : i / (count - 1);
+    return from.map(([x, y, width], k): Stop => {
+      const [x1, y1, width1] = to[k]!;
+      const loose = k < 2 ? 0 : (unrest * k) / from.length;
+      return [
+        x + (x1 - x) * t + between(-loose, loose),
+        y + (y1 - y) * t + between(-loose, loose) * 2,
+        (width + (width1 - width) * t) * between(0.94, 1.08),
+      ];
+    });
+  });
+}
+
+/** Lets a lock swing from side to side on its way down. */
+export const wave = (spine: Spine, swing: number, phase: number): Spine =>
+  swing < 5
+    ? spine
+    : flow(spine, 2).map(([x, y, width], i, { length }) => {
+        const loose = Math.max(0, i / (length - 1) - 0.2);
+        return [x + swing * 1.4 * loose * Math.sin(i * 1.05 + phase), y, width];
+      });
+
+/** The same lock on the other side of the head, where `side` is -1. */
+export const mirror = (spine: Spine, side: number): Spine => spine.map(([x, y, width]) => [x * side, y, width]);

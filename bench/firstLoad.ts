@@ -1,6 +1,6 @@
 // What the browser has to fetch before a new visitor sees the first screen.
 import { report, webFolder, withBrowser } from './_browser';
-import { buildEmptyPage } from './_emptyPage';
+import { buildEmptyPage } from './_page';
 
 /** Compressed bytes of all scripts that opening `/` loads, until nothing more comes. */
 const scriptBytes = (webDir: string) =>

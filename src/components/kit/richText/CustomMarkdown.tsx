@@ -2,9 +2,11 @@ import { memo, useMemo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { DEFAULT_MARKDOWN_FONT_SIZE } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
+import { webStyle } from '@/helpers/webStyle';
 import { Blocks } from './Blocks';
 import { inside, LookContext, markStyles, measure, splitStyle } from './look';
 import { createParser } from './parse';
+import type { Block } from './tree';
 import { useChatTextColors } from './useChatTextColors';
 
 interface Props {
@@ -40,41 +42,69 @@ export const CustomMarkdown = memo(function CustomMarkdown({
   applyTextColors = false,
 }: Props) {
   const colors = useChatTextColors(applyTextColors);
-  const own = splitStyle(StyleSheet.flatten(style) ?? {});
-  const look = {
-    text: inside(inside({ color: textColor ?? (applyTextColors ? colors.narration : palette.white) }, { fontSize }), {
-      ...(!noShadow && SHADOW),
-      ...own.text,
-    }),
-    marks: markStyles(colors),
-  };
-
-  const growing = autoWrapDialogue && !simple;
-  const size = look.text.fontSize!;
-  const parse = useMemo(() => createParser({ growing, speech: !simple, fontSize: size }), [growing, simple, size]);
-  const isRead = trackPlayerState?.state !== 'ended';
-  const spoken = isRead ? trackPlayerState?.currentChunkText : undefined;
-  const blocks = useMemo(() => parse(children ?? '', spoken), [parse, children, spoken]);
+  const own = useOwnStyle(describe(style));
+  const color = textColor ?? (applyTextColors ? colors.narration : undefined) ?? palette.white;
+  // As long as it is the same object, nothing that is already drawn is drawn again.
+  const look = useMemo(() => {
+    const text = { color, ...(!noShadow && SHADOW), ...inside({}, { fontSize, ...own.text }) };
+    return { text, marks: markStyles(colors) };
+  }, [color, noShadow, fontSize, own, colors]);
+  const spoken = trackPlayerState?.state === 'ended' ? undefined : trackPlayerState?.currentChunkText;
+  const blocks = useBlocks(
+    children ?? '',
+    spoken,
+    autoWrapDialogue && !simple,
+    !simple,
+    look.text.fontSize ?? fontSize,
+  );
 
   if (!blocks.length) return null;
   return (
     <LookContext value={look}>
-      <View style={[selected && styles.selected, { maxWidth: measure(look.text) }, own.box]}>
-        <Blocks blocks={blocks} />
+      <View style={[styles.column, selected && styles.selected, { maxWidth: measure(look.text) }, own.box]}>
+        {partsOf(blocks).map((part, i) => (
+          <Part key={i} blocks={part} />
+        ))}
       </View>
     </LookContext>
   );
 }, isSame);
 
+/** A browser measures a whole flexible column when its last paragraph grows; of plain blocks only the last one. */
+const Part = memo(
+  function Part({ blocks }: { blocks: readonly Block[] }) {
+    return (
+      <View>
+        <Blocks blocks={blocks} />
+      </View>
+    );
+  },
+  (before, after) =>
+    before.blocks.length === after.blocks.length && before.blocks.every((block, i) => block === after.blocks[i]),
+);
+
+const PART_LENGTH = 12;
+const partsOf = (blocks: readonly Block[]) =>
+  Array.from({ length: Math.ceil(blocks.length / PART_LENGTH) }, (_, i) =>
+    blocks.slice(i * PART_LENGTH, (i + 1) * PART_LENGTH),
+  );
+
+/** The parser is kept while the text grows: that is what makes its end cheap. */
+function useBlocks(source: string, spoken: string | undefined, growing: boolean, speech: boolean, fontSize: number) {
+  const parse = useMemo(() => createParser({ growing, speech, fontSize }), [growing, speech, fontSize]);
+  return useMemo(() => parse(source, spoken), [parse, source, spoken]);
+}
+
 /** Callers write their style in place, a new object at every drawing. */
 function isSame(before: Props, after: Props) {
   const names = Object.keys({ ...before, ...after }) as (keyof Props)[];
   return names.every(
-    name => before[name] === after[name] || (name === 'style' && describe(before) === describe(after)),
+    name => before[name] === after[name] || (name === 'style' && describe(before.style) === describe(after.style)),
   );
 }
 
-const describe = ({ style }: Props) => JSON.stringify(StyleSheet.flatten(style) ?? {});
+const describe = (style: Props['style']) => JSON.stringify(StyleSheet.flatten(style) ?? {});
+const useOwnStyle = (described: string) => useMemo(() => splitStyle(JSON.parse(described)), [described]);
 
 const SHADOW: TextStyle = {
   textShadowColor: palette.black,
@@ -82,4 +112,7 @@ const SHADOW: TextStyle = {
   textShadowRadius: 1,
 };
 
-const styles = StyleSheet.create({ selected: { backgroundColor: palette.black } });
+const styles = StyleSheet.create({
+  column: webStyle({ display: 'block' }),
+  selected: { backgroundColor: palette.black },
+});

@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { CHAT_TEXT_COLOR_DEFAULTS } from '@/constants/chatText';
 import { useAppSelector } from '@/redux/store';
 
@@ -6,7 +7,7 @@ export type TextColors = typeof CHAT_TEXT_COLOR_DEFAULTS;
 /** The colours in which this reader wants narration, dialogue and thoughts. Switched off, everybody's. */
 export function useChatTextColors(enabled: boolean): TextColors {
   const chosen = useAppSelector(state => (enabled ? state.setting.chat.textColors : undefined));
-  return mergeTextColors(chosen);
+  return useMemo(() => mergeTextColors(chosen), [chosen]);
 }
 
 /** Only full six-digit colours count; a setting may hold anything. */

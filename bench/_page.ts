@@ -1,0 +1,62 @@
+import { spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+const root = join(__dirname, '..');
+
+/** A page of the same framework that shows one word: what every measurement of a first load is compared with. */
+export const buildEmptyPage = () =>
+  buildPage('empty', "import { Text } from 'react-native';\nexport default () => <Text>Hello</Text>;\n");
+
+/** Builds a page for one measurement. What it names of `own` comes from this application. */
+export function buildPage(name: string, source: string, own: string[] = []) {
+  const folder = join(root, 'dist', name);
+  const stamp = join(folder, '.sources');
+  const wanted = fingerprint(source, own);
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return folder;
+  console.log(`Building the page "${name}" to measure with …`);
+  const project = join(tmpdir(), `veskara-${name}-${process.pid}`);
+  mkdirSync(join(project, 'app'), { recursive: true });
+  writeFileSync(join(project, 'package.json'), JSON.stringify({ name, version: '1.0.0', main: 'expo-router/entry' }));
+  writeFileSync(join(project, 'app.json'), JSON.stringify({ expo: { name, slug: name, ...settings } }));
+  writeFileSync(join(project, 'app', 'index.tsx'), source);
+  for (const path of own) cpSync(join(root, path), join(project, path), { recursive: true });
+  // The router finds the pages beside its own folder, so a link to the packages would show this application's pages.
+  const packages = join(project, 'node_modules');
+  if (spawnSync('cp', ['-al', join(root, 'node_modules'), packages]).status !== 0) {
+    cpSync(join(root, 'node_modules'), packages, { recursive: true });
+  }
+  rmSync(folder, { recursive: true, force: true });
+  const { status, stderr } = spawnSync(
+    join(packages, '.bin', 'expo'),
+    ['export', '-p', 'web', '--output-dir', folder],
+    { cwd: project, env: { ...process.env, CI: '1', EXPO_OFFLINE: '1' }, encoding: 'utf8' },
+  );
+  rmSync(project, { recursive: true, force: true });
+  if (status !== 0) throw new Error(stderr);
+  writeFileSync(stamp, wanted);
+  return folder;
+}
+
+const settings = {
+  web: { output: 'single' },
+  plugins: [['expo-router', { asyncRoutes: { web: true, default: false } }]],
+  experiments: { reactCompiler: true },
+};
+
+function fingerprint(source: string, own: string[]) {
+  const hash = createHash('sha1').update(source);
+  hash.update(readFileSync(join(root, 'package-lock.json')));
+  for (const path of own) {
+    const files = statSync(join(root, path)).isDirectory()
+      ? readdirSync(join(root, path), { recursive: true, encoding: 'utf8' }).sort()
+      : [''];
+    for (const file of files) {
+      const { size, mtimeMs } = statSync(join(root, path, file));
+      hash.update(`${path}/${file} ${size} ${mtimeMs}\n`);
+    }
+  }
+  return hash.digest('hex');
+}

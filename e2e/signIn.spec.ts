@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { totpCode, totpStep } from '../server/identity/totp';
 import type { TestServer } from '../server/kit/testing';
 import { expect, expectAccessible, test } from './fixtures';
-import { signInAsGuest } from './people';
+import { signIn, signInAsGuest } from './people';
 
 const field = (page: Page, label: string) => page.getByRole('textbox', { name: label, exact: true });
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
@@ -17,6 +17,15 @@ async function signOut(page: Page) {
     });
   });
   await page.goto('/');
+}
+
+/** Switches the second factor on; answers what the authenticator shows, now or some steps later. */
+async function enrol(server: TestServer, { token, password }: { token: string; password: string }) {
+  const proof = { currentPassword: password };
+  const { secret } = (await server.call('auth/mfa/totp/setup', { token, body: proof })).body.data;
+  const code = (later = 0) => totpCode(secret, totpStep() + later);
+  await server.call('auth/mfa/totp/activate', { token, body: { code: code(), ...proof } });
+  return code;
 }
 
 async function logIn(page: Page, name: string, password: string) {
@@ -59,14 +68,11 @@ test('registers with an e-mailed code, then signs in again after a wrong passwor
 });
 
 test('asks for the second factor after the password', async ({ page, server }) => {
-  const { token, password } = await server.member('otto');
-  const setUp = await server.call('auth/mfa/totp/setup', { token, body: { currentPassword: password } });
-  const { secret } = setUp.body.data;
-  const code = (later = 0) => totpCode(secret, totpStep() + later);
-  await server.call('auth/mfa/totp/activate', { token, body: { code: code(), currentPassword: password } });
+  const otto = await server.member('otto');
+  const code = await enrol(server, otto);
 
   await page.goto('/?authMode=login');
-  await logIn(page, 'otto', password);
+  await logIn(page, 'otto', otto.password);
   await expect(page.getByText("Confirm that it's you.")).toBeVisible();
   await expect(field(page, 'Enter code')).toBeFocused();
   await page.keyboard.type('000000');
@@ -146,4 +152,39 @@ test('signs in with Google, and says why it cannot', async ({ page, server }) =>
   await choose(/Ada/);
   await expect(page.getByText('Signed in with Google.')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('links Google, and unlinks it once somebody has shown who they are', async ({ page, server }) => {
+  const rosa = await signIn(page, server, 'rosa');
+  const linked = page.getByRole('button', { name: 'Unlink Google: rosa@gmail.example' });
+  const link = async () => {
+    await page.goto('/account');
+    const opened = page.waitForEvent('popup');
+    await press(page, 'Link with Google');
+    const popup = await opened;
+    await popup.getByRole('textbox').fill('rosa@gmail.example');
+    await popup.getByRole('button', { name: 'Continue' }).click();
+    await expect(page.getByRole('button', { name: 'Google: rosa@gmail.example' })).toBeVisible();
+    await page.goto('/account/unlink');
+    await linked.click();
+  };
+
+  await link();
+  await expect(field(page, 'Confirm Your Password')).toBeFocused();
+  await page.keyboard.type('a guess');
+  await press(page, 'Confirm');
+  await expect(page.getByText('This password is not right.')).toBeVisible();
+  await expectAccessible(page);
+  await page.keyboard.type(rosa.password);
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('Google unlinked.')).toBeVisible();
+  await expect(linked).toHaveCount(0);
+
+  const code = await enrol(server, rosa);
+  await link();
+  await field(page, 'Enter code').fill(code(1));
+  await expectAccessible(page);
+  await press(page, 'Verify');
+  await expect(page.getByText('Google unlinked.')).toBeVisible();
+  await expect(linked).toHaveCount(0);
 });

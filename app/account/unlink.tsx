@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { UnlinkProviders as default } from '@/components/auth/UnlinkProviders';

@@ -7,6 +7,8 @@ import { ProviderMark } from './ProviderMark';
 interface Props {
   provider: SocialProvider;
   label: string;
+  /** What a screen reader says instead of the label. */
+  accessibilityLabel?: string;
   onPress: () => void;
   disabled: boolean;
   /** This provider's own dialog is open. */
@@ -16,11 +18,11 @@ interface Props {
 }
 
 /** The way in by a social account, in the provider's own look. */
-export function ProviderButton({ provider, label, onPress, disabled, busy, small = false }: Props) {
+export function ProviderButton({ provider, label, onPress, disabled, busy, small = false, ...rest }: Props) {
   const [ground, ink] = LOOKS[provider];
   return (
     <Press
-      label={label}
+      label={rest.accessibilityLabel ?? label}
       onPress={onPress}
       disabled={disabled}
       accessibilityState={{ busy }}

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import { Form } from '@/components/kit/Form';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { SubmitButton } from '@/components/kit/SubmitButton';
+import { LAYERS } from '@/constants/layers';
+import { palette } from '@/constants/palette';
+import { PasswordField } from './PasswordField';
+
+interface Props {
+  visible: boolean;
+  busy: boolean;
+  /** What was wrong with the password before. */
+  error: string | null;
+  onClose: () => void;
+  onSubmit: (password: string) => void;
+}
+
+/** Asks for the account's password before a protected operation. */
+export function ReauthPasswordModal({ visible, onClose, ...rest }: Props) {
+  const { t } = useTranslation();
+  return (
+    <ReusableModal
+      visible={visible}
+      autoHeight
+      zIndex={LAYERS.auth}
+      maxWidth={440}
+      title={t('twoFactor.confirmPassword')}
+      onClose={onClose}
+    >
+      <PasswordQuestion {...rest} />
+    </ReusableModal>
+  );
+}
+
+function PasswordQuestion({ busy, error, onSubmit }: Omit<Props, 'visible' | 'onClose'>) {
+  const { t } = useTranslation();
+  const [password, setPassword] = useState('');
+  const [attempt, setAttempt] = useState({ busy, count: 0 });
+  // Each check that ends here has refused the password: the field begins anew.
+  if (busy !== attempt.busy) {
+    setAttempt({ busy, count: attempt.count + (busy ? 0 : 1) });
+    if (!busy) setPassword('');
+  }
+  const isEmpty = !password.trim();
+  return (
+    <Form onSubmit={() => !busy && !isEmpty && onSubmit(password)} style={styles.form}>
+      <Text style={styles.hint}>{t('twoFactor.reauthPasswordHint')}</Text>
+      <PasswordField
+        key={attempt.count}
+        autoFocus
+        kind="password"
+        label={t('authModal.login.placeholderPassword')}
+        accessibilityLabel={t('twoFactor.confirmPassword')}
+        value={password}
+        onChangeText={setPassword}
+        editable={!busy}
+      />
+      {error && !busy && (
+        <Text role="alert" style={styles.error}>
+          {error}
+        </Text>
+      )}
+      <SubmitButton label={t('common.confirm', 'Confirm')} busy={busy} disabled={isEmpty} />
+    </Form>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 12, padding: 20, paddingTop: 4 },
+  hint: { color: palette.blueGray[200], fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  error: { marginLeft: 16, color: palette.red[275], fontSize: 14 },
+});

@@ -1,0 +1,12 @@
+import { SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
+import { openProvider } from './openProvider';
+
+export { isProviderCancelled as isReauthCancelled } from './providerErrors';
+
+/** Lets the signed-in user show again who they are, at a provider that is linked to the account. */
+export async function reauthenticateWithProvider(providerId: string) {
+  const names = Object.keys(SOCIAL_PROVIDERS) as SocialProvider[];
+  const name = names.find(key => SOCIAL_PROVIDERS[key].id === providerId);
+  if (!name) throw new Error(`Unsupported provider: ${providerId}`);
+  return openProvider(name, 'reauthenticate');
+}

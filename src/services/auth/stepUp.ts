@@ -1,0 +1,79 @@
+import { SOCIAL_PROVIDERS } from '@/constants/account';
+import { asApiError } from '@/helpers/apiTypes';
+
+/** Somebody closed the question for a proof: the operation did not run, and nobody has to be told. */
+export class StepUpCancelled extends Error {
+  name = 'StepUpCancelled';
+  cancelled = true;
+  constructor() {
+    super('step-up cancelled');
+  }
+}
+
+/** What an operation sends along once somebody has shown who they are. */
+export interface ProofFields {
+  currentPassword?: string;
+}
+export type ProtectedAction<T> = (stepUpToken: string | null, fields: ProofFields) => Promise<T>;
+
+interface Options {
+  /** Each question rejects with `StepUpCancelled` when it is closed. */
+  askSecondFactor: () => Promise<string>;
+  /** `problem` says what was wrong with the password before. The question stays open until `closePassword`. */
+  askPassword: (problem: string | null) => Promise<string>;
+  closePassword: () => void;
+  linkedProviderIds: () => string[];
+  reauthenticate: (providerId: string) => Promise<unknown>;
+  isReauthCancelled: (error: unknown) => boolean;
+}
+
+const refusedWith = (code: string) => (error: unknown) => asApiError(error).data === code;
+export const isStepUpRequired = refusedWith('STEP_UP_REQUIRED');
+export const isReauthRequired = refusedWith('REAUTH_REQUIRED');
+const isWrongPassword = refusedWith('WRONG_PASSWORD');
+
+/**
+ * Runs an operation that the server may refuse until somebody shows again who they are; then asks for the one proof that
+ * the refusal names, and runs it once more.
+ */
+export function createStepUp(options: Options) {
+  const withPassword = async <T>(action: ProtectedAction<T>) => {
+    let problem: string | null = null;
+    for (;;) {
+      const currentPassword = await options.askPassword(problem);
+      try {
+        const result = await action(null, { currentPassword });
+        options.closePassword();
+        return result;
+      } catch (error) {
+        if (!isWrongPassword(error)) {
+          options.closePassword();
+          throw error;
+        }
+        problem = asApiError(error).message || 'Error';
+      }
+    }
+  };
+
+  const withProvider = async <T>(action: ProtectedAction<T>, refusal: unknown) => {
+    const linked = options.linkedProviderIds();
+    const provider = Object.values(SOCIAL_PROVIDERS).find(({ id }) => linked.includes(id));
+    if (!provider) throw refusal;
+    try {
+      await options.reauthenticate(provider.id);
+    } catch (error) {
+      throw options.isReauthCancelled(error) ? new StepUpCancelled() : error;
+    }
+    return action(null, {});
+  };
+
+  return async <T>(action: ProtectedAction<T>): Promise<T> => {
+    try {
+      return await action(null, {});
+    } catch (refusal) {
+      if (isStepUpRequired(refusal)) return action(await options.askSecondFactor(), {});
+      if (!isReauthRequired(refusal)) throw refusal;
+      return asApiError(refusal).hasPassword ? withPassword(action) : withProvider(action, refusal);
+    }
+  };
+}

@@ -15,6 +15,7 @@ import type { StoredNotification } from './notifications/notify';
 import type { LedgerRow } from './users/balance';
 import type { User } from './users/user';
 import type { StoredPlaylist } from './world/records/music';
+import type { StoredReview } from './world/records/reviews';
 
 interface Seen extends Row {
   storylines: string[];
@@ -40,6 +41,7 @@ export function openStore(folder: string | null) {
     playlists: open<StoredPlaylist & Row>('playlists', 'This playlist'),
     /** What each user has been shown in the feeds; the record has the user's id. */
     seen: open<Seen>('seen', 'This record'),
+    reviews: open<StoredReview & Row>('reviews', 'This review'),
     sessions: open<DeviceSession>('sessions', 'This session'),
     signIns: open<SignIn>('signIns', 'This sign-in'),
     storylines: open<Storyline & Row>('storylines', 'This storyline'),

@@ -4,7 +4,7 @@ import type { Ending, Option, Role, Roll, Scene, SheetChange, Stance, Tale } fro
 import { type Chance, createChance } from './chance';
 import { pictures, soundtrack } from './media';
 import { createMemory, type Memory } from './memory';
-import { callsFor, type Deed, type Reading, readMessage, wordsOf } from './reading';
+import { callsFor, type Deed, isAkin, type Reading, readMessage, wordsOf } from './reading';
 import { changeSheet, endStory, illustrate, readCodex, rollDice } from './tools';
 import { type Turn, textOf } from './turn';
 import type { Words } from './words/words';
@@ -23,6 +23,9 @@ const titles = /^(?:Lord|Lady|Captain|Dr|Old|Inspector|Countess|Chancellor|Colon
 
 /** What people call somebody when they tell about them. */
 export const calledName = ({ called, name }: Role) => called ?? name.replace(titles, '').split(' ')[0]!;
+
+/** How an option asks for words rather than deeds. */
+const asking = /\b(ask|say|tell|write|whether|that|them|she|he)\b/gi;
 
 const daring = /^(jump|climb|steal|grab|sneak|creep|dodge|swing|charge|break|slip|lie|pretend|dive|throw|race|pick)\b/;
 
@@ -93,9 +96,11 @@ class Composer {
 
   /** The last question is open. People may ask about it and try other things; the third time, that is their answer. */
   private decide(pending: Scene) {
+    const { mode } = this.turn;
     const waited = this.memory.since(pending.text);
-    this.takeUp();
-    if (waited < 2 || this.turn.mode === 'steer' || ['question', 'odd'].includes(this.reading.stance)) {
+    if (mode === 'skip' || mode === 'cut') this.say(this.memory.fresh(this.telling.words[mode], this.chance));
+    else this.takeUp();
+    if (waited < 2 || mode !== 'normal' || ['question', 'odd'].includes(this.reading.stance)) {
       this.say(this.memory.fresh(this.telling.words.lastly, this.chance));
       this.offer(pending.ask!);
     } else this.conclude();
@@ -174,7 +179,9 @@ class Composer {
   /** What somebody here knows about the words in the message: the one spoken to first, then whoever knows best. */
   private answer(): string | undefined {
     const { roles } = this.telling;
-    const found = [this.who, ...roles.filter(role => role !== this.who)].flatMap((role, place) =>
+    // "Do you love her?" is meant for one person; a question about somebody may be answered by anyone.
+    const asked = /\byou\b/i.test(this.reading.text) ? [] : roles.filter(role => role !== this.who);
+    const found = [this.who, ...asked].flatMap((role, place) =>
       Object.entries(role.knows).map(([keys, text]) => ({
         role,
         text,
@@ -271,9 +278,9 @@ class Composer {
     if (number) return enough > 0.5 ? undefined : options[Number(number) - 1];
     const ranked = options
       .map(option => {
-        const own = wordsOf(this.fill(option.do));
-        const shared = [...own].filter(word => words.has(word)).length;
-        return { option, share: shared / Math.max(1, Math.min(own.size, 6)), shared };
+        const own = [...wordsOf(this.fill(option.do).replace(asking, ' '))];
+        const shared = own.filter(word => [...words].some(said => isAkin(said, word))).length;
+        return { option, share: shared / Math.max(1, Math.min(own.length, 6)), shared };
       })
       .sort((a, b) => b.share - a.share);
     const best = ranked[0];

@@ -49,6 +49,12 @@ export function wordsOf(text: string): Set<string> {
   return new Set(found.filter(word => !common.has(word)));
 }
 
+/** "love" and "loves", "lamp" and "lamps". */
+export function isAkin(one: string, other: string): boolean {
+  const [long, short] = one.length >= other.length ? [one, other] : [other, one];
+  return long === short || (short.length >= 4 && long.startsWith(short) && long.length - short.length <= 3);
+}
+
 /** How many entries of a list such as "lamp|who are you" a message calls for: words by their beginnings, phrases whole. */
 export function callsFor(keys: string | undefined, words: Set<string>, text = ''): number {
   let hits = 0;
@@ -58,10 +64,7 @@ export function callsFor(keys: string | undefined, words: Set<string>, text = ''
       if (text.toLowerCase().includes(key)) hits += 2;
       continue;
     }
-    for (const word of words) {
-      const [long, short] = word.length >= key.length ? [word, key] : [key, word];
-      if (long === short || (short.length >= 4 && long.startsWith(short) && long.length - short.length <= 3)) hits++;
-    }
+    for (const word of words) if (isAkin(word, key)) hits++;
   }
   return hits;
 }
@@ -73,7 +76,8 @@ export function readMessage(text: string): Reading {
   const reading: Reading = { text, spoken: spoken ?? reported, stance: 'speech', words: wordsOf(spoken ?? text) };
   if (isOdd(text)) return { ...reading, stance: 'odd' };
 
-  const told = text
+  // Shouting is for the people in the story, not for its prose.
+  const told = (text === text.toUpperCase() ? text.toLowerCase() : text)
     .replace(/["“«„][^"”»“]*["”»“]?/g, ' ')
     .replace(/[*_()]/g, ' ')
     .replace(/\s+/g, ' ')
@@ -146,7 +150,7 @@ const speaking =
 
 /** The first thing that the message does, as far from speaking as it may stand in its sentence. */
 function actIn(told: string): Act | undefined {
-  for (const source of told.split(/[.!?;\n]+|,\s*|\s-+\s|\s(?=and (?:i |then )?[a-z]+ )/i)) {
+  for (const source of told.split(/[.!?;\n]+|,\s*|\s-+\s|\s(?=and (?:i |then )?[a-z]+ |(?:so|but|then) i )/i)) {
     const act = actOf(source.trim());
     if (act) return act;
   }

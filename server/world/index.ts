@@ -5,6 +5,7 @@ import { commentRecords } from './records/comments';
 import { mediaRecords } from './records/media';
 import { playlistRecords, trackRecords } from './records/music';
 import { users } from './records/people';
+import { reviewRecords } from './records/reviews';
 import { storylines } from './records/storylines';
 import { tags } from './records/tags';
 import { voiceRecords } from './records/voices';
@@ -21,6 +22,7 @@ export function beginWorld(store: Store) {
   store.characters.begin(characters);
   store.storylines.begin(storylines);
   store.comments.begin(commentRecords);
+  store.reviews.begin(reviewRecords);
   store.voices.begin(voiceRecords);
   store.tracks.begin(trackRecords);
   store.playlists.begin(playlistRecords);

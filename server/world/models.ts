@@ -1,8 +1,9 @@
 import type { LlmModel } from '@/types/llm';
 import { mediaRef } from '../media/addresses';
 import { idOf } from './ids';
+import { reviews } from './reviews';
 
-type Sketch = Omit<LlmModel, '_id' | 'model' | 'iconUrl'> & { key: string; icon: string };
+type Sketch = Omit<LlmModel, '_id' | 'model' | 'iconUrl' | 'reviewStats'> & { key: string; icon: string };
 
 const healthy = (successPercent: number, avgTtftMs: number, totalCalls: number, cachePercent: number | null = 61) => ({
   status: 'healthy' as const,
@@ -33,7 +34,6 @@ const sketches: Sketch[] = [
     markupPercent: 0,
     contextLimit: 16000,
     health: healthy(99.1, 420, 182_400, null),
-    reviewStats: { averageRating: 3.9, totalRatings: 412 },
     chapterReady: true,
   },
   {
@@ -52,7 +52,6 @@ const sketches: Sketch[] = [
     markupPercent: 0,
     contextLimit: 24000,
     health: healthy(97.4, 1900, 40_310, null),
-    reviewStats: { averageRating: 4.1, totalRatings: 96 },
     reasoningModel: true,
     reasoningOptions: { toggleable: true, effortAdjustable: false, maxTokenAdjustable: true },
   },
@@ -91,7 +90,6 @@ const sketches: Sketch[] = [
     markupDiscountPercent: 10,
     contextLimit: 128000,
     health: healthy(99.6, 780, 931_204),
-    reviewStats: { averageRating: 4.6, totalRatings: 2381 },
     functionCall: true,
     reasoningModel: true,
     reasoningOptions: {
@@ -137,7 +135,6 @@ const sketches: Sketch[] = [
       totalCalls: 58_011,
       cachePercent: 12,
     },
-    reviewStats: { averageRating: 4.6, totalRatings: 2381 },
     functionCall: true,
     reasoningModel: true,
     reasoningOptions: { toggleable: true, effortAdjustable: true, maxTokenAdjustable: true },
@@ -168,7 +165,6 @@ const sketches: Sketch[] = [
     discountPercent: 15,
     contextLimit: 200000,
     health: healthy(98.8, 1100, 211_870, 74),
-    reviewStats: { averageRating: 4.4, totalRatings: 803 },
     functionCall: true,
     reasoningModel: false,
     chapterReady: true,
@@ -194,7 +190,6 @@ const sketches: Sketch[] = [
       totalCalls: 902,
       cachePercent: null,
     },
-    reviewStats: { averageRating: 4.2, totalRatings: 318 },
   },
   {
     key: 'nine-moons',
@@ -231,7 +226,6 @@ const sketches: Sketch[] = [
     discountPercent: 10,
     contextLimit: 1000000,
     health: healthy(99.8, 1400, 402_118, 83),
-    reviewStats: { averageRating: 4.8, totalRatings: 1570 },
     functionCall: true,
     reasoningModel: true,
     reasoningOptions: {
@@ -268,7 +262,6 @@ const sketches: Sketch[] = [
     markupPercent: 20,
     contextLimit: 400000,
     health: { status: 'no_data', totalCalls: 0 },
-    reviewStats: { averageRating: 0, totalRatings: 0 },
     functionCall: true,
     reasoningModel: true,
     reasoningOptions: { toggleable: false, effortAdjustable: true, maxTokenAdjustable: false },
@@ -277,9 +270,16 @@ const sketches: Sketch[] = [
   },
 ];
 
+const statsOf = (modelGroup = '') => {
+  const ratings = (reviews[modelGroup] ?? []).map(([, rating]) => rating);
+  const sum = ratings.reduce((total, rating) => total + rating, 0);
+  return { averageRating: ratings.length ? sum / ratings.length : 0, totalRatings: ratings.length };
+};
+
 export const llms: (LlmModel & { _id: string })[] = sketches.map(({ key, icon, ...model }) => ({
   _id: idOf('llm', key),
   model: `${model.modelProvider}/${key}`,
   iconUrl: mediaRef(`icons/${icon}.webp`),
+  reviewStats: statsOf(model.modelGroup),
   ...model,
 }));

@@ -168,16 +168,13 @@ export class Canvas {
     return to;
   }
 
+  /** Moves a mask; what leaves the picture's edge is taken to go on beyond it. */
   shift(mask: Mask, dx: number, dy: number): Mask {
     const [mx, my] = [Math.round(dx * this.width), Math.round(dy * this.width)];
     const moved = new Float32Array(mask.length);
     for (let y = 0; y < this.height; y++) {
-      const from = y - my;
-      if (from < 0 || from >= this.height) continue;
-      for (let x = 0; x < this.width; x++) {
-        const at = x - mx;
-        if (at >= 0 && at < this.width) moved[y * this.width + x] = mask[from * this.width + at]!;
-      }
+      const from = clamp(y - my, 0, this.height - 1) * this.width;
+      for (let x = 0; x < this.width; x++) moved[y * this.width + x] = mask[from + clamp(x - mx, 0, this.width - 1)]!;
     }
     return moved;
   }

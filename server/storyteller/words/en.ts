@@ -149,7 +149,6 @@ export const en: Words = {
     'It might have stayed like that. It does not.',
     'You have just time to think that it has gone well.',
     'And there it would have rested, if anybody here knew how.',
-    'You hear it before you see it.',
     'Nobody has ever found out what would have happened next, because this did.',
     'That is when it starts.',
     'And then, because no quiet here is ever left alone:',

@@ -5,6 +5,7 @@ import type { ToolSetting } from '@/types/functions';
 import type { Storyline } from '@/types/storyline';
 import { mediaRef } from '../../media/addresses';
 import { type CommentSketch, comments } from '../comments';
+import { gifts } from '../gifts';
 import { idOf } from '../ids';
 import { stories } from '../stories';
 import type { Story, StoryFunctions } from '../story';
@@ -83,6 +84,16 @@ function engagement({ slug, fame }: Story) {
   };
 }
 
+/** Small gifts come often, dear ones seldom. */
+const giftsFor = ({ slug, fame }: Story) =>
+  gifts
+    .map(({ _id, imageUrl, price }) => ({
+      _tipId: _id,
+      imageUrl,
+      count: Math.floor((fame * shareOf(`${slug}/${_id}`)) / (2 + price * 4)),
+    }))
+    .filter(({ count }) => count > 0);
+
 function storylineRecord(story: Story): Storyline {
   const { slug, by, rating, language = 'en', functions, fame, age, also = {} } = story;
   const cast = castOf.get(slug)!;
@@ -152,6 +163,7 @@ function storylineRecord(story: Story): Storyline {
     status: 'approved',
     ...(fame > 60 && { monetized: true }),
     featured: fame > 85,
+    giftsReceived: giftsFor(story),
     engagement: engagement(story),
     estimatedPromptTokens: tokens(story.plot),
     estimatedCharactersPromptTokens: cast.reduce(

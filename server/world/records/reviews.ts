@@ -1,0 +1,27 @@
+import type { LlmReview } from '@/types/llm';
+import { idOf } from '../ids';
+import { reviews } from '../reviews';
+import { hoursAgo, shareOf } from './chance';
+import { publicUser, userId } from './people';
+
+/** A review with the group of models that it is about. */
+export interface StoredReview extends LlmReview {
+  modelGroup: string;
+}
+
+export const reviewRecords: StoredReview[] = Object.entries(reviews).flatMap(([modelGroup, list]) =>
+  list.map(([by, rating, comment, upVoteCount, downVoteCount, ago]) => ({
+    _id: idOf('review', `${modelGroup}/${by}`),
+    modelGroup,
+    _userId: userId(by),
+    user: publicUser(by),
+    authorStats: { messageCount: Math.round(200 + shareOf(by) * 9000) },
+    rating,
+    comment,
+    upVoteCount,
+    downVoteCount,
+    userVote: null,
+    score: upVoteCount - downVoteCount,
+    createdAt: hoursAgo(ago),
+  })),
+);

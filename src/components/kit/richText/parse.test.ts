@@ -1,3 +1,4 @@
+import { textOf } from './direction';
 import { createParser } from './parse';
 import type { Block, Run } from './tree';
 
@@ -105,6 +106,21 @@ it.each([
   ['Other words', 'Run.', 'p("Other words")'],
 ])('marks the passage that is read aloud in %j', (source, spoken, tree) => {
   expect(read(source, { spoken })).toBe(tree);
+});
+
+it('never takes back a letter while a text grows', () => {
+  const text = [
+    '<t>📍 The old bridge</t>\n\n## Night\n"You *came*," Ilse says, **very** quietly. `Hm.`',
+    '- Take the __key__\n- Leave\n\n***\n\n> *Count them ~~twice~~ thrice.*\n\n```js\nknock();\n```',
+    '<div style="color:red">HP <b>10</b></div>\n\n<details><summary>Why?</summary>Because.</details>End',
+  ].join('\n\n');
+  const parse = createParser({ growing: true, speech: true, fontSize: 18 });
+  const shownAt = (length: number) => parse(text.slice(0, length)).map(textOf).join('').replace(/\s+/g, '');
+  const whole = shownAt(text.length);
+  for (let length = 0; length < text.length; length++) {
+    // The mark that closes speech moves along at the end.
+    expect(whole).toContain(shownAt(length).replace(/"$/, ''));
+  }
 });
 
 it('keeps what is already read while a text grows', () => {

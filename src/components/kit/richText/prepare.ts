@@ -13,10 +13,15 @@ const SCENE_BREAK = /(?:^|\n)[ \t]*([-*_])(?:[ \t]*\1){2,}[ \t]*$/;
  * text loses nothing by it, as what is open closes at the end anyway.
  */
 const withoutLooseEnd = (text: string) =>
-  SCENE_BREAK.test(text.slice(-200))
-    ? text
-    : text
-        .replace(/<[a-z/!][^<>\n]*$/i, '')
-        .replace(/!\[[^\]\n]*(?:\]\([^)\n]*)?$/, '')
-        .replace(/\[([^[\]\n]*)\]\([^)\n]*$/, '$1')
-        .replace(/[*_~`]{1,3}\s*$/, '');
+  SCENE_BREAK.test(text.slice(-200)) ? text : LOOSE_ENDS.reduce((rest, [end, kept]) => rest.replace(end, kept), text);
+
+const LOOSE_ENDS: [RegExp, string][] = [
+  // A tag
+  [/<(?:[a-z/!][^<>]{0,2000})?$/i, ''],
+  // A picture, and a link, of which the words stay
+  [/!\[[^\]\n]*(?:\](?:\([^)\n]*)?)?$/, ''],
+  [/\[([^[\]\n]*)\]\([^)\n]*$/, '$1'],
+  // The first line of a code block, the signs of a heading, of a list item, of emphasis
+  [/(^|\n)[ \t]*(?:```[^`\n]*|#{1,6}[ \t]*|[-+][ \t]*)$/, '$1'],
+  [/[*_~`]{1,3}\s*$/, ''],
+];

@@ -95,6 +95,7 @@ function VideoFrame({ src, poster, width, height, autoPlay = false, fit = 'auto'
           onActivity={() => status === 'playing' && restartHideTimer()}
           isMuted={isMuted}
           onToggleMute={() => setIsMuted(!isMuted)}
+          onFocus={showBar}
         />
       )}
     </View>

@@ -1,4 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { palette } from '@/constants/palette';
@@ -12,19 +13,27 @@ interface Props {
   onActivity: () => void;
   isMuted: boolean;
   onToggleMute: () => void;
+  /** The keyboard has come to a control, which may be hidden. */
+  onFocus: () => void;
 }
 
 const FADE_MS = 200;
+/** White controls are seen on a white picture too. */
+const SHADE = [palette.transparent, palette.blackAlpha[60]] as const;
 
 /** The controls along the lower edge. Hidden, they let every touch through to the picture. */
-export function ProgressBar({ progress, onSeek, visible, onActivity, isMuted, onToggleMute }: Props) {
+export function ProgressBar({ progress, onSeek, visible, onActivity, isMuted, onToggleMute, onFocus }: Props) {
   return (
-    <Animated.View pointerEvents={visible ? 'box-none' : 'none'} style={[styles.bar, !visible && styles.hidden]}>
+    <Animated.View
+      pointerEvents={visible ? 'box-none' : 'none'}
+      onFocus={onFocus}
+      style={[styles.bar, !visible && styles.hidden]}
+    >
+      <LinearGradient colors={SHADE} pointerEvents="none" style={StyleSheet.absoluteFill} />
       <SeekBar label="Seek video" progress={progress} onSeek={onSeek} onActivity={onActivity} style={styles.seek} />
       <Press
         label={isMuted ? 'Unmute video' : 'Mute video'}
         hitSlop={6}
-        onFocus={onActivity}
         onPress={() => {
           onActivity();
           onToggleMute();
@@ -47,7 +56,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     paddingHorizontal: 12,
-    paddingVertical: 8,
+    paddingTop: 20,
+    paddingBottom: 8,
     transitionProperty: 'opacity',
     transitionDuration: FADE_MS,
   } as ViewStyle,

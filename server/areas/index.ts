@@ -2,6 +2,7 @@ import type { Area } from '../kit/area';
 import { account } from './account';
 import { ageVerification } from './ageVerification';
 import { chatHelp } from './chatHelp';
+import { chatMedia } from './chatMedia';
 import { chatMemory } from './chatMemory';
 import { chatMessages } from './chatMessages';
 import { chats } from './chats';
@@ -20,6 +21,7 @@ export const areas: Area[] = [
   account,
   ageVerification,
   chatHelp,
+  chatMedia,
   chatMemory,
   chatMessages,
   chats,

@@ -1,5 +1,6 @@
 import type { MediaRecord, MediaType } from '@/types/media';
 import { area, type Call } from '../kit/area';
+import { owned } from '../kit/lists';
 import { fields, list, maybe, oneOf, text } from '../kit/shape';
 import { pathOfRef } from '../media/addresses';
 import { sizeOfFile } from '../media/dimensions';
@@ -21,7 +22,9 @@ const mediaItem = fields<MediaItem>({
   thumbnailTempPath: maybe(text),
 });
 
-export const media = area(({ post }) => {
+export const media = area(({ get, post }) => {
+  get('media/:mediaId', ({ params, store, user }) => ({ media: owned(store.media.need(params.mediaId), user) }));
+
   /** Keeps uploaded files as records of the user, in a gallery when one is named. */
   post('media', { body: { mediaItems: list(mediaItem), _galleryId: maybe(text) } }, async ({ body, ...call }) => ({
     media: await Promise.all(body.mediaItems.map(item => addMedia(call, item, body._galleryId))),

@@ -1,5 +1,5 @@
 import type { Arc, ArchiveStatus, Chapter, ChatInfo } from '@/types/chat';
-import type { Message } from '@/types/message';
+import type { Message, MessageChoice } from '@/types/message';
 import type { Store } from '../collections';
 import type { Row } from '../kit/collection';
 import { notFound } from '../kit/errors';
@@ -81,5 +81,18 @@ export function changeMessage(
     messages: messages.flatMap(message => (message._id === messageId ? (change(message) ?? []) : message)),
   }));
 }
+
+/** Changes one reply of a message, as it is at that moment. */
+export const changeChoice = (
+  store: Store,
+  branchId: string,
+  messageId: string,
+  choiceId: string,
+  change: (choice: MessageChoice) => Partial<MessageChoice>,
+) =>
+  changeMessage(store, branchId, messageId, message => ({
+    ...message,
+    choices: message.choices.map(choice => (choice._id === choiceId ? { ...choice, ...change(choice) } : choice)),
+  }));
 
 export const selectedChoice = ({ choices, choiceIndex = 0 }: Message) => choices[choiceIndex] ?? choices[0];

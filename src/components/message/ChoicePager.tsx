@@ -19,14 +19,15 @@ interface Props {
 export function ChoicePager({ choices, selected, canSwipe, onSelect, children }: Props) {
   const pager = useRef<ScrollView>(null);
   const rowWidth = useRowWidth();
-  const width = useRef(rowWidth);
+  const [measured, setMeasured] = useState<{ width: number; rowWidth: number } | null>(null);
+  // A scroll bar takes its part of the row.
+  const width = measured?.rowWidth === rowWidth ? measured.width : rowWidth;
   const [isMoving, setMoving] = useState(false);
   const shown = Math.min(selected, choices.length - 1);
 
-  const goTo = () => pager.current?.scrollTo({ x: shown * width.current, animated: false });
   useLayoutEffect(() => {
-    goTo();
-  }, [shown, choices.length]);
+    pager.current?.scrollTo({ x: shown * width, animated: false });
+  }, [shown, choices.length, width]);
 
   const turn = usePageTurn(pager, page => {
     setMoving(false);
@@ -45,18 +46,14 @@ export function ChoicePager({ choices, selected, canSwipe, onSelect, children }:
       scrollEnabled={canSwipe}
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      contentOffset={{ x: shown * rowWidth, y: 0 }}
+      contentOffset={{ x: shown * width, y: 0 }}
       scrollEventThrottle={16}
       onScroll={onScroll}
-      onLayout={event => {
-        width.current = event.nativeEvent.layout.width;
-        goTo();
-      }}
-      contentContainerStyle={{ width: `${choices.length * 100}%` }}
+      onLayout={event => setMeasured({ width: event.nativeEvent.layout.width, rowWidth })}
       {...turn}
     >
       {choices.map((choice, i) => (
-        <View key={choice._id} style={[styles.page, i !== shown && styles.beside]}>
+        <View key={choice._id} style={[{ width }, i !== shown && styles.beside]}>
           {(i === shown || (isMoving && Math.abs(i - shown) === 1)) && children(choice, i)}
         </View>
       ))}
@@ -65,6 +62,5 @@ export function ChoicePager({ choices, selected, canSwipe, onSelect, children }:
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   beside: { height: 1 },
 });

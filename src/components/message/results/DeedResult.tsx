@@ -34,7 +34,7 @@ export function DeedResult({ card, schema, masked, onView }: Props) {
   };
   return (
     <View style={[styles.card, { backgroundColor, borderColor }]}>
-      <Press disabled={masked} onPress={replay} style={styles.row}>
+      <Press disabled={masked} onPress={replay} style={[styles.row, roll === null && styles.long]}>
         <Face card={card} ring={roll === null ? 'rgba(246,176,232,0.3)' : accent} />
         <View style={styles.body}>
           <Text numberOfLines={character ? 1 : 2} style={styles.headline}>
@@ -116,6 +116,7 @@ function tintsOf({ roll, nat20, nat1, success }: DeedCard): Tints {
 const styles = StyleSheet.create({
   card: { borderRadius: 14, borderWidth: 1 },
   row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  long: { alignItems: 'flex-start' },
   faceButton: { position: 'absolute', left: 12, top: 0, bottom: 0, width: 32 },
   stranger: { width: 32, height: 32, borderRadius: 16, borderWidth: 1.5 },
   body: { flex: 1, minWidth: 0, gap: 3 },

@@ -71,7 +71,7 @@ interface LineProps {
 const Line = ({ icon, colour, style, children }: LineProps) => (
   <View style={styles.line}>
     {icon && <MaterialCommunityIcons name={icon} size={14} color={colour} style={styles.icon} />}
-    <Text style={[styles.text, { color: colour }, style]}>{children}</Text>
+    <Text style={[styles.text, !icon && styles.below, { color: colour }, style]}>{children}</Text>
   </View>
 );
 
@@ -125,6 +125,8 @@ const styles = StyleSheet.create({
   divider: { height: 1, marginVertical: 3, backgroundColor: palette.whiteAlpha[10] },
   line: { flexDirection: 'row', gap: 6 },
   icon: { marginTop: 2 },
+  // Where the text of the line above begins.
+  below: { marginLeft: 20 },
   text: { flex: 1, fontSize: 13, lineHeight: 18 },
   comma: { color: palette.whiteAlpha[60] },
   italic: { fontStyle: 'italic' },

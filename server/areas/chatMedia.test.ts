@@ -1,0 +1,67 @@
+import type { ChatInfo } from '@/types/chat';
+import type { Message, MessageChoice } from '@/types/message';
+import { startTestServer, type TestServer } from '../kit/testing';
+import { idOf } from '../world/ids';
+
+let server: TestServer;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.close());
+
+/** Somebody with an opening scene to turn into something. */
+async function begin() {
+  const token = await server.guest();
+  const ask = async <T>(path: string, body?: object, method?: 'DELETE') =>
+    (await server.call(path, { token, body, method })).body?.data as T;
+  const chat = await ask<ChatInfo>('chats', { _storylineId: idOf('storyline', 'orrin-deep') });
+  await ask(`chats/${chat._id}/start`, { personaName: 'Mira' });
+  const opening = async () => (await ask<{ data: Message[] }>(`chats/${chat._id}/messages`)).data[0]!;
+  const message = await opening();
+  const road = `chats/${chat._id}/messages/${message._id}/choices/${message.choices[0]!._id}`;
+  const follow = async (path: string, body = {}) => {
+    const lines = (await (await server.send(`${road}/${path}`, { token, body })).text()).split('\n');
+    const data = lines.filter(line => line.startsWith('data: {')).map(line => JSON.parse(line.slice(6)));
+    return { events: lines.filter(line => line.startsWith('event: ')).map(line => line.slice(7)), data };
+  };
+  const reply = async () => (await opening()).choices[0] as MessageChoice;
+  return { ask, road, follow, reply, token };
+}
+
+it('reads a reply aloud passage by passage, and keeps the whole as one file', async () => {
+  const { follow, reply } = await begin();
+  const { data } = await follow('stream/tts');
+  expect(data[0].chunks).toHaveLength(1);
+  const { chunks = [], url, durationMs, text } = (await reply()).ttsUsages![0]!;
+  expect((await reply()).content).toContain(chunks.at(-1)!.text);
+  expect(text).toContain(chunks[0]!.text);
+  expect(chunks.reduce((sum, chunk) => sum + chunk.durationMs!, 0)).toBeCloseTo(durationMs!, -2);
+  const sound = await fetch(url!.replace('localhost', '127.0.0.1'));
+  expect([sound.headers.get('content-type'), (await sound.arrayBuffer()).byteLength > 10_000]).toEqual([
+    'audio/wav',
+    true,
+  ]);
+});
+
+it('draws a reply, draws it otherwise, and takes the picture away', async () => {
+  const { ask, road, follow, reply } = await begin();
+  await follow('generate-light-novel');
+  const [picture] = (await reply()).mediaSnapshots!;
+  expect(picture).toMatchObject({ mediaType: 'light-novel', compositionType: 'full' });
+  const { media } = await ask<{ media: { _id: string; imagePrompt: string } }>(`media/${picture!._id}`);
+  expect(media._id).toBe(picture!._id);
+  await ask(`${road}/media/${picture!._id}/regenerate`, { prompt: 'Snow.' });
+  const [other] = (await reply()).mediaSnapshots!;
+  expect(other).toMatchObject({ imagePrompt: 'Snow.' });
+  await ask(`${road}/media/${other!._id}`, undefined, 'DELETE');
+  expect((await reply()).mediaSnapshots).toEqual([]);
+});
+
+it('sets a reply to music, from the first notes to the finished track', async () => {
+  const { follow, reply } = await begin();
+  const { events } = await follow('stream/music', { musicPrompt: 'Slow strings.' });
+  expect(events).toEqual(['brief', 'usage', 'progress', 'preview', 'complete']);
+  const { musicScenes, musicGenUsages } = await reply();
+  expect(musicScenes).toMatchObject([{ status: 'complete', musicPrompt: 'Slow strings.', tracks: [{}] }]);
+  expect(musicScenes![0]!._musicGenUsageId).toBe(musicGenUsages![0]!._id);
+});

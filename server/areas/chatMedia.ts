@@ -1,0 +1,190 @@
+import type { MusicScene, NarrationUsage, UsageRecord } from '@/types/message';
+import { durationOf, murmur, wavOf } from '../chats/murmur';
+import { drawPicture } from '../chats/pictures';
+import { type Branch, changeChoice, choiceOf, openChat } from '../chats/records';
+import { area, type Call } from '../kit/area';
+import { newId } from '../kit/collection';
+import { notFound } from '../kit/errors';
+import { flag, list, maybe, oneOf, text } from '../kit/shape';
+import { type StreamWriter, stream } from '../kit/stream';
+import { charge } from '../users/balance';
+
+/** In base units of credit. */
+const PRICES = { passage: 0.004, picture: 0.04, song: 0.1, songPrompt: 0.025 } as const;
+const LONGEST_NARRATION = 12;
+
+/** What replies are turned into: speech, pictures, songs. What is made stays, whether or not anybody waited for it. */
+export const chatMedia = area(({ post, delete: remove }) => {
+  const reply = 'chats/:chatId/messages/:messageId/choices/:choiceId';
+
+  post(
+    `${reply}/stream/tts`,
+    { body: { instruction: maybe(text), ttsMode: maybe(oneOf('narration', 'audiobook', 'cinematic')) } },
+    ({ params, ...call }) => {
+      const place = placeOf(call, params);
+      return stream(out => narrate(call, place, out));
+    },
+  );
+
+  post(
+    `${reply}/generate-light-novel`,
+    { body: { instruction: maybe(text), toolCallId: maybe(text) } },
+    ({ params, body, ...call }) => {
+      const place = placeOf(call, params);
+      return stream(async out => {
+        const usage = pay(call, place.branch, PRICES.picture, 'generate-light-novel');
+        out.frame({ message: 'Reading the scene...' });
+        await out.pause(900);
+        out.frame({ message: 'Drawing...' });
+        await out.pause(1800);
+        const picture = drawPicture(call.store, place.branch, place.choice, { prompt: body.instruction });
+        place.change(({ mediaSnapshots = [], imageGenUsages = [] }) => ({
+          mediaSnapshots: [...mediaSnapshots, picture],
+          imageGenUsages: [...imageGenUsages, usage],
+        }));
+        out.frame({ mediaSnapshots: [picture], imageGenUsages: [usage] });
+      });
+    },
+  );
+
+  post(
+    `${reply}/media/:mediaId/regenerate`,
+    { body: { prompt: maybe(text), images: maybe(list(text)) } },
+    async ({ params, body, ...call }) => {
+      const { branch, choice, change } = placeOf(call, params);
+      const old = choice.mediaSnapshots?.find(({ _id }) => _id === params.mediaId);
+      if (!old) throw notFound('This picture');
+      const usage = pay(call, branch, PRICES.picture, 'regenerate-light-novel');
+      await call.pace.wait(2000);
+      const wish = { prompt: body.prompt ?? old.imagePrompt, references: body.images ?? old.referenceImages };
+      const media = drawPicture(call.store, branch, choice, { ...wish, not: old.url });
+      change(({ mediaSnapshots = [], imageGenUsages = [] }) => ({
+        mediaSnapshots: mediaSnapshots.map(one => (one._id === old._id ? media : one)),
+        imageGenUsages: [...imageGenUsages, usage],
+      }));
+      return { media };
+    },
+  );
+
+  remove(`${reply}/media/:mediaId`, ({ params, ...call }) =>
+    placeOf(call, params).change(({ mediaSnapshots = [] }) => ({
+      mediaSnapshots: mediaSnapshots.filter(({ _id }) => _id !== params.mediaId),
+    })),
+  );
+
+  post(
+    `${reply}/stream/music`,
+    {
+      body: {
+        instruction: maybe(text),
+        musicPrompt: maybe(text),
+        songTitle: maybe(text),
+        genres: maybe(list(text)),
+        isInstrumental: maybe(flag),
+        lyrics: maybe(text),
+      },
+    },
+    ({ params, body, ...call }) => {
+      const place = placeOf(call, params);
+      return stream(out => compose(call, place, body, out));
+    },
+  );
+});
+
+type Ids = { chatId: string; messageId: string; choiceId: string };
+type Caller = Pick<Call, 'store' | 'files' | 'pace'> & { user: { _id: string } };
+type Place = ReturnType<typeof placeOf>;
+
+/** The reply that is turned into something, and the way to write into it. */
+function placeOf(call: Caller, { chatId, messageId, choiceId }: Ids) {
+  const { branch } = openChat(call, chatId);
+  const { choice } = choiceOf(branch, messageId, choiceId);
+  const change = (make: Parameters<typeof changeChoice>[4]) =>
+    void changeChoice(call.store, branch._id, messageId, choiceId, make);
+  return { branch, choice, change };
+}
+
+/** Takes the price of something that is about to be made, or refuses. */
+function pay({ store, user }: Caller, { _chatId }: Branch, amount: number, purposeType: string): UsageRecord {
+  const balanceTypes = charge(store, user._id, { amount, purposeType, references: { _chatId } });
+  return { _id: newId(), totalCost: amount, balanceTypes, paid: balanceTypes.includes('paid') };
+}
+
+/** Reads a reply aloud, a passage at a time; at the end the passages are one file as well. */
+async function narrate(call: Caller, { branch, choice, change }: Place, out: StreamWriter) {
+  const passages = (choice.content ?? '')
+    .split(/\n+/)
+    .filter(line => /\p{L}/u.test(line))
+    .slice(0, LONGEST_NARRATION);
+  const paid = pay(call, branch, PRICES.passage * Math.max(1, passages.length), 'stream-tts');
+  const voice = call.store.voices.get(branch.play._narratorTTSVoiceId);
+  let record: NarrationUsage = { ...paid, chunks: [] };
+  const keep = (news: Partial<NarrationUsage>) => {
+    record = { ...record, ...news };
+    change(({ ttsUsages = [] }) => ({ ttsUsages: [...ttsUsages.filter(({ _id }) => _id !== record._id), record] }));
+    out.frame(record);
+  };
+  const sounds: Uint8Array[] = [];
+  for (const passage of passages) {
+    await out.pause(600);
+    const sound = murmur(passage, voice);
+    sounds.push(sound);
+    const url = await call.files.save('narrations', 'wav', wavOf(sound));
+    keep({ chunks: [...(record.chunks ?? []), { url, durationMs: durationOf(sound), text: passage }] });
+  }
+  const whole = Buffer.concat(sounds);
+  const url = await call.files.save('narrations', 'wav', wavOf(whole));
+  keep({ url, durationMs: durationOf(whole), text: passages.join('\n') });
+}
+
+type SongWish = Partial<Pick<MusicScene, 'musicPrompt' | 'songTitle' | 'genres' | 'isInstrumental' | 'lyrics'>> & {
+  instruction?: string;
+};
+
+/** Finds a song for a reply among those that people here have made, and sends it as one that is being composed. */
+async function compose(call: Caller, { branch, choice, change }: Place, wish: SongWish, out: StreamWriter) {
+  const paid = pay(call, branch, PRICES.song, 'music-generation');
+  const prompt = wish.musicPrompt ? null : pay(call, branch, PRICES.songPrompt, 'chat-llm');
+  const llmUsage = prompt && { ...prompt, type: 'chat-music-prompt' };
+  const tracks = call.store.tracks.filter(({ media, visibility }) => Boolean(media?.url) && visibility === 'public');
+  const count = (choice.musicScenes?.length ?? 0) + (choice.content?.length ?? 0);
+  const track = tracks[count % tracks.length];
+  if (!track?.media?.url) throw notFound('A song');
+  const { songTitle = wish.songTitle, imageUrl, genres, pickerNote, media } = track;
+  const scene: MusicScene = {
+    _id: newId(),
+    status: 'generating',
+    createdAt: new Date().toISOString(),
+    songTitle: wish.songTitle ?? songTitle,
+    musicPrompt: wish.musicPrompt ?? wish.instruction ?? pickerNote,
+    genres: wish.genres ?? genres,
+    isInstrumental: true,
+    coverUrl: imageUrl ?? undefined,
+    _musicGenUsageId: paid._id,
+    ...(llmUsage && { _llmUsageId: llmUsage._id }),
+  };
+  const keep = (news: Partial<MusicScene>) => {
+    Object.assign(scene, news);
+    change(({ musicScenes = [] }) => ({
+      musicScenes: [...musicScenes.filter(({ _id }) => _id !== scene._id), { ...scene }],
+    }));
+  };
+  keep({});
+  change(({ musicGenUsages = [], llmUsages = [] }) => ({
+    musicGenUsages: [...musicGenUsages, paid],
+    llmUsages: [...llmUsages, ...(llmUsage ? [llmUsage] : [])],
+  }));
+  const { _id: musicSceneId, status, createdAt, ...brief } = scene;
+  await out.pause(900);
+  out.event('brief', { musicSceneId, ...brief });
+  out.event('usage', { musicGenUsage: paid, ...(llmUsage && { llmUsage }) });
+  out.event('progress', { message: 'Finding the key...' });
+  await out.pause(1600);
+  keep({ previewUrl: media.url });
+  out.event('preview', { streamUrl: media.url, trackIndex: 0 });
+  await out.pause(4000);
+  const durationSeconds = Number(media.duration) || null;
+  const done = { _musicId: track._id, audioUrl: media.url!, songTitle: scene.songTitle, durationSeconds };
+  keep({ status: 'complete', tracks: [done], progressMessage: null });
+  out.event('complete', { musicId: track._id, url: media.url, songTitle: scene.songTitle, durationSeconds });
+}

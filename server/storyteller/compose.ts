@@ -408,7 +408,9 @@ class Composer {
     const text = this.paragraphs.join('\n');
     const speaker = [...this.telling.roles].sort((a, b) => mentions(text, b) - mentions(text, a))[0]!;
     const fields: Partial<MessageChoice> = {};
-    const mediaSnapshots = settings.disableMediaPicker ? [] : pictures(storyline, speaker.name, this.chance);
+    const mediaSnapshots = settings.disableMediaPicker
+      ? []
+      : pictures(storyline, speaker.name, text, this.memory.count);
     if (mediaSnapshots.length) fields.mediaSnapshots = mediaSnapshots;
     const musicSnapshot = settings.disableStoryMusic ? undefined : soundtrack(tracks, this.memory.count);
     if (musicSnapshot) fields.musicSnapshot = musicSnapshot;

@@ -3,7 +3,6 @@ import type { MediaEntry } from '@/types/media';
 import type { MediaSnapshot } from '@/types/message';
 import type { MusicTrack } from '@/types/music';
 import type { StorylineSnapshot } from '@/types/storyline';
-import type { Chance } from './chance';
 
 const offered = ({ selectByAI, hidden, url }: MediaEntry) => selectByAI !== false && !hidden && Boolean(url);
 
@@ -20,15 +19,38 @@ const snapshot = (
   description,
 });
 
-/** Whoever speaks most, before a place of the story. */
-export function pictures(storyline: StorylineSnapshot, speaker: string, chance: Chance): MediaSnapshot[] {
+/** Words of a passage, and the mood that a picture of the speaker may be described with. */
+const moods: [RegExp, string][] = [
+  [/\b(laugh|grin|delight|giggl)/i, 'laugh'],
+  [/\b(cry|crying|tears|weep|sob|howl)/i, 'sorrow'],
+  [/\b(furious|anger|angry|shout|roar|glare|hiss)/i, 'anger'],
+  [/\b(stares|gasp|astonish|startled|suddenly)/i, 'surprise'],
+  [/\b(afraid|frighten|shak|trembl|white)/i, 'worry'],
+  [/\b(smile|smiling|kind|warm|gentl)/i, 'smile'],
+  [/\b(thinks?|considers?|frown|pause)/i, 'thinking'],
+];
+
+/** The speaker as the passage leaves them; plainly, when there is no such picture. */
+function figureFor(figures: MediaEntry[], text: string): MediaEntry | undefined {
+  const mood = moods.find(([words]) => words.test(text))?.[1];
+  return figures.find(({ description = '' }) => mood && description.endsWith(`, ${mood}`)) ?? figures[0];
+}
+
+/** Whoever speaks most, before a place of the story; the light changes every few replies. */
+export function pictures(
+  storyline: StorylineSnapshot,
+  speaker: string,
+  text: string,
+  replies: number,
+): MediaSnapshot[] {
   const backgrounds = (storyline.media ?? []).filter(entry => entry.compositionType === 'background' && offered(entry));
   const figures = (storyline.characterSnapshots?.find(({ name }) => name === speaker)?.media ?? []).filter(
     entry => offered(entry) && !['background', 'illustration', 'appearance'].includes(entry.compositionType ?? ''),
   );
+  const figure = figureFor(figures, text);
   return [
-    ...(backgrounds.length ? [snapshot(chance.pick(backgrounds), 'background')] : []),
-    ...(figures.length ? [snapshot(chance.pick(figures), 'foreground')] : []),
+    ...(backgrounds.length ? [snapshot(backgrounds[Math.floor(replies / 4) % backgrounds.length]!, 'background')] : []),
+    ...(figure ? [snapshot(figure, 'foreground')] : []),
   ];
 }
 

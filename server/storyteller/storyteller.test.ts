@@ -125,6 +125,36 @@ describe('the storyteller', () => {
     expect(plain.flatMap(({ toolCalls = [] }) => toolCalls)).toEqual([]);
   });
 
+  test('shows whoever speaks, as they are, before a place of the story', async () => {
+    const picture = (_id: string, compositionType: 'foreground' | 'background', description = '') => ({
+      _id,
+      url: `media://${_id}`,
+      compositionType,
+      description,
+    });
+    const storyline = {
+      _id: 's',
+      media: [picture('hall', 'background'), picture('hidden', 'background')],
+      characterSnapshots: [
+        {
+          _id: 'c',
+          name: 'Caelan',
+          media: [picture('plain', 'foreground', 'Caelan'), picture('happy', 'foreground', 'Caelan, laugh')],
+        },
+      ],
+    };
+    const [reply] = await play(story('borrowed-winters'), ['3'], { storyline });
+    expect(reply!.mediaSnapshots?.map(({ _id, compositionType }) => [_id, compositionType])).toEqual([
+      ['hall', 'background'],
+      [expect.stringMatching(/plain|happy/), 'foreground'],
+    ]);
+    const [without] = await play(story('borrowed-winters'), ['3'], {
+      storyline,
+      settings: { disableMediaPicker: true },
+    });
+    expect(without!.mediaSnapshots).toBeUndefined();
+  });
+
   test('ends when it is told to, in the form the application reads, and can be played on', async () => {
     const [ending, after] = await play(story('ferrywoman'), [['end', ''], 'I look back at the river.']);
     const call = ending!.toolCalls!.find(({ name }) => name === 'end_story')!;

@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, statSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { dirname, join } from 'node:path';
 import { tracks } from '../../../server/world/music';
@@ -137,10 +137,17 @@ export const worldPictures: Picture[] = jobs
     draw: () => '',
   }));
 
-const wanted = (only: string[]) => jobs.filter(({ file }) => !only.length || only.some(word => file.includes(word)));
+const sources = readdirSync('assets/src/world').map(file => statSync(join('assets/src/world', file)).mtimeMs);
+const newest = Math.max(...sources);
+const isDrawn = (file: string) => existsSync(join(media, file)) && statSync(join(media, file)).mtimeMs > newest;
+
+/** Files that hold one of the words; without words, those that are older than what they are drawn from. */
+const wanted = (only: string[]) =>
+  jobs.filter(({ file }) => (only.length ? only.some(word => file.includes(word)) : !isDrawn(file)));
 
 export async function drawShare(share: number, of: number, only: string[]) {
-  for (const { file, make } of wanted(only).filter((_, i) => i % of === share)) {
+  // By place in the whole list: while one artist looks, another may already have finished something.
+  for (const { file, make } of wanted(only).filter(job => jobs.indexOf(job) % of === share)) {
     const bytes = await make();
     const path = join(media, file);
     mkdirSync(dirname(path), { recursive: true });
@@ -151,7 +158,7 @@ export async function drawShare(share: number, of: number, only: string[]) {
 
 /** Draws the pictures, films and sounds of the sample world, or those whose file name holds one of the given words. */
 export async function drawWorld(only: string[] = []) {
-  const shares = Math.min(availableParallelism(), wanted(only).length);
+  const shares = wanted(only).length ? availableParallelism() : 0;
   await Promise.all(
     Array.from({ length: shares }, async (_, share) => {
       const artist = spawn(process.execPath, ['scripts/artWorld.mjs', `${share}`, `${shares}`, ...only], {

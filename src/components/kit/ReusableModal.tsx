@@ -1,6 +1,14 @@
 import { usePathname } from 'expo-router';
 import { type ReactNode, useState } from 'react';
-import { type LayoutChangeEvent, Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import {
+  type LayoutChangeEvent,
+  Platform,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Portal } from '@/components/layers/Portal';
 import { useLayoutContext } from '@/components/shell/LayoutProvider';
@@ -119,6 +127,8 @@ function OpenModal(props: Omit<Props, 'visible' | 'zIndex'>) {
             <ModalScrollLockContext value={setScrollLocked}>
               {autoHeight ? (
                 <ScrollView
+                  // The keyboard scrolls what does not fit.
+                  tabIndex={ownTop === stops.highest ? 0 : undefined}
                   nestedScrollEnabled
                   scrollEnabled={!isScrollLocked}
                   bounces={!isScrollLocked}
@@ -166,5 +176,6 @@ const styles = StyleSheet.create({
   frame: { flexShrink: 1 },
   dialog: { borderRadius: 24, boxShadow: `0 24px 80px ${palette.blackAlpha[60]}` },
   fill: { flexGrow: 1, flexShrink: 1 },
-  grip: { cursor: 'grab' as 'pointer', userSelect: 'none' },
+  // Only the browser has to be told to leave the drag to the sheet.
+  grip: { cursor: 'grab' as 'pointer', userSelect: 'none', touchAction: 'none' } as ViewStyle,
 });

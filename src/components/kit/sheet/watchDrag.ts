@@ -19,14 +19,16 @@ export function watchDrag(element: HTMLElement, { onStart, onMove, onEnd }: Drag
     if (!isPrimary || button !== 0) return;
     held = { pointerId, startY: clientY, isDragging: false };
     trail = [];
+    // A quick mouse leaves the element with its first move.
+    window.addEventListener('pointermove', move);
+    window.addEventListener('pointerup', end);
+    window.addEventListener('pointercancel', end);
   };
   const move = ({ pointerId, clientY, timeStamp }: PointerEvent) => {
     if (held?.pointerId !== pointerId) return;
     if (!held.isDragging) {
       if (Math.abs(clientY - held.startY) < MIN_DRAG) return;
       held.isDragging = true;
-      held.startY = clientY;
-      element.setPointerCapture(pointerId);
       onStart();
     }
     trail = [...trail.filter(({ at }) => timeStamp - at < STALE_MS), { y: clientY, at: timeStamp }];
@@ -35,20 +37,24 @@ export function watchDrag(element: HTMLElement, { onStart, onMove, onEnd }: Drag
   const end = ({ pointerId, timeStamp }: PointerEvent) => {
     if (held?.pointerId !== pointerId) return;
     const { isDragging } = held;
-    held = null;
+    letGo();
     if (!isDragging) return;
     // The drag is no press of what lies under it.
-    element.addEventListener('click', swallow, { capture: true, once: true });
-    setTimeout(() => element.removeEventListener('click', swallow, { capture: true }));
+    window.addEventListener('click', swallow, { capture: true, once: true });
+    setTimeout(() => window.removeEventListener('click', swallow, { capture: true }));
     onEnd(velocityOf(trail, timeStamp));
   };
+  const letGo = () => {
+    held = null;
+    window.removeEventListener('pointermove', move);
+    window.removeEventListener('pointerup', end);
+    window.removeEventListener('pointercancel', end);
+  };
 
-  const listeners = { pointerdown: down, pointermove: move, pointerup: end, pointercancel: end };
-  for (const [name, listener] of Object.entries(listeners)) element.addEventListener(name, listener as EventListener);
+  element.addEventListener('pointerdown', down);
   return () => {
-    for (const [name, listener] of Object.entries(listeners)) {
-      element.removeEventListener(name, listener as EventListener);
-    }
+    element.removeEventListener('pointerdown', down);
+    letGo();
   };
 }
 

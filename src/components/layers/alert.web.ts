@@ -1,3 +1,4 @@
+import { createElement } from 'react';
 import type { AlertButton, AlertOptions } from './alert';
 import { float } from './Portal';
 
@@ -5,6 +6,6 @@ import { float } from './Portal';
 export async function alert(title: string, message?: string, buttons?: AlertButton[], options?: AlertOptions) {
   const look = await import('./AlertDialog').catch(() => null);
   if (!look) return window.alert([title, message].filter(Boolean).join('\n\n'));
-  const { AlertDialog } = look;
-  const remove = float('alert', <AlertDialog {...{ title, message, buttons, options }} onGone={() => remove()} />);
+  const onGone = () => remove();
+  const remove = float('alert', createElement(look.AlertDialog, { title, message, buttons, options, onGone }));
 }

@@ -4,7 +4,7 @@ import { DEFAULT_MARKDOWN_FONT_SIZE } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/webStyle';
 import { Blocks } from './Blocks';
-import { inside, LookContext, markStyles, measure, splitStyle } from './look';
+import { LookContext, leading, markStyles, measure, splitStyle } from './look';
 import { createParser } from './parse';
 import type { Block } from './tree';
 import { useChatTextColors } from './useChatTextColors';
@@ -44,19 +44,14 @@ export const CustomMarkdown = memo(function CustomMarkdown({
   const colors = useChatTextColors(applyTextColors);
   const own = useOwnStyle(describe(style));
   const color = textColor ?? (applyTextColors ? colors.narration : undefined) ?? palette.white;
+  const size = own.text.fontSize ?? fontSize;
   // As long as it is the same object, nothing that is already drawn is drawn again.
   const look = useMemo(() => {
-    const text = { color, ...(!noShadow && SHADOW), ...inside({}, { fontSize, ...own.text }) };
-    return { text, marks: markStyles(colors) };
-  }, [color, noShadow, fontSize, own, colors]);
+    const text = { color, fontSize: size, lineHeight: leading(size), ...(!noShadow && SHADOW), ...own.text };
+    return { text, marks: markStyles(colors, size) };
+  }, [color, size, noShadow, own, colors]);
   const spoken = trackPlayerState?.state === 'ended' ? undefined : trackPlayerState?.currentChunkText;
-  const blocks = useBlocks(
-    children ?? '',
-    spoken,
-    autoWrapDialogue && !simple,
-    !simple,
-    look.text.fontSize ?? fontSize,
-  );
+  const blocks = useBlocks(children ?? '', spoken, autoWrapDialogue && !simple, !simple, size);
 
   if (!blocks.length) return null;
   return (

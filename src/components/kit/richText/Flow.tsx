@@ -23,8 +23,12 @@ function Letters({ run: { text, emoji }, look }: { run: Run; look: TextStyle | u
   return look ? <Text style={look}>{letters}</Text> : letters;
 }
 
-const lookOf = ({ marks }: Run, looks: Look['marks']): TextStyle | undefined =>
-  marks.length ? Object.assign({}, ...marks.flatMap(({ tag, style }) => [looks[tag], style])) : undefined;
+function lookOf({ marks }: Run, looks: Look['marks']): TextStyle | undefined {
+  if (!marks.length) return undefined;
+  // No colour but its own can be read on the highlight.
+  const highlight = marks.some(({ tag }) => tag === 'mark') && looks.mark;
+  return Object.assign({}, ...marks.flatMap(({ tag, style }) => [looks[tag], style]), highlight);
+}
 
 /** The lines are as high as the largest letters in them need. */
 function lineOf(looks: (TextStyle | undefined)[], { fontSize = 0 }: TextStyle): TextStyle | undefined {

@@ -5,7 +5,7 @@ import { pictureStyle } from './look';
 import { useContentImageRatio } from './pictureRatio';
 import { usePageWidth, widthOf } from './pictureWidth';
 import { SizedImage } from './SizedImage';
-import type { Picture } from './tree';
+import type { PictureBlock } from './tree';
 
 export const PictureView = ({ block }: BlockProps<'picture'>) =>
   block.markdown ? (
@@ -15,7 +15,7 @@ export const PictureView = ({ block }: BlockProps<'picture'>) =>
   );
 
 /** Takes its place only once its shape is known. */
-function MarkdownPicture({ picture }: { picture: Picture }) {
+function MarkdownPicture({ picture }: { picture: PictureBlock }) {
   const { src } = picture;
   const { ratio, failed, onLoad, onError } = useContentImageRatio(src);
   const width = usePageWidth();

@@ -1,12 +1,12 @@
-import { Image } from 'expo-image';
 import { type DimensionValue, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Picture } from '../Picture';
 import { useNearViewport } from '../video/ContentViewport';
 import { useLook } from './look';
 import { useContentImageRatio } from './pictureRatio';
-import type { Picture } from './tree';
+import type { PictureBlock } from './tree';
 
 interface Props {
-  picture: Picture;
+  picture: PictureBlock;
   /** Never wider than its place. */
   width: DimensionValue;
   style?: ViewStyle;
@@ -22,7 +22,7 @@ export function SizedImage({ picture: { src, alt, width: ownWidth, height, centr
   return (
     <View {...gate} style={[styles.frame, { width, aspectRatio: ratio }, isCentred && styles.centred, style]}>
       {near && (
-        <Image
+        <Picture
           source={src}
           alt={alt}
           cachePolicy="memory-disk"

@@ -1,15 +1,15 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
+import { Picture } from '../Picture';
 import { Press } from '../Press';
 import { useContentImageRatio } from './pictureRatio';
 import { usePageWidth } from './pictureWidth';
-import type { Picture } from './tree';
+import type { PictureBlock } from './tree';
 
 /** Moves or stands still as the reader likes; where data is dear it begins still. */
-export function TapToPlayGif({ picture: { src, alt, width, height } }: { picture: Picture }) {
+export function TapToPlayGif({ picture: { src, alt, width, height } }: { picture: PictureBlock }) {
   const lowDataMode = useAppSelector(state => state.setting.lowDataMode);
   const [isPlaying, setIsPlaying] = useState(!lowDataMode);
   const { ratio = 1, failed, ...handlers } = useContentImageRatio(src, width, height);
@@ -21,7 +21,7 @@ export function TapToPlayGif({ picture: { src, alt, width, height } }: { picture
       onPress={() => setIsPlaying(!isPlaying)}
       style={[styles.frame, { width: Math.min(width ?? pageWidth, pageWidth), aspectRatio: ratio }]}
     >
-      <Image
+      <Picture
         key={String(isPlaying)}
         source={src}
         autoplay={isPlaying}

@@ -1,7 +1,7 @@
 import { asTextStyle, readCss } from './css';
 import { type Attributes, decode, readAttributes } from './html';
 import { readPicture, readVideoLink } from './media';
-import type { InlineTag, Mark, Picture, Run, Video } from './tree';
+import type { InlineTag, Mark, PictureBlock, Run, VideoBlock } from './tree';
 
 export interface InlineOptions {
   /** What is still open at the end closes there: the rest of the text may be on its way. */
@@ -11,11 +11,11 @@ export interface InlineOptions {
 }
 
 /** The letters of a paragraph, and the pictures and videos that interrupt them. */
-export function readInline(source: string, options: InlineOptions): (Run[] | Picture | Video)[] {
+export function readInline(source: string, options: InlineOptions): (Run[] | PictureBlock | VideoBlock)[] {
   return layRuns(pairEmphasis(tokenise(source, options), options.growing));
 }
 
-type Token = { text: string; emoji?: true } | { media: Picture | Video } | Open | Close | Emphasis;
+type Token = { text: string; emoji?: true } | { media: PictureBlock | VideoBlock } | Open | Close | Emphasis;
 interface Open {
   open: Mark;
 }
@@ -39,6 +39,7 @@ const TOKEN = new RegExp(
     `!\\[(?<alt>[^\\]]*)\\]${ADDRESS}`,
     '\\[(?<label>(?:[^[\\]\\n]|\\[[^[\\]\\n]*\\])*)\\]\\((?:[^\\s()]|\\([^()]*\\)|[ \\t])*\\)',
     '<(?<address>(?:https?:|mailto:)[^\\s<>]+)>',
+    '(?<br><br(?=[\\s/>])[^<>]*>\\s*)',
     '<(?<end>/?)(?<tag>[a-z][\\w-]*)(?<attributes>(?:\\s[^<>]*)?)/?>',
     ':(?<emoji>[+-]1|100|\\d*[a-z][\\w+-]*):',
     '(?<signs>\\*+|_+|~~)',
@@ -51,58 +52,66 @@ const TOKEN = new RegExp(
 function tokenise(source: string, options: InlineOptions): Token[] {
   const tokens: Token[] = [];
   const pattern = new RegExp(TOKEN);
-  let from = 0;
-  let isNewLine = false;
+  let at = 0;
   const write = (text: string) => {
     if (text) tokens.push({ text: decode(text.replace(/[ \t]+/g, ' ')) });
   };
   for (let found = pattern.exec(source); found; found = pattern.exec(source)) {
-    const { index, 0: all, groups = {} } = found;
-    if (index > from) isNewLine = false;
-    write(source.slice(from, index));
-    from = pattern.lastIndex;
-    if (groups.line) {
-      // A written line break and the end of the line behind it are one.
-      if (!isNewLine) tokens.push({ text: options.flowing ? ' ' : '\n' });
-      continue;
+    write(source.slice(at, found.index));
+    at = pattern.lastIndex;
+    const groups = found.groups!;
+    const kind = KINDS.find(name => groups[name] !== undefined)!;
+    if (kind === 'tick' && options.growing) {
+      tokens.push(...marked('code', [{ text: source.slice(at) }]));
+      return tokens;
     }
-    isNewLine = groups.tag?.toLowerCase() === 'br';
-    if (isNewLine) tokens.push({ text: '\n' });
-    else if (groups.escaped) tokens.push({ text: groups.escaped });
-    else if (groups.code) tokens.push(...marked('code', [{ text: groups.code.replace(/\s+/g, ' ') }]));
-    else if (groups.html !== undefined) tokens.push(...marked('code', [{ text: decode(withoutTags(groups.html)) }]));
-    else if (groups.src) tokens.push(...media(readVideoLink(groups.src) ?? readPicture(groups, true)));
-    else if (groups.label !== undefined) tokens.push(...marked('a', tokenise(groups.label, options)));
-    else if (groups.address) tokens.push(...marked('a', [{ text: groups.address }]));
-    else if (groups.tag) tokens.push(...readTag(groups as unknown as FoundTag, options));
-    else if (groups.emoji) tokens.push({ text: all, emoji: true });
-    else if (groups.signs) tokens.push(...readSigns(source, index, groups.signs));
-    else if (groups.tick && options.growing) {
-      from = pattern.lastIndex = source.length;
-      tokens.push(...marked('code', [{ text: source.slice(index + groups.tick.length) }]));
-    } else write(all);
+    tokens.push(...READERS[kind](groups[kind]!, { groups, source, index: found.index, options }));
   }
-  write(source.slice(from));
+  write(source.slice(at));
   return tokens;
 }
 
-const withoutTags = (text: string) => text.replace(/<[^<>]*>/g, '');
-const media = (found: Picture | Video | undefined) => (found ? [{ media: found }] : []);
+interface Found {
+  groups: Record<string, string | undefined>;
+  source: string;
+  index: number;
+  options: InlineOptions;
+}
+
+/** By the first group of TOKEN that has found something. */
+const READERS = {
+  escaped: text => [{ text }],
+  code: text => marked('code', [{ text: text.replace(/\s+/g, ' ') }]),
+  html: text => marked('code', [{ text: decode(text.replace(/<[^<>]*>/g, '')) }]),
+  src: (src, { groups }) => media(readVideoLink(src) ?? readPicture(groups, true)),
+  label: (text, { options }) => marked('a', tokenise(text, options)),
+  address: text => marked('a', [{ text }]),
+  // A written line break and the end of the line behind it are one.
+  br: () => [{ text: '\n' }],
+  tag: readTag,
+  emoji: text => [{ text: `:${text}:`, emoji: true }],
+  signs: readSigns,
+  tick: text => [{ text }],
+  line: (_, { options }) => [{ text: options.flowing ? ' ' : '\n' }],
+} satisfies Record<string, (text: string, found: Found) => Token[]>;
+
+const KINDS = Object.keys(READERS) as (keyof typeof READERS)[];
+
+const media = (found: PictureBlock | VideoBlock | undefined) => (found ? [{ media: found }] : []);
 
 function marked(tag: InlineTag, inside: Token[]): Token[] {
   const mark: Mark = { tag };
   return [{ open: mark }, ...inside, { close: mark }];
 }
 
-type FoundTag = Record<'end' | 'tag' | 'attributes', string>;
-
-function readTag({ end, tag, attributes }: FoundTag, { fontSize }: InlineOptions): Token[] {
+function readTag(tag: string, { groups, options }: Found): Token[] {
   const name = tag.toLowerCase();
+  const attributes = readAttributes(groups.attributes ?? '');
+  if (name === 'img') return groups.end ? [] : media(readPicture(attributes, false));
   const known = INLINE_ELEMENTS[name];
-  if (name === 'img') return end ? [] : media(readPicture(readAttributes(attributes), false));
   if (!known) return [];
-  if (end) return [{ close: known }];
-  const style = inlineStyle(readAttributes(attributes), fontSize);
+  if (groups.end) return [{ close: known }];
+  const style = inlineStyle(attributes, options.fontSize);
   return [{ open: { tag: known, ...(style && { style }) } }];
 }
 
@@ -159,9 +168,9 @@ const SIGNS: Record<string, [string, InlineTag][]> = {
 const isLetter = (sign: string) => /\d/.test(sign) || sign.toLowerCase() !== sign.toUpperCase();
 
 /** Emphasis hugs its text. Inside a word, underscores are only letters, and so is a single star that would open there. */
-function readSigns(source: string, at: number, signs: string): Token[] {
-  const before = source[at - 1] ?? ' ';
-  const after = source[at + signs.length] ?? ' ';
+function readSigns(signs: string, { source, index }: Found): Token[] {
+  const before = source[index - 1] ?? ' ';
+  const after = source[index + signs.length] ?? ' ';
   const inWord = isLetter(before) && isLetter(after);
   const opens = /\S/.test(after) && !(inWord && (signs === '*' || signs[0] === '_'));
   const closes = /\S/.test(before) && !(inWord && signs[0] === '_');
@@ -193,7 +202,7 @@ function pairEmphasis(tokens: Token[], growing: boolean): Token[] {
 }
 
 function layRuns(tokens: Token[]) {
-  const result: (Run[] | Picture | Video)[] = [];
+  const result: (Run[] | PictureBlock | VideoBlock)[] = [];
   let marks: readonly Mark[] = [];
   let runs: Run[] = [];
   const endRuns = () => {

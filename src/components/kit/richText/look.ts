@@ -37,9 +37,9 @@ export function splitStyle(style: TextStyle): { text: TextStyle; box: ViewStyle 
   };
 }
 
-export const markStyles = ({ dialogue, thoughts, bold, tracker }: TextColors): Look['marks'] => ({
+export const markStyles = ({ dialogue, thoughts, bold, tracker }: TextColors, fontSize: number): Look['marks'] => ({
   a: { color: palette.white, textDecorationLine: 'none' },
-  big: { fontSize: 22 },
+  big: { fontSize: fontSize * 1.25 },
   code: {
     paddingHorizontal: 4,
     borderRadius: 3,
@@ -51,11 +51,11 @@ export const markStyles = ({ dialogue, thoughts, bold, tracker }: TextColors): L
   em: { color: thoughts, fontStyle: 'italic' },
   mark: { backgroundColor: MARK_HIGHLIGHT_BG, color: palette.white },
   q: { color: dialogue },
-  small: { fontSize: 14 },
+  small: { fontSize: fontSize * 0.8 },
   span: {},
   strong: { fontWeight: 'bold', ...(bold && { color: bold }) },
-  sub: { fontSize: 12 },
-  sup: { fontSize: 12 },
+  sub: { fontSize: fontSize * 0.7 },
+  sup: { fontSize: fontSize * 0.7 },
   t: { color: tracker, fontSize: 15 },
   u: { textDecorationLine: 'underline' },
 });

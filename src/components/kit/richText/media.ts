@@ -1,6 +1,6 @@
 import { readCss } from './css';
 import type { Attributes } from './html';
-import type { Picture, Video } from './tree';
+import type { PictureBlock, VideoBlock } from './tree';
 
 /** Pictures come over the web or inside the text; any other address is not opened. */
 const PICTURE = /^(?:https?:\/\/|data:image\/(?:png|jpe?g|gif|webp|avif);)/i;
@@ -12,7 +12,7 @@ const number = (value: string | undefined) => {
 };
 
 /** The element, or what stood in markdown's brackets. What the inline style says counts where the attributes are silent. */
-export function readPicture(attributes: Attributes, markdown: boolean): Picture | undefined {
+export function readPicture(attributes: Attributes, markdown: boolean): PictureBlock | undefined {
   const { src, alt = '', style = '' } = attributes;
   if (!src || !PICTURE.test(src)) return undefined;
   const sizeIn = (name: string) => number(new RegExp(`(?:^|;)\\s*${name}\\s*:\\s*([\\d.]+px)`, 'i').exec(style)?.[1]);
@@ -30,7 +30,7 @@ export function readPicture(attributes: Attributes, markdown: boolean): Picture 
   };
 }
 
-export function readVideo(attributes: Attributes, inner: string): Video | undefined {
+export function readVideo(attributes: Attributes, inner: string): VideoBlock | undefined {
   const source = /<source\s[^<>]*?\bsrc\s*=\s*["']?([^"'\s<>]+)/i.exec(inner)?.[1];
   const src = attributes.src ?? source;
   if (!src || !VIDEO.test(src)) return undefined;

@@ -1,7 +1,7 @@
 import type { TextStyle, ViewStyle } from 'react-native';
 
 /** What a text is drawn from: blocks one below the other. Nothing else ever reaches the screen. */
-export type Block = TextBlock | Box | List | Table | Fold | Code | Picture | Video | Rule;
+export type Block = TextBlock | Box | List | Table | Fold | Code | PictureBlock | VideoBlock | Rule;
 
 /** Letters that look alike: everything that lies over them, outermost first. */
 export interface Run {
@@ -94,7 +94,7 @@ export interface Code {
   text: string;
 }
 
-export interface Picture {
+export interface PictureBlock {
   kind: 'picture';
   src: string;
   alt: string;
@@ -108,7 +108,7 @@ export interface Picture {
   centred?: boolean;
 }
 
-export interface Video {
+export interface VideoBlock {
   kind: 'video';
   src: string;
   poster?: string;

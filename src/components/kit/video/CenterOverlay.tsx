@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { Picture } from '../Picture';
 import { Press } from '../Press';
 
 interface Props {
@@ -14,7 +14,7 @@ interface Props {
 export function CenterOverlay({ poster, onPress, icon }: Props) {
   return (
     <Press label={icon === 'refresh' ? 'Replay video' : 'Play video'} onPress={onPress} style={styles.cover}>
-      {poster && <Image source={poster} contentFit="cover" alt="" style={StyleSheet.absoluteFill} />}
+      {poster && <Picture source={poster} contentFit="cover" style={StyleSheet.absoluteFill} />}
       <View style={styles.badge}>
         <Ionicons name={icon} size={32} color={palette.white} style={icon === 'play' && styles.play} />
       </View>

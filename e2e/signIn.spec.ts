@@ -52,6 +52,7 @@ test('registers with an e-mailed code, then signs in again after a wrong passwor
   await press(page, 'Register');
   await expect(page.getByText('The passwords do not match.')).toBeVisible();
   await field(page, 'Confirm password').fill(' two blanks ');
+  expect(await page.content()).not.toContain('two blanks');
   await press(page, 'Register');
   await expect(page.getByText('Welcome, ines! Your account is ready.')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
@@ -83,6 +84,53 @@ test('asks for the second factor after the password', async ({ page, server }) =
   await field(page, 'Enter code').fill(code(1));
   await page.keyboard.press('Enter');
   await expect(page.getByText('Welcome back, otto!')).toBeVisible();
+});
+
+test('takes a passkey for the second factor, and a dismissed prompt for no failure', async ({ page, server }) => {
+  const { token, password: currentPassword } = await server.member('pia');
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('WebAuthn.enable');
+  const options = {
+    protocol: 'ctap2',
+    transport: 'internal',
+    hasResidentKey: true,
+    hasUserVerification: true,
+  } as const;
+  const { authenticatorId } = await browser.send('WebAuthn.addVirtualAuthenticator', {
+    options: { ...options, isUserVerified: true, automaticPresenceSimulation: true },
+  });
+  await page.goto('/?authMode=login');
+  const headers = { Origin: server.url };
+  const register = (step: string, body: object) =>
+    server.call(`auth/mfa/passkey/register/${step}`, { token, headers, body: { currentPassword, ...body } });
+  const response = await page.evaluate(
+    async json => {
+      const publicKey = PublicKeyCredential.parseCreationOptionsFromJSON(json);
+      return ((await navigator.credentials.create({ publicKey })) as PublicKeyCredential).toJSON();
+    },
+    (await register('options', {})).body.data,
+  );
+  expect((await register('verify', { response, name: 'Key' })).status).toBe(200);
+
+  await logIn(page, 'pia', currentPassword);
+  const simulate = (isPresent: boolean) =>
+    browser.send('WebAuthn.setUserVerified', { authenticatorId, isUserVerified: isPresent });
+  await simulate(false);
+  await press(page, 'Use a passkey');
+  await expect(page.getByText('The passkey was not used.')).toBeVisible();
+  await simulate(true);
+  await press(page, 'Use a passkey');
+  await expect(page.getByText('Welcome back, pia!')).toBeVisible();
+});
+
+test('tells whoever guesses to wait', async ({ page }) => {
+  await page.goto('/?authMode=login');
+  await logIn(page, 'victim', 'guess');
+  for (let guess = 0; guess < 5; guess++) {
+    await expect(page.getByRole('button', { name: 'Login', exact: true })).toBeEnabled();
+    await press(page, 'Login');
+  }
+  await expect(page.getByText(/Too many attempts. Please try again in \d+ seconds/)).toBeVisible();
 });
 
 test('sets a new password with an e-mailed code', async ({ page, server }) => {

@@ -46,12 +46,12 @@ export const splash = () => svg(100, 100, emblem());
 export function signInLogo(): string {
   const { drawing, width } = lettering(name, '#FFFFFF');
   const scale = 0.62;
-  const word = place(drawing, { x: (180 - width * scale) / 2, y: 84, scale });
+  const word = place(drawing, { x: (180 - width * scale) / 2, y: 94, scale });
   return svg(
     180,
-    120,
-    place(emblem(), { x: 50, y: -6, scale: 0.8 }),
-    path(box(0, 78, 180, 40), { fill: beam(['#FFFFFF', ink.lilac, ink.rose], 30, 80, 150, 112), mask: word }),
+    130,
+    place(emblem(), { x: 50, y: 4, scale: 0.8 }),
+    path(box(0, 88, 180, 40), { fill: beam(['#FFFFFF', ink.lilac, ink.rose], 30, 90, 150, 122), mask: word }),
   );
 }
 

@@ -95,6 +95,7 @@ function EmailBinding({ form, verification, isBlocked, ...binding }: Binding) {
       <FormField
         {...form.field('email')}
         kind="email"
+        autoComplete="username"
         label={t('bindAccount.emailPlaceholder')}
         editable={!isBlocked}
         autoFocus

@@ -1,3 +1,4 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import type { SocialProvider } from '@/constants/account';
@@ -13,12 +14,14 @@ interface Props {
   disabled: boolean;
   /** This provider's own dialog is open. */
   busy: boolean;
+  /** What a press does, where the label names an account. */
+  action?: 'unlink';
   /** Round, with the mark alone; the label is read out. */
   small?: boolean;
 }
 
 /** The way in by a social account, in the provider's own look. */
-export function ProviderButton({ provider, label, onPress, disabled, busy, small = false, ...rest }: Props) {
+export function ProviderButton({ provider, label, onPress, disabled, busy, small = false, action, ...rest }: Props) {
   const [ground, ink] = LOOKS[provider];
   return (
     <Press
@@ -37,6 +40,7 @@ export function ProviderButton({ provider, label, onPress, disabled, busy, small
           {label}
         </Text>
       )}
+      {action && !busy && <Ionicons aria-hidden name={action} size={20} color={ink} />}
     </Press>
   );
 }

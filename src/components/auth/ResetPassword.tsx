@@ -61,6 +61,7 @@ function ResetForm({ isWide }: { isWide: boolean }) {
         <FormField
           {...form.field('email')}
           kind="email"
+          autoComplete="username"
           label={t('resetPassword.emailPlaceholder')}
           editable={editable}
         />

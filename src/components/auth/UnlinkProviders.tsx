@@ -11,7 +11,7 @@ export function UnlinkProviders() {
   const { linked, running, unlink, stepUpModal } = useUnlinkProviders();
   return (
     <AccountCard>
-      <AuthHeading title={t('account.unlinkAccount')} />
+      <AuthHeading title={t('account.unlinkAccount')} subtitle={t('account.minOneSignInMethod')} />
       {linked.map(({ name, email }) => {
         const { label } = SOCIAL_PROVIDERS[name];
         const isRunning = running === name;
@@ -24,6 +24,7 @@ export function UnlinkProviders() {
             onPress={() => unlink(name)}
             busy={isRunning}
             disabled={running !== null}
+            action="unlink"
           />
         );
       })}

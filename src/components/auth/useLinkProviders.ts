@@ -4,7 +4,7 @@ import { useFields } from '@/components/kit/form/useFields';
 import { PROVIDER_IDS, PROVIDER_LABELS, SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
 import { api } from '@/helpers/api';
 import { type ApiError, asApiError } from '@/helpers/apiTypes';
-import { showBindAccountModal } from '@/redux/appSlice';
+import { showAuthModal, showBindAccountModal } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { say } from '@/services/ask';
 import { account } from '@/services/auth/account';
@@ -79,7 +79,7 @@ export function useLinkProviders() {
 
     async linkEmail() {
       // Without an address there is nothing a password could belong to: the binding dialog asks for one, and proves it.
-      if (!user?.email) return dispatch(showBindAccountModal());
+      if (!user?.email) return dispatch(user ? showBindAccountModal() : showAuthModal());
       if (isLinkingEmail || !form.passes(form.values, LINK_PASSWORD_CHECKS)) return;
       setLinkingEmail(true);
       try {

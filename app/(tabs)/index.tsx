@@ -1,1 +1,1 @@
-export { PlainTab as default } from '@/components/shell/PlainTab';
+export { HomeScreen as default } from '@/components/feed/home/HomeScreen';

@@ -4,8 +4,11 @@ import {
   Pressable,
   type PressableProps,
   type StyleProp,
+  StyleSheet,
+  View,
   type ViewStyle,
 } from 'react-native';
+import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
 import { webStyle } from '@/helpers/webStyle';
 
@@ -15,10 +18,14 @@ interface Props extends Omit<PressableProps, 'style' | 'onPress' | 'children'> {
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
   activeOpacity?: number;
+  accessibilityLabel: string;
   children: ReactNode;
 }
 
-/** What makes a whole card one thing to press. */
+/**
+ * Makes a whole card one thing to press. What is pressed lies over the card, so that a screen reader meets one button
+ * with one name and not every word below it.
+ */
 export function CardLink({
   href,
   onPress,
@@ -33,21 +40,26 @@ export function CardLink({
     event.preventDefault();
     onPress();
   };
+  const { borderRadius } = StyleSheet.flatten(style) ?? {};
   return (
-    <Pressable
-      accessibilityRole={accessibilityRole}
-      {...(IS_WEB && { href })}
-      {...rest}
-      onPress={press}
-      style={state => [
-        style,
-        motion,
-        (state as { hovered?: boolean }).hovered && raised,
-        state.pressed && { opacity: activeOpacity, transform: [{ scale: 0.98 }] },
-      ]}
-    >
-      {children}
-    </Pressable>
+    <View style={style}>
+      <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.content}>
+        {children}
+      </View>
+      <Pressable
+        accessibilityRole={accessibilityRole}
+        {...(IS_WEB && { href })}
+        {...rest}
+        onPress={press}
+        style={state => [
+          StyleSheet.absoluteFill,
+          { borderRadius },
+          styles.cover,
+          (state as { hovered?: boolean }).hovered && styles.hovered,
+          state.pressed && { backgroundColor: `rgba(0,0,0,${1 - activeOpacity})` },
+        ]}
+      />
+    </View>
   );
 }
 
@@ -57,5 +69,8 @@ function isForBrowser(event: GestureResponderEvent) {
   return metaKey || ctrlKey || shiftKey;
 }
 
-const motion = webStyle({ transition: 'transform 160ms ease-out, box-shadow 160ms ease-out' });
-const raised: ViewStyle = { transform: [{ translateY: -4 }] };
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+  cover: webStyle({ transition: 'background-color 160ms ease-out, box-shadow 160ms ease-out' }),
+  hovered: { backgroundColor: palette.whiteAlpha[8], boxShadow: `inset 0 0 0 2px ${palette.blue[100]}` },
+});

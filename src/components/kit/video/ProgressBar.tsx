@@ -1,10 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, type ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { palette } from '@/constants/palette';
 import { Press } from '../Press';
 import { SeekBar } from '../SeekBar';
+import { TransitionView } from '../TransitionView';
 
 interface Props {
   progress: number;
@@ -15,16 +15,28 @@ interface Props {
   onToggleMute: () => void;
   /** The keyboard has come to a control, which may be hidden. */
   onFocus: () => void;
+  /** What the button says with the sound on, and off. */
+  muteLabels?: readonly [mute: string, unmute: string];
 }
 
 const FADE_MS = 200;
+const MUTE_LABELS = ['Mute video', 'Unmute video'] as const;
 /** White controls are seen on a white picture too. */
 const SHADE = [palette.transparent, palette.blackAlpha[60]] as const;
 
 /** The controls along the lower edge. Hidden, they let every touch through to the picture. */
-export function ProgressBar({ progress, onSeek, visible, onActivity, isMuted, onToggleMute, onFocus }: Props) {
+export function ProgressBar({
+  progress,
+  onSeek,
+  visible,
+  onActivity,
+  isMuted,
+  onToggleMute,
+  onFocus,
+  muteLabels = MUTE_LABELS,
+}: Props) {
   return (
-    <Animated.View
+    <TransitionView
       pointerEvents={visible ? 'box-none' : 'none'}
       onFocus={onFocus}
       style={[styles.bar, !visible && styles.hidden]}
@@ -32,7 +44,7 @@ export function ProgressBar({ progress, onSeek, visible, onActivity, isMuted, on
       <LinearGradient colors={SHADE} pointerEvents="none" style={StyleSheet.absoluteFill} />
       <SeekBar label="Seek video" progress={progress} onSeek={onSeek} onActivity={onActivity} style={styles.seek} />
       <Press
-        label={isMuted ? 'Unmute video' : 'Mute video'}
+        label={muteLabels[isMuted ? 1 : 0]}
         hitSlop={6}
         onPress={() => {
           onActivity();
@@ -42,7 +54,7 @@ export function ProgressBar({ progress, onSeek, visible, onActivity, isMuted, on
       >
         <Ionicons name={isMuted ? 'volume-mute' : 'volume-high'} size={18} color={palette.white} />
       </Press>
-    </Animated.View>
+    </TransitionView>
   );
 }
 

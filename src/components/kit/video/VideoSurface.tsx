@@ -7,7 +7,16 @@ import type { VideoSurfaceProps } from './VideoSurface.types';
 const POSITION_INTERVAL = 0.25;
 
 /** On the phone a player exists only once the video is wanted, and ends with the surface. */
-export function VideoSurface({ ref, src, fit, isMuted, status, ...events }: VideoSurfaceProps) {
+export function VideoSurface({
+  ref,
+  src,
+  fit,
+  isMuted,
+  status,
+  mixesAudio,
+  onFirstFrame,
+  ...events
+}: VideoSurfaceProps) {
   const [player, setPlayer] = useState<VideoPlayer | null>(null);
   const newest = useRef(events);
   useEffect(() => {
@@ -20,6 +29,8 @@ export function VideoSurface({ ref, src, fit, isMuted, status, ...events }: Vide
     const created = createVideoPlayer(src);
     attempt(() => applyVideoBufferCaps(created));
     created.timeUpdateEventInterval = POSITION_INTERVAL;
+    created.muted = isMuted;
+    if (mixesAudio) created.audioMixingMode = 'mixWithOthers';
     const stopWatching = watch(created, newest);
     attempt(() => created.play());
     setPlayer(created);
@@ -67,6 +78,7 @@ export function VideoSurface({ ref, src, fit, isMuted, status, ...events }: Vide
       allowsPictureInPicture={false}
       // The default surface can't be cropped to rounded corners.
       surfaceType={fit === 'cover' ? 'textureView' : 'surfaceView'}
+      onFirstFrameRender={onFirstFrame}
     />
   );
 }
@@ -82,7 +94,7 @@ type Events = Pick<VideoSurfaceProps, 'onStatus' | 'onProgress' | 'onMeasured'>;
 
 function watch(player: VideoPlayer, events: { current: Events }) {
   const measure = (track: VideoTrack | null | undefined) => {
-    if (track?.size) events.current.onMeasured(track.size.width, track.size.height);
+    if (track?.size) events.current.onMeasured?.(track.size.width, track.size.height);
   };
   const subscriptions = [
     player.addListener('playToEnd', () => events.current.onStatus('ended')),

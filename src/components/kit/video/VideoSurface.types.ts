@@ -12,7 +12,11 @@ export interface VideoSurfaceProps {
   onStatus: (status: PlayStatus) => void;
   /** A fraction from 0 to 1. */
   onProgress: (progress: number) => void;
-  onMeasured: (width: number, height: number) => void;
+  onMeasured?: (width: number, height: number) => void;
+  /** Something of the video is seen. */
+  onFirstFrame?: () => void;
+  /** Leaves music and narration playing beside the video. */
+  mixesAudio?: boolean;
 }
 
 export interface VideoSurfaceHandle {

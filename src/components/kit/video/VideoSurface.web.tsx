@@ -12,6 +12,7 @@ export function VideoSurface({
   onStatus,
   onProgress,
   onMeasured,
+  onFirstFrame,
 }: VideoSurfaceProps) {
   const video = useRef<HTMLVideoElement>(null);
   const startsAtOnce = useRef(status === 'playing');
@@ -54,11 +55,12 @@ export function VideoSurface({
       muted={isMuted}
       playsInline
       preload="metadata"
-      onLoadedMetadata={({ currentTarget: { videoWidth, videoHeight } }) => onMeasured(videoWidth, videoHeight)}
+      onLoadedMetadata={({ currentTarget: { videoWidth, videoHeight } }) => onMeasured?.(videoWidth, videoHeight)}
       onTimeUpdate={({ currentTarget: { currentTime, duration } }) => {
         if (duration > 0) onProgress(currentTime / duration);
       }}
       onPlay={() => onStatus('playing')}
+      onPlaying={onFirstFrame}
       onPause={({ currentTarget }) => {
         if (!currentTarget.ended) onStatus('paused');
       }}

@@ -1,0 +1,100 @@
+import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-list';
+import { useImperativeHandle, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { PullRefresh } from '@/components/kit/PullRefresh';
+import { VIEWABILITY_CONFIG } from '@/constants/lists';
+import { autoPadData } from '@/helpers/layout';
+import { trackImpressions } from '@/services/impressions';
+import type { FeedItem } from '@/types/feed';
+import { type CardGridProps, END_REACHED } from './CardGrid.types';
+import { ContentCard } from './ContentCard';
+import { SkeletonExploreCard } from './SkeletonExploreCard';
+
+/** So long without moving, a list is at rest and its covers may move. */
+const REST = 200;
+
+/** Content cards side by side, as many as there are: only those near the window exist. */
+export function CardGrid({
+  ref,
+  items,
+  placeholders,
+  columns,
+  cardWidth,
+  type,
+  source,
+  onPress,
+  header,
+  footer,
+  padding,
+  refreshing,
+  onRefresh,
+  onEndReached,
+  onScroll,
+}: CardGridProps) {
+  const list = useRef<FlashListRef<FeedItem>>(null);
+  useImperativeHandle(ref, () => ({ scrollToTop: () => list.current?.scrollToOffset({ offset: 0, animated: true }) }));
+  const { visible, ...viewability } = useVisibleCards(source, () => list.current?.recomputeViewableItems());
+
+  const skeletons = Array.from({ length: placeholders }, (_, i): FeedItem => ({ _id: `skeleton-${i}` }));
+  return (
+    <FlashList
+      ref={list}
+      // Another number of columns is another list.
+      key={columns}
+      numColumns={columns}
+      data={(placeholders ? skeletons : autoPadData(items, columns)) as FeedItem[]}
+      keyExtractor={({ _id }) => _id}
+      extraData={visible}
+      renderItem={({ item }) =>
+        item._id.startsWith('skeleton-') ? (
+          <SkeletonExploreCard width={cardWidth} />
+        ) : (
+          <ContentCard item={item} type={type} width={cardWidth} isVisible={visible.has(item._id)} onPress={onPress} />
+        )
+      }
+      ListHeaderComponent={header && <View style={{ marginHorizontal: -padding.side }}>{header}</View>}
+      ListFooterComponent={footer}
+      contentContainerStyle={{
+        paddingTop: padding.top,
+        paddingBottom: padding.bottom,
+        paddingHorizontal: padding.side,
+      }}
+      refreshControl={<PullRefresh refreshing={refreshing} onRefresh={onRefresh} top={padding.top} />}
+      onEndReached={onEndReached}
+      onEndReachedThreshold={END_REACHED}
+      onScroll={event => {
+        onScroll?.(event);
+        viewability.moved();
+      }}
+      scrollEventThrottle={32}
+      viewabilityConfig={VIEWABILITY_CONFIG}
+      onViewableItemsChanged={viewability.changed}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+}
+
+/** Which cards are on the screen: all are counted as seen, and those of a list at rest may show their films. */
+function useVisibleCards(source: CardGridProps['source'], look: () => void) {
+  const [visible, setVisible] = useState<ReadonlySet<string>>(new Set());
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [handlers] = useState(() => ({
+    moved() {
+      clearTimeout(rest.current);
+      rest.current = setTimeout(() => {
+        rest.current = undefined;
+        look();
+      }, REST);
+    },
+    changed({ viewableItems }: { viewableItems: ViewToken<FeedItem>[] }) {
+      const seen = viewableItems.map(({ item }) => item).filter(({ isPadding }) => !isPadding);
+      trackImpressions(seen, source);
+      if (rest.current || !seen.length) return;
+      setVisible(before => {
+        const isSame = before.size === seen.length && seen.every(({ _id }) => before.has(_id));
+        return isSame ? before : new Set(seen.map(({ _id }) => _id));
+      });
+    },
+  }));
+  return { visible, ...handlers };
+}

@@ -1,0 +1,16 @@
+import type { FeedItem, FeedSource } from '@/types/feed';
+
+export interface CardRowProps {
+  items: readonly FeedItem[];
+  /** Where the cards are seen. */
+  source: FeedSource;
+  /** Also counts what the list itself says is seen. */
+  reportsSeen: boolean;
+  showCategory?: boolean;
+  isLoadingMore: boolean;
+  onPress: (item: FeedItem) => void;
+  onEndReached: () => void;
+}
+
+/** Beside the first and the last card. */
+export const ROW_PADDING = 15;

@@ -1,0 +1,59 @@
+import { memo, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { gradientStyle } from '@/helpers/gradientStyle';
+import { coverCardUrl, l } from '@/helpers/localised';
+import type { FeedItem } from '@/types/feed';
+
+export const CAROUSEL_CARD = { width: 120, height: 165 };
+
+interface Props {
+  item: FeedItem;
+  /** Whether it stands in the centre. */
+  isActive: boolean;
+  onPress: () => void;
+}
+
+/** A character on the way past. */
+export const CarouselCard = memo(function CarouselCard({ item, isActive, onPress }: Props) {
+  const cover = coverCardUrl(item.cover);
+  const [loaded, setLoaded] = useState<string | null>();
+  const name = l(item, 'name') || 'Character';
+  return (
+    <Press
+      label={`${name} card${isActive ? ', tap to view details' : ''}`}
+      onPress={onPress}
+      style={[styles.frame, isActive && styles.active]}
+    >
+      <View style={styles.card}>
+        {cover && (
+          <Picture
+            source={cover}
+            alt={`${name} cover image`}
+            contentFit="cover"
+            cachePolicy="memory-disk"
+            transition={250}
+            onLoad={() => setLoaded(cover)}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+        {(!cover || loaded !== cover) && (
+          <ActivityIndicator aria-hidden color={palette.white} style={StyleSheet.absoluteFill} />
+        )}
+      </View>
+    </Press>
+  );
+});
+
+const styles = StyleSheet.create({
+  frame: {
+    ...CAROUSEL_CARD,
+    padding: 2,
+    borderRadius: 16,
+    ...gradientStyle('to bottom', palette.gray[375], palette.white, palette.gray[375]),
+  },
+  active: { boxShadow: `0 6px 24px ${palette.brandBlueAlpha[60]}` },
+  card: { flex: 1, overflow: 'hidden', borderRadius: 14, backgroundColor: palette.navy[425] },
+});

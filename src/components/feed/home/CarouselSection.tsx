@@ -1,0 +1,154 @@
+import { useIsFocused, useRouter } from 'expo-router';
+import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { LinearGradientText } from '@/components/kit/LinearGradientText';
+import { usePagedList } from '@/components/kit/usePagedList';
+import { DESKTOP_BREAKPOINT } from '@/constants/layout';
+import { palette } from '@/constants/palette';
+import { IS_WEB } from '@/constants/platform';
+import { gradientStyle } from '@/helpers/gradientStyle';
+import { watchInView } from '@/helpers/inView';
+import { isValidObjectId } from '@/helpers/localised';
+import { webStyle } from '@/helpers/webStyle';
+import type { FeedItem } from '@/types/feed';
+import { drawSeed } from '../search/searchList';
+import { useHiddenFilter } from '../useHiddenFilter';
+import { askFeed } from './askFeed';
+import { Carousel } from './Carousel';
+import type { CarouselHandle } from './Carousel.types';
+import { CAROUSEL_CARD, CarouselCard } from './CarouselCard';
+import { PaginationDot } from './PaginationDot';
+import { fanned } from './places';
+
+interface Props {
+  nsfw: boolean;
+  refreshTrigger: number;
+  /** Of the page, beside the sidebar. */
+  width: number;
+}
+
+const COUNT = 20;
+const PLACEHOLDERS: FeedItem[] = Array.from({ length: COUNT }, (_, i) => ({ _id: `placeholder-${i}` }));
+const INTERVAL = 4000;
+const DURATION = 600;
+
+/** Greets with the people one may meet, who pass by on their own. */
+export const CarouselSection = memo(function CarouselSection({ nsfw, refreshTrigger, width }: Props) {
+  const { t } = useTranslation();
+  const router = useRouter();
+  const isFocused = useIsFocused();
+  const people = usePeople(nsfw, refreshTrigger);
+  const carousel = useRef<CarouselHandle>(null);
+  const section = useRef<View>(null);
+  const [current, setCurrent] = useState(0);
+  const [isInView, setIsInView] = useState(true);
+  useEffect(() => watchInView(section.current, setIsInView), []);
+
+  const isWide = IS_WEB && width >= DESKTOP_BREAKPOINT;
+  const spacing = isWide ? 84 : 78;
+  const visible = isWide ? Math.min(7, Math.max(3, Math.floor((width / 2 - 60) / 84))) : 2;
+  const shown = people.length ? people : PLACEHOLDERS;
+  const index = Math.min(current, shown.length - 1);
+
+  function press({ _id }: FeedItem, at: number) {
+    const distance = shorterWay(at - index, shown.length);
+    if (distance === 0) {
+      if (isValidObjectId(_id)) router.push(`/characters/${_id}`);
+    } else if (Math.abs(distance) <= 2) {
+      carousel.current?.step(distance);
+    }
+  }
+
+  return (
+    <View ref={section} style={styles.section}>
+      <View style={styles.texts}>
+        <LinearGradientText
+          accessibilityRole="header"
+          text={t('home.carousel.title')}
+          fontSize={22}
+          fontFamily="Poppins-Bold"
+          style={styles.title}
+        />
+        <Text style={styles.subtitle}>{t('home.carousel.subtitle')}</Text>
+      </View>
+      <Carousel
+        ref={carousel}
+        data={shown}
+        keyOf={({ _id }) => _id}
+        renderItem={(item, at) => <CarouselCard item={item} isActive={at === index} onPress={() => press(item, at)} />}
+        width={width}
+        height={CAROUSEL_CARD.height + 20}
+        reach={CAROUSEL_CARD.width}
+        place={fanned(spacing, visible)}
+        windowSize={visible * 2 + 3}
+        loop
+        duration={DURATION}
+        autoplayInterval={people.length && isFocused && isInView ? INTERVAL : undefined}
+        onSettle={setCurrent}
+      />
+      <View style={styles.dots}>
+        {shown.map(({ _id }, at) => (
+          <PaginationDot key={_id} isActive={at === index} />
+        ))}
+      </View>
+    </View>
+  );
+});
+
+/** Around a loop two places may be nearer than they look. */
+function shorterWay(distance: number, count: number) {
+  if (distance > count / 2) return distance - count;
+  return distance < -count / 2 ? distance + count : distance;
+}
+
+/** Somebody else with every load, and never anyone from adult stories. */
+function usePeople(nsfw: boolean, refreshTrigger: number) {
+  const { language } = useTranslation().i18n;
+  const { items, refresh } = usePagedList<FeedItem>({
+    key: `${nsfw} ${language}`,
+    async load(_, signal) {
+      const params = {
+        type: 'character',
+        page: 1,
+        pageSize: COUNT,
+        nsfw: false,
+        sortType: 'random',
+        randomSeed: drawSeed(),
+      };
+      const { data = [] } = await askFeed<{ data?: FeedItem[] }>(
+        'search',
+        params,
+        signal,
+        'Error fetching carousel data:',
+      );
+      return { items: data };
+    },
+  });
+  const again = useEffectEvent(refresh);
+  useEffect(() => {
+    if (refreshTrigger > 0) void again();
+  }, [refreshTrigger]);
+  return useHiddenFilter(items);
+}
+
+const styles = StyleSheet.create({
+  section: {
+    alignItems: 'center',
+    paddingTop: 10,
+    ...gradientStyle('to bottom', palette.whiteAlpha[0], palette.whiteAlpha[6], palette.whiteAlpha[0]),
+  },
+  texts: { alignItems: 'center', paddingHorizontal: 20, marginBottom: 6 },
+  title: { textAlign: 'center', ...webStyle({ textWrap: 'balance' }) },
+  subtitle: {
+    maxWidth: 560,
+    marginTop: 2,
+    color: palette.blueGray[200],
+    fontFamily: 'Roboto-Regular',
+    fontSize: 13,
+    lineHeight: 18,
+    textAlign: 'center',
+    ...webStyle({ textWrap: 'balance' }),
+  },
+  dots: { flexDirection: 'row', gap: 5, marginTop: 4, marginBottom: 14 },
+});

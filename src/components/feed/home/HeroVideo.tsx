@@ -1,0 +1,147 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { ProgressBar } from '@/components/kit/video/ProgressBar';
+import { type PlayStatus, useAutoHideBar } from '@/components/kit/video/useAutoHideBar';
+import { VideoSurface } from '@/components/kit/video/VideoSurface';
+import type { VideoSurfaceHandle } from '@/components/kit/video/VideoSurface.types';
+import { palette } from '@/constants/palette';
+
+export interface HeroVideoProps {
+  src: string;
+  poster?: string;
+  /** Its card is the current one, and seen. */
+  isActive: boolean;
+  /** False where data is saved: the video waits to be asked for. */
+  autoplayAllowed: boolean;
+  isMuted: boolean;
+  onToggleMute: () => void;
+  onEnded: () => void;
+}
+
+/** The film of a promoted storyline. The first press brings the sound, the next one holds it. */
+export function HeroVideo({ src, poster, isActive, autoplayAllowed, isMuted, onToggleMute, onEnded }: HeroVideoProps) {
+  const { t } = useTranslation();
+  const surface = useRef<VideoSurfaceHandle>(null);
+  const [isHeld, setIsHeld] = useState(!autoplayAllowed);
+  const [isPlaying, setIsPlaying] = useState(false);
+  const [hasPlayed, setHasPlayed] = useState(false);
+  const [hasEnded, setHasEnded] = useState(false);
+  const [isSeen, setIsSeen] = useState(false);
+  const [progress, setProgress] = useState(0);
+
+  const wantsToPlay = isActive && !isHeld;
+  const [hasStarted, setHasStarted] = useState(wantsToPlay);
+  if (wantsToPlay && !hasStarted) setHasStarted(true);
+  useEffect(() => {
+    if (wantsToPlay) surface.current?.play();
+    else surface.current?.pause();
+  }, [wantsToPlay]);
+
+  const barStatus: PlayStatus = !isActive ? 'idle' : isPlaying ? 'playing' : isHeld && hasPlayed ? 'paused' : 'idle';
+  const [isBarVisible, restartHideTimer, showBar] = useAutoHideBar(barStatus);
+
+  function follow(status: PlayStatus) {
+    setIsPlaying(status === 'playing');
+    if (status === 'playing') setHasPlayed(true);
+    // It could not start, or is over: from here on it waits to be asked.
+    if (status === 'idle' || status === 'ended') setIsHeld(true);
+    setHasEnded(status === 'ended');
+    if (status === 'ended' && isActive) onEnded();
+  }
+  function seek(fraction: number) {
+    if (surface.current?.seek(fraction)) setProgress(fraction);
+  }
+  function press() {
+    showBar();
+    if (isPlaying && isMuted) onToggleMute();
+    else if (isPlaying) setIsHeld(true);
+    else {
+      if (hasEnded) seek(0);
+      setIsHeld(false);
+    }
+  }
+
+  const label = isPlaying ? (isMuted ? 'hero.enableSound' : 'hero.pauseVideo') : 'hero.playVideo';
+  return (
+    <>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t(label)}
+        onPress={press}
+        style={StyleSheet.absoluteFill}
+      >
+        <VideoSurface
+          ref={surface}
+          src={src}
+          poster={poster}
+          fit="cover"
+          isMuted={isMuted}
+          mixesAudio
+          status={hasStarted ? (wantsToPlay ? 'playing' : 'paused') : 'idle'}
+          onStatus={follow}
+          onProgress={setProgress}
+          onFirstFrame={() => setIsSeen(true)}
+        />
+        {poster && !isSeen && <Picture source={poster} contentFit="cover" style={StyleSheet.absoluteFill} />}
+        {isActive && isHeld && (
+          <View style={styles.held}>
+            <View style={styles.badge}>
+              <Ionicons name="play" size={32} color={palette.white} style={styles.play} />
+            </View>
+          </View>
+        )}
+      </Pressable>
+      {isActive && isMuted && (
+        <Press label={t('hero.tapForSound')} onPress={onToggleMute} hitSlop={8} style={styles.hint}>
+          <Ionicons name="volume-mute" size={14} color={palette.white} />
+          <Text style={styles.hintText}>{t('hero.tapForSound')}</Text>
+        </Press>
+      )}
+      <ProgressBar
+        visible={isBarVisible}
+        progress={progress}
+        isMuted={isMuted}
+        onToggleMute={onToggleMute}
+        onSeek={seek}
+        onActivity={() => (isPlaying ? restartHideTimer() : undefined)}
+        onFocus={showBar}
+        muteLabels={[t('hero.mute'), t('hero.unmute')]}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  held: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.blackAlpha[30],
+  },
+  badge: {
+    width: 64,
+    height: 64,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 32,
+    backgroundColor: palette.blackAlpha[50],
+  },
+  play: { marginLeft: 4 },
+  hint: {
+    position: 'absolute',
+    top: 10,
+    left: 10,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    height: 30,
+    paddingHorizontal: 12,
+    borderRadius: 15,
+    backgroundColor: palette.blackAlpha[60],
+  },
+  hintText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 12 },
+});

@@ -1,0 +1,55 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, StyleSheet, Text } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import type { useHomeGrid } from './useHomeGrid';
+
+/** Below the newest stories: more of them, or the end. */
+export function HomeFooter({ grid }: { grid: ReturnType<typeof useHomeGrid> }) {
+  const { t } = useTranslation();
+  const hasFailed = Boolean(grid.error) && !grid.items.length;
+  if (!grid.hasMore && !hasFailed) return <Text style={styles.end}>{t('common.noMoreData')}</Text>;
+  const isBusy = grid.loading !== null;
+  return (
+    <Press
+      label={t('a11y.loadMoreStorylines')}
+      disabled={isBusy}
+      onPress={hasFailed ? grid.refresh : grid.loadMore}
+      style={styles.more}
+    >
+      {isBusy ? (
+        <ActivityIndicator aria-hidden size="small" color={palette.white} />
+      ) : (
+        <>
+          <Ionicons name="refresh" size={18} color={palette.blue[100]} />
+          <Text style={styles.moreText}>{t('common.moreOptions')}</Text>
+        </>
+      )}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  end: {
+    paddingVertical: 18,
+    color: palette.whiteAlpha[60],
+    fontFamily: 'Roboto-Regular',
+    fontSize: 13,
+    textAlign: 'center',
+  },
+  more: {
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    marginVertical: 8,
+    marginHorizontal: 4,
+    borderRadius: 24,
+    borderWidth: 1,
+    borderColor: palette.blueAlpha[30],
+    backgroundColor: palette.blueAlpha[7],
+  },
+  moreText: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 14 },
+});

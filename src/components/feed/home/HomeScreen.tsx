@@ -1,0 +1,84 @@
+import { useRouter } from 'expo-router';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { useCardLayout, useLayoutContext } from '@/components/shell/LayoutProvider';
+import { MainHeader } from '@/components/shell/MainHeader';
+import { useRefresh } from '@/components/shell/RefreshProvider';
+import { ScrollProvider, useScrollEmitter } from '@/components/shell/ScrollProvider';
+import { HEADER_CONTENT_HEIGHT } from '@/constants/layout';
+import { useAppSelector } from '@/redux/store';
+import type { FeedItem } from '@/types/feed';
+import { CardGrid } from '../CardGrid';
+import type { CardGridHandle } from '../CardGrid.types';
+import { HomeFooter } from './HomeFooter';
+import { HomeShelves } from './HomeShelves';
+import { useBodyWidth } from './useBodyWidth';
+import { useHomeGrid } from './useHomeGrid';
+
+/** Home: people to meet, films, shelves of stories, and below them all that is new. */
+export const HomeScreen = () => (
+  <ScrollProvider>
+    <Home />
+  </ScrollProvider>
+);
+
+function Home() {
+  const router = useRouter();
+  const emitScroll = useScrollEmitter();
+  const insets = useSafeAreaInsets();
+  const { isDesktopLayout } = useLayoutContext();
+  const nsfw = useAppSelector(state => state.setting.nsfw);
+  const width = useBodyWidth();
+  const { numColumns, cardWidth } = useCardLayout(0, width);
+  const pageSize = isDesktopLayout ? numColumns * 3 : 8;
+  const grid = useHomeGrid(nsfw, pageSize);
+  const list = useRef<CardGridHandle>(null);
+
+  const [refreshTrigger, setRefreshTrigger] = useState(0);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  async function refresh() {
+    setRefreshTrigger(count => count + 1);
+    setIsRefreshing(true);
+    await grid.refresh();
+    setIsRefreshing(false);
+  }
+
+  const presses = useRefresh().refreshState.index ?? 0;
+  const pressedAgain = useEffectEvent(() => {
+    if (grid.loading === 'first' || isRefreshing) return;
+    void refresh();
+    list.current?.scrollToTop();
+  });
+  useEffect(() => {
+    if (presses > 0) pressedAgain();
+  }, [presses]);
+
+  const side = Math.max(12, (width - numColumns * (cardWidth + 8)) / 2);
+  return (
+    <BodyContainer avoidKeyboard={false}>
+      <CardGrid
+        ref={list}
+        items={grid.items}
+        placeholders={grid.loading === 'first' ? pageSize : 0}
+        columns={numColumns}
+        cardWidth={cardWidth}
+        type="storyline"
+        source="home_recently"
+        onPress={({ _id }: FeedItem) => router.push(`/storylines/${_id}?src=home_recently`)}
+        header={<HomeShelves nsfw={nsfw} refreshTrigger={refreshTrigger} width={width} />}
+        footer={grid.loading === 'first' ? null : <HomeFooter grid={grid} />}
+        padding={{
+          top: isDesktopLayout ? 10 : insets.top + HEADER_CONTENT_HEIGHT,
+          bottom: isDesktopLayout ? 40 : 150 + insets.bottom,
+          side,
+        }}
+        refreshing={isRefreshing}
+        onRefresh={refresh}
+        onEndReached={grid.loadMore}
+        onScroll={emitScroll}
+      />
+      <MainHeader />
+    </BodyContainer>
+  );
+}

@@ -1,0 +1,99 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useRouter } from 'expo-router';
+import { memo, useMemo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { LinearGradientText } from '@/components/kit/LinearGradientText';
+import { gradients, palette } from '@/constants/palette';
+import { useAppSelector } from '@/redux/store';
+import { SectionGenderBadge } from '../SectionGenderBadge';
+import { useSectionLayout } from '../useSectionLayout';
+import { seesFeatured } from './audienceOfShelves';
+import { CarouselSection } from './CarouselSection';
+import { getRandomCategories } from './categories';
+import { HeroPromotedSection } from './HeroPromotedSection';
+import { SeeAllArrow } from './SeeAllArrow';
+import { CategoryShelf, Shelf } from './Shelf';
+import { ShelfPlace } from './ShelfPlace';
+import type { ShelfName } from './shelves';
+
+interface Props {
+  nsfw: boolean;
+  refreshTrigger: number;
+  width: number;
+}
+
+/** The shelves below the categories, and when each begins. */
+const LATER: [ShelfName, number][] = [
+  ['mostMessage', 1300],
+  ['mostLike', 1450],
+  ['lucky', 1600],
+  ['gameMaster', 1750],
+  ['visualNovel', 1900],
+];
+
+/** Everything above the newest stories, each part on its own: one that fails is not missed. */
+export const HomeShelves = memo(function HomeShelves({ width, ...common }: Props) {
+  const user = useAppSelector(state => state.auth.user);
+  const isSignInSettled = useAppSelector(state => state.auth.signInSettled);
+  const hidden = useAppSelector(state => state.setting.hiddenCategories);
+  const categories = useMemo(() => getRandomCategories().filter(category => !hidden.includes(category)), [hidden]);
+
+  return (
+    <View>
+      <CarouselSection width={width} {...common} />
+      <HeroPromotedSection width={width} {...common} />
+      <ShelfPlace delay={250}>{seesFeatured(user) && <Shelf name="featured" {...common} />}</ShelfPlace>
+      {/* Its place is kept until it is known who is there. */}
+      <ShelfPlace delay={400} isWaiting={!user && !isSignInSettled}>
+        {user && <Shelf name="weekly" {...common} />}
+      </ShelfPlace>
+      <ShelfPlace delay={550}>
+        <Shelf name="trending" {...common} />
+      </ShelfPlace>
+      {categories.map((category, i) => (
+        <ShelfPlace key={category} delay={850 + 150 * i}>
+          <CategoryShelf category={category} {...common} />
+        </ShelfPlace>
+      ))}
+      {LATER.map(([name, delay]) => (
+        <ShelfPlace key={name} delay={delay}>
+          <Shelf name={name} {...common} />
+        </ShelfPlace>
+      ))}
+      <NewestTitle />
+    </View>
+  );
+});
+
+function NewestTitle() {
+  const { t } = useTranslation();
+  const router = useRouter();
+  const { titleFontSize } = useSectionLayout();
+  return (
+    <View style={styles.title}>
+      <Ionicons accessibilityLabel={t('a11y.discoverIcon')} name="sparkles" size={20} color={palette.orange[225]} />
+      <LinearGradientText
+        accessibilityRole="header"
+        text={t('home.discover.title')}
+        fontSize={titleFontSize}
+        colors={gradients.peachToRose}
+        segments={5}
+        direction="vertical"
+        style={styles.name}
+      />
+      <SectionGenderBadge />
+      <View style={styles.space} />
+      <SeeAllArrow
+        label={t('a11y.viewAllStorylines')}
+        onPress={() => router.push('/explore?type=storyline&sortType=createdAt')}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { height: 44, flexDirection: 'row', alignItems: 'center', marginTop: 10, paddingLeft: 18 },
+  name: { marginLeft: 6 },
+  space: { flex: 1 },
+});

@@ -1,0 +1,27 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import { webStyle } from '@/helpers/webStyle';
+
+/** One of many; `isLong` stretches the current one. */
+export const PaginationDot = memo(function PaginationDot({
+  isActive,
+  isLong,
+}: {
+  isActive: boolean;
+  isLong?: boolean;
+}) {
+  return <View style={[styles.dot, isActive && styles.active, isActive && isLong && styles.long]} />;
+});
+
+const styles = StyleSheet.create({
+  dot: {
+    width: 6,
+    height: 6,
+    borderRadius: 3,
+    backgroundColor: palette.whiteAlpha[25],
+    ...webStyle({ transition: 'width 200ms, background-color 200ms' }),
+  },
+  active: { backgroundColor: palette.blue[100] },
+  long: { width: 18 },
+});

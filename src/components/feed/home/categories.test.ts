@@ -1,0 +1,19 @@
+import { STORYLINE_CATEGORIES } from '@/constants/explore';
+import { getDailyRotatingCategories, getRandomCategories } from './categories';
+
+const DAY = 86_400_000;
+
+it('draws different categories, and all of them when asked for more', () => {
+  expect(new Set(getRandomCategories()).size).toBe(3);
+  expect(getRandomCategories(0)).toEqual([]);
+  expect(getRandomCategories(99).sort()).toEqual([...STORYLINE_CATEGORIES].sort());
+});
+
+it('has the same categories everywhere on one day, and every group once a week', () => {
+  const actionDay = ['action', 'thriller', 'horror'];
+  expect([getDailyRotatingCategories(0), getDailyRotatingCategories(-DAY)]).toEqual([actionDay, actionDay]);
+  const monday = Date.parse('2030-01-03T00:00:00Z');
+  expect(getDailyRotatingCategories(monday)).toBe(getDailyRotatingCategories(monday + DAY - 1));
+  const week = Array.from({ length: 7 }, (_, i) => getDailyRotatingCategories(monday + i * DAY));
+  expect(new Set(week).size).toBe(7);
+});

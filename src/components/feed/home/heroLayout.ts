@@ -1,0 +1,30 @@
+import { DESKTOP_BREAKPOINT } from '@/constants/layout';
+
+/** On each side of a wide card. */
+export const ARROW_COLUMN = 64;
+/** Beside a narrow one. */
+const MARGIN = 15;
+/** Below the video of a narrow card. */
+const INFORMATION = 165;
+
+/** The sizes of the cards that promote a storyline, on a page of this width. */
+export function heroLayout(bodyWidth: number, isWideLayout: boolean) {
+  const width = isWideLayout ? bodyWidth - 2 * MARGIN : bodyWidth;
+  const isWide = width >= 720;
+  const isWidest = width >= DESKTOP_BREAKPOINT;
+  const pageWidth = isWide ? width - 2 * ARROW_COLUMN : width;
+  const height = isWide
+    ? clamp(Math.round((Math.floor(pageWidth * 0.55) * 9) / 16) + 16, isWidest ? 380 : 340, 460)
+    : Math.round(((pageWidth - 2 * MARGIN) * 9) / 16) + INFORMATION;
+  return { width, isWide, isWidest, pageWidth, cardWidth: isWide ? pageWidth : pageWidth - 2 * MARGIN, height };
+}
+
+/** The video of a wide card, beside which the words stand. */
+export function wideVideo(cardWidth: number, cardHeight: number) {
+  const width = Math.min(Math.floor(cardWidth * 0.55), Math.round(((cardHeight - 16) * 16) / 9));
+  return { width, height: Math.round((width * 9) / 16) };
+}
+
+export type HeroLayout = ReturnType<typeof heroLayout>;
+
+const clamp = (value: number, min: number, max: number) => Math.min(max, Math.max(min, value));

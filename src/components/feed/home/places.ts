@@ -1,0 +1,53 @@
+import type { CarouselPlace } from './Carousel.types';
+
+/** A value on the way through given points, held before the first and after the last. */
+function along(at: number, points: readonly (readonly [at: number, value: number])[]) {
+  'worklet';
+  for (let i = 1; i < points.length; i++) {
+    const [from, start] = points[i - 1]!;
+    const [to, end] = points[i]!;
+    if (at <= to) return at <= from ? start : start + ((at - from) / (to - from)) * (end - start);
+  }
+  return points[points.length - 1]![1];
+}
+
+/** Cards behind one another, smaller and fainter to both sides: `visible` of them on each. */
+export const fanned =
+  (spacing: number, visible: number): CarouselPlace =>
+  distance => {
+    'worklet';
+    const far = Math.abs(distance);
+    const near = Math.min(far, 1);
+    const opacity = along(far, [
+      [0, 1],
+      [1, 0.7],
+      [visible, 0.3],
+      [visible + 1, 0],
+    ]);
+    return {
+      x: distance * spacing,
+      scale:
+        (1 - 0.1 * near) *
+        along(far, [
+          [0, 1],
+          [1, 0.9],
+          [visible, 0.75],
+        ]),
+      opacity: far > visible + 0.5 ? 0 : opacity * (1 - 0.3 * near),
+      zIndex: Math.round(
+        along(far, [
+          [0, 10],
+          [1, 5],
+          [visible, 1],
+        ]),
+      ),
+    };
+  };
+
+/** One page beside the other. */
+export const sideBySide =
+  (width: number): CarouselPlace =>
+  distance => {
+    'worklet';
+    return { x: distance * width, scale: 1, opacity: 1, zIndex: 0 };
+  };

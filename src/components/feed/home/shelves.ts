@@ -1,0 +1,143 @@
+import type Ionicons from '@expo/vector-icons/Ionicons';
+import type MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import type { ImageSourcePropType } from 'react-native';
+import type { StorylineCategory } from '@/constants/explore';
+import { type GradientName, palette } from '@/constants/palette';
+import type { Params } from '@/helpers/apiTypes';
+import type { FeedSource } from '@/types/feed';
+
+export type ShelfIcon =
+  | { picture: ImageSourcePropType; labelKey: string }
+  | { ionicon: keyof typeof Ionicons.glyphMap; size: number; color: string }
+  | { glyph: keyof typeof MaterialCommunityIcons.glyphMap; size: number; color: string };
+
+/** One question that the home page answers with a row of storylines. */
+export interface ShelfRow {
+  source: FeedSource;
+  titleKey: string;
+  /** Of the title, from top to bottom unless it says otherwise. */
+  gradient: GradientName;
+  direction?: 'horizontal' | 'vertical';
+  icon: ShelfIcon;
+  /** Of the search; a shelf with a path of its own has a single page. */
+  params?: Params;
+  path?: string;
+  /** The query of the explore page that shows all of it. */
+  seeAll: string;
+  /** Says where the arrow leads: a translation key or, where there is none, the text. */
+  seeAllLabel: string;
+  /** Every load shows another order. */
+  isShuffled?: boolean;
+  showCategory?: boolean;
+  /** Keeps its title above an empty row. */
+  staysWhenEmpty?: boolean;
+  /** The list reports what is seen, beside each card. */
+  reportsSeen?: boolean;
+  failure: string;
+}
+
+export type ShelfName =
+  'weekly' | 'featured' | 'trending' | 'mostMessage' | 'mostLike' | 'lucky' | 'gameMaster' | 'visualNovel';
+
+export const SHELVES: Record<ShelfName, ShelfRow> = {
+  weekly: {
+    source: 'home_weekly',
+    titleKey: 'home.weeklyFeatured.title',
+    gradient: 'goldToOrange',
+    direction: 'horizontal',
+    icon: { glyph: 'trophy-award', size: 20, color: '#F5C518' },
+    path: 'storylines/weekly-featured',
+    seeAll: 'type=storyline&sortType=weeklyFeatured',
+    seeAllLabel: 'View all rising category champions',
+    isShuffled: true,
+    showCategory: true,
+    reportsSeen: true,
+    failure: 'Error fetching weekly featured:',
+  },
+  featured: {
+    source: 'home_featured',
+    titleKey: 'home.featured.title',
+    gradient: 'goldToOrange',
+    icon: { picture: require('@assets/fireFrame.png'), labelKey: 'a11y.featuredIcon' },
+    params: { featured: true },
+    seeAll: 'type=storyline&featured=true',
+    seeAllLabel: 'a11y.viewAllFeatured',
+    reportsSeen: true,
+    failure: 'Error fetching featured data:',
+  },
+  trending: {
+    source: 'home_trending',
+    titleKey: 'home.trending.title',
+    gradient: 'blueToLavender',
+    icon: { picture: require('@assets/silverAward.png'), labelKey: 'a11y.trendingIcon' },
+    params: { sortType: 'trending', period: 'today' },
+    seeAll: 'type=storyline&sortType=trending&period=today',
+    seeAllLabel: 'a11y.viewAllTrending',
+    staysWhenEmpty: true,
+    reportsSeen: true,
+    failure: 'Error fetching trending data:',
+  },
+  mostMessage: {
+    source: 'home_most_message',
+    titleKey: 'home.mostMessageToday.title',
+    gradient: 'tealToSky',
+    icon: { ionicon: 'chatbubbles', size: 20, color: palette.cyan[300] },
+    params: { sortType: 'calendarMostMessage', period: 'today' },
+    seeAll: 'type=storyline&sortType=calendarMostMessage&period=today',
+    seeAllLabel: 'View all most messages today',
+    reportsSeen: true,
+    failure: 'Error fetching most message today data:',
+  },
+  mostLike: {
+    source: 'home_most_like',
+    titleKey: 'home.mostLikeToday.title',
+    gradient: 'coralToSalmon',
+    icon: { ionicon: 'heart', size: 20, color: palette.red[275] },
+    params: { sortType: 'calendarMostLike', period: 'today' },
+    seeAll: 'type=storyline&sortType=calendarMostLike&period=today',
+    seeAllLabel: 'a11y.viewAllMostLiked',
+    reportsSeen: true,
+    failure: 'Error fetching most like today data:',
+  },
+  lucky: {
+    source: 'home_lucky',
+    titleKey: 'home.feelingLucky.title',
+    gradient: 'greenToMint',
+    icon: { glyph: 'clover', size: 20, color: palette.green[475] },
+    params: { sortType: 'random' },
+    seeAll: 'type=storyline&sortType=random',
+    seeAllLabel: 'a11y.viewAllRandom',
+    failure: 'Error fetching feeling lucky data:',
+  },
+  gameMaster: {
+    source: 'home_dm_ready',
+    titleKey: 'home.dmReady.title',
+    gradient: 'indigoToPeriwinkle',
+    icon: { glyph: 'wizard-hat', size: 20, color: palette.blue[225] },
+    params: { sortType: 'random', dmV2: true },
+    seeAll: 'type=storyline&sortType=random&dmV2=true',
+    seeAllLabel: 'View all Vovoruv Azuv v2 ready storylines',
+    failure: 'Error fetching DM ready data:',
+  },
+  visualNovel: {
+    source: 'home_vn_ready',
+    titleKey: 'home.visualNovelReady.title',
+    gradient: 'purpleToLilac',
+    icon: { ionicon: 'book', size: 20, color: palette.purple[500] },
+    params: { sortType: 'random', visualNovelReady: true },
+    seeAll: 'type=storyline&sortType=random&visualNovelReady=true',
+    seeAllLabel: 'a11y.viewAllVisualNovel',
+    failure: 'Error fetching visual novel ready data:',
+  },
+};
+
+/** What trends in one category. Its title and icon follow from the category. */
+export const categoryShelf = (category: StorylineCategory, name: string): Omit<ShelfRow, 'gradient' | 'icon'> => ({
+  source: 'home_category',
+  titleKey: 'home.dailyCategory.title',
+  params: { category, sortType: 'trending', period: 'today' },
+  seeAll: `type=storyline&category=${category}&sortType=trending&period=today`,
+  seeAllLabel: `View all ${name}`,
+  reportsSeen: true,
+  failure: `Error fetching category=${category} data:`,
+});

@@ -1,0 +1,10 @@
+import { useLayoutContext } from '@/components/shell/LayoutProvider';
+import { SIDEBAR_COLLAPSED_WIDTH, SIDEBAR_WIDTH } from '@/constants/layout';
+import { useAppSelector } from '@/redux/store';
+
+/** The width of a main screen: the window beside the sidebar, where there is one. */
+export function useBodyWidth() {
+  const { windowWidth, isDesktopLayout } = useLayoutContext();
+  const isCollapsed = useAppSelector(state => state.setting.sidebarCollapsed);
+  return isDesktopLayout ? windowWidth - (isCollapsed ? SIDEBAR_COLLAPSED_WIDTH : SIDEBAR_WIDTH) : windowWidth;
+}

@@ -1,0 +1,28 @@
+import { useTranslation } from 'react-i18next';
+import { usePagedList } from '@/components/kit/usePagedList';
+import { queryText } from '@/helpers/address';
+import type { FeedItem } from '@/types/feed';
+import { useHiddenFilter } from '../useHiddenFilter';
+import { useTargetAudienceParam } from '../useTargetAudienceParam';
+import { askFeed } from './askFeed';
+
+/** What was published last, newest first. */
+export function useHomeGrid(nsfw: boolean, pageSize: number) {
+  const targetAudience = useTargetAudienceParam();
+  const { language } = useTranslation().i18n;
+  const params = { type: 'storyline', sortType: 'publishedAt', nsfw, targetAudience };
+  const { items, ...list } = usePagedList<FeedItem>({
+    key: queryText({ ...params, language }),
+    async load(page = 1, signal) {
+      const failure = page === 1 ? 'Error fetching discover data:' : 'Failed to load more discover data:';
+      const { data = [] } = await askFeed<{ data?: FeedItem[] }>(
+        'search',
+        { ...params, page, pageSize },
+        signal,
+        failure,
+      );
+      return { items: data, next: data.length >= pageSize ? page + 1 : undefined };
+    },
+  });
+  return { ...list, items: useHiddenFilter(items) };
+}

@@ -1,0 +1,73 @@
+import { useIsFocused } from 'expo-router';
+import { useDeferredValue, useEffect, useEffectEvent, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { usePagedList } from '@/components/kit/usePagedList';
+import { useLayoutContext } from '@/components/shell/LayoutProvider';
+import { DESKTOP_BREAKPOINT } from '@/constants/layout';
+import { IS_WEB } from '@/constants/platform';
+import { queryText } from '@/helpers/address';
+import type { Params } from '@/helpers/apiTypes';
+import type { FeedItem } from '@/types/feed';
+import { drawSeed } from '../search/searchList';
+import { useHiddenFilter } from '../useHiddenFilter';
+import { useTargetAudienceParam } from '../useTargetAudienceParam';
+import { askFeed } from './askFeed';
+import type { ShelfRow } from './shelves';
+import { shuffled } from './shuffle';
+
+interface Answer {
+  data?: FeedItem[];
+  hasNextPage?: boolean;
+}
+
+type Asked = Pick<ShelfRow, 'path' | 'params' | 'isShuffled' | 'failure'>;
+
+/** What a shelf holds, read again whenever the reader's choices change or the page is refreshed. */
+export function useShelf({ path, params, isShuffled, failure }: Asked, nsfw: boolean, refreshTrigger: number) {
+  const targetAudience = useTargetAudienceParam();
+  const { language } = useTranslation().i18n;
+  const { windowWidth } = useLayoutContext();
+  const isFocused = useIsFocused();
+  const seed = useRef('');
+
+  const common: Params = { nsfw, targetAudience };
+  const paged: Params = {
+    type: 'storyline',
+    ...params,
+    ...common,
+    pageSize: IS_WEB && windowWidth >= DESKTOP_BREAKPOINT ? 12 : 6,
+    excludeDemonetized: true,
+  };
+  const list = usePagedList<FeedItem>({
+    key: queryText({ ...(path ? common : paged), language }),
+    async load(page = 1, signal) {
+      if (path) {
+        const { data = [] } = await askFeed<Answer>(path, common, signal, failure);
+        return { items: isShuffled ? shuffled(data) : data };
+      }
+      // The pages of one random order belong together.
+      if (page === 1) seed.current = drawSeed();
+      const randomSeed = params?.sortType === 'random' ? seed.current : undefined;
+      const asked = { ...paged, page, randomSeed };
+      const { data = [], hasNextPage } = await askFeed<Answer>('search', asked, signal, failure);
+      return { items: data, next: hasNextPage ? page + 1 : undefined };
+    },
+  });
+
+  const refresh = useEffectEvent(list.refresh);
+  useEffect(() => {
+    if (refreshTrigger > 0) void refresh();
+  }, [refreshTrigger]);
+
+  const shown = useHiddenFilter(list.items);
+  const isLoading = list.loading === 'first' || list.loading === 'again';
+  return {
+    // Many cards at once would hold up whoever is scrolling: they are drawn as time allows.
+    items: useDeferredValue(shown),
+    isLoading: useDeferredValue(isLoading),
+    isLoadingMore: list.loading === 'more',
+    loadMore() {
+      if (isFocused && list.hasMore) void list.loadMore();
+    },
+  };
+}

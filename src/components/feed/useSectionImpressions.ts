@@ -1,0 +1,19 @@
+import { useState } from 'react';
+import { VIEWABILITY_CONFIG } from '@/constants/lists';
+import { trackImpressions } from '@/services/impressions';
+import type { FeedItem, FeedSource } from '@/types/feed';
+
+type Entry = FeedItem | readonly FeedItem[] | null | undefined;
+
+/** Reports what a horizontal list says is seen. Lists take these two once, so they never change. */
+export function useSectionImpressions(source: FeedSource) {
+  const [handlers] = useState(() => ({
+    viewabilityConfig: VIEWABILITY_CONFIG,
+    onViewableItemsChanged: ({ viewableItems }: { viewableItems: readonly { item: Entry }[] }) =>
+      trackImpressions(
+        viewableItems.flatMap(({ item }) => item ?? []),
+        source,
+      ),
+  }));
+  return handlers;
+}

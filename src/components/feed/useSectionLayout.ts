@@ -1,0 +1,20 @@
+import { useLayoutContext } from '@/components/shell/LayoutProvider';
+import { CARD_CONSTANTS } from '@/constants/layout';
+import { IS_WEB } from '@/constants/platform';
+import { heightOfCard } from './ContentCard';
+
+const sizes = (cardWidth: number, titleFontSize: number, descriptionLines: number) => ({
+  cardWidth,
+  columnWidth: cardWidth + CARD_CONSTANTS.CARD_HORIZONTAL_MARGINS,
+  rowHeight: heightOfCard(cardWidth) + CARD_CONSTANTS.CARD_VERTICAL_MARGINS,
+  titleFontSize,
+  descriptionLines,
+  /** A phone has no players to spare for a whole page of shelves. */
+  videoEnabled: IS_WEB,
+});
+
+const desktop = sizes(170, 20, 3);
+const others = sizes(150, 16, 2);
+
+/** The measures of a shelf of cards. */
+export const useSectionLayout = () => (useLayoutContext().isDesktopLayout ? desktop : others);

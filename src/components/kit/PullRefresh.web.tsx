@@ -1,0 +1,100 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { palette } from '@/constants/palette';
+import { webStyle } from '@/helpers/webStyle';
+import type { PullRefreshProps } from './PullRefresh.types';
+
+interface Given extends PullRefreshProps {
+  /** The list, and its style: both come from the list that got this as its `refreshControl`. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** So far the sign goes, however far the finger does. */
+const REACH = 72;
+const SIZE = 40;
+
+/** The `refreshControl` of a list: pulled down at its top, the list is read anew. The browser has none of its own. */
+export function PullRefresh({ refreshing, onRefresh, top = 0, children, style }: Given) {
+  const frame = useRef<View>(null);
+  const sign = useRef<View>(null);
+
+  const show = (pulled: number, isMoving = false) => {
+    const element = sign.current as unknown as HTMLElement | null;
+    if (!element) return;
+    element.style.transition = isMoving ? 'none' : 'transform 200ms ease-out, opacity 200ms';
+    element.style.transform = `translate(-50%, ${pulled - SIZE}px) rotate(${pulled * 3}deg)`;
+    element.style.opacity = String(Math.min(1, pulled / REACH));
+  };
+  const release = useEffectEvent((pulled: number) => {
+    const isFar = pulled >= REACH;
+    if (isFar) onRefresh();
+    show(isFar || refreshing ? REACH : 0);
+  });
+  useEffect(() => show(refreshing ? REACH : 0), [refreshing]);
+
+  useEffect(() => {
+    const list = (frame.current as unknown as HTMLElement).firstElementChild as HTMLElement;
+    let start: { x: number; y: number } | null = null;
+    let pulled = 0;
+    const begin = ({ touches }: TouchEvent) => {
+      const [touch] = touches;
+      start = touch && touches.length === 1 && list.scrollTop <= 0 ? { x: touch.clientX, y: touch.clientY } : null;
+      pulled = 0;
+    };
+    const move = (event: TouchEvent) => {
+      const touch = event.touches[0];
+      if (!start || !touch) return;
+      const [x, y] = [touch.clientX - start.x, touch.clientY - start.y];
+      // Whoever begins sideways or upwards wants something else.
+      if (!pulled && (y < 8 || Math.abs(x) > y)) {
+        if (Math.max(Math.abs(x), Math.abs(y)) >= 8) start = null;
+        return;
+      }
+      if (event.cancelable) event.preventDefault();
+      pulled = Math.min(REACH, Math.max(1, y / 2));
+      show(pulled, true);
+    };
+    const end = () => {
+      if (pulled) release(pulled);
+      start = null;
+      pulled = 0;
+    };
+    list.style.overscrollBehaviorY = 'contain';
+    list.addEventListener('touchstart', begin, { passive: true });
+    list.addEventListener('touchmove', move, { passive: false });
+    list.addEventListener('touchend', end);
+    list.addEventListener('touchcancel', end);
+    return () => {
+      list.removeEventListener('touchstart', begin);
+      list.removeEventListener('touchmove', move);
+      list.removeEventListener('touchend', end);
+      list.removeEventListener('touchcancel', end);
+    };
+  }, []);
+
+  return (
+    <View ref={frame} style={[style, styles.frame]}>
+      {children}
+      <View ref={sign} pointerEvents="none" aria-hidden={!refreshing} style={[styles.sign, { top }]}>
+        <ActivityIndicator aria-hidden animating={refreshing} hidesWhenStopped={false} color={palette.white} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  sign: {
+    position: 'absolute',
+    left: '50%',
+    width: SIZE,
+    height: SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    opacity: 0,
+    borderRadius: SIZE / 2,
+    backgroundColor: palette.navy[425],
+    ...webStyle({ transform: `translate(-50%, -${SIZE}px)` }),
+  },
+});

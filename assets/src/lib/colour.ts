@@ -2,28 +2,14 @@ import { palette } from '../../../src/constants/palette';
 
 type Lab = [number, number, number];
 
-/** What the shadows and the lights of every picture lean towards: one night, one lamp. */
-export const night = palette.navy[925];
-export const moonlight = '#E9DBFF';
-
+/** The colours that run through all pictures. */
 export const ink = {
-  night,
-  navy: palette.navy[750],
-  indigo: '#2E1E63',
+  night: palette.navy[925],
   violet: palette.blue[500],
   iris: palette.blue[300],
   lilac: palette.blue[100],
-  pale: palette.tint.blueLight,
   rose: palette.pink[200],
-  blush: palette.pink[250],
-  pink: palette.pink[375],
   magenta: palette.purple[475],
-  orchid: palette.purple[500],
-  amber: palette.orange[375],
-  gold: palette.gold[500],
-  sky: palette.blue[250],
-  mint: palette.green[200],
-  white: palette.white,
 };
 
 const channels = (colour: string) => {

@@ -78,11 +78,6 @@ export function beam(list: Stop[], x1: number, y1: number, x2: number, y2: numbe
   );
 }
 
-/** A gradient from the middle outwards; the middle is a part of the shape's box. */
-export function radial(list: Stop[], x = 0.5, y = 0.5, r = 0.5): string {
-  return define('radialGradient', ` cx="${x}" cy="${y}" r="${r}"`, stops(list));
-}
-
 /** A round light at a place of the picture. */
 export function lamp(list: Stop[], x: number, y: number, r: number): string {
   return define('radialGradient', ` gradientUnits="userSpaceOnUse" cx="${x}" cy="${y}" r="${r}"`, stops(list));

@@ -305,9 +305,3 @@ export function quill(): string {
     path(stroke(shaft), { fill: beam(['#FFFFFF', '#FFDFA8'], -180, -150, -70, 30) }),
   );
 }
-
-/** Its golden tip, which comes out before the ear. */
-export const nib = () =>
-  path(smooth(points('-74 18, -66 22, -58 38, -55 52 0, -66 42, -76 26')), {
-    fill: beam(['#FFF0C0', '#F2A94E', '#B5603A'], -76, 20, -54, 52),
-  });

@@ -65,7 +65,7 @@ export function person({
     group({ transform: `translate(${(turn * across).toFixed(1)} ${(nod * down).toFixed(1)})` }, drawing);
   return group(
     {},
-    group(lean, extras.back, locks.back),
+    group(lean, locks.back),
     bodyOf(clothes, { skin, build }),
     group(lean, face, brows, drift(26, 8, extras.face), drift(7, 4, locks.front + extras.top)),
   );

@@ -1,9 +1,11 @@
 import { render } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
+import { CHAT_TEXT_COLOR_DEFAULTS } from '@/constants/chatText';
 import { store } from '@/redux/store';
 import { CustomMarkdown } from './CustomMarkdown';
 import { Flow } from './Flow';
+import { mergeTextColors } from './useChatTextColors';
 
 jest.mock('@/helpers/api', () => ({ api: {} }));
 jest.mock('./Flow', () => ({ Flow: jest.fn(() => null) }));
@@ -33,4 +35,12 @@ it('draws nothing again when only the place in the narration moves on', () => {
   jest.mocked(Flow).mockClear();
   rerender(draw('One.\n\nTwo.', { trackPlayerState: { state: 'paused', currentChunkText: 'Two.' } }));
   expect(Flow).not.toHaveBeenCalled();
+});
+
+it.each([
+  [{ narration: '#AABBCC', dialogue: '#fff', bold: null }, { narration: '#AABBCC' }],
+  [{ dialogue: 'red', thoughts: 'rgba(0,0,0,1)' }, {}],
+  [undefined, {}],
+])('takes from %j only full colours', (chosen, taken) => {
+  expect(mergeTextColors(chosen)).toEqual({ ...CHAT_TEXT_COLOR_DEFAULTS, ...taken });
 });

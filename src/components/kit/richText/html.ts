@@ -53,6 +53,8 @@ export function endOfElement(source: string, at: number): Extent | undefined {
   let next: number | undefined;
   for (let found = tags.exec(source); found; found = tags.exec(source)) {
     next ??= found[1] ? undefined : found.index;
+    // Paragraphs never hold one another.
+    if (next !== undefined && /^p$/i.test(name)) break;
     depth += found[1] ? -1 : 1;
     if (depth === 0) return { end: tags.lastIndex, closed: true };
   }

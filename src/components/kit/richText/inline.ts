@@ -201,6 +201,9 @@ function pairEmphasis(tokens: Token[], growing: boolean): Token[] {
   return result;
 }
 
+/** More than anybody means to write, and few enough to draw. */
+const MOST_MARKS = 24;
+
 function layRuns(tokens: Token[]) {
   const result: (Run[] | PictureBlock | VideoBlock)[] = [];
   let marks: readonly Mark[] = [];
@@ -210,7 +213,7 @@ function layRuns(tokens: Token[]) {
     runs = [];
   };
   for (const token of tokens) {
-    if ('open' in token) marks = [...marks, token.open];
+    if ('open' in token) marks = marks.length < MOST_MARKS ? [...marks, token.open] : marks;
     else if ('close' in token) {
       const { close } = token;
       const closed = typeof close === 'string' ? marks.findLast(mark => mark.tag === close) : close;

@@ -1,0 +1,44 @@
+import { i18n } from '@/config/i18n';
+import { AUTO_GEN_OPTIONS, computeNextAutoGenModes } from '@/constants/autoGenModes';
+import { setAutoGenWarningAccepted, setVideoAutoGenWarningAccepted } from '@/redux/settingSlice';
+import { store } from '@/redux/store';
+import { askConfirmation } from '@/services/ask';
+import { changeChatSettings } from '@/services/message/chatSettings';
+import type { AutoGenMode } from '@/types/chat';
+
+const modesNow = () => store.getState().chat.chatInfo?.settings?.autoGenModes;
+
+export function applyAutoGenModeChange(mode: AutoGenMode) {
+  const chatId = store.getState().chat.chatInfo?._id;
+  if (chatId) void changeChatSettings(chatId, { autoGenModes: computeNextAutoGenModes(modesNow(), mode) });
+}
+
+/** Switches one of the media that every reply is turned into; switching on warns of the cost, once on this device. */
+export async function toggleAutoGenMode(mode: AutoGenMode) {
+  const warning = modesNow()?.includes(mode) ? null : warningOf(mode);
+  if (warning) {
+    const confirmText = i18n.t('chatInput.autoGenConfirmButton');
+    if (!(await askConfirmation({ message: warning.message, confirmText }))) return;
+    store.dispatch(warning.accept(true));
+  }
+  applyAutoGenModeChange(mode);
+}
+
+function warningOf(mode: AutoGenMode) {
+  const { videoAutoGenWarningAccepted, autoGenWarningAccepted } = store.getState().setting.chat;
+  if (mode === 'video') {
+    if (videoAutoGenWarningAccepted) return null;
+    return { message: i18n.t('videoGeneration.confirm.autoGen'), accept: setVideoAutoGenWarningAccepted };
+  }
+  if (autoGenWarningAccepted) return null;
+  return {
+    message: i18n.t('chatInput.autoGenConfirmMessage', { mode: labelOfMode(mode) }),
+    accept: setAutoGenWarningAccepted,
+  };
+}
+
+/** A mode that this version does not know shows by its own name. */
+export function labelOfMode(mode: AutoGenMode) {
+  const option = AUTO_GEN_OPTIONS.find(one => one.mode === mode);
+  return option ? i18n.t(option.labelKey) : mode;
+}

@@ -1,0 +1,71 @@
+import type { MessageType } from '@/types/message';
+import { CHAT_COMMANDS, type ChatCommand, type CommandContext } from './commandTable';
+
+export interface ParsedCommand {
+  name: string;
+  args: string;
+  command: ChatCommand | null;
+}
+
+const namesOf = ({ name, aliases = [] }: ChatCommand) => [name, ...aliases];
+const byName = new Map(CHAT_COMMANDS.flatMap(command => namesOf(command).map(name => [name, command] as const)));
+
+/** Names that nothing else may take: those in use, and those kept for later. */
+export const RESERVED_COMMAND_NAMES: readonly string[] = [
+  ...byName.keys(),
+  ...['remember', 'forget', 'codex', 'image', 'char', 'persona', 'gm'],
+];
+
+export const findCommand = (name = '') => byName.get(name.toLowerCase()) ?? null;
+
+/** A slash before anything but a letter is part of the story. */
+export const looksLikeCommand = (text = '') => /^\/[a-z]/i.test(text);
+/** Two slashes begin a message that begins with one. */
+export const isEscapedSlash = (text = '') => text.startsWith('//');
+
+export function parseCommand(text = ''): ParsedCommand | null {
+  const [, name, args = ''] = /^\/([a-z][a-z\d-]*)(?:\s+(.*))?$/is.exec(text.trim()) ?? [];
+  return name ? { name: name.toLowerCase(), args, command: findCommand(name) } : null;
+}
+
+export const isCommandAvailable = ({ available }: ChatCommand, context: CommandContext = {}) =>
+  !available || Boolean(available(context));
+
+/** What a name in the making may become. */
+export function suggestCommands(text = '', context?: CommandContext): ChatCommand[] {
+  const prefix = /^\/([a-z\d-]*)$/i.exec(text)?.[1]?.toLowerCase();
+  if (prefix === undefined) return [];
+  return CHAT_COMMANDS.filter(
+    command => isCommandAvailable(command, context) && namesOf(command).some(name => name.startsWith(prefix)),
+  );
+}
+
+/** The arguments as the command knows them; null when it does not. */
+export function matchChoice({ choices }: ChatCommand, args = ''): string | null {
+  if (!choices) return args;
+  const wanted = args.trim().toLowerCase();
+  return choices.find(choice => choice.toLowerCase() === wanted) ?? null;
+}
+
+export function resolveSendType(command: ChatCommand, args = ''): MessageType | undefined {
+  if (command.kind !== 'send') return undefined;
+  return (args && command.sendTypeWithArgs) || command.sendType;
+}
+
+export type SummaryArgs =
+  | { sub: 'build'; instruction: string }
+  | { sub: 'list' }
+  | { sub: 'view'; number: number | null }
+  | { sub: 'regen'; number: number | null; instruction: string };
+
+/** What /chapter and /arc are asked to do. */
+export function parseSummaryArgs(text = ''): SummaryArgs {
+  const line = text.trim();
+  if (/^list$/i.test(line)) return { sub: 'list' };
+  const view = /^(?:view|show|open)(?:\s+(\d+))?$/i.exec(line);
+  if (view) return { sub: 'view', number: view[1] ? Number(view[1]) : null };
+  const regen = /^(?:regen|regenerate|redo)\s+(\d+)(?:\s+(.*))?$/is.exec(line);
+  if (regen) return { sub: 'regen', number: Number(regen[1]), instruction: regen[2] ?? '' };
+  if (/^(?:regen|regenerate|redo)\b/i.test(line)) return { sub: 'regen', number: null, instruction: '' };
+  return { sub: 'build', instruction: line };
+}

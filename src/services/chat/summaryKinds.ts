@@ -1,0 +1,77 @@
+import {
+  type ArcProgress,
+  resetArcProgress,
+  resetSummarizationProgress,
+  type SummarizationProgress,
+  setArcProgress,
+  setSummarizationProgress,
+  updateArcProgress,
+  updateSummarizationProgress,
+} from '@/redux/appSlice';
+import { type ChatSliceState, setArcs, setChapters } from '@/redux/chatSlice';
+import { store } from '@/redux/store';
+import type { Arc, Chapter } from '@/types/chat';
+
+export type Summary = Chapter | Arc;
+type Progress = Partial<SummarizationProgress & ArcProgress>;
+
+/** Chapters summarise messages, arcs summarise chapters; both are written in the same way. */
+export interface SummaryKind {
+  name: 'chapter' | 'arc';
+  /** Where the chat keeps them, on the server, in its answers and in the store. */
+  list: 'chapters' | 'arcs';
+  /** The address that writes a new one. */
+  stream: string;
+  numberOf: (summary: Summary) => number;
+  numberField: 'chapterNumber' | 'arcNumber';
+  sourceTokensField: 'messagesTokens' | 'chaptersTokens';
+  createdField: 'chaptersCreated' | 'arcsCreated';
+  /** Translation keys. */
+  readyText: string;
+  failedText: string;
+  createdText: string;
+  begin: (progress: Progress) => void;
+  update: (progress: Progress) => void;
+  reset: () => void;
+  isRunning: () => boolean;
+  held: (chat: ChatSliceState) => readonly Summary[];
+  keep: (list: readonly Summary[]) => void;
+}
+
+export const CHAPTER: SummaryKind = {
+  name: 'chapter',
+  list: 'chapters',
+  stream: 'summarize/stream',
+  numberOf: summary => (summary as Chapter).chapterNumber,
+  numberField: 'chapterNumber',
+  sourceTokensField: 'messagesTokens',
+  createdField: 'chaptersCreated',
+  readyText: 'memorySection.chapterProgress',
+  failedText: 'chatSettings.memory.summarizeFailed',
+  createdText: 'chatSettings.memory.chaptersCreated',
+  begin: progress => store.dispatch(setSummarizationProgress(progress)),
+  update: progress => store.dispatch(updateSummarizationProgress(progress)),
+  reset: () => store.dispatch(resetSummarizationProgress()),
+  isRunning: () => store.getState().app.summarizationProgress.isRunning,
+  held: ({ chapters }) => chapters,
+  keep: list => store.dispatch(setChapters(list as Chapter[])),
+};
+
+export const ARC: SummaryKind = {
+  name: 'arc',
+  list: 'arcs',
+  stream: 'arcs/summarize/stream',
+  numberOf: summary => (summary as Arc).arcNumber,
+  numberField: 'arcNumber',
+  sourceTokensField: 'chaptersTokens',
+  createdField: 'arcsCreated',
+  readyText: 'memorySection.arcProgress',
+  failedText: 'chatSettings.memory.createArcFailed',
+  createdText: 'chatSettings.memory.arcsCreated',
+  begin: progress => store.dispatch(setArcProgress(progress)),
+  update: progress => store.dispatch(updateArcProgress(progress)),
+  reset: () => store.dispatch(resetArcProgress()),
+  isRunning: () => store.getState().app.arcProgress.isRunning,
+  held: ({ arcs }) => arcs,
+  keep: list => store.dispatch(setArcs(list as Arc[])),
+};

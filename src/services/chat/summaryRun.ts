@@ -1,0 +1,260 @@
+import { i18n } from '@/config/i18n';
+import { asApiError, type StreamingClient } from '@/helpers/apiTypes';
+import { type SummarizationProgress, setToast } from '@/redux/appSlice';
+import { setCurrentUser } from '@/redux/authSlice';
+import { store } from '@/redux/store';
+import { openModal, say } from '@/services/ask';
+import type { UserProfile } from '@/types/user';
+import { ARC, CHAPTER, type Summary, type SummaryKind } from './summaryKinds';
+
+/** The messages that a chapter covers. */
+const CHAPTER_SIZE = 20;
+
+interface RunOptions {
+  chatId: string;
+  /** Written one after the other. */
+  count?: number;
+  instruction?: string;
+  messages?: {
+    /** Shown when the run begins. */
+    building?: string;
+    /** What to say in the end instead of the usual. */
+    createdCount?: (created: number) => string;
+    /** Says nothing in the end. */
+    silent?: boolean;
+  };
+}
+
+export interface RunResult {
+  created: number;
+  failed: boolean;
+  stopped: boolean;
+}
+
+/** Writes the memory of chats. One run at a time, whatever screens are open; it is over when its last stream is. */
+export function createSummaries(server: StreamingClient) {
+  let running: { kind: SummaryKind; stopRequested: boolean } | null = null;
+
+  async function run(kind: SummaryKind, size: object, options: RunOptions): Promise<RunResult> {
+    const { chatId, count = 1, instruction, messages = {} } = options;
+    const result: RunResult = { created: 0, failed: false, stopped: false };
+    // An entry that is written again shows its progress in the same place.
+    if (running || kind.isRunning()) {
+      say(i18n.t('chatCommands.summary.alreadyRunning'), 'warning');
+      return result;
+    }
+    const mine = { kind, stopRequested: false };
+    running = mine;
+    const total = Math.max(1, count);
+    kind.begin({ chatId, isRunning: true, total, phase: 'starting' });
+    if (messages.building) say(messages.building, 'info');
+
+    const body = { ...size, ...(instruction && { instruction }) };
+    for (let current = 0; current < total; current++) {
+      const item = await writeOne(kind, { chatId, body, current, total });
+      result.created += item.created;
+      result.failed = item.failed;
+      if (item.failed) break;
+      if (!item.created) {
+        if (item.message) say(item.message, 'info');
+        break;
+      }
+      result.stopped = mine.stopRequested && current + 1 < total;
+      if (result.stopped) break;
+    }
+
+    running = null;
+    kind.reset();
+    const { created, failed } = result;
+    if (created && !failed && !messages.silent) {
+      say(messages.createdCount?.(created) ?? i18n.t(kind.createdText, { count: created }));
+    }
+    void refreshBalance();
+    return result;
+  }
+
+  /** One entry, from its first word to the end of its stream, however that comes. */
+  function writeOne(kind: SummaryKind, { chatId, body, current, total }: Item): Promise<ItemResult> {
+    const result: ItemResult = { created: 0, failed: false, message: '' };
+    const isHere = followBranch(chatId);
+    let summary = '';
+    let isTold = false;
+
+    const fail = (tell: () => void) => {
+      if (!result.failed) tell();
+      result.failed = true;
+    };
+    const refuse = (refusal: Frame) =>
+      fail(() => {
+        if (refusal.insufficientBalance) openModal({ name: 'balance-info', data: refusal, _chatId: chatId });
+        else say(refusal.message || i18n.t(kind.failedText), 'error');
+      });
+
+    const read = (frame: Frame) => {
+      if (frame.error) return refuse(frame);
+      const number = frame[kind.numberField] ?? null;
+      if (frame.type === `${kind.name}_start`) {
+        summary = '';
+        const sourceTokens = frame[kind.sourceTokensField] ?? 0;
+        const empty = { title: '', description: '', summary, summaryTokens: 0, phase: phaseNow() };
+        kind.update({ ...empty, current, total, [kind.numberField]: number, [kind.sourceTokensField]: sourceTokens });
+      } else if (frame.type === 'delta') {
+        summary = frame.summary ?? summary + (frame.summaryAppend ?? '');
+        const { title = '', description = '', summaryTokens = 0 } = frame;
+        kind.update({ title, description, summary, summaryTokens, phase: phaseNow(), [kind.numberField]: number });
+      } else if (frame.type === `${kind.name}_done`) {
+        result.created += 1;
+        const entry = frame[kind.name];
+        if (entry && isHere()) add(kind, entry);
+        kind.update({ current: current + 1, total });
+        store.dispatch(setToast({ message: i18n.t(kind.readyText, { current: current + 1, total }) }));
+      } else if (frame.type === 'done') {
+        const list = frame[kind.list];
+        if (Array.isArray(list) && isHere()) kind.keep(list);
+        if (!frame[kind.createdField]) result.message = frame.message ?? '';
+      }
+    };
+
+    return new Promise(resolve => {
+      const stream = server.stream<Frame, Frame>(
+        `chats/${chatId}/${kind.stream}`,
+        (frame, detail) => {
+          if (typeof frame === 'object') return read(frame);
+          if (frame !== 'error') return;
+          refuse(detail);
+          // Nothing follows an error with a name, and nobody else would end this stream.
+          stream.stop();
+        },
+        () => {
+          isTold = true;
+        },
+        null,
+        error => {
+          const isTimeOut = asApiError(error).message === 'STREAM_TIMEOUT';
+          const reason = isTimeOut ? 'chatSettings.memory.summarizeConnectionLost' : kind.failedText;
+          fail(() => say(i18n.t(reason), 'error'));
+          void loadSummaries(kind, chatId).catch(() => {});
+        },
+        () => {
+          if (!isTold) fail(() => say(i18n.t(kind.failedText), 'error'));
+          resolve(result);
+        },
+        { body },
+      );
+      void stream.start();
+    });
+  }
+
+  /** Reads a chat's chapters or arcs, and keeps them for its screen. */
+  async function loadSummaries(kind: SummaryKind, chatId: string) {
+    const isHere = followBranch(chatId);
+    const { data } = await server.get<{ chapters?: Summary[]; arcs?: Summary[] }>(`chats/${chatId}/${kind.list}`);
+    const list = data[kind.list] ?? [];
+    if (isHere()) kind.keep(list);
+    return list;
+  }
+
+  /** Has a chapter or an arc written again. */
+  async function regenerateSummary(kind: SummaryKind, chatId: string, { _id }: Summary, instruction: string) {
+    const isHere = followBranch(chatId);
+    kind.begin({ chatId, isRunning: true, total: 1 });
+    try {
+      const body = instruction ? { instruction } : {};
+      const { data } = await server.put<Frame>(`chats/${chatId}/${kind.list}/${_id}/regenerate`, body);
+      const entry = data[kind.name];
+      if (entry && isHere()) add(kind, entry);
+    } finally {
+      kind.reset();
+      void refreshBalance();
+    }
+  }
+
+  async function refreshBalance() {
+    try {
+      const { data } = await server.get<UserProfile>('auth/profile');
+      store.dispatch(setCurrentUser(data));
+    } catch {
+      // What was known stays shown.
+    }
+  }
+
+  const phaseNow = (): SummarizationProgress['phase'] => (running?.stopRequested ? 'stopping' : 'generating');
+
+  return {
+    startChapterSummarization: (options: RunOptions) => run(CHAPTER, { chapterSize: CHAPTER_SIZE }, options),
+    startArcSummarization: ({ arcSize, ...options }: RunOptions & { arcSize: number }) =>
+      run(ARC, { arcSize }, options),
+
+    /** Lets the entry in progress come to its end, and none begin after it. Answers whether that was news. */
+    stopChapterSummarization(): boolean {
+      if (!running || running.stopRequested) return false;
+      running.stopRequested = true;
+      running.kind.update({ phase: 'stopping' });
+      say(i18n.t('chatSettings.memory.stoppingAfterChapter'), 'info');
+      return true;
+    },
+    isChapterSummarizationRunning: () => running !== null,
+    loadSummaries,
+    regenerateSummary,
+  };
+}
+
+interface Item {
+  chatId: string;
+  body: object;
+  /** Its place in the run, from 0. */
+  current: number;
+  total: number;
+}
+
+interface ItemResult {
+  created: number;
+  failed: boolean;
+  /** Why the server has written nothing. */
+  message: string;
+}
+
+interface Frame {
+  type?: string;
+  error?: unknown;
+  insufficientBalance?: boolean;
+  message?: string;
+  title?: string;
+  description?: string;
+  /** The whole text so far, or what has come to it. */
+  summary?: string;
+  summaryAppend?: string;
+  summaryTokens?: number;
+  chapterNumber?: number;
+  arcNumber?: number;
+  messagesTokens?: number;
+  chaptersTokens?: number;
+  chapter?: Summary;
+  arc?: Summary;
+  chapters?: Summary[];
+  arcs?: Summary[];
+  chaptersCreated?: number;
+  arcsCreated?: number;
+}
+
+/** The store holds the memory of one branch. A run goes on behind other chats, and must not write into theirs. */
+function followBranch(chatId: string) {
+  const openBranch = () => {
+    const { chatInfo } = store.getState().chat;
+    return chatInfo?._id === chatId ? chatInfo._chatHistoryId : null;
+  };
+  const branch = openBranch();
+  return () => {
+    const now = openBranch();
+    return now !== null && (branch === null || now === branch);
+  };
+}
+
+/** Puts an entry among those of its chat, in place of the one that it renews. */
+function add(kind: SummaryKind, entry: Summary) {
+  const number = kind.numberOf(entry);
+  const others = kind
+    .held(store.getState().chat)
+    .filter(other => other._id !== entry._id && kind.numberOf(other) !== number);
+  kind.keep([...others, entry].sort((a, b) => kind.numberOf(a) - kind.numberOf(b)));
+}

@@ -1,0 +1,62 @@
+/** What the buttons beside a text field do to its text. */
+
+export interface Selection {
+  start: number;
+  end: number;
+}
+
+export interface Written {
+  text: string;
+  selection: Selection;
+}
+
+const ordered = ({ start = 0, end = 0 }: Partial<Selection>): Selection => ({
+  start: Math.min(start, end),
+  end: Math.max(start, end),
+});
+
+/** Keyboards set curly quotes of their own accord; the story knows speech by the plain ones. */
+export const foldQuotes = (text: string) => text.replace(/[“”„‟＂]/g, '"');
+
+/** Puts marks around the selection, which stays on what it was on; an empty one stands between the marks. */
+export function wrapSelection(text: string, selection: Partial<Selection>, open: string, close = open): Written {
+  const { start, end } = ordered(selection);
+  return {
+    text: text.slice(0, start) + open + text.slice(start, end) + close + text.slice(end),
+    selection: { start: start + open.length, end: end + open.length },
+  };
+}
+
+/** Puts the prefix before every line that the selection touches. */
+export function prefixLines(text: string, selection: Partial<Selection>, prefix: string): string {
+  const { start, end } = ordered(selection);
+  const from = start && text.lastIndexOf('\n', start - 1) + 1;
+  const lines = text.slice(from, end).split('\n');
+  return text.slice(0, from) + lines.map(line => prefix + line).join('\n') + text.slice(end);
+}
+
+const MOST_STEPS = 200;
+
+export interface History {
+  past: readonly string[];
+  future: readonly string[];
+}
+export const noHistory: History = { past: [], future: [] };
+
+export const remembered = ({ past }: History, text: string): History => ({
+  past: [...past, text].slice(-MOST_STEPS),
+  future: [],
+});
+
+/** One step back, or nothing where the story of the text begins. */
+export function undo({ past, future }: History, text: string): { text: string; history: History } | null {
+  const before = past.at(-1);
+  return before === undefined
+    ? null
+    : { text: before, history: { past: past.slice(0, -1), future: [...future, text] } };
+}
+
+export function redo({ past, future }: History, text: string) {
+  const back = undo({ past: future, future: past }, text);
+  return back && { text: back.text, history: { past: back.history.future, future: back.history.past } };
+}

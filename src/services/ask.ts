@@ -5,30 +5,39 @@ import type { ConfirmationRequest, ModalRequest, SelectionRequest, Severity } fr
 /** Asks a question above everything; true when it was confirmed. */
 export const askConfirmation = (request: Omit<ConfirmationRequest, 'onClose'>) =>
   new Promise<boolean>(resolve => {
-    store.dispatch(
-      setConfirmation({
-        ...request,
-        onClose(confirmed) {
-          store.dispatch(setConfirmation(null));
-          resolve(confirmed === true);
-        },
-      }),
-    );
+    const question: ConfirmationRequest = {
+      ...request,
+      onClose(confirmed) {
+        resolve(confirmed === true);
+        store.dispatch(setConfirmation(null));
+      },
+    };
+    store.dispatch(setConfirmation(question));
+    whenGone('confirmation', question, () => resolve(false));
   });
 
 /** Offers a few ways on; the key of the one that was picked, or nothing. */
 export const askSelection = (request: Omit<SelectionRequest, 'onClose'>) =>
   new Promise<string | undefined>(resolve => {
-    store.dispatch(
-      setSelection({
-        ...request,
-        onClose(key) {
-          store.dispatch(setSelection(null));
-          resolve(key);
-        },
-      }),
-    );
+    const question: SelectionRequest = {
+      ...request,
+      onClose(key) {
+        resolve(key);
+        store.dispatch(setSelection(null));
+      },
+    };
+    store.dispatch(setSelection(question));
+    whenGone('selection', question, () => resolve(undefined));
   });
+
+/** The store holds one question of a kind. Nobody is left waiting for one that another has replaced. */
+function whenGone(kind: 'confirmation' | 'selection', question: object, then: () => void) {
+  const stop = store.subscribe(() => {
+    if (store.getState().app[kind] === question) return;
+    stop();
+    then();
+  });
+}
 
 /** Opens a named dialog that goes when it is closed. */
 export const openModal = (request: Omit<ModalRequest, 'onClose'>) =>

@@ -1,7 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { BackHandler, Text } from 'react-native';
+import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import '@/config/i18n';
 import { PortalHost } from '@/components/layers/Portal';
+import { LayoutProvider } from '@/components/shell/LayoutProvider';
 import { ReusableModal } from './ReusableModal';
 
 jest.mock('expo-router', () => ({ usePathname: () => '/' }));
@@ -14,12 +16,12 @@ const wait = (ms: number) => act(async () => jest.advanceTimersByTimeAsync(ms));
 function open(props: Partial<Parameters<typeof ReusableModal>[0]>) {
   const onClose = jest.fn();
   const sheet = (visible: boolean) => (
-    <>
+    <LayoutProvider>
       <ReusableModal visible={visible} onClose={onClose} title="Gifts" {...props}>
         <Text>Roses</Text>
       </ReusableModal>
       <PortalHost />
-    </>
+    </LayoutProvider>
   );
   const { rerender } = render(sheet(false));
   expect(screen.queryByText('Roses')).toBeNull();
@@ -55,4 +57,17 @@ it('takes the back button, also while it may not be dismissed', async () => {
   expect(listen.mock.calls[0]![1]()).toBe(true);
   await wait(1000);
   expect(onClose).not.toHaveBeenCalled();
+});
+
+it.each([
+  ['a little way it stays', 60, 0, 0],
+  ['far it closes', 200, 0, 1],
+  ['with a fling it closes', 60, 900, 1],
+])('drawn down by its header %s', async (_, translationY, velocityY, times) => {
+  const onClose = open({});
+  await wait(1000);
+  const pan = [{ translationY: 0 }, { translationY, velocityY }, { translationY, velocityY }];
+  act(() => fireGestureHandler(getByGestureTestId('sheet'), pan));
+  await wait(300);
+  expect(onClose).toHaveBeenCalledTimes(times);
 });

@@ -66,6 +66,7 @@ export function useSheetMotion({ stops, rest, opensInPlace, isDialog, dismissDis
   }
 
   const drag = Gesture.Pan()
+    .withTestId('sheet')
     .enabled(!dismissDisabled && !isDialog)
     .activeOffsetY([-6, 6])
     .onStart(() => dragStart.set(top.get()))

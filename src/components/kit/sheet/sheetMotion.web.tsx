@@ -7,7 +7,8 @@ import { createSprings } from './springs';
 import { watchDrag } from './watchDrag';
 import { watchKeyboard } from './watchKeyboard';
 
-const KEYBOARD_MS = 250;
+/** By then the sheet stands where the keyboard has pushed it. */
+const KEYBOARD_MS = 400;
 const stillness = window.matchMedia('(prefers-reduced-motion: reduce)');
 
 /** Moves a sheet with the pointer, the keyboard and its content. Nothing renders. */

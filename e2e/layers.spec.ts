@@ -1,0 +1,81 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+
+const sheet = (page: Page) => page.getByRole('dialog');
+const topOf = async (page: Page) => (await sheet(page).boundingBox())!.y;
+
+/** Opens the sign-in sheet and waits until it rests. */
+async function openSheet(page: Page) {
+  await page.goto('/?authMode=login');
+  await sheet(page).getByRole('button', { name: 'Close' }).click({ trial: true });
+  return topOf(page);
+}
+
+/** Takes the sheet by its header. */
+async function takeHold(page: Page) {
+  const y = (await topOf(page)) + 20;
+  await page.mouse.move(120, y);
+  await page.mouse.down();
+  return (distance: number) => page.mouse.move(120, y + distance, { steps: 12 });
+}
+
+/** A hand that stops before it lets go throws nothing. */
+async function letGoAtRest(page: Page) {
+  await page.waitForTimeout(150);
+  await page.mouse.up();
+}
+
+test('a sheet follows the pointer, returns from a little way and goes from further down', async ({ page }) => {
+  const rest = await openSheet(page);
+  let pull = await takeHold(page);
+  await pull(60);
+  expect(Math.abs((await topOf(page)) - rest - 60)).toBeLessThan(12);
+  await letGoAtRest(page);
+  await expect.poll(() => topOf(page)).toBe(rest);
+
+  pull = await takeHold(page);
+  await pull(220);
+  await letGoAtRest(page);
+  await expect(sheet(page)).toHaveCount(0);
+});
+
+test('the keyboard stays in a sheet, leaves it with Escape and is back where it was', async ({ page }) => {
+  await page.goto('/');
+  const opener = page.getByRole('button', { name: 'Notifications' });
+  await opener.focus();
+  await page.keyboard.press('Enter');
+  await expect(sheet(page)).toBeVisible();
+  for (let i = 0; i < 12; i++) {
+    await page.keyboard.press(i % 4 === 3 ? 'Shift+Tab' : 'Tab');
+    await expect(sheet(page).locator(':focus')).toHaveCount(1);
+  }
+  await page.keyboard.press('Escape');
+  await expect(sheet(page)).toHaveCount(0);
+  await expect(opener).toBeFocused();
+});
+
+test('a sheet stands on the on-screen keyboard, with the field in sight', async ({ page }) => {
+  await openSheet(page);
+  const field = page.getByRole('textbox', { name: 'Password' });
+  await field.focus();
+  const keyboardTop = 420;
+  await page.evaluate(height => {
+    Object.defineProperty(visualViewport, 'height', { value: height });
+    visualViewport?.dispatchEvent(new Event('resize'));
+  }, keyboardTop);
+  const bottomOf = async (part: typeof field) => {
+    const { y, height } = (await part.boundingBox())!;
+    return Math.round(y + height);
+  };
+  await expect.poll(() => bottomOf(sheet(page))).toBe(keyboardTop);
+  await expect.poll(() => bottomOf(field)).toBeLessThan(keyboardTop);
+});
+
+test('what is typed survives when the sheet becomes a dialog', async ({ page }) => {
+  await openSheet(page);
+  const field = page.getByRole('textbox', { name: 'Email or username' });
+  await field.fill('ines');
+  await page.setViewportSize({ width: 1440, height: 900 });
+  await expect.poll(async () => (await sheet(page).boundingBox())!.width).toBe(440);
+  await expect(field).toHaveValue('ines');
+});

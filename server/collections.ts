@@ -24,17 +24,34 @@ interface Seen extends Row {
   seed: string;
 }
 
+/** Something that a reader likes or has saved. */
+interface Activity extends Row {
+  _userId: string;
+  type: 'likes' | 'collects';
+  _storylineId?: string;
+  _characterId?: string;
+}
+
+/** What one user has done to another: followed or blocked them. */
+export interface Pair extends Row {
+  _userId: string;
+  _targetUserId: string;
+}
+
 /** Opens every collection of the server: its name is its file, the second text is what a missing record is called. */
 export function openStore(folder: string | null) {
   const open = <T extends Row>(name: string, what: string) =>
     new Collection<T>(folder && join(folder, `${name}.json`), what);
   return {
     accounts: open<Account>('accounts', 'This account'),
+    activities: open<Activity>('activities', 'This record'),
+    blocks: open<Pair>('blocks', 'This record'),
     branches: open<Branch>('branches', 'This branch'),
     characters: open<Character & Row>('characters', 'This character'),
     chats: open<StoredChat>('chats', 'This chat'),
     comments: open<UserComment & Row>('comments', 'This comment'),
     documents: open<LiveDocument>('documents', 'This document'),
+    follows: open<Pair>('follows', 'This record'),
     llms: open<LlmModel & Row>('llms', 'This model'),
     media: open<MediaRecord & Row>('media', 'This file'),
     notifications: open<StoredNotification>('notifications', 'This notification'),

@@ -1,6 +1,6 @@
 import { STORYLINE_CATEGORIES } from '@/constants/explore';
 import { characterCard, heroCard, storylineCard } from '../feeds/cards';
-import { findStorylines, search, searchQuery } from '../feeds/search';
+import { findStorylines, isWelcome, search, searchQuery } from '../feeds/search';
 import { area } from '../kit/area';
 import { pageOf } from '../kit/lists';
 import { fields, flag, list, maybe, number, text } from '../kit/shape';
@@ -61,9 +61,10 @@ export const feeds = area(({ get, post }) => {
         nsfw: maybe(flag),
       },
     },
-    ({ params, query: { _id, pageSize = 10, getCharacter, getStoryline = true, nsfw }, store, language }) => {
+    ({ params, query: { _id, pageSize = 10, getCharacter, getStoryline = true, nsfw }, store, user, language }) => {
       const from = params.category === 'character' ? store.characters.need(_id) : store.storylines.need(_id);
       const tags = new Set(from.tags?.map(({ name }) => name));
+      const isShown = isWelcome({ store, user });
       const records = [
         ...(getStoryline
           ? store.storylines.all().map(one => ({ one, card: () => storylineCard(one, { language }) }))
@@ -73,7 +74,7 @@ export const feeds = area(({ get, post }) => {
           : []),
       ];
       const data = records
-        .filter(({ one }) => one._id !== _id && one.visibility === 'public' && (nsfw || !one.nsfw))
+        .filter(({ one }) => isShown(one) && one._id !== _id && one.visibility === 'public' && (nsfw || !one.nsfw))
         .map(({ one, card }) => ({ card, shared: one.tags?.filter(({ name }) => tags.has(name)).length ?? 0 }))
         .sort((a, b) => b.shared - a.shared)
         .slice(0, pageSize)

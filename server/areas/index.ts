@@ -6,6 +6,7 @@ import { chatMedia } from './chatMedia';
 import { chatMemory } from './chatMemory';
 import { chatMessages } from './chatMessages';
 import { chats } from './chats';
+import { community } from './community';
 import { feeds } from './feeds';
 import { media } from './media';
 import { notifications } from './notifications';
@@ -14,6 +15,7 @@ import { profile } from './profile';
 import { referral } from './referral';
 import { secondFactor } from './secondFactor';
 import { signIn } from './signIn';
+import { storylines } from './storylines';
 import { upload } from './upload';
 
 /** Every area of the application's calls, in the order of the alphabet. */
@@ -25,6 +27,7 @@ export const areas: Area[] = [
   chatMemory,
   chatMessages,
   chats,
+  community,
   feeds,
   media,
   notifications,
@@ -33,5 +36,6 @@ export const areas: Area[] = [
   referral,
   secondFactor,
   signIn,
+  storylines,
   upload,
 ];

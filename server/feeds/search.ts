@@ -47,13 +47,23 @@ export function search(caller: Caller, query: SearchQuery) {
 
 const isOwnSearch = ({ user }: Caller, { _userId }: SearchQuery) => user !== null && _userId === user._id;
 
-const findCharacters = (caller: Caller, query: SearchQuery) =>
-  order(caller.store.characters.filter(matchCharacter(query, isOwnSearch(caller, query))), query, wordsOfCharacter);
+const findCharacters = (caller: Caller, query: SearchQuery) => {
+  const found = caller.store.characters.filter(matchCharacter(query, isOwnSearch(caller, query)));
+  return order(found.filter(isWelcome(caller)), query, wordsOfCharacter);
+};
+
+/** Nobody is shown the work of people whom they have blocked. */
+export function isWelcome({ store, user }: Pick<Caller, 'store' | 'user'>) {
+  const blocked = new Set(
+    user ? store.blocks.filter(({ _userId }) => _userId === user._id).map(row => row._targetUserId) : [],
+  );
+  return ({ _userId = '' }: Storyline | Character) => !blocked.has(_userId);
+}
 
 /** All that answer the query, in its order. */
 export function findStorylines(caller: Caller, query: SearchQuery): Storyline[] {
   const { store, user } = caller;
-  const found = store.storylines.filter(matchStoryline(query, isOwnSearch(caller, query)));
+  const found = store.storylines.filter(matchStoryline(query, isOwnSearch(caller, query))).filter(isWelcome(caller));
   const seen = query.sortType === 'discovery' && user ? seenBefore(store, user._id, query.randomSeed) : [];
   const fresh = found.filter(({ _id }) => !seen.includes(_id));
   return order(fresh.length ? fresh : found, query, wordsOfStoryline);

@@ -1,0 +1,54 @@
+import type { Engagement } from '@/types/common';
+import type { Pair } from '../collections';
+import { area } from '../kit/area';
+import type { Collection, Row } from '../kit/collection';
+import { badRequest } from '../kit/errors';
+import { maybe, oneOf, text } from '../kit/shape';
+
+const COUNTED = { likes: 'likeCount', collects: 'collectCount' } as const;
+
+/** What readers do with the work of others, and with those who made it. */
+export const community = area(({ post }) => {
+  /** Likes or saves something; asked again, it is taken back. */
+  post(
+    'userActivities',
+    { body: { type: oneOf('likes', 'collects'), _storylineId: maybe(text), _characterId: maybe(text) } },
+    ({ body: { type, _storylineId, _characterId }, user, store }) => {
+      const [records, id] = _storylineId ? [store.storylines, _storylineId] : [store.characters, _characterId];
+      const { _id } = records.need(id);
+      const known = store.activities.find(
+        one => one._userId === user._id && one.type === type && (one._storylineId ?? one._characterId) === _id,
+      );
+      if (known) store.activities.remove(known._id);
+      else store.activities.add({ _userId: user._id, type, _storylineId, _characterId });
+
+      const counter = COUNTED[type];
+      (records as Collection<Row & { engagement?: Engagement }>).change(_id, ({ engagement = {} }) => ({
+        engagement: { ...engagement, [counter]: Math.max(0, (engagement[counter] ?? 0) + (known ? -1 : 1)) },
+      }));
+    },
+  );
+
+  post('userFollowers', { body: { _targetUserId: text } }, ({ body: { _targetUserId }, user, store }) => {
+    if (_targetUserId === user._id) throw badRequest('Nobody can follow themselves.');
+    const pair = { _userId: user._id, _targetUserId: store.users.need(_targetUserId)._id };
+    if (store.follows.find(isPair(pair))) return;
+    store.follows.add(pair);
+    store.users.change(_targetUserId, ({ followerCount = 0 }) => ({ followerCount: followerCount + 1 }));
+  });
+
+  post('userFollowers/unfollow', { body: { _targetUserId: text } }, ({ body: { _targetUserId }, user, store }) => {
+    if (!store.follows.removeWhere(isPair({ _userId: user._id, _targetUserId }))) return;
+    store.users.change(_targetUserId, ({ followerCount = 1 }) => ({ followerCount: followerCount - 1 }));
+  });
+
+  /** The feeds leave out whatever a blocked person has made. */
+  post('users/:userId/block', ({ params, user, store }) => {
+    if (params.userId === user._id) throw badRequest('Nobody can block themselves.');
+    const pair = { _userId: user._id, _targetUserId: store.users.need(params.userId)._id };
+    if (!store.blocks.find(isPair(pair))) store.blocks.add(pair);
+  });
+});
+
+const isPair = (pair: Omit<Pair, '_id'>) => (row: Pair) =>
+  row._userId === pair._userId && row._targetUserId === pair._targetUserId;

@@ -1,0 +1,26 @@
+import { storylineFor } from '../feeds/reading';
+import { area } from '../kit/area';
+import { flag, maybe } from '../kit/shape';
+import { aiTools } from '../world';
+
+const IN_REVIEW = ['pending', 'reviewing', 'appealing'];
+
+/** One storyline, as whoever wants to play it reads it. */
+export const storylines = area(({ get }) => {
+  get(
+    'storylines/:storylineId',
+    { access: 'anyone', query: { draft: maybe(flag) } },
+    ({ params, query, store, user }) => storylineFor({ store, user }, params.storylineId, query.draft),
+  );
+
+  /** Reviews are done in the order in which they were asked for. */
+  get('storylines/:storylineId/queue-position', ({ params, store }) => {
+    const queue = store.storylines
+      .filter(({ status = '', revision }) => IN_REVIEW.includes(status) || IN_REVIEW.includes(revision?.status ?? ''))
+      .sort((a, b) => (a.editedAt ?? '').localeCompare(b.editedAt ?? ''));
+    const place = queue.findIndex(({ _id }) => _id === params.storylineId);
+    return { inQueue: place >= 0, position: place + 1, total: queue.length };
+  });
+
+  get('ai-tools', { access: 'anyone' }, () => aiTools);
+});

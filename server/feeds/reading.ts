@@ -1,0 +1,54 @@
+import type { Character } from '@/types/character';
+import type { PublicUser } from '@/types/common';
+import type { Storyline } from '@/types/storyline';
+import type { Store } from '../collections';
+import { notFound } from '../kit/errors';
+import type { User } from '../users/user';
+
+interface Reader {
+  store: Store;
+  user: User | null;
+}
+
+/** A storyline as its own page shows it: with its cast as they are now, and with what the reader has done with it. */
+export function storylineFor(reader: Reader, id: string, asDraft = false): Storyline {
+  const { store, user } = reader;
+  const storyline = store.storylines.need(id);
+  const isOwn = user !== null && storyline._userId === user._id;
+  const { visibility } = storyline;
+  if (visibility === 'hidden' || (visibility === 'private' && !isOwn)) throw notFound('This storyline');
+
+  const shown = asDraft ? withRevision(storyline) : storyline;
+  const now = (copies: Character[] = []) => copies.map(copy => ({ ...copy, ...store.characters.get(copy._id) }));
+  const media = shown.media?.filter(({ hidden }) => isOwn || !hidden);
+  const has = (type: 'likes' | 'collects') =>
+    user !== null &&
+    store.activities.find(one => one._userId === user._id && one._storylineId === id && one.type === type) !==
+      undefined;
+  return {
+    ...shown,
+    ...(shown.secretMode && !isOwn && { promptPlot: undefined, promptGuideline: undefined, reminder: undefined }),
+    media,
+    hiddenMediaCount: (shown.media?.length ?? 0) - (media?.length ?? 0),
+    characters: now(shown.characterSnapshots),
+    personas: now(shown.personaSnapshots),
+    user: creatorFor(reader, shown),
+    liked: has('likes'),
+    saved: has('collects'),
+  };
+}
+
+/** The update of a published storyline, laid over what everybody else reads. */
+function withRevision(storyline: Storyline): Storyline {
+  const { body, bodyUnset = [] } = storyline.revision ?? {};
+  return { ...storyline, ...body, ...Object.fromEntries(bodyUnset.map(field => [field, undefined])) };
+}
+
+function creatorFor({ store, user }: Reader, { _userId, user: known }: Storyline): PublicUser | undefined {
+  const creator = store.users.get(_userId);
+  if (!creator) return known;
+  const { _id, username, cover, backgroundCover, verifiedCreator, followerCount, bio } = creator;
+  const followed =
+    user !== null && store.follows.find(row => row._userId === user._id && row._targetUserId === _id) !== undefined;
+  return { _id, username, cover, backgroundCover, verifiedCreator, followerCount, bio, followed };
+}

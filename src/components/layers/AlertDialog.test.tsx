@@ -1,0 +1,51 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
+import '@/config/i18n';
+import { AlertDialog } from './AlertDialog';
+import type { AlertButton, AlertOptions } from './alert';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** Shows a dialog whose buttons write down what was said; answers what the way back out says. */
+function show(buttons: AlertButton[] | undefined, options?: AlertOptions) {
+  const said: string[] = [];
+  const listen = jest.spyOn(BackHandler, 'addEventListener').mockClear();
+  render(
+    <AlertDialog
+      title="Save changes?"
+      buttons={buttons?.map(button => ({ ...button, onPress: () => said.push(button.text!) }))}
+      options={{ ...options, onDismiss: () => said.push('dismissed') }}
+      onGone={() => said.push('gone')}
+    />,
+  );
+  const goBack = () => {
+    act(() => {
+      listen.mock.calls[0]?.[1]();
+      jest.advanceTimersByTime(200);
+    });
+  };
+  return { said, goBack };
+}
+
+const save = { text: 'Save' };
+const discard = { text: 'Discard', style: 'destructive' } as const;
+const cancel = { text: 'Cancel', style: 'cancel' } as const;
+
+it('goes before a button does its work', () => {
+  const { said } = show([save, discard]);
+  fireEvent.press(screen.getByRole('button', { name: 'Discard' }));
+  expect(said).toEqual(['gone', 'Discard']);
+});
+
+it.each([
+  ['says what the cancel button says', [save, discard, cancel], undefined, ['gone', 'Cancel']],
+  ['says what the only button says', [save], undefined, ['gone', 'Save']],
+  ['is closed where an answer is needed', [save, discard], undefined, []],
+  ['dismisses what may be dismissed', [save, discard], { cancelable: true }, ['gone', 'dismissed']],
+  ['leaves a plain message', undefined, undefined, ['gone']],
+])('the way back out %s', (_, buttons, options, expected) => {
+  const { said, goBack } = show(buttons, options);
+  goBack();
+  expect(said).toEqual(expected);
+});

@@ -81,6 +81,7 @@ export function ChatPopoverMenu({
   const draw = (button: MenuButton, disabled: boolean) => (
     <TutorialTarget key={button.key} id={`popover:${button.key}`} borderRadius={12} inset={-1}>
       <Press
+        accessibilityRole="menuitem"
         label={nameOf(button)}
         disabled={disabled}
         onPress={() => onPress(button.key)}

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
 import { Press } from '@/components/kit/Press';
+import { useLayoutContext } from '@/components/shell/LayoutProvider';
 import { MediaRegenerateSheet } from '@/components/storyMedia/MediaRegenerateSheet';
 import { palette } from '@/constants/palette';
 import { shareImageFile } from '@/helpers/share';
@@ -28,9 +29,13 @@ interface Props {
   choiceId: string;
 }
 
+/** Of the window's height, so that a tall picture can be seen whole. */
+const TALLEST = 0.8;
+
 /** A picture drawn for a reply, with what can be done about it; before that, the place where it will be. */
 export function LightNovelIllustration({ media, message, choiceId }: Props) {
   const { t } = useTranslation();
+  const { windowHeight } = useLayoutContext();
   const chat = useChat();
   const place: Place = { chat, messageId: message._id, choiceId };
   const [isReporting, setReporting] = useState(false);
@@ -57,8 +62,9 @@ export function LightNovelIllustration({ media, message, choiceId }: Props) {
     if (way === 'edit') setEditing(true);
     if (way === 'new') chat.generateLightNovel(message);
   }
+  const ratio = width && height ? width / height : 1;
   return (
-    <View style={styles.picture}>
+    <View style={[styles.picture, { maxWidth: windowHeight * TALLEST * ratio }]}>
       <SceneImage uri={url} mediaWidth={width} mediaHeight={height} />
       <View style={styles.buttons}>
         <RoundButton icon="close" label={t('common.remove')} onPress={() => askToDeletePicture(place, mediaId)} />
@@ -112,7 +118,14 @@ const RoundButton = ({ icon, label, onPress }: ButtonProps) => (
 );
 
 const styles = StyleSheet.create({
-  picture: { overflow: 'hidden', marginTop: 8, borderRadius: 16, backgroundColor: '#07040D' },
+  picture: {
+    width: '100%',
+    alignSelf: 'center',
+    overflow: 'hidden',
+    marginTop: 8,
+    borderRadius: 16,
+    backgroundColor: '#07040D',
+  },
   waiting: { aspectRatio: 0.5625, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 16 },
   status: { color: palette.whiteAlpha[70], fontSize: 13, textAlign: 'center' },
   buttons: { position: 'absolute', top: 10, left: 10, right: 10, flexDirection: 'row', gap: 12 },

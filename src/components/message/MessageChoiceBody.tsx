@@ -39,7 +39,7 @@ export const MessageChoiceBody = memo(function MessageChoiceBody({ message, choi
   const choice = given ?? NO_CHOICE;
   const { t } = useTranslation();
   const [narration, setNarration] = useState<NarrationReport | null>(null);
-  const isStreaming = useAppSelector(({ chat }) => chat.streaming);
+  const isStreaming = useAppSelector(({ chat }) => isNewest && chat.streaming);
   const isTold = useAppSelector(({ chat }) => isNewest && isSameId(chat.streamingChoice?._id, choice._id));
   const isThinking = useThinkingLive(choice, isTold);
   const { displayedText, isLocalStreaming, jumpToNextLine } = useTypewriter(message, choice, { isNewest, isTold });
@@ -115,7 +115,8 @@ const NO_CHOICE: MessageChoice = { _id: '' };
 function useTypewriter(message: Message, choice: MessageChoice, place: { isNewest: boolean; isTold: boolean }) {
   const { isNewest, isTold } = place;
   const dispatch = useAppDispatch();
-  const isStreaming = useAppSelector(({ chat }) => chat.streaming);
+  // Of the other rows none is drawn because a stream begins or ends.
+  const isStreaming = useAppSelector(({ chat }) => isNewest && chat.streaming);
   const isOff = useAppSelector(({ setting }) => setting.chat.disableLocalStreaming);
   const wordsPerMinute = useAppSelector(({ setting }) => setting.chat.streamingSpeed);
   // Once begun, a telling goes on after the stream has ended.

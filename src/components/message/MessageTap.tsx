@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type GestureResponderEvent, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
 import { hasSelectedText } from '@/helpers/selectedText';
+import { store } from '@/redux/store';
 import type { Message } from '@/types/message';
 
 interface Props {
@@ -17,8 +18,8 @@ export function MessageTap({ message, onPress, style, children }: Props) {
   const { togglePopover } = useChat();
   const press = (event: GestureResponderEvent) => {
     if (onPress) return onPress();
-    // Whoever has just marked a passage wants to copy it.
-    if (hasSelectedText()) return;
+    // While a reply is told, no menu comes up; and whoever has just marked a passage wants to copy it.
+    if (store.getState().chat.streaming || hasSelectedText()) return;
     if (event.nativeEvent.pageX !== undefined) return togglePopover(event, message);
     // A key has no place on the screen; the words have.
     event.currentTarget.measureInWindow((x, y, width) => {

@@ -42,7 +42,8 @@ function Player({
       chunks={isWhole ? whole : chunks}
       streaming={streaming}
       onPlaybackStateChange={report => {
-        onReport(report);
+        // Nobody needs to be shown the place in a passage as long as the reply.
+        if (!isWhole) onReport(report);
         if (report.state === 'ended' && url) setWhole(true);
       }}
     />

@@ -1,0 +1,139 @@
+import type { Page } from '@playwright/test';
+import type { TestServer } from '../server/kit/testing';
+import { idOf } from '../server/world/ids';
+import type { ChatInfo } from '../src/types/chat';
+import type { Message } from '../src/types/message';
+import { expect, test } from './fixtures';
+import { signIn } from './people';
+
+let players = 0;
+
+/** Somebody who has begun a story, with its calls at hand, and the chat open before them. */
+async function play(page: Page, server: TestServer, { story = 'orrin-deep', turns = [] as string[] } = {}) {
+  const { token } = await signIn(page, server, `reader${++players}x${Date.now() % 1e6}`);
+  const ask = async <T>(path: string, body?: object, method?: 'PUT') =>
+    (await server.call(path, { token, body, method })).body?.data as T;
+  const chat = await ask<ChatInfo>('chats', { _storylineId: idOf('storyline', story) });
+  const road = `chats/${chat._id}`;
+  await ask(`${road}/start`, { personaName: 'Mira' });
+  const newest = async () => (await ask<{ data: Message[] }>(`${road}/messages`)).data[0]!;
+  const follow = async (path: string, body: object) =>
+    void (await (await server.send(`${road}/messages/${(await newest())._id}/${path}`, { token, body })).text());
+  for (const content of turns) {
+    await ask(`${road}/messages`, { type: 'normal', content });
+    await follow('stream/start', { mode: 'normal' });
+  }
+  /** The beginning of a text on the page, up to where it is drawn otherwise than it is written. */
+  const words = (text = '') => {
+    const [line = ''] = text.trim().split('\n');
+    return page.getByText(line.replace(/^\d+\. |["“”*_].*/g, '').trim()).first();
+  };
+  return { ask, road, newest, follow, words, open: () => page.goto(`/${road}`) };
+}
+
+test('tells a reply at the reader’s pace, hurries when tapped, and then answers to its menu', async ({
+  page,
+  server,
+}) => {
+  const { open, newest, words } = await play(page, server, { turns: ['I take the key.'] });
+  await open();
+  await server.call('/control/speed', { body: { full: false } });
+  await page.getByRole('textbox').fill('I climb down the ladder.');
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  const told = page.getByRole('article').last();
+  await expect(told).toContainText('Ilse');
+  await server.call('/control/speed', { body: { full: true } });
+  await expect.poll(async () => (await newest()).choices[0]?.streaming).toBe(false);
+  const lines = (await newest()).choices[0]!.content!.trim().split('\n');
+  const last = words(lines.at(-1));
+  // The words arrived long ago; they appear one by one, or a line at a tap.
+  await expect(last).toBeHidden();
+  for (const _ of lines) await told.click({ force: true });
+  await expect(last).toBeVisible();
+  await told.click();
+  await expect(page.getByRole('menuitem', { name: 'Branch' })).toBeVisible();
+});
+
+test('goes through the alternative replies, by arrow and by finger, and keeps the one that is chosen', async ({
+  page,
+  server,
+}) => {
+  const { open, newest, follow, words } = await play(page, server, { turns: ['I take the key.'] });
+  await follow('stream/start', { mode: 'retry' });
+  await follow('stream/start', { mode: 'retry' });
+  const { choices } = await newest();
+  await open();
+  const counter = page.getByLabel(/^Choice \d of 3$/);
+  await expect(counter).toHaveText('3/3');
+  await page.getByRole('button', { name: 'Previous choice' }).click();
+  await expect(counter).toHaveText('2/3');
+  // The pages are drawn aside, and come to rest at the one before.
+  await words(choices[1]!.content).evaluate(text => {
+    let pager: HTMLElement | null = text as HTMLElement;
+    while (pager && getComputedStyle(pager).overflowX !== 'auto') pager = pager.parentElement;
+    pager!.scrollTo({ left: 0, behavior: 'smooth' });
+  });
+  await expect(counter).toHaveText('1/3');
+  await expect(words(choices[0]!.content)).toBeVisible();
+  await expect.poll(async () => (await newest()).choiceIndex).toBe(0);
+  await page.reload();
+  await expect(counter).toHaveText('1/3');
+});
+
+test('has a reply read aloud, showing the place, and illustrated, until the picture is taken away', async ({
+  page,
+  server,
+}) => {
+  const { open, ask, road, newest, words } = await play(page, server, { turns: ['I take the key.'] });
+  await ask(road, { _narratorTTSVoiceId: idOf('voice', 'lampblack') }, 'PUT');
+  await open();
+  const choose = async (what: string, yes: string) => {
+    await words((await newest()).choices[0]!.content).click();
+    await page.getByRole('menuitem', { name: what }).click();
+    await page.getByRole('dialog').getByRole('button', { name: yes }).click();
+  };
+  await choose('Narrate', 'Narrate');
+  const { ttsUsages = [] } = await expect
+    .poll(async () => (await newest()).choices[0]!)
+    .toMatchObject({ ttsUsages: [{ url: expect.any(String) }] })
+    .then(async () => (await newest()).choices[0]!);
+  const second = words(ttsUsages[0]!.chunks![1]!.text);
+  await expect(second.locator('xpath=descendant-or-self::*').first()).toHaveCSS(
+    'background-color',
+    'rgb(114, 114, 0)',
+    {
+      timeout: 20_000,
+    },
+  );
+  await page.getByRole('button', { name: 'Pause' }).click();
+
+  await choose('Illustrate', 'Illustrate');
+  await page.getByRole('button', { name: 'Remove', exact: true }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Remove' }).click();
+  await expect
+    .poll(async () => (await newest()).choices[0]!.mediaSnapshots?.filter(({ mediaType }) => mediaType))
+    .toEqual([]);
+  await expect(page.getByRole('button', { name: 'Regenerate' })).toBeHidden();
+});
+
+test('decides the rules and the opening scene before the first turn; what cannot be saved is undone', async ({
+  page,
+  server,
+}) => {
+  const { open, ask, road, newest, words } = await play(page, server);
+  await open();
+  const { choices } = await newest();
+  await page.getByRole('button', { name: 'Next scenario' }).click();
+  await expect(words(choices[1]!.content)).toBeVisible();
+  await expect.poll(async () => (await newest()).choiceIndex).toBe(1);
+
+  const functions = page.getByRole('switch', { name: /Vovoruv Azuv v2/ });
+  await expect(functions).toBeChecked();
+  await server.call('/control/faults', { body: { path: road, method: 'PUT', status: 500, times: 1 } });
+  await functions.click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(functions).toBeChecked();
+  await functions.click();
+  await expect(functions).not.toBeChecked();
+  await expect.poll(async () => (await ask<ChatInfo>(road)).settings.useCreatorFunctions).toBe(false);
+});

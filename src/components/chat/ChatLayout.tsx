@@ -36,6 +36,7 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
   const keyboardInset = useKeyboardInset(() => list.current?.scrollToEnd({ animated: false }));
   const artWidth = isSplitCapable ? (windowHeight * 9) / 16 : 0;
   useDockedSettings();
+  useEffect(fetchMessageLayer, []);
 
   return (
     <View style={styles.screen} onTouchEnd={notifyGlobalTouchRelease} onTouchCancel={notifyGlobalTouchRelease}>
@@ -71,6 +72,11 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
     </View>
   );
 }
+
+/** What has to be said when the server cannot be reached must be here by then. */
+const fetchMessageLayer = () => {
+  void import('@/components/layers/GlobalSnackbar').catch(() => {});
+};
 
 /** The settings do not stand beside the chat yet; whoever leaves room for them has to know. */
 function useDockedSettings() {

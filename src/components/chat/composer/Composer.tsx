@@ -22,7 +22,7 @@ export function Composer() {
   return (
     <View style={styles.bar}>
       {streaming ? (
-        <PillButton label={t('common.cancel')} onPress={() => stopStream()} />
+        <PillButton label={t('chatInput.stopGenerating')} onPress={() => stopStream()} />
       ) : (
         <>
           <TextInput
@@ -32,7 +32,7 @@ export function Composer() {
             onChangeText={setText}
             style={styles.field}
           />
-          <PillButton label={t('common.confirm')} disabled={!text.trim()} onPress={send} />
+          <PillButton label={t('chatInput.sendMessage')} disabled={!text.trim()} onPress={send} />
         </>
       )}
     </View>

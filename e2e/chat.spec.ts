@@ -1,0 +1,148 @@
+import type { Page } from '@playwright/test';
+import type { TestServer } from '../server/kit/testing';
+import { idOf } from '../server/world/ids';
+import type { Message } from '../src/types/message';
+import { expect, test } from './fixtures';
+import { signIn } from './people';
+
+/** Somebody with a chat of their own, open on the screen. */
+async function openChat(page: Page, server: TestServer, { messages = 0 } = {}) {
+  const { token } = await signIn(page, server, `reader${Date.now()}`);
+  const post = async (path: string, body: object) => (await server.call(path, { body, token })).body.data;
+  const { _id } = await post('chats', { _storylineId: idOf('storyline', 'ferrywoman') });
+  await post(`chats/${_id}/start`, { personaName: 'Mira' });
+  if (messages) await server.call('/control/story', { body: { chatId: _id, messages } });
+  await page.goto(`/chats/${_id}`);
+  const field = page.getByRole('textbox', { name: 'Message' });
+  await expect(field).toBeVisible();
+  /** The story as the server has it, oldest first: who speaks, and in how many versions. */
+  const story = async () => {
+    const { body } = await server.call(`chats/${_id}/messages?page=1&pageSize=50`, { token });
+    const list = (body.data.data as Message[]).toReversed();
+    return list.map(({ role, choices }) => `${role}${choices.every(({ content }) => content) ? choices.length : '?'}`);
+  };
+  const say = async (text: string) => {
+    await field.fill(text);
+    await page.getByRole('button', { name: 'Send message' }).click();
+  };
+  return { field, story, say };
+}
+
+const fault = (server: TestServer, path: string, what: object) =>
+  server.call('/control/faults', { body: { path, ...what } });
+const stop = (page: Page) => page.getByRole('button', { name: 'Stop generating' });
+const turns = (count: number) => ['assistant1', ...Array(count).fill(['user1', 'assistant1']).flat()];
+
+test.afterEach(async ({ server }) => {
+  await server.call('/control/faults', { method: 'DELETE' });
+  await server.call('/control/speed', { body: { full: true } });
+});
+
+test('a story is told for ten turns, nothing lost and nothing twice', async ({ page, server }) => {
+  const { say, field, story } = await openChat(page, server);
+  for (let turn = 1; turn <= 10; turn++) {
+    await say(`Turn number ${turn}.`);
+    await expect(page.getByText(`Turn number ${turn}.`)).toHaveCount(1);
+    await expect(field).toBeVisible();
+  }
+  expect(await story()).toEqual(turns(10));
+});
+
+test('a slow server loses nothing: a turn stopped on its way, before the first word, in the middle', async ({
+  page,
+  server,
+}) => {
+  test.setTimeout(90_000);
+  const { say, field, story } = await openChat(page, server);
+  await server.call('/control/speed', { body: { full: false } });
+  await fault(server, '**', { times: 1000, delay: 1500 });
+  await say('Stopped on its way.');
+  await stop(page).click();
+  await expect(field).toBeVisible();
+  await expect.poll(story).toEqual(['assistant1', 'user1']);
+
+  await say('Stopped before the first word.');
+  await page.waitForTimeout(2000);
+  await stop(page).click();
+  await expect(field).toBeVisible();
+  await expect.poll(story).toEqual(['assistant1', 'user1', 'user1']);
+
+  await say('Stopped in the middle.');
+  await page.waitForTimeout(4500);
+  await stop(page).click();
+  await expect(field).toBeVisible({ timeout: 10_000 });
+  await expect.poll(story).toEqual(['assistant1', 'user1', 'user1', 'user1', 'assistant1']);
+  await expect(page.getByText('Stopped in the middle.')).toHaveCount(1);
+});
+
+test('what could not be sent stands in the field again', async ({ page, server }) => {
+  const { say, field, story } = await openChat(page, server);
+  await fault(server, '**', { times: 20, cutAfter: 0 });
+  await say('Is anybody there?');
+  await expect(field).toHaveValue('Is anybody there?');
+  await expect(page.getByText('Network Error')).toBeVisible();
+  await server.call('/control/faults', { method: 'DELETE' });
+  await say('Is anybody there?');
+  await expect.poll(story).toEqual(turns(1));
+  await expect(page.getByText('Is anybody there?')).toHaveCount(1);
+});
+
+test('a reply outlives a broken connection', async ({ page, server }) => {
+  const { say, field, story } = await openChat(page, server);
+  await fault(server, 'chats/*/messages/*/stream/start', { cutAfter: 4 });
+  await say('The line breaks.');
+  await expect(field).toBeVisible();
+  await expect.poll(story).toEqual(turns(1));
+  await say('And goes on.');
+  await expect.poll(story).toEqual(turns(2));
+});
+
+for (const [name, status, data, title] of [
+  ['a lack of credit', 402, { insufficientBalance: true, balanceType: 'paid', estimated: 2, available: 1 }, / Needed$/],
+  ['a model that fails', 502, { llmError: true }, 'Oops! Model Issue'],
+  ['a full context', 400, { contextLimitExceeded: true }, 'Context Full'],
+] as const) {
+  test(`${name} is explained, with a way on`, async ({ page, server }) => {
+    const { say } = await openChat(page, server);
+    await fault(server, 'chats/*/messages', { method: 'POST', status, body: { message: 'No', data } });
+    await say('Go on.');
+    await expect(page.getByRole('dialog').getByRole('heading', { name: title })).toBeVisible();
+  });
+}
+
+test('a long story is read back to its first words without a jump', async ({ page, server }) => {
+  test.setTimeout(120_000);
+  await openChat(page, server, { messages: 1000 });
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  const largestJump = await page.evaluate(readBack);
+  expect(largestJump).toBeLessThanOrEqual(2);
+  await expect(page.getByText('0. The lamps go out', { exact: false }).last()).toBeVisible();
+});
+
+/** Runs in the page: scrolls up to the first message, and watches whether a row in view moves while nobody scrolls. */
+async function readBack() {
+  const list = [...document.querySelectorAll('div')]
+    .filter(({ scrollHeight, clientHeight }) => clientHeight > 300 && scrollHeight > clientHeight + 50)
+    .sort((a, b) => b.scrollHeight - a.scrollHeight)[0]!;
+  const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
+  const inView = () =>
+    [...list.querySelectorAll('*')].find(element => {
+      const { top } = element.getBoundingClientRect();
+      return !element.children.length && /^I go on/.test(element.textContent ?? '') && top > 100 && top < 700;
+    });
+  let largest = 0;
+  for (let i = 0; i < 2000 && !/(^|\D)0\. The lamps/.test(list.textContent ?? ''); i++) {
+    list.scrollTop -= 900;
+    await pause(40);
+    const row = inView();
+    const text = row?.textContent;
+    const before = row?.getBoundingClientRect().top ?? 0;
+    await pause(60);
+    const now = [...list.querySelectorAll('*')].find(
+      element => !element.children.length && element.textContent === text,
+    );
+    if (row && now) largest = Math.max(largest, Math.abs(now.getBoundingClientRect().top - before));
+  }
+  list.scrollTop = 0;
+  return largest;
+}

@@ -76,7 +76,10 @@ export function createReplies({ store, pace, storyteller }: { store: Store; pace
       throw error;
     }
     if (reply.isDiscarded) removeChoice(store, branch._id, message._id, reply.choice._id);
-    else save();
+    else {
+      save();
+      keepNewcomers(store, branch._id, reply.choice);
+    }
   }
 
   return {
@@ -99,6 +102,16 @@ export function createReplies({ store, pace, storyteller }: { store: Store; pace
       reply.stopper.abort();
     },
   };
+}
+
+/** Whoever a reply brought into the story belongs to the playthrough from now on. */
+function keepNewcomers(store: Store, branchId: string, { newStoryCharacters = [] }: MessageChoice) {
+  if (!newStoryCharacters.length) return;
+  store.branches.change(branchId, ({ play }) => {
+    const known = play.storyCharacters ?? [];
+    const added = newStoryCharacters.filter(({ _id }) => !known.some(one => one._id === _id));
+    return { play: { ...play, storyCharacters: [...known, ...added] } };
+  });
 }
 
 export type Replies = ReturnType<typeof createReplies>;

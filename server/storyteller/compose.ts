@@ -1,11 +1,12 @@
 import type { CharacterStates } from '@/types/chat';
 import type { MessageChoice, ToolCall } from '@/types/message';
+import { idOf } from '../world/ids';
 import type { Ending, Option, Role, Roll, Scene, SheetChange, Stance, Tale } from '../world/story';
 import { type Chance, createChance } from './chance';
-import { pictures, soundtrack } from './media';
+import { faceFor, pictures, soundtrack } from './media';
 import { createMemory, type Memory } from './memory';
-import { callsFor, type Deed, isAkin, type Reading, readMessage, wordsOf } from './reading';
-import { changeSheet, endStory, illustrate, readCodex, rollDice } from './tools';
+import { callsFor, type Deed, isAkin, newcomerIn, type Reading, readMessage, wordsOf } from './reading';
+import { changeSheet, createCharacter, endStory, illustrate, keepJournal, readCodex, rollDice } from './tools';
 import { type Turn, textOf } from './turn';
 import type { Words } from './words/words';
 
@@ -88,10 +89,40 @@ class Composer {
   private follow(option: Option) {
     this.think(this.telling.words.thinks.heard.act);
     this.say(option.so);
+    this.note(option);
     if (option.change) this.change(option.change);
     if (option.roll) this.roll(option.roll);
     if (option.ending !== undefined) this.end(this.telling.tale.endings[option.ending]!);
     else this.advance();
+  }
+
+  /** Decisions are kept where the player can read them again. */
+  private note(option: Option) {
+    if (!this.can('update_codex')) return;
+    const before = this.telling.tale.acts
+      .flat()
+      .flatMap(({ ask }) => ask ?? [])
+      .filter(other => other !== option && this.memory.told(other.so))
+      .sort((a, b) => this.memory.place(a.so) - this.memory.place(b.so));
+    this.call(
+      keepJournal(
+        this.id(),
+        [...before, option].map(one => this.fill(one.do)),
+      ),
+    );
+  }
+
+  /** Whoever the player brings along may stay, with a face and a record of their own. */
+  private welcome() {
+    const newcomer = this.can('create_character') ? newcomerIn(this.reading.text) : undefined;
+    const isKnown = newcomer && this.telling.roles.some(({ name }) => name.includes(newcomer.name));
+    if (!newcomer || isKnown || this.memory.told(newcomer.name)) return;
+    const { name, description } = newcomer;
+    const image = faceFor(name);
+    this.call(createCharacter(this.id(), name, description, image));
+    const person = { _id: idOf('character', `${this.turn.chatId}/${name}`), name, description, cover: { url: image } };
+    this.steps.push({ fields: { newStoryCharacters: [person] } });
+    this.say(`${name} is here now, and looks at everything as if it might be asked about later.`);
   }
 
   /** The last question is open. People may ask about it and try other things; the third time, that is their answer. */
@@ -137,6 +168,7 @@ class Composer {
   private takeUp(): boolean {
     const { reading } = this;
     const { words } = this.telling;
+    this.welcome();
     const act = reading.deed !== undefined;
     this.think(words.thinks.heard[act ? 'act' : (reading.stance as Stance)]);
     if (act) this.deed(reading.deed!);

@@ -1,8 +1,11 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
 import type { MusicSnapshot } from '@/types/chat';
 import type { MediaEntry } from '@/types/media';
 import type { MediaSnapshot } from '@/types/message';
 import type { MusicTrack } from '@/types/music';
 import type { StorylineSnapshot } from '@/types/storyline';
+import { mediaRef } from '../media/addresses';
 
 const offered = ({ selectByAI, hidden, url }: MediaEntry) => selectByAI !== false && !hidden && Boolean(url);
 
@@ -69,3 +72,10 @@ export function soundtrack(tracks: MusicTrack[] | undefined, replies: number): M
     loop: true,
   };
 }
+
+const FACES = 'faces/readers';
+const faces = readdirSync(join(__dirname, '..', 'world', 'media', FACES)).filter(file => file.endsWith('.webp'));
+
+/** A face for somebody whom the player has just thought of: the same one each time. */
+export const faceFor = (name: string) =>
+  mediaRef(`${FACES}/${faces[[...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % faces.length]}`);

@@ -237,3 +237,15 @@ function baseOf(verb: string) {
   ];
   return bases.find(base => base && base !== verb && known(base)) ?? verb;
 }
+
+const COMPANY =
+  'friend|brother|sister|cousin|uncle|aunt|mother|father|neighbour|neighbor|teacher|captain|doctor|guide|stranger|girl|boy|man|woman';
+
+/** Whom the player brings into the story: "my old friend Tomas", "a girl called Wren". */
+export function newcomerIn(text: string): { name: string; description: string } | undefined {
+  const found = new RegExp(
+    `\\b((?:my|an?|the)(?: [a-z]+)? (?:${COMPANY}))(?:,? (?:called|named))?,? (\\p{Lu}\\p{Ll}+)`,
+    'u',
+  ).exec(text);
+  return found ? { name: found[2]!, description: `${found[1]!.replace(/^my/, 'The player’s')}.` } : undefined;
+}

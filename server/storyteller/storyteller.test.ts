@@ -125,6 +125,24 @@ describe('the storyteller', () => {
     expect(plain.flatMap(({ toolCalls = [] }) => toolCalls)).toEqual([]);
   });
 
+  test('keeps a journal of decisions, and whoever the player brings along', async () => {
+    const functions = ['update_codex', 'create_character'];
+    const playthrough = await play(story('orrin-deep'), ['1', 'I call my old friend Tomas over.', '2', 'Tomas?'], {
+      functions,
+    });
+    const journals = playthrough
+      .flatMap(({ toolCalls = [] }) => toolCalls)
+      .filter(({ name }) => name === 'update_codex');
+    expect(journals.length).toBeGreaterThan(0);
+    expect(journals.map(({ display }) => String(display!.content).split('\n').length)).toEqual(
+      journals.map((_, i) => i + 1),
+    );
+    expect(called(playthrough, 'create_character')).toMatchObject([{ name: 'Tomas' }]);
+    expect(playthrough[1]!.newStoryCharacters).toMatchObject([
+      { name: 'Tomas', description: 'The player’s old friend.' },
+    ]);
+  });
+
   test('shows whoever speaks, as they are, before a place of the story', async () => {
     const picture = (_id: string, compositionType: 'foreground' | 'background', description = '') => ({
       _id,

@@ -107,6 +107,22 @@ export const readCodex = (
     },
   );
 
+/** The playthrough's own page: what the player has decided, a line each. */
+export const keepJournal = (id: string, decisions: readonly string[]) => {
+  const content = decisions.map(decision => `- ${decision}`).join('\n');
+  const edits = [{ oldText: '', newText: `- ${decisions.at(-1)}` }];
+  return done(
+    id,
+    'update_codex',
+    { slug: 'journal', content, edits },
+    { updated: 'journal', title: 'Journal', tokens: Math.ceil(content.length / 4) },
+    { content },
+  );
+};
+
+export const createCharacter = (id: string, name: string, description: string, image: string) =>
+  done(id, 'create_character', { name, description }, { name, image });
+
 export const endStory = (id: string, { type, title, epilogue }: Ending) =>
   done(
     id,

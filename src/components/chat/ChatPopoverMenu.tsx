@@ -135,7 +135,7 @@ const DIM = 'rgba(255,255,255,0.25)';
 const styles = StyleSheet.create({
   menu: {
     position: 'absolute',
-    zIndex: 1000,
+    zIndex: 980,
     width: MENU_WIDTH,
     paddingHorizontal: 10,
     borderRadius: 14,
@@ -149,7 +149,7 @@ const styles = StyleSheet.create({
   line: { height: 1, backgroundColor: 'rgba(255,255,255,0.15)' },
   arrow: {
     position: 'absolute',
-    zIndex: 1000,
+    zIndex: 980,
     width: 0,
     height: 0,
     borderLeftWidth: ARROW_WIDTH / 2,

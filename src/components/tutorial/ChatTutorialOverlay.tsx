@@ -1,9 +1,16 @@
-import { useEffect } from 'react';
+import { useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { TutorialStep } from '@/constants/chatTutorial';
+import { setChatTutorialSeen } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { stopTutorial } from '@/redux/tutorialSlice';
+import { nextTutorialStep, stopTutorial } from '@/redux/tutorialSlice';
+import { TutorialDialogue } from './TutorialDialogue';
+import { dialogueSide, focusBox, isActionStep, targetArea } from './tutorialRules';
+import { useTutorialProgress } from './useTutorialProgress';
 
 export interface ChatTutorialOverlayProps {
-  screen: 'chat' | 'settings';
+  screen: TutorialStep['screen'];
   popoverOpen?: boolean;
   onClosePopover?: () => void;
   /** Nothing above this line is highlighted: the header stands there. */
@@ -11,12 +18,67 @@ export interface ChatTutorialOverlayProps {
   dialogLeft?: number;
 }
 
-/** Shows the current step of the first-chat tutorial. It has no steps to show yet, so it ends at once. */
-export function ChatTutorialOverlay(_props: ChatTutorialOverlayProps) {
-  const dispatch = useAppDispatch();
-  const active = useAppSelector(state => state.tutorial.active);
-  useEffect(() => {
-    if (active) dispatch(stopTutorial());
-  }, [active, dispatch]);
-  return null;
+/** Shows the current step of the first-chat tutorial on the screen that it belongs to. */
+export function ChatTutorialOverlay({ screen, popoverOpen = false, ...props }: ChatTutorialOverlayProps) {
+  const step = useTutorialProgress({ screen, popoverOpen });
+  return step && <Guide step={step} {...props} />;
 }
+
+type GuideProps = Omit<ChatTutorialOverlayProps, 'screen' | 'popoverOpen'> & { step: TutorialStep };
+
+function Guide({ step, onClosePopover, holeTopInset, dialogLeft = 12 }: GuideProps) {
+  const dispatch = useAppDispatch();
+  const insets = useSafeAreaInsets();
+  const [layer, place, measure] = usePlace();
+  const area = useAppSelector(({ tutorial }) => targetArea(step, tutorial.targets), isSameArea);
+  const box = area && focusBox(area, place, holeTopInset);
+  const side = dialogueSide(step, box, place.height);
+
+  const goOn = () => {
+    if (step.onAdvance === 'closePopover') onClosePopover?.();
+    dispatch(nextTutorialStep());
+  };
+  const end = () => {
+    dispatch(setChatTutorialSeen(true));
+    dispatch(stopTutorial());
+  };
+  return (
+    <View ref={layer} onLayout={measure} aria-live={isActionStep(step) ? 'polite' : 'off'} style={styles.layer}>
+      <TutorialDialogue
+        key={step.id}
+        step={step}
+        side={side}
+        height={place.height}
+        style={[
+          styles.dialogue,
+          { left: dialogLeft },
+          side === 'top' ? { top: insets.top + 8 } : { bottom: Math.max(insets.bottom, 10) + 8 },
+        ]}
+        onNext={goOn}
+        onEnd={end}
+      />
+    </View>
+  );
+}
+
+const isSameArea = (a: ReturnType<typeof targetArea>, b: typeof a) =>
+  a === b || (!!a && !!b && a.x === b.x && a.y === b.y && a.width === b.width && a.height === b.height);
+
+/** Where the overlay lies in the window; all of it until that is known. */
+function usePlace() {
+  const ref = useRef<View>(null);
+  const { width, height } = useWindowDimensions();
+  const [measured, setMeasured] = useState<{ x: number; y: number; width: number; height: number } | null>(null);
+  const measure = () =>
+    ref.current?.measureInWindow((...sides) => {
+      const [x, y, width, height] = sides;
+      if (sides.every(Number.isFinite)) setMeasured({ x, y, width, height });
+    });
+  return [ref, measured ?? { x: 0, y: 0, width, height }, measure] as const;
+}
+
+const styles = StyleSheet.create({
+  // Above the message menu and below every dialog.
+  layer: { ...StyleSheet.absoluteFill, zIndex: 990, pointerEvents: 'box-none' },
+  dialogue: { position: 'absolute', right: 12, maxWidth: 560 },
+});

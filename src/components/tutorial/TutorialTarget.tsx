@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 import { View, type ViewProps } from 'react-native';
+import { TutorialHighlightRing } from './TutorialHighlightRing';
+import { useTutorialLocked, useTutorialTarget } from './useTutorialTarget';
 
 export interface TutorialTargetProps extends Pick<ViewProps, 'style' | 'pointerEvents' | 'onLayout'> {
   /** What the steps of the tutorial call this control. */
@@ -14,10 +16,22 @@ export interface TutorialTargetProps extends Pick<ViewProps, 'style' | 'pointerE
 }
 
 /** Wraps one control that the first-chat tutorial can point at. */
-export function TutorialTarget({ style, pointerEvents, onLayout, children }: TutorialTargetProps) {
+export function TutorialTarget({
+  id,
+  enabled = true,
+  lockable = true,
+  borderRadius,
+  inset,
+  pointerEvents,
+  children,
+  ...view
+}: TutorialTargetProps) {
+  const ref = useTutorialTarget(id, enabled);
+  const locked = useTutorialLocked(id, enabled && lockable);
   return (
-    <View style={style} pointerEvents={pointerEvents} onLayout={onLayout}>
+    <View {...view} ref={ref} collapsable={false} pointerEvents={locked ? 'none' : pointerEvents}>
       {children}
+      {enabled && <TutorialHighlightRing id={id} borderRadius={borderRadius} inset={inset} />}
     </View>
   );
 }

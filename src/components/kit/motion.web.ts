@@ -1,0 +1,18 @@
+import type { MakeMotion } from './motion.types';
+
+const stillness = window.matchMedia('(prefers-reduced-motion: reduce)');
+
+/** A style that moves by itself from the moment its `TransitionView` is there. */
+export const motion: MakeMotion = ({ frames, duration, easing = 'ease-out', pulses }) => {
+  if (stillness.matches) return {};
+  const css = Object.entries(frames).map(([at, { transform, ...rest }]) => [
+    at,
+    { ...rest, ...(transform && { transform: transform.map(move => `translateY(${move.translateY}px)`).join(' ') }) },
+  ]);
+  return {
+    animationKeyframes: Object.fromEntries(css),
+    animationDuration: `${duration}ms`,
+    animationTimingFunction: easing,
+    ...(pulses && { animationIterationCount: 'infinite', animationDirection: 'alternate' }),
+  } as ReturnType<MakeMotion>;
+};

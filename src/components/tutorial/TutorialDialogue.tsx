@@ -1,0 +1,155 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { ModalScope } from '@/components/kit/ModalScope';
+import { motion } from '@/components/kit/motion';
+import { Picture } from '@/components/kit/Picture';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { TransitionView } from '@/components/kit/TransitionView';
+import { CHAT_TUTORIAL_STEPS, type TutorialStep } from '@/constants/chatTutorial';
+import { palette } from '@/constants/palette';
+import { RENVI_ASPECT, renviEmotion } from '@/constants/renvi';
+import { useAppSelector } from '@/redux/store';
+import { TUTORIAL_ACCENT, tutorialAccent } from './colours';
+import { isActionStep } from './tutorialRules';
+
+interface Props {
+  step: TutorialStep;
+  side: 'top' | 'bottom';
+  /** Of the screen: the persona takes a third of it at most. */
+  height: number;
+  style: StyleProp<ViewStyle>;
+  onNext: () => void;
+  onEnd: () => void;
+}
+
+/** What the assistant says to one step, and how the player goes on from there. */
+export function TutorialDialogue({ step, side, height, style, onNext, onEnd }: Props) {
+  const { t } = useTranslation();
+  const streaming = useAppSelector(({ chat }) => chat.streaming);
+  const { id, advance, emotion, hideSprite } = step;
+  const isTapped = advance === 'tap' || (advance === 'streamEndTap' && !streaming);
+  const isWaiting = !isTapped && isActionStep(step);
+  const hint = isWaiting ? t(`chatTutorial.${id}.hint`, '') : '';
+  const text = t(`chatTutorial.${id}.text`);
+  const spriteHeight = Math.min(0.32 * height, 300);
+
+  const content = (
+    <TransitionView style={side === 'top' ? styles.rises : styles.sinks}>
+      {!hideSprite && (
+        <View style={[styles.sprite, { marginBottom: -Math.round(0.12 * spriteHeight) }]}>
+          <Picture
+            source={renviEmotion(emotion)}
+            contentFit="contain"
+            transition={150}
+            style={{ width: spriteHeight * RENVI_ASPECT, height: spriteHeight }}
+          />
+        </View>
+      )}
+      <View style={styles.box}>
+        {isTapped && (
+          <Press label={t('chatTutorial.tapToContinue', 'Tap to continue')} onPress={onNext} style={styles.tap} />
+        )}
+        <View style={styles.head}>
+          <Text style={styles.name}>{t('chatTutorial.renvi', 'Renvi')}</Text>
+          <Text style={styles.count}>
+            {CHAT_TUTORIAL_STEPS.indexOf(step) + 1} / {CHAT_TUTORIAL_STEPS.length}
+          </Text>
+          {advance !== 'finish' && (
+            <Press hitSlop={8} onPress={onEnd} style={styles.skip}>
+              <Text style={styles.skipText}>{t('chatTutorial.skip', 'Skip tutorial')}</Text>
+              <Ionicons name="close" size={14} color={palette.whiteAlpha[70]} />
+            </Press>
+          )}
+        </View>
+        <Text style={styles.text}>{text}</Text>
+        {advance === 'choice' && (
+          <View style={styles.buttons}>
+            <PillButton quiet height={44} label={t('chatTutorial.noThanks', 'No thanks')} onPress={onEnd} />
+            <PillButton {...primary} label={t('chatTutorial.showMe', 'Show me around')} onPress={onNext} />
+          </View>
+        )}
+        {advance === 'finish' && (
+          <PillButton {...primary} label={t('chatTutorial.finish', "Let's play")} onPress={onEnd} />
+        )}
+        {isTapped && (
+          <View aria-hidden style={[styles.foot, styles.prompt]}>
+            <Text style={styles.footText}>{t('chatTutorial.tapToContinue', 'Tap to continue')}</Text>
+            <Ionicons name="chevron-forward" size={14} color={TUTORIAL_ACCENT} />
+          </View>
+        )}
+        {hint !== '' && (
+          <View style={styles.foot}>
+            <Ionicons name="hand-left-outline" size={16} color={TUTORIAL_ACCENT} />
+            <Text style={styles.footText}>{hint}</Text>
+          </View>
+        )}
+      </View>
+    </TransitionView>
+  );
+  // What the player has to do lies outside: nothing may hold them in here.
+  return isActionStep(step) ? (
+    <View style={[styles.place, style]}>{content}</View>
+  ) : (
+    <ModalScope label={text} style={[styles.place, style]}>
+      {content}
+    </ModalScope>
+  );
+}
+
+const ENTER_MS = 260;
+const enter = (from: number) =>
+  motion({
+    frames: {
+      from: { opacity: 0, transform: [{ translateY: from }] },
+      to: { opacity: 1, transform: [{ translateY: 0 }] },
+    },
+    duration: ENTER_MS,
+  });
+
+const primary = {
+  height: 44,
+  rim: [TUTORIAL_ACCENT, TUTORIAL_ACCENT],
+  fill: [TUTORIAL_ACCENT, TUTORIAL_ACCENT],
+  labelStyle: { color: palette.navy[950] },
+} as const;
+
+const styles = StyleSheet.create({
+  place: { pointerEvents: 'box-none' },
+  rises: { ...enter(16), pointerEvents: 'box-none' },
+  sinks: { ...enter(-16), pointerEvents: 'box-none' },
+  sprite: { marginLeft: -4, pointerEvents: 'none' },
+  box: {
+    gap: 10,
+    padding: 16,
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: TUTORIAL_ACCENT,
+    backgroundColor: 'rgba(0,0,0,0.88)',
+    boxShadow: `0 12px 40px ${palette.blackAlpha[60]}`,
+  },
+  tap: { ...StyleSheet.absoluteFill, borderRadius: 17 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10, pointerEvents: 'box-none' },
+  name: {
+    flexShrink: 1,
+    marginRight: 'auto',
+    paddingHorizontal: 12,
+    paddingVertical: 3,
+    borderRadius: 99,
+    overflow: 'hidden',
+    backgroundColor: TUTORIAL_ACCENT,
+    color: palette.navy[950],
+    fontSize: 14,
+    fontWeight: 'bold',
+    pointerEvents: 'none',
+  },
+  count: { color: palette.whiteAlpha[60], fontSize: 13, fontVariant: ['tabular-nums'], pointerEvents: 'none' },
+  skip: { minHeight: 30, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  skipText: { color: palette.whiteAlpha[70], fontSize: 13 },
+  text: { color: palette.white, fontSize: 16, lineHeight: 23, pointerEvents: 'none' },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 10 },
+  foot: { alignSelf: 'flex-end', flexDirection: 'row', alignItems: 'center', gap: 6, pointerEvents: 'none' },
+  prompt: { paddingHorizontal: 12, paddingVertical: 5, borderRadius: 99, backgroundColor: tutorialAccent(0.16) },
+  footText: { flexShrink: 1, color: TUTORIAL_ACCENT, fontSize: 14, fontWeight: '600' },
+});

@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+import { motion } from '@/components/kit/motion';
+import { TransitionView } from '@/components/kit/TransitionView';
+import { TUTORIAL_ACCENT, tutorialAccent } from './colours';
+import { useTutorialHighlightMode } from './useTutorialTarget';
+
+interface Props {
+  id: string;
+  borderRadius?: number;
+  /** From the control's edges; below 0 it lies outside. */
+  inset?: number;
+}
+
+/** The light around the control that the tutorial speaks of; it breathes where the player is to act. */
+export function TutorialHighlightRing({ id, borderRadius = 14, inset = -3 }: Props) {
+  const mode = useTutorialHighlightMode(id);
+  const place = { borderRadius, top: inset, right: inset, bottom: inset, left: inset };
+  return mode && <TransitionView key={mode} style={[styles.ring, styles[mode], place]} />;
+}
+
+const styles = StyleSheet.create({
+  ring: { position: 'absolute', zIndex: 10, pointerEvents: 'none' },
+  info: { borderWidth: 1.5, borderColor: tutorialAccent(0.75), backgroundColor: tutorialAccent(0.05) },
+  action: {
+    borderWidth: 2,
+    borderColor: TUTORIAL_ACCENT,
+    backgroundColor: tutorialAccent(0.1),
+    boxShadow: `0 0 12px ${tutorialAccent(0.9)}`,
+    ...motion({
+      frames: { from: { opacity: 0.55 }, to: { opacity: 1 } },
+      duration: 900,
+      easing: 'ease-in-out',
+      pulses: true,
+    }),
+  },
+});

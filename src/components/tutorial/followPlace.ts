@@ -1,0 +1,41 @@
+import { type Clock, systemClock } from '@/helpers/clock';
+import type { TargetRect } from '@/redux/tutorialSlice';
+
+type Told = (x: number, y: number, width: number, height: number) => void;
+
+interface Options {
+  /** Answers later; an answer after the end is dropped. */
+  measure: (told: Told) => void;
+  /** The place that is known, if any. */
+  known: () => TargetRect | undefined;
+  onMove: (place: TargetRect) => void;
+  clock?: Clock;
+}
+
+const EVERY_MS = 250;
+const SIDES = ['x', 'y', 'width', 'height'] as const;
+
+/** Keeps a control's place in the window known while lists scroll, keyboards open and windows change. */
+export function followPlace({ measure, known, onMove, clock = systemClock }: Options): () => void {
+  let isOver = false;
+  let timer: unknown;
+
+  const told: Told = (...sides) => {
+    const [x = 0, y = 0, width = 0, height = 0] = sides.map(Math.round);
+    // What is hidden or not laid out yet has no size.
+    if (isOver || !(width > 0 && height > 0)) return;
+    const place = { x, y, width, height };
+    const before = known();
+    if (!before || SIDES.some(side => Math.abs(place[side] - before[side]) >= 2)) onMove(place);
+  };
+  const look = () => {
+    measure(told);
+    timer = clock.set(look, EVERY_MS);
+  };
+  look();
+
+  return () => {
+    isOver = true;
+    clock.clear(timer);
+  };
+}

@@ -1,0 +1,60 @@
+import { CHAT_TUTORIAL_STEPS } from '@/constants/chatTutorial';
+import type { TargetRect } from '@/redux/tutorialSlice';
+import { dialogueSide, focusBox, highlightMode, isLocked, targetArea } from './tutorialRules';
+
+const rect = (x: number, y: number, width: number, height: number): TargetRect => ({ x, y, width, height });
+const stepIndex = (id: string) => CHAT_TUTORIAL_STEPS.findIndex(step => step.id === id);
+const at = (id: string, targets: Record<string, TargetRect> = {}, active = true) => ({
+  active,
+  stepIndex: stepIndex(id),
+  targets,
+});
+const here = rect(0, 0, 10, 10);
+
+it.each([
+  // step, on screen, control, highlight, locked
+  ['write', ['composer'], 'composer', 'action', false],
+  ['write', ['composer'], 'takeTurn', null, true],
+  ['write', ['takeTurn'], 'takeTurn', 'action', false],
+  ['write', [], 'composer', 'action', false],
+  ['write', ['composer'], 'destiny', 'action', false],
+  ['write', ['composer'], 'continue', null, true],
+  ['opening', ['latestMessage'], 'latestMessage', 'info', true],
+  ['scenario', ['scenarioPicker'], 'scenarioPicker', 'action', false],
+  ['intro', ['composer'], 'composer', null, true],
+  ['model', ['settingsGear'], 'settingsGear', null, true],
+] as const)('on step %s with %j on screen, %s is %s', (id, onScreen, control, mode, locked) => {
+  const tutorial = at(id, Object.fromEntries(onScreen.map(name => [name, here])));
+  expect(highlightMode(tutorial, control)).toBe(mode);
+  expect(isLocked(tutorial, control)).toBe(locked);
+});
+
+it('leaves everything alone while it does not run', () => {
+  const tutorial = at('write', { composer: here }, false);
+  expect(highlightMode(tutorial, 'composer')).toBeNull();
+  expect(isLocked(tutorial, 'continue')).toBe(false);
+});
+
+it('points at a control together with its neighbours', () => {
+  const step = CHAT_TUTORIAL_STEPS[stepIndex('write')]!;
+  expect(targetArea(step, { send: here })).toBeNull();
+  const targets = { composer: rect(10, 700, 300, 50), takeTurn: rect(0, 0, 5, 5), send: rect(320, 690, 40, 40) };
+  expect(targetArea(step, targets)).toEqual(rect(10, 690, 350, 60));
+});
+
+describe('in an overlay of 400 by 800', () => {
+  const overlay = rect(100, 50, 400, 800);
+  it.each([
+    ['stands free', rect(200, 350, 100, 50), rect(94, 294, 112, 62), 'bottom'],
+    ['is at the foot', rect(100, 800, 400, 50), rect(0, 744, 400, 56), 'top'],
+    ['reaches under the header', rect(100, 60, 400, 100), rect(0, 58, 400, 58), 'bottom'],
+    ['lies wholly under the header', rect(440, 55, 40, 40), null, 'bottom'],
+    ['fills the screen', rect(100, 50, 400, 780), rect(0, 58, 400, 400), 'bottom'],
+    ['hangs out at the foot', rect(100, 300, 400, 2000), rect(0, 244, 400, 400), 'top'],
+    ['is scrolled away', rect(100, 850, 400, 50), null, 'bottom'],
+  ] as const)('a target that %s leaves the dialogue its place', (_, area, box, side) => {
+    const found = focusBox(area, overlay, 58);
+    expect(found).toEqual(box);
+    expect(dialogueSide(CHAT_TUTORIAL_STEPS[1]!, found, overlay.height)).toBe(side);
+  });
+});

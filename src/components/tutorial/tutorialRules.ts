@@ -1,0 +1,73 @@
+import { CHAT_TUTORIAL_STEPS, type TutorialStep } from '@/constants/chatTutorial';
+import type { TargetRect, TutorialSliceState } from '@/redux/tutorialSlice';
+
+type Targets = TutorialSliceState['targets'];
+
+/** "action": the player is to use the control. "info": they are to look at it. */
+export type HighlightMode = 'action' | 'info' | null;
+
+const ACTIONS: readonly TutorialStep['advance'][] = ['streamStart', 'streamEndTap', 'popoverOpen', 'settingsOpen'];
+
+export const currentStep = ({ active, stepIndex }: TutorialSliceState) =>
+  active ? CHAT_TUTORIAL_STEPS[stepIndex] : undefined;
+
+export const isActionStep = ({ interactive, advance }: TutorialStep) => interactive || ACTIONS.includes(advance);
+
+const onScreen = (step: TutorialStep, targets: Targets) => step.targets?.find(id => targets[id]);
+
+export function highlightMode(tutorial: TutorialSliceState, id: string): HighlightMode {
+  const step = currentStep(tutorial);
+  if (!id || !step?.targets) return null;
+  const chosen = onScreen(step, tutorial.targets) ?? step.targets[0];
+  if (id !== chosen && !step.union?.includes(id)) return null;
+  return isActionStep(step) ? 'action' : 'info';
+}
+
+/** While the tutorial runs, only what the step asks for can be used. */
+export const isLocked = (tutorial: TutorialSliceState, id: string) =>
+  tutorial.active && highlightMode(tutorial, id) !== 'action';
+
+/** Where the step points to, in the window; null when nothing of it is on screen. */
+export function targetArea(step: TutorialStep, targets: Targets): TargetRect | null {
+  const chosen = onScreen(step, targets);
+  if (!chosen) return null;
+  const rects = [chosen, ...(step.union ?? [])].flatMap(id => targets[id] ?? []);
+  const x = Math.min(...rects.map(rect => rect.x));
+  const y = Math.min(...rects.map(rect => rect.y));
+  return {
+    x,
+    y,
+    width: Math.max(...rects.map(rect => rect.x + rect.width)) - x,
+    height: Math.max(...rects.map(rect => rect.y + rect.height)) - y,
+  };
+}
+
+const MARGIN = 6;
+
+/** The part of the overlay that the dialogue leaves free; null when the target lies outside. */
+export function focusBox(area: TargetRect, overlay: TargetRect, topInset = 0): TargetRect | null {
+  const left = area.x - overlay.x;
+  const top = area.y - overlay.y;
+  const isOutside = top >= overlay.height || top + area.height <= 0 || left >= overlay.width || left + area.width <= 0;
+  if (isOutside) return null;
+  const x = Math.max(0, left - MARGIN);
+  let y = Math.max(0, top - MARGIN);
+  let height = Math.min(overlay.height - y, area.height + 2 * MARGIN);
+  if (y < topInset) {
+    height -= topInset - y;
+    y = topInset;
+    if (height <= 0) return null;
+  }
+  const half = overlay.height / 2;
+  if (height > half) {
+    height = half;
+    if (y + half > overlay.height) y = Math.max(0, overlay.height - half);
+  }
+  return { x, y, width: Math.min(overlay.width - x, area.width + 2 * MARGIN), height };
+}
+
+/** The dialogue goes where there is more room. */
+export function dialogueSide(step: TutorialStep, box: TargetRect | null, height: number): 'top' | 'bottom' {
+  if (!box) return step.targets?.includes('composer') ? 'top' : 'bottom';
+  return box.y > height - box.y - box.height ? 'top' : 'bottom';
+}

@@ -1,0 +1,52 @@
+import { useEffect, useRef } from 'react';
+import { CHAT_TUTORIAL_STEPS, type TutorialStep } from '@/constants/chatTutorial';
+import { setChatTutorialSeen } from '@/redux/settingSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { nextTutorialStep, setTutorialStep } from '@/redux/tutorialSlice';
+import { currentStep, targetArea } from './tutorialRules';
+
+/** A control that appears together with its step needs a moment to say where it is. */
+const PATIENCE_MS = 50;
+
+interface Options {
+  screen: TutorialStep['screen'];
+  popoverOpen: boolean;
+}
+
+/** Moves the tutorial on when the player does what a step waits for, and past what is not there. */
+export function useTutorialProgress({ screen, popoverOpen }: Options) {
+  const dispatch = useAppDispatch();
+  const step = useAppSelector(({ tutorial }) => currentStep(tutorial));
+  const streaming = useAppSelector(({ chat }) => chat.streaming);
+  const isHere = step?.screen === screen;
+  const isLost = useAppSelector(
+    ({ tutorial }) => isHere && Boolean(step.targets) && !targetArea(step, tutorial.targets),
+  );
+
+  useEffect(() => {
+    if (step?.markSeen) dispatch(setChatTutorialSeen(true));
+  }, [dispatch, step]);
+
+  const wasStreaming = useRef(streaming);
+  useEffect(() => {
+    const hasBegun = streaming && !wasStreaming.current;
+    wasStreaming.current = streaming;
+    const isDone: Partial<Record<TutorialStep['advance'], boolean>> = {
+      streamStart: isHere && hasBegun,
+      popoverOpen: isHere && popoverOpen,
+      settingsOpen: screen === 'settings',
+    };
+    if (step && isDone[step.advance]) dispatch(nextTutorialStep());
+  }, [dispatch, step, isHere, screen, streaming, popoverOpen]);
+
+  useEffect(() => {
+    if (!isLost || !step) return;
+    const timer = setTimeout(() => {
+      const fallback = CHAT_TUTORIAL_STEPS.findIndex(({ id }) => id === step.fallbackStepId);
+      dispatch(fallback < 0 ? nextTutorialStep() : setTutorialStep(fallback));
+    }, PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, [dispatch, isLost, step]);
+
+  return isHere && !isLost ? step : undefined;
+}

@@ -1,0 +1,34 @@
+import { type RefObject, useEffect, useRef } from 'react';
+import type { View } from 'react-native';
+import { store, useAppSelector } from '@/redux/store';
+import { registerTutorialTarget, unregisterTutorialTarget } from '@/redux/tutorialSlice';
+import { followPlace } from './followPlace';
+import { highlightMode, isLocked } from './tutorialRules';
+
+/** Lets the first-chat tutorial find the view that gets the returned reference. It neither rings nor locks it. */
+export function useTutorialTarget(id: string, enabled = true): RefObject<View | null> {
+  const ref = useRef<View>(null);
+  const isFollowed = useAppSelector(({ tutorial }) => tutorial.active) && enabled && id !== '';
+  useEffect(() => {
+    if (!isFollowed) return;
+    const end = followPlace({
+      measure: told => ref.current?.measureInWindow(told),
+      known: () => store.getState().tutorial.targets[id],
+      onMove: rect => store.dispatch(registerTutorialTarget({ id, rect })),
+    });
+    return () => {
+      end();
+      store.dispatch(unregisterTutorialTarget(id));
+    };
+  }, [id, isFollowed]);
+  return ref;
+}
+
+/** How the current step highlights the control: null when it does not. */
+export const useTutorialHighlightMode = (id: string) => useAppSelector(({ tutorial }) => highlightMode(tutorial, id));
+
+export const useTutorialHighlighted = (id: string) => useTutorialHighlightMode(id) !== null;
+
+/** Whether the control must take no touches now. */
+export const useTutorialLocked = (id: string, enabled = true) =>
+  useAppSelector(({ tutorial }) => enabled && isLocked(tutorial, id));

@@ -60,6 +60,7 @@ function* filesUnder(path) {
 }
 
 const webSources = [
+  'scripts/slimFonts.mjs',
   'scripts/splitWeb.mjs',
   'app',
   'src',
@@ -102,6 +103,9 @@ export async function buildWeb({ folder = webFolder, env = {} } = {}) {
     console.error('The web application could not be built: the reason stands above.');
     return false;
   }
+  // Stands on packages, which this file itself may have to install.
+  const { slimFonts } = await import('./slimFonts.mjs');
+  await slimFonts(folder);
   splitWeb(folder);
   writeFileSync(stamp, wanted);
   return true;

@@ -1,5 +1,6 @@
 import fastify, { type FastifyError, type FastifyInstance } from 'fastify';
 import { areas } from './areas';
+import { finishMoves } from './chats/archive';
 import { createReplies, type Replies } from './chats/replies';
 import { flushStore, openStore, type Store } from './collections';
 import { createDocuments, type Documents } from './documents/documents';
@@ -48,6 +49,7 @@ const MAX_BODY_BYTES = 20 * 1024 * 1024;
 export async function createServer({ dataDir, webDir, test, print = console.log }: Settings): Promise<FastifyInstance> {
   const store = openStore(dataDir);
   beginWorld(store);
+  finishMoves(store);
   const mail = createMail(print);
   const pace = createPace();
   const server: Server = {

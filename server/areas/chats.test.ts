@@ -1,4 +1,4 @@
-import type { ChatInfo } from '@/types/chat';
+import type { ChatHistory, ChatInfo } from '@/types/chat';
 import type { Message, MessageChoice } from '@/types/message';
 import { startTestServer, type TestServer } from '../kit/testing';
 import { idOf } from '../world/ids';
@@ -126,4 +126,39 @@ it('shows a chat to nobody but its player', async () => {
   const { ask } = await play();
   expect((await ask(road)).status).toBe(403);
   expect((await ask(`${road}/messages`, 'POST', { type: 'normal', content: 'Hi' })).status).toBe(403);
+});
+
+it('lists chats by their last words, newest first, and branches with where they stand', async () => {
+  const { ask, chat, road, say, hear } = await play();
+  const { data: saved } = await say('I knock twice.');
+  const list = async (term = '') =>
+    (await ask<{ data: ChatInfo[]; totalCount: number }>(`chats?page=1&pageSize=10&searchTerm=${term}`)).data;
+  const [row] = (await list()).data;
+  expect([row!._id, textOf(row!.latestMessage!)]).toEqual([chat._id, 'I knock twice.']);
+  expect((await list('no such story')).totalCount).toBe(0);
+  await hear(saved[1]!._id);
+  await ask(`${road}/branch`, 'POST', { _messageId: saved[0]!._id, name: 'Twice' });
+  const { data } = await ask<{ data: ChatHistory[] }>(`${road}/histories?sortBy=createdAt&sortOrder=desc&period=all`);
+  expect(data.data.map(({ name, chatSnapshot }) => [name, chatSnapshot?.messageCount])).toEqual([
+    ['Twice', 2],
+    [undefined, 3],
+  ]);
+});
+
+it('takes a branch to cold storage and back, and lets another be current when it is deleted', async () => {
+  const { ask, chat, road, say } = await play();
+  const { data: saved } = await say('Left.');
+  await ask(`${road}/branch`, 'POST', { _messageId: saved[0]!._id, name: 'Left' });
+  const first = `${road}/histories/${chat._chatHistoryId}`;
+  const status = async () => (await ask<ChatHistory>(`${first}/status`)).data.archiveStatus;
+  expect((await ask<ChatHistory>(`${first}/archive`, 'POST')).data.archiveStatus).toBe('archiving');
+  expect(await status()).toBe('archived');
+  expect((await ask<ChatHistory>(`${first}/restore`, 'POST')).data.archiveStatus).toBe('restoring');
+  expect(await status()).toBe('hot');
+
+  await ask(first, 'DELETE');
+  const { history } = (await ask<ChatInfo>(road)).data;
+  expect(history?.name).toBe('Left');
+  expect((await ask(`${road}/histories/${history?._id}`, 'DELETE')).data).toEqual({ chatDeleted: true });
+  expect((await ask(road)).status).toBe(404);
 });

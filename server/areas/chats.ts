@@ -1,10 +1,10 @@
 import type { ChatSettings } from '@/types/chat';
 import { beginChat, startPlay } from '../chats/beginning';
-import { chatInfo } from '../chats/chatInfo';
+import { chatInfo, lastWords } from '../chats/chatInfo';
 import { openChat, type Play } from '../chats/records';
 import { area } from '../kit/area';
 import { ApiError, badRequest } from '../kit/errors';
-import { newestFirst, owned, pageOf } from '../kit/lists';
+import { owned, pageOf } from '../kit/lists';
 import { clearable, flag, maybe, number, oneOf, record, text } from '../kit/shape';
 
 const changes = {
@@ -17,19 +17,25 @@ const changes = {
   inChatAt: clearable(text),
 };
 
-export const chats = area(({ get, post, put, delete: remove }) => {
+export const chats = area(({ get, post, put }) => {
   get(
     'chats',
     { query: { page: maybe(number), pageSize: maybe(number), searchTerm: maybe(text) } },
-    ({ query: { page, pageSize, searchTerm = '' }, user, store }) => {
+    ({ query: { page, pageSize, searchTerm = '' }, user, store, replies }) => {
       const wanted = searchTerm.trim().toLowerCase();
       const mine = store.chats
         .filter(({ _userId, deletedAt }) => _userId === user._id && !deletedAt)
         .map(chat => chatInfo(store, chat))
-        .filter(({ storylineName = '' }) => storylineName.toLowerCase().includes(wanted))
+        .filter(({ storylineName, history }) => `${storylineName}\n${history?.name}`.toLowerCase().includes(wanted))
         .sort((a, b) => (b.updatedAt ?? '').localeCompare(a.updatedAt ?? ''));
-      const { total, ...rest } = pageOf(mine, { page, limit: pageSize ?? 10 });
-      return { ...rest, pageSize: pageSize ?? 10, totalCount: total, hasPrev: rest.page > 1 };
+      const { total, data, ...rest } = pageOf(mine, { page, limit: pageSize ?? 10 });
+      return {
+        ...rest,
+        data: data.map(chat => ({ ...chat, latestMessage: lastWords(store, chat, replies) })),
+        pageSize: pageSize ?? 10,
+        totalCount: total,
+        hasPrev: rest.page > 1,
+      };
     },
   );
 
@@ -105,37 +111,5 @@ export const chats = area(({ get, post, put, delete: remove }) => {
     const { chat, branch } = openChat(call, params.chatId);
     call.store.branches.change(branch._id, { play: { ...branch.play, multiPersona: body.enabled } });
     return chatInfo(call.store, chat);
-  });
-
-  /** Leaves the set-up: a playthrough that never began goes, and the chat with it when it was the only one. */
-  remove(
-    'chats/:chatId/histories/:historyId',
-    { query: { cancelSetup: maybe(flag) } },
-    ({ params, query, ...call }) => {
-      const { store, user } = call;
-      const { chat } = openChat(call, params.chatId);
-      const branch = owned(store.branches.need(params.historyId), user);
-      if (branch._chatId !== chat._id) throw badRequest('This branch belongs to another chat.');
-      if (query.cancelSetup && branch.play.players?.length) {
-        throw badRequest('This story has already begun.', { data: { alreadyStart: true } });
-      }
-      if (query.cancelSetup) store.branches.remove(branch._id);
-      else store.branches.change(branch._id, { deletedAt: new Date().toISOString() });
-      const [next] = newestFirst(store.branches.filter(({ _chatId, deletedAt }) => _chatId === chat._id && !deletedAt));
-      if (next) store.chats.change(chat._id, { _chatHistoryId: next._id });
-      else if (query.cancelSetup) store.chats.remove(chat._id);
-      else store.chats.change(chat._id, { deletedAt: new Date().toISOString() });
-      return { chatDeleted: !next };
-    },
-  );
-
-  /** Brings a branch back from cold storage, which takes a moment. */
-  post('chats/:chatId/histories/:historyId/restore', ({ params, ...call }) => {
-    const { store, user, pace } = call;
-    const branch = owned(store.branches.need(params.historyId), user);
-    if ((branch.archiveStatus ?? 'hot') === 'hot') return { archiveStatus: 'hot' };
-    store.branches.change(branch._id, { archiveStatus: 'restoring' });
-    void pace.wait(4000).then(() => store.branches.change(branch._id, { archiveStatus: 'hot' }));
-    return { archiveStatus: 'restoring' };
   });
 });

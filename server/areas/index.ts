@@ -8,6 +8,7 @@ import { chatMessages } from './chatMessages';
 import { chats } from './chats';
 import { community } from './community';
 import { feeds } from './feeds';
+import { histories } from './histories';
 import { media } from './media';
 import { notifications } from './notifications';
 import { pages } from './pages';
@@ -29,6 +30,7 @@ export const areas: Area[] = [
   chats,
   community,
   feeds,
+  histories,
   media,
   notifications,
   pages,

@@ -1,6 +1,9 @@
+import { getEndingFromMessage } from '@/helpers/storyEnding';
 import type { ChatHistory, ChatInfo } from '@/types/chat';
+import type { Message } from '@/types/message';
 import type { Store } from '../collections';
-import type { Branch, StoredChat } from './records';
+import { type Branch, type StoredChat, selectedChoice } from './records';
+import type { Replies } from './replies';
 
 /** A chat as the application reads it: the chat, its open branch and what that is played with, in one record. */
 export function chatInfo(store: Store, { _id, _storylineId, _chatHistoryId, createdAt }: StoredChat): ChatInfo {
@@ -17,7 +20,7 @@ export function chatInfo(store: Store, { _id, _storylineId, _chatHistoryId, crea
     history: historyOf(branch),
     messageCount: messages.length,
     chapterCount: chapters.length,
-    latestMessage: messages.at(-1),
+    ...latestOf(branch),
     llm: store.llms.get(play._llmId),
     narratorVoice: store.voices.get(play._narratorTTSVoiceId),
     updateStatus: isOutdated ? 'outdated' : undefined,
@@ -26,16 +29,38 @@ export function chatInfo(store: Store, { _id, _storylineId, _chatHistoryId, crea
   };
 }
 
-export const historyOf = ({
-  _id,
-  name,
-  archiveStatus,
-  visualNovelVisibility,
-  createdAt,
-}: Branch): Partial<ChatHistory> & Pick<Branch, 'visualNovelVisibility'> => ({
+const historyOf = ({ _id, name, archiveStatus, visualNovelVisibility, createdAt }: Branch): Partial<ChatHistory> => ({
   _id,
   name,
   archiveStatus,
   visualNovelVisibility,
   createdAt,
 });
+
+/** A branch as lists of branches show it. */
+export function historyRecord(branch: Branch): ChatHistory {
+  const { storylineSnapshot, settings, players } = branch.play;
+  return {
+    ...historyOf(branch),
+    ...latestOf(branch),
+    _id: branch._id,
+    chatSnapshot: { messageCount: branch.messages.length, storylineSnapshot, settings, players },
+  };
+}
+
+/** Where a branch stands: its newest message, and its ending when that message has reached one. */
+function latestOf({ messages, createdAt }: Branch) {
+  const latestMessage = messages.at(-1);
+  return {
+    latestMessage,
+    latestMessageCreatedAt: latestMessage?.createdAt ?? createdAt,
+    ending: getEndingFromMessage(latestMessage) ?? undefined,
+  };
+}
+
+/** The newest message that has words; a reply that is being written has those written so far. */
+export function lastWords(store: Store, { _chatHistoryId }: ChatInfo, { newest }: Replies): Message | undefined {
+  const told = (message: Message) => ({ ...message, choices: message.choices.map(newest) });
+  const last = store.branches.need(_chatHistoryId).messages.findLast(message => selectedChoice(told(message))?.content);
+  return last && told(last);
+}

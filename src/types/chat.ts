@@ -19,6 +19,9 @@ export interface ChatInfo {
   messageCount?: number;
   chapterCount?: number;
   latestMessage?: Message;
+  latestMessageCreatedAt?: string;
+  /** Present once the current branch has reached an ending. */
+  ending?: HistoryEnding;
   _llmId?: string | null;
   llm?: LlmModel;
   dmLlm?: LlmModel;
@@ -64,6 +67,13 @@ export interface StoryCharacter extends Localised {
 export type ArchiveStatus = 'hot' | 'archiving' | 'archived' | 'restoring';
 export type EndingType = 'happy' | 'bittersweet' | 'tragic' | 'neutral' | 'true' | 'secret';
 
+/** A type that this build does not know is shown as it is. */
+export interface HistoryEnding {
+  endingType: EndingType | string;
+  title?: string;
+  epilogue?: string;
+}
+
 /** A branch or playthrough of a chat. */
 export interface ChatHistory {
   _id: string;
@@ -73,7 +83,7 @@ export interface ChatHistory {
   createdAt?: string;
   latestMessageCreatedAt?: string;
   latestMessage?: Message;
-  ending?: { endingType: EndingType | string; title?: string; epilogue?: string };
+  ending?: HistoryEnding;
   visualNovelVisibility?: 'public' | 'private';
   chatSnapshot?: Partial<Pick<ChatInfo, 'messageCount' | 'storylineSnapshot' | 'settings' | 'players'>>;
   expiresAt?: string;

@@ -1,0 +1,92 @@
+import { moveBranch } from '../chats/archive';
+import { historyRecord } from '../chats/chatInfo';
+import { type Branch, openChat } from '../chats/records';
+import type { Store } from '../collections';
+import { area, type Call } from '../kit/area';
+import { badRequest } from '../kit/errors';
+import { newestFirst, owned, pageOf } from '../kit/lists';
+import { flag, maybe, number, oneOf, text } from '../kit/shape';
+
+const DAYS = {
+  all: Number.POSITIVE_INFINITY,
+  today: 1,
+  week: 7,
+  month: 30,
+  year: 365,
+  custom: Number.POSITIVE_INFINITY,
+};
+
+const wanted = {
+  page: maybe(number),
+  pageSize: maybe(number),
+  sortBy: maybe(oneOf('createdAt', 'name')),
+  sortOrder: maybe(oneOf('asc', 'desc')),
+  search: maybe(text),
+  period: maybe(oneOf('all', 'today', 'week', 'month', 'year', 'custom')),
+  startDate: maybe(text),
+  endDate: maybe(text),
+};
+
+/** The playthroughs and branches of a chat. */
+export const histories = area(({ get, post, delete: remove }) => {
+  get('chats/:chatId/histories', { query: wanted }, ({ params, query, ...call }) => {
+    const { chat } = openChat(call, params.chatId);
+    const { sortBy = 'createdAt', sortOrder = 'desc', period = 'all', search = '' } = query;
+    const from = query.startDate ?? new Date(Math.max(0, Date.now() - DAYS[period] * 86_400_000)).toISOString();
+    const term = search.trim().toLowerCase();
+    const found = branchesOf(call.store, chat._id)
+      .map(historyRecord)
+      .filter(({ createdAt = '' }) => createdAt >= from && createdAt <= (query.endDate ?? '9'))
+      .filter(({ name, chatSnapshot }) =>
+        `${name ?? ''}\n${chatSnapshot?.storylineSnapshot?.title ?? ''}`.toLowerCase().includes(term),
+      )
+      .sort((a, b) => (a[sortBy] ?? '').localeCompare(b[sortBy] ?? '') * (sortOrder === 'asc' ? 1 : -1));
+    const { total, ...page } = pageOf(found, { page: query.page, limit: query.pageSize ?? 10 });
+    return { ...page, totalCount: total };
+  });
+
+  get('chats/:chatId/histories/:historyId/status', ({ params, ...call }) => ({
+    archiveStatus: branchOf(call, params).archiveStatus ?? 'hot',
+  }));
+
+  post('chats/:chatId/histories/:historyId/archive', ({ params, ...call }) => {
+    const { _id, archiveStatus = 'hot' } = branchOf(call, params);
+    return archiveStatus === 'hot' ? moveBranch(call.store, call.pace, _id, 'archiving') : { archiveStatus };
+  });
+
+  post('chats/:chatId/histories/:historyId/restore', ({ params, ...call }) => {
+    const { _id, archiveStatus = 'hot' } = branchOf(call, params);
+    return archiveStatus === 'archived' ? moveBranch(call.store, call.pace, _id, 'restoring') : { archiveStatus };
+  });
+
+  /** Leaves the set-up: a playthrough that never began goes, and the chat with it when it was the only one. */
+  remove(
+    'chats/:chatId/histories/:historyId',
+    { query: { cancelSetup: maybe(flag) } },
+    ({ params, query, ...call }) => {
+      const { store } = call;
+      const branch = branchOf(call, params);
+      if (query.cancelSetup && branch.play.players?.length) {
+        throw badRequest('This story has already begun.', { data: { alreadyStart: true } });
+      }
+      if (query.cancelSetup) store.branches.remove(branch._id);
+      else store.branches.change(branch._id, { deletedAt: new Date().toISOString() });
+      const left = newestFirst(branchesOf(store, params.chatId));
+      const isCurrentLeft = left.some(({ _id }) => _id === store.chats.need(params.chatId)._chatHistoryId);
+      if (!left[0] && query.cancelSetup) store.chats.remove(params.chatId);
+      else if (!left[0]) store.chats.change(params.chatId, { deletedAt: new Date().toISOString() });
+      else if (!isCurrentLeft) store.chats.change(params.chatId, { _chatHistoryId: left[0]._id });
+      return { chatDeleted: !left.length };
+    },
+  );
+});
+
+const branchesOf = (store: Store, chatId: string) =>
+  store.branches.filter(({ _chatId, deletedAt }) => _chatId === chatId && !deletedAt);
+
+function branchOf(call: Pick<Call, 'store' | 'user'>, ids: { chatId: string; historyId: string }): Branch {
+  const { chat } = openChat(call, ids.chatId);
+  const branch = owned(call.store.branches.need(ids.historyId), call.user);
+  if (branch._chatId !== chat._id) throw badRequest('This branch belongs to another chat.');
+  return branch;
+}

@@ -13,20 +13,25 @@ const style = /-(?:outline|sharp)$/;
 
 /**
  * Takes the names out of the glyph maps that no other text mentions; answers the new texts and the code points left.
- * The styles of one icon stay together, since their names are put together as the application runs.
+ * Some names are put together as the application runs: the styles of one icon stay, and so does all that begins like
+ * "logo-" where a text ends there.
  */
 export function pruneGlyphMaps(texts) {
   const mentioned = new Set();
+  const beginnings = new Set();
   for (const text of texts) {
-    for (const [, name] of text.replace(glyphMap, '').matchAll(/["'`]([a-z][a-z0-9-]+)["'`]/g)) {
-      mentioned.add(name.replace(style, ''));
+    for (const [, name, end] of text.replace(glyphMap, '').matchAll(/["'`]([a-z][a-z0-9-]+)(["'`]|\$\{)/g)) {
+      if (name.endsWith('-')) beginnings.add(name);
+      else if (end !== '${') mentioned.add(name.replace(style, ''));
     }
   }
+  const isUsed = name =>
+    mentioned.has(name.replace(style, '')) || [...beginnings].some(beginning => name.startsWith(beginning));
   const points = new Set();
   const pruned = texts.map(text =>
     text.replace(glyphMap, map => {
       const all = Object.entries(new Function(`return ${map}`)());
-      const used = all.filter(([name]) => mentioned.has(name.replace(style, '')));
+      const used = all.filter(([name]) => isUsed(name));
       for (const [, point] of used) points.add(point);
       return JSON.stringify(Object.fromEntries(used));
     }),

@@ -1,13 +1,12 @@
-import type { MusicScene, NarrationUsage, UsageRecord } from '@/types/message';
+import type { MusicScene, NarrationUsage } from '@/types/message';
 import { durationOf, murmur, wavOf } from '../chats/murmur';
 import { drawPicture } from '../chats/pictures';
-import { type Branch, changeChoice, choiceOf, openChat } from '../chats/records';
-import { area, type Call } from '../kit/area';
+import { type Caller, type Place, pay, placeOf } from '../chats/workshop';
+import { area } from '../kit/area';
 import { newId } from '../kit/collection';
 import { notFound } from '../kit/errors';
 import { flag, list, maybe, oneOf, text } from '../kit/shape';
 import { type StreamWriter, stream } from '../kit/stream';
-import { charge } from '../users/balance';
 
 /** In base units of credit. */
 const PRICES = { passage: 0.004, picture: 0.04, song: 0.1, songPrompt: 0.025 } as const;
@@ -90,25 +89,6 @@ export const chatMedia = area(({ post, delete: remove }) => {
     },
   );
 });
-
-type Ids = { chatId: string; messageId: string; choiceId: string };
-type Caller = Pick<Call, 'store' | 'files' | 'pace'> & { user: { _id: string } };
-type Place = ReturnType<typeof placeOf>;
-
-/** The reply that is turned into something, and the way to write into it. */
-function placeOf(call: Caller, { chatId, messageId, choiceId }: Ids) {
-  const { branch } = openChat(call, chatId);
-  const { choice } = choiceOf(branch, messageId, choiceId);
-  const change = (make: Parameters<typeof changeChoice>[4]) =>
-    void changeChoice(call.store, branch._id, messageId, choiceId, make);
-  return { branch, choice, change };
-}
-
-/** Takes the price of something that is about to be made, or refuses. */
-function pay({ store, user }: Caller, { _chatId }: Branch, amount: number, purposeType: string): UsageRecord {
-  const balanceTypes = charge(store, user._id, { amount, purposeType, references: { _chatId } });
-  return { _id: newId(), totalCost: amount, balanceTypes, paid: balanceTypes.includes('paid') };
-}
 
 /** Reads a reply aloud, a passage at a time; at the end the passages are one file as well. */
 async function narrate(call: Caller, { branch, choice, change }: Place, out: StreamWriter) {

@@ -5,6 +5,7 @@ import { chatHelp } from './chatHelp';
 import { chatMedia } from './chatMedia';
 import { chatMemory } from './chatMemory';
 import { chatMessages } from './chatMessages';
+import { chatScenes } from './chatScenes';
 import { chats } from './chats';
 import { community } from './community';
 import { feeds } from './feeds';
@@ -27,6 +28,7 @@ export const areas: Area[] = [
   chatMedia,
   chatMemory,
   chatMessages,
+  chatScenes,
   chats,
   community,
   feeds,

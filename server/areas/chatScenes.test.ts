@@ -1,0 +1,58 @@
+import type { MangaScene, MessageChoice, VideoScene } from '@/types/message';
+import { startTestServer, type TestServer } from '../kit/testing';
+import { idOf } from '../world/ids';
+
+let server: TestServer;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.close());
+
+/** The opening of a story, to be staged. */
+async function opening() {
+  const { token } = await server.member(`maker${Math.random().toString(36).slice(2, 8)}`);
+  const ask = async (path: string, method: 'GET' | 'POST' | 'PUT' = 'GET', body?: object) =>
+    (await server.call(path, { method, body, token })).body.data;
+  const chat = await ask('chats', 'POST', { _storylineId: idOf('storyline', 'ferrywoman') });
+  await ask(`chats/${chat._id}/start`, 'POST', { personaName: 'Mira' });
+  const [message] = (await ask(`chats/${chat._id}/messages`)).data;
+  const reply = `chats/${chat._id}/messages/${message._id}/choices/${message.choices[0]._id}`;
+  const frames = async (path: string) => {
+    const answer = await server.send(`${reply}/${path}`, { method: 'POST', token });
+    return ((await answer.text()).match(/(?<=data: )\{.*\}/g) ?? []).map(frame => JSON.parse(frame));
+  };
+  const kept = (): Promise<MessageChoice> => ask(`message-choices/${message.choices[0]._id}`);
+  return { ask, road: `chats/${chat._id}`, reply, frames, kept };
+}
+
+it('draws a reply as manga, page by page', async () => {
+  const { ask, road, frames, kept } = await opening();
+  const told = await frames('generate-manga');
+  expect(told.at(-1)).toMatchObject({ status: 'completed' });
+  const [scene] = (await kept()).mangaScenes as MangaScene[];
+  expect(scene!.pages).toHaveLength(2);
+  expect(await ask(`${road}/manga-scenes/${scene!._id}`)).toEqual(scene);
+  const picture = await fetch(scene!.pages![1]!.mediaSnapshot!.url!);
+  expect([picture.status, picture.headers.get('content-type')]).toEqual([200, 'image/webp']);
+});
+
+it('stages a reply with its places and speakers', async () => {
+  const { frames, kept } = await opening();
+  const { visualNovel, messageChoice } = (await frames('stream/visual')).at(-1)!;
+  expect(visualNovel.scenes).toMatchObject([
+    { characterName: 'Morwenna Hale', foregroundMediaUrl: expect.stringContaining('morwenna') },
+    { speaker: 'narrator', foregroundMediaUrl: false },
+    { speaker: 'narrator' },
+    { characterName: 'Finn' },
+  ]);
+  expect(messageChoice).toEqual(await kept());
+});
+
+it('films a reply while nobody waits', async () => {
+  const { ask, road, reply } = await opening();
+  const scene: VideoScene = await ask(`${reply}/generate-video-scene`, 'POST', {});
+  expect(scene.status).toBe('generating');
+  let now = scene;
+  while (now.status === 'generating') now = await ask(`${road}/video-scenes/${scene._id}`);
+  expect(now.beats![0]!.mediaSnapshot?.url).toContain('.mp4');
+});

@@ -1,0 +1,186 @@
+import type { MangaPage, MangaScene, VideoScene, VisualNovelChapter } from '@/types/message';
+import { drawMangaPage, PANELS } from '../chats/mangaPage';
+import { type Moment, momentsOf } from '../chats/moments';
+import { durationOf, murmur, wavOf } from '../chats/murmur';
+import { type Branch, openChat } from '../chats/records';
+import { type Caller, type Place, pay, placeOf } from '../chats/workshop';
+import { area } from '../kit/area';
+import { newId } from '../kit/collection';
+import { notFound } from '../kit/errors';
+import { maybe, text } from '../kit/shape';
+import { type StreamWriter, stream } from '../kit/stream';
+
+/** In base units of credit. */
+const PRICES = { page: 0.05, film: 0.8, line: 0.003 } as const;
+const FILM_MS = 9000;
+
+/** What replies are staged as: manga pages, films, visual novels. */
+export const chatScenes = area(({ get, post, put }) => {
+  const reply = 'chats/:chatId/messages/:messageId/choices/:choiceId';
+
+  post(`${reply}/generate-manga`, { body: { instruction: maybe(text) } }, ({ params, ...call }) => {
+    const place = placeOf(call, params);
+    return stream(out => drawManga(call, place, out));
+  });
+
+  post(`${reply}/generate-video-scene`, { body: { instruction: maybe(text) } }, ({ params, body, ...call }) =>
+    film(call, placeOf(call, params), body.instruction),
+  );
+
+  post(`${reply}/stream/visual`, ({ params, ...call }) => {
+    const place = placeOf(call, params);
+    return stream(out => stage(call, place, out));
+  });
+
+  get('chats/:chatId/manga-scenes/:sceneId', ({ params, ...call }) =>
+    sceneOf(openChat(call, params.chatId).branch, 'mangaScenes', params.sceneId),
+  );
+  get('chats/:chatId/video-scenes/:sceneId', ({ params, ...call }) =>
+    sceneOf(openChat(call, params.chatId).branch, 'videoScenes', params.sceneId),
+  );
+  put(`${reply}/select-manga-scene`, { body: { _mangaSceneId: text } }, ({ params, body, ...call }) =>
+    placeOf(call, params).change(({ mangaScenes }) => ({ mangaScenes: select(mangaScenes, body._mangaSceneId) })),
+  );
+  put(`${reply}/select-video-scene`, { body: { _videoSceneId: text } }, ({ params, body, ...call }) =>
+    placeOf(call, params).change(({ videoScenes }) => ({ videoScenes: select(videoScenes, body._videoSceneId) })),
+  );
+});
+
+const select = <Scene extends { _id: string }>(scenes: Scene[] = [], id: string) =>
+  scenes.map(scene => ({ ...scene, selected: scene._id === id }));
+
+function sceneOf<Key extends 'mangaScenes' | 'videoScenes'>({ messages }: Branch, key: Key, id: string) {
+  const scenes = messages.flatMap(({ choices }) => choices.flatMap((choice): { _id: string }[] => choice[key] ?? []));
+  const scene = scenes.find(({ _id }) => _id === id);
+  if (!scene) throw notFound('This scene');
+  return scene;
+}
+
+async function drawManga(call: Caller, { branch, choice, change }: Place, out: StreamWriter) {
+  const moments = momentsOf(branch, choice);
+  const count = Math.max(1, Math.min(branch.play.settings.mangaMaxPages ?? 2, Math.ceil(moments.length / PANELS)));
+  const usage = pay(call, branch, PRICES.page * count, 'generate-manga');
+  const waiting = (pageNumber: number): MangaPage => ({ pageNumber, status: 'generating', updatedAt: now() });
+  let scene: MangaScene = {
+    _id: newId(),
+    status: 'generating',
+    selected: true,
+    createdAt: now(),
+    pages: Array.from({ length: count }, (_, i) => waiting(i + 1)),
+    imageGenUsages: [usage],
+  };
+  const mangaSceneId = scene._id;
+  const keep = (news: Partial<MangaScene>) => {
+    scene = { ...scene, ...news, updatedAt: now() };
+    change(({ mangaScenes }) => ({
+      mangaScenes: [
+        ...select(
+          mangaScenes?.filter(({ _id }) => _id !== scene._id),
+          scene._id,
+        ),
+        scene,
+      ],
+    }));
+  };
+  keep({});
+  out.frame({ message: 'Cutting the scene into panels...', totalPages: count });
+  out.frame({ mangaScene: scene });
+  for (let i = 0; i < count; i++) {
+    out.frame({ mangaSceneId, generatingPageNumber: i + 1, message: `Inking page ${i + 1} of ${count}...` });
+    await out.pause(2500);
+    const drawn = await drawMangaPage(call.files, moments.slice(i * PANELS, (i + 1) * PANELS));
+    const url = await call.files.save('manga', 'webp', drawn);
+    const page: MangaPage = {
+      pageNumber: i + 1,
+      status: 'completed',
+      updatedAt: now(),
+      mediaSnapshot: { _id: newId(), url, type: 'image', width: 800, height: 1200 },
+      prompt: moments
+        .slice(i * PANELS, (i + 1) * PANELS)
+        .map(moment => moment.text)
+        .join('\n\n'),
+      characters: facesOf(moments),
+    };
+    keep({ pages: scene.pages!.map(one => (one.pageNumber === page.pageNumber ? page : one)) });
+    out.frame({ mangaSceneId, pageUpdate: page });
+  }
+  keep({ status: 'completed' });
+  out.frame({ mangaSceneId, status: 'completed', imageGenUsages: scene.imageGenUsages });
+}
+
+/** Answers at once; the one clip is ready a little later, and whoever looks at it asks for it until then. */
+function film(call: Caller, { branch, choice, change }: Place, instruction?: string): VideoScene {
+  const usage = pay(call, branch, PRICES.film, 'generate-video-scene');
+  const { videoCover, cover } = branch.play.storylineSnapshot ?? {};
+  const aspectRatio = branch.play.settings.videoSceneAspectRatio ?? '16:9';
+  const prompt = instruction ?? momentsOf(branch, choice)[0]?.text;
+  const beat = { _id: newId(), beatNumber: 1, aspectRatio, prompt, genInput: { prompt } };
+  const scene: VideoScene = {
+    _id: newId(),
+    status: 'generating',
+    selected: true,
+    beats: [{ ...beat, status: 'queued' }],
+    videoGenUsages: [usage],
+  };
+  const keep = (next: VideoScene) =>
+    change(({ videoScenes }) => ({
+      videoScenes: [
+        ...select(
+          videoScenes?.filter(({ _id }) => _id !== next._id),
+          next._id,
+        ),
+        next,
+      ],
+    }));
+  keep(scene);
+  void call.pace.wait(FILM_MS).then(() => {
+    const clip = videoCover?.url && { _id: newId(), url: videoCover.url, type: 'video', thumbnailUrl: cover?.url };
+    const done = clip
+      ? ({ ...beat, status: 'completed', _mediaId: clip._id, mediaSnapshot: clip } as const)
+      : ({ ...beat, status: 'failed', error: 'There is no film of this story.' } as const);
+    keep({ ...scene, status: done.status, beats: [done] });
+  });
+  return scene;
+}
+
+async function stage(call: Caller, { branch, choice, change }: Place, out: StreamWriter) {
+  const moments = momentsOf(branch, choice);
+  const usage = pay(call, branch, PRICES.line * moments.length, 'visual-novel');
+  const voice = branch.play.settings.visualNovelVoice && call.store.voices.get(branch.play._narratorTTSVoiceId);
+  let chapter: VisualNovelChapter = {
+    _id: newId(),
+    _chatId: branch._chatId,
+    _chatHistoryId: branch._id,
+    _messageChoiceId: choice._id,
+    streaming: true,
+    scenes: [],
+    imageGenUsages: [usage],
+  };
+  for (const [i, { text: content, speaker, background, figure }] of moments.entries()) {
+    await out.pause(500);
+    const sound = voice && murmur(content, voice);
+    const scene = {
+      speaker: speaker ? speaker._id : 'narrator',
+      characterName: speaker?.name,
+      content,
+      ttsChunkUrl: sound && durationOf(sound) ? await call.files.save('narrations', 'wav', wavOf(sound)) : false,
+      backgroundMediaUrl: background?.url ?? false,
+      foregroundMediaUrl: figure?.url ?? false,
+      _backgroundMediaId: background?._id,
+      _foregroundMediaId: figure?._id,
+    } as const;
+    chapter = { ...chapter, scenes: [...chapter.scenes!, scene] };
+    const percent = Math.round((100 * (i + 1)) / moments.length);
+    out.frame({ visualNovel: chapter, loading: { percent, message: 'Setting the stage...' } });
+  }
+  const visualNovel = { ...chapter, streaming: false };
+  const messageChoice = change(({ visualNovels = [] }) => ({ visualNovels: [...visualNovels, visualNovel] }));
+  out.frame({ visualNovel, loading: { percent: 100, message: '' }, messageChoice });
+}
+
+const now = () => new Date().toISOString();
+
+const facesOf = (moments: readonly Moment[]) =>
+  [...new Map(moments.map(({ speaker }) => [speaker?._id, speaker])).values()].flatMap(speaker =>
+    speaker?.cover?.url ? { url: speaker.cover.url, name: speaker.name ?? '' } : [],
+  );

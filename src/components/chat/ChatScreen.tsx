@@ -3,8 +3,9 @@ import { useEffect } from 'react';
 import { ScrollProvider } from '@/components/shell/ScrollProvider';
 import { useAppSelector } from '@/redux/store';
 import { isLive } from '@/services/chat/archive';
+import type { OpenChat } from '@/services/chat/createChat';
 import { ArchivedChat } from './ArchivedChat';
-import { ChatProvider } from './ChatContext';
+import { ChatProvider, useChat, useChatState } from './ChatContext';
 import { ChatLayout } from './ChatLayout';
 import { useOpenChat } from './useOpenChat';
 
@@ -20,21 +21,29 @@ export function ChatScreen() {
 
 function ChatPage({ chatId }: { chatId: string }) {
   const { chat, list } = useOpenChat(chatId);
-  const { restart, update } = useLocalSearchParams<{ restart?: string; update?: string }>();
   const status = useAppSelector(state => state.chat.chatInfo?.history?.archiveStatus);
-  const isLoaded = useAppSelector(state => state.chat.chatInfo?._id === chatId);
+  return (
+    <ChatProvider value={chat}>
+      <RouteRequests />
+      {isLive(status) ? <ChatLayout list={list} /> : <ArchivedChat />}
+    </ChatProvider>
+  );
+}
 
-  // Other screens ask for a fresh start or for the newest version of the story by a parameter, once.
+/** Other screens ask for a fresh start, or for the newest version of the story, by a parameter that holds once. */
+function RouteRequests() {
+  const { restart, askUpdateToLatest } = useChat() as OpenChat;
+  const params = useLocalSearchParams<{ restart?: string; update?: string }>();
+  const isLoaded = useChatState(state => state.messages !== null);
   useEffect(() => {
-    if (!restart) return;
+    if (!params.restart) return;
     router.setParams({ restart: undefined });
-    void chat.restart();
-  }, [chat, restart]);
+    void restart();
+  }, [restart, params.restart]);
   useEffect(() => {
-    if (!update || !isLoaded) return;
+    if (!params.update || !isLoaded) return;
     router.setParams({ update: undefined });
-    void chat.askUpdateToLatest();
-  }, [chat, update, isLoaded]);
-
-  return <ChatProvider value={chat}>{isLive(status) ? <ChatLayout list={list} /> : <ArchivedChat />}</ChatProvider>;
+    void askUpdateToLatest();
+  }, [askUpdateToLatest, params.update, isLoaded]);
+  return null;
 }

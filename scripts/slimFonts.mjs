@@ -20,7 +20,7 @@ export function pruneGlyphMaps(texts) {
   const mentioned = new Set();
   const beginnings = new Set();
   for (const text of texts) {
-    for (const [, name, end] of text.replace(glyphMap, '').matchAll(/["'`]([a-z][a-z0-9-]+)(["'`]|\$\{)/g)) {
+    for (const [, name, end] of text.replace(glyphMap, '').matchAll(/["'`]([a-z0-9][a-z0-9-]+)(["'`]|\$\{)/g)) {
       if (name.endsWith('-')) beginnings.add(name);
       else if (end !== '${') mentioned.add(name.replace(style, ''));
     }

@@ -9,3 +9,11 @@ export const HELP_DISCORD_URL = setting(process.env.EXPO_PUBLIC_DISCORD_URL) ?? 
 export const HELP_REDDIT_URL = setting(process.env.EXPO_PUBLIC_REDDIT_URL) ?? 'https://www.reddit.com';
 export const HELP_YOUTUBE_URL = setting(process.env.EXPO_PUBLIC_YOUTUBE_URL) ?? 'https://www.youtube.com';
 export const ABOUT_US_LINKTREE_URL = setting(process.env.EXPO_PUBLIC_ARTIST_URL) ?? 'https://linktr.ee';
+
+/** Pages of the help centre. What a deployment does not have is not linked to. */
+export const HELP_PAGES = {
+  earnings: setting(process.env.EXPO_PUBLIC_HELP_EARNINGS_URL),
+  visualNovel: setting(process.env.EXPO_PUBLIC_HELP_VISUAL_NOVEL_URL),
+  gameMaster: setting(process.env.EXPO_PUBLIC_HELP_GAME_MASTER_URL),
+  sfwOnly: setting(process.env.EXPO_PUBLIC_HELP_SFW_ONLY_URL),
+};

@@ -48,6 +48,8 @@ export interface Character extends Localised {
   media?: MediaEntry[];
   _mediaIds?: string[];
   cover?: MediaRef;
+  /** An address; stands behind the character. */
+  backgroundCover?: string;
   _customCoverMediaId?: string;
   videoCover?: { url?: string; thumbnailUrl?: string; _mediaId?: string } | null;
   videoCoverThumbnail?: { url?: string } | null;

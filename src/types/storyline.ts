@@ -45,7 +45,8 @@ export interface Storyline extends Localised {
   translationProgress?: {
     status?: string;
     languageCodes?: string[];
-    progress?: number;
+    /** A share such as "40%". */
+    progress?: string;
     model?: string;
     pollCount?: number;
     lastPolledAt?: string;

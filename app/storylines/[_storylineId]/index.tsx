@@ -1,1 +1,1 @@
-export { PlainDetail as default } from '@/components/shell/PlainDetail';
+export { StorylineScreen as default } from '@/components/storyline/StorylineScreen';

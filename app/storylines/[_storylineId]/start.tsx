@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { StartStoryline as default } from '@/components/storyline/StartStoryline';

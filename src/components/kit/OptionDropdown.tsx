@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { LinearGradient } from 'expo-linear-gradient';
-import { Fragment } from 'react';
+import { Fragment, type ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Modal, Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { gradients, palette } from '@/constants/palette';
@@ -13,13 +13,17 @@ export type DropdownOption<Value> = Readonly<{
   translationKey?: string;
   /** Used where there is no translation key. */
   label?: string;
-  icon?: string;
+  /** The name of an Ionicon, or any icon. */
+  icon?: string | ReactElement;
+  color?: string;
 }>;
 
 type Props<Value> = {
   visible: boolean;
   onClose: () => void;
   onSelect: (value: Value) => void;
+  /** An iPhone opens nothing else before the menu has gone. */
+  onDismiss?: () => void;
   /** Where the button that opens the menu stands in the window. */
   position?: TriggerRect | null;
   options: readonly DropdownOption<Value>[];
@@ -33,6 +37,7 @@ export function OptionDropdown<Value>({
   visible,
   onClose,
   onSelect,
+  onDismiss,
   position,
   options,
   selectedValue,
@@ -52,6 +57,7 @@ export function OptionDropdown<Value>({
       animationType="none"
       statusBarTranslucent
       onRequestClose={onClose}
+      onDismiss={onDismiss}
     >
       <LinearGradient colors={gradients.whiteToBlue} style={[styles.frame, place]}>
         <ScrollView style={[styles.panel, { maxHeight }]} role={choice ? 'radiogroup' : 'menu'} bounces={false}>
@@ -71,8 +77,12 @@ export function OptionDropdown<Value>({
                     onClose();
                   }}
                 >
-                  {option.icon && <Ionicons name={option.icon as 'heart'} size={16} color={palette.white} />}
-                  <Text style={styles.label}>{label}</Text>
+                  {typeof option.icon === 'string' ? (
+                    <Ionicons name={option.icon as 'heart'} size={16} color={option.color ?? palette.white} />
+                  ) : (
+                    option.icon
+                  )}
+                  <Text style={[styles.label, option.color !== undefined && { color: option.color }]}>{label}</Text>
                   {selected && <Ionicons name="checkmark" size={18} color={palette.blue[100]} />}
                 </Press>
               </Fragment>

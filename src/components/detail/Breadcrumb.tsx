@@ -1,0 +1,38 @@
+import { Fragment } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+
+export interface Crumb {
+  label: string;
+  onPress?: () => void;
+}
+
+/** The way to a page through the pages that it belongs to. */
+export const Breadcrumb = ({ crumbs }: { crumbs: readonly Crumb[] }) => (
+  <View style={styles.row}>
+    {crumbs.map(({ label, onPress }, i) => (
+      <Fragment key={i}>
+        {i > 0 && <Text style={styles.between}>›</Text>}
+        {onPress && i < crumbs.length - 1 ? (
+          <Press accessibilityRole="link" hitSlop={12} onPress={onPress}>
+            <Text numberOfLines={1} style={[styles.crumb, styles.link]}>
+              {label}
+            </Text>
+          </Press>
+        ) : (
+          <Text numberOfLines={1} style={styles.crumb}>
+            {label}
+          </Text>
+        )}
+      </Fragment>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6, marginBottom: 12 },
+  between: { color: palette.whiteAlpha[60], fontSize: 14 },
+  crumb: { maxWidth: 320, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
+  link: { color: palette.blue[100] },
+});

@@ -1,0 +1,66 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LinearGradientText } from '@/components/kit/LinearGradientText';
+import { Press } from '@/components/kit/Press';
+import { Skeleton } from '@/components/kit/Skeleton';
+import { gradients, palette } from '@/constants/palette';
+
+interface Props {
+  title: string;
+  children?: ReactNode;
+  initiallyExpanded?: boolean;
+  /** Holds the place of a section that is still to come. */
+  loading?: boolean;
+}
+
+/** A section that folds away under its title. */
+export function CustomAccordion({ title, children, initiallyExpanded = true, loading = false }: Props) {
+  const [expanded, setExpanded] = useState(initiallyExpanded);
+  if (loading) {
+    return (
+      <View style={[styles.section, styles.header]}>
+        <Skeleton width={150} height={20} />
+        <Skeleton variant="circle" width={22} />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.section}>
+      <Press
+        label={title}
+        accessibilityState={{ expanded }}
+        accessibilityHint={expanded ? 'Collapse section' : 'Expand section'}
+        onPress={() => setExpanded(!expanded)}
+        style={styles.header}
+      >
+        <LinearGradientText
+          text={title}
+          fontSize={16}
+          fontWeight="600"
+          fontFamily="Poppins-Medium"
+          colors={gradients.whiteToPink}
+          segments={20}
+        />
+        <MaterialIcons
+          name={expanded ? 'keyboard-arrow-up' : 'keyboard-arrow-down'}
+          size={22}
+          color={palette.whiteAlt}
+        />
+      </Press>
+      {expanded && children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { marginBottom: 8, borderRadius: 8 },
+  header: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 12,
+    paddingVertical: 10,
+  },
+});

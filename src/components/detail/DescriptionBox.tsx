@@ -1,0 +1,51 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import { palette } from '@/constants/palette';
+import { l, replaceUserPlainText } from '@/helpers/localised';
+import { webStyle } from '@/helpers/webStyle';
+import { useAppSelector } from '@/redux/store';
+import { dateLine } from './dateLine';
+import { GradientBorderBox } from './GradientBorderBox';
+import type { DetailKind, DetailRecord } from './types';
+
+/** What the record is called and what it is about, in a frame of light. */
+export function DescriptionBox({ data, kind, isWide }: { data: DetailRecord; kind: DetailKind; isWide: boolean }) {
+  const { t } = useTranslation();
+  const user = useAppSelector(state => state.auth.user);
+  const isStory = kind === 'storyline';
+  const character = isStory ? (data.characters?.[0] ?? data.characterSnapshots?.[0]) : data;
+  const summary = l(data, isStory ? 'plotSummary' : 'descriptionSummary');
+  return (
+    <GradientBorderBox borderRadius={12} contentStyle={styles.content} style={styles.box}>
+      <Text accessibilityRole="header" aria-level={1} style={[styles.title, isWide && styles.wideTitle]}>
+        {l(data, isStory ? 'title' : 'name')}
+      </Text>
+      {Boolean(summary) && (
+        <Text style={styles.summary}>{replaceUserPlainText(summary, user, character, data.languageCode)}</Text>
+      )}
+      <Text style={styles.dates}>{dateLine(data, kind, t)}</Text>
+    </GradientBorderBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { marginBottom: 16 },
+  content: { padding: 14 },
+  title: {
+    color: palette.white,
+    fontFamily: 'Poppins-Bold',
+    fontSize: 24,
+    lineHeight: 32,
+    ...webStyle({ textWrap: 'balance', overflowWrap: 'anywhere' }),
+  },
+  wideTitle: { fontSize: 28, lineHeight: 37 },
+  summary: {
+    marginTop: 8,
+    color: palette.whiteAlpha[90],
+    fontFamily: 'Roboto-Regular',
+    fontSize: 15.5,
+    lineHeight: 24,
+    ...webStyle({ overflowWrap: 'anywhere' }),
+  },
+  dates: { marginTop: 12, color: palette.whiteAlpha[60], fontFamily: 'Roboto-Regular', fontSize: 12 },
+});

@@ -1,0 +1,88 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import type { ReactNode, Ref } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Platform, StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+
+interface Props {
+  onBackPress: () => void;
+  /** Without it there is nothing more to offer. */
+  onMorePress?: () => void;
+  /** The button whose place the menu asks for. */
+  moreRef?: Ref<View>;
+  /** Says that the page is not shown as everybody sees it. */
+  label?: string;
+  /** Lies in a card, below any status bar. */
+  compact?: boolean;
+}
+
+/** Lies over the hero of a detail page: the way back, and what else can be done. */
+export function DetailTopBar({ onBackPress, onMorePress, moreRef, label, compact = false }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View style={[styles.bar, { top: compact ? INSET : TOP }]}>
+      <RoundButton label={t('common.back') || 'Go back'} onPress={onBackPress}>
+        <Ionicons name="chevron-back" size={22} color={palette.white} />
+      </RoundButton>
+      {label && <Text style={styles.label}>{label}</Text>}
+      {onMorePress ? (
+        <View ref={moreRef} collapsable={false}>
+          <RoundButton label={t('common.moreOptions') || 'More options'} onPress={onMorePress}>
+            <MaterialIcons name="more-vert" size={22} color={palette.white} />
+          </RoundButton>
+        </View>
+      ) : (
+        <View style={styles.button} />
+      )}
+    </View>
+  );
+}
+
+export const RoundButton = ({
+  label,
+  onPress,
+  children,
+}: {
+  label: string;
+  onPress: () => void;
+  children: ReactNode;
+}) => (
+  <Press label={label} onPress={onPress} hitSlop={3} style={[styles.button, styles.disc]}>
+    {children}
+  </Press>
+);
+
+const INSET = 12;
+const TOP = Platform.select({ ios: 45, android: 25, default: INSET });
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    left: INSET,
+    right: INSET,
+    zIndex: 2,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    pointerEvents: 'box-none',
+  },
+  button: { width: 38, height: 38 },
+  disc: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 19,
+    backgroundColor: palette.blackAlpha[30],
+  },
+  label: {
+    overflow: 'hidden',
+    paddingHorizontal: 12,
+    paddingVertical: 5,
+    borderRadius: 14,
+    backgroundColor: palette.orangeAlpha[80],
+    color: palette.black,
+    fontSize: 12,
+    fontWeight: '600',
+  },
+});

@@ -1,0 +1,83 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { type ReactElement, useRef } from 'react';
+import type { TriggerRect } from '@/components/kit/menuPlace';
+import { OptionDropdown } from '@/components/kit/OptionDropdown';
+import { palette } from '@/constants/palette';
+import { IS_IOS } from '@/constants/platform';
+import { showAuthModal } from '@/redux/appSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { type MenuKey, menuOptions } from './menuOptions';
+import type { DetailRecord } from './types';
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+  onSelect: (key: MenuKey) => void;
+  /** What the menu is for. */
+  data: Pick<Partial<DetailRecord>, '_userId' | 'pendingRevision' | 'commentsDisabled'>;
+  /** The button under which it opens. */
+  position?: TriggerRect | null;
+  /** What the page can do. Who may do it is known here. */
+  offered: readonly MenuKey[];
+}
+
+/** What else can be done with a storyline, a character or a creator. */
+export function DropdownMenu({ visible, onClose, onSelect, data, position, offered }: Props) {
+  const viewer = useAppSelector(state => state.auth.user);
+  const dispatch = useAppDispatch();
+  const waiting = useRef<MenuKey | null>(null);
+
+  const choose = (key: MenuKey) => {
+    if (key === 'block' && !viewer) dispatch(showAuthModal());
+    // The system's sheet does not open over a menu that is still closing.
+    else if (IS_IOS && OPENS_SHEET.includes(key)) waiting.current = key;
+    else onSelect(key);
+  };
+  const deliver = () => {
+    const key = waiting.current;
+    waiting.current = null;
+    if (key) onSelect(key);
+  };
+  return (
+    <OptionDropdown
+      visible={visible}
+      onClose={onClose}
+      onSelect={choose}
+      onDismiss={deliver}
+      position={position}
+      anchor="right"
+      options={menuOptions(viewer, data, offered).map(key => {
+        const { icon, text, color } = LOOKS[key === 'toggleComments' && data.commentsDisabled ? 'commentsOn' : key];
+        return { value: key, translationKey: text, icon, color };
+      })}
+    />
+  );
+}
+
+const OPENS_SHEET: readonly MenuKey[] = ['share', 'shareLink', 'shareImage'];
+
+const size = { size: 20, color: palette.white };
+const LOOKS: Record<MenuKey | 'commentsOn', { icon: ReactElement; text: string; color?: string }> = {
+  share: { icon: <Ionicons name="share-social" {...size} />, text: 'common.share' },
+  shareLink: { icon: <Ionicons name="link-outline" {...size} />, text: 'storylines.shareLink' },
+  shareDraftLink: {
+    icon: <Ionicons name="link-outline" size={20} color={palette.goldenrod} />,
+    text: 'storylines.shareDraftLink',
+    color: palette.goldenrod,
+  },
+  shareImage: { icon: <Ionicons name="image-outline" {...size} />, text: 'storylines.shareAsImage' },
+  edit: { icon: <MaterialIcons name="edit" {...size} />, text: 'dropdownMenu.edit' },
+  toggleComments: {
+    icon: <Ionicons name="chatbubble-ellipses-outline" {...size} />,
+    text: 'dropdownMenu.turnOffComments',
+  },
+  commentsOn: {
+    icon: <Ionicons name="chatbubble-ellipses-outline" {...size} />,
+    text: 'dropdownMenu.turnOnComments',
+  },
+  creatorInsight: { icon: <Ionicons name="stats-chart" {...size} />, text: 'creatorInsight.button' },
+  report: { icon: <MaterialIcons name="report" {...size} />, text: 'dropdownMenu.report' },
+  hide: { icon: <Ionicons name="eye-off-outline" {...size} />, text: 'dropdownMenu.hide' },
+  block: { icon: <MaterialIcons name="block" {...size} />, text: 'dropdownMenu.blockCreator' },
+};

@@ -1,0 +1,75 @@
+import portrait from '@assets/vesk/renvi/renvi_surprise.webp';
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { Picture } from '@/components/kit/Picture';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { goBack } from '@/components/shell/goBack';
+import { useLayoutContext } from '@/components/shell/LayoutProvider';
+import { gradients, palette } from '@/constants/palette';
+
+interface Props {
+  searchError?: string | null;
+  /** Loads the page again, as on its first opening. */
+  fetchData: (isFirst: true) => void;
+}
+
+/** Stands in for a page whose record could not be loaded. */
+export function FailedToLoad({ searchError, fetchData }: Props) {
+  const { t } = useTranslation();
+  const { isDesktopLayout } = useLayoutContext();
+  const { top } = useSafeAreaInsets();
+  const size = isDesktopLayout ? 300 : 150;
+  return (
+    <BodyContainer avoidKeyboard={false}>
+      <View style={styles.page}>
+        <Picture source={portrait} contentFit="contain" style={{ width: size, height: size }} />
+        <Text accessibilityRole="header" style={styles.title}>
+          {t('error.failedToLoadStory')}
+        </Text>
+        <Text style={styles.message}>{searchError || t('error.defaultErrorMessage')}</Text>
+        <PillButton
+          label={t('common.retry')}
+          icon={<Ionicons name="refresh-outline" size={18} color={palette.white} />}
+          rim={gradients.pinkFadeToBlue}
+          rimLocations={gradients.pinkFadeToBlueLocations}
+          onPress={() => fetchData(true)}
+          style={styles.retry}
+          labelStyle={styles.retryLabel}
+        />
+      </View>
+      <Press label={t('common.back')} onPress={() => goBack('/explore')} style={[styles.back, { top: top + 10 }]}>
+        <Ionicons name="arrow-back" size={24} color={palette.white} />
+      </Press>
+    </BodyContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  title: { marginTop: 16, color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 20, textAlign: 'center' },
+  message: {
+    marginTop: 8,
+    marginBottom: 24,
+    paddingHorizontal: 32,
+    color: palette.whiteAlpha[60],
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: 'center',
+  },
+  retry: { minWidth: 160 },
+  retryLabel: { paddingHorizontal: 0, fontSize: 14, fontWeight: '600' },
+  back: {
+    position: 'absolute',
+    left: 16,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: palette.whiteAlpha[10],
+  },
+});

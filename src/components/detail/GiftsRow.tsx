@@ -1,0 +1,44 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { formatCompactNumber } from '@/helpers/format';
+import type { ReceivedGift } from '@/types/common';
+
+interface Props {
+  gifts?: readonly ReceivedGift[];
+  /** Leads to whoever gave them, where there is such a page. */
+  onPress?: () => void;
+}
+
+/** The gifts that a record has received. */
+export function GiftsRow({ gifts = [], onPress }: Props) {
+  if (!gifts.length) return null;
+  const row = gifts.map(({ _tipId, imageUrl, count }) => (
+    <View key={_tipId} style={styles.gift}>
+      <Picture source={imageUrl} style={styles.picture} />
+      <Text style={styles.count}>{formatCompactNumber(count)}</Text>
+    </View>
+  ));
+  return onPress ? (
+    <Press onPress={onPress} style={styles.row}>
+      {row}
+    </Press>
+  ) : (
+    <View style={styles.row}>{row}</View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    marginBottom: 8,
+    paddingHorizontal: 12,
+  },
+  gift: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  picture: { width: 26, height: 26 },
+  count: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium', fontSize: 12 },
+});

@@ -1,0 +1,115 @@
+import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { FlatList, type LayoutChangeEvent, type NativeScrollEvent, StyleSheet, Text, View } from 'react-native';
+import { LoopingVideoCover } from '@/components/feed/LoopingVideoCover';
+import { Picture } from '@/components/kit/Picture';
+import { palette } from '@/constants/palette';
+import { IS_WEB } from '@/constants/platform';
+import { stillOf } from './gallery';
+import type { HeroGalleryEntry } from './types';
+
+export interface HeroPager {
+  show: (position: number) => void;
+}
+
+interface Props {
+  ref?: Ref<HeroPager>;
+  gallery: readonly HeroGalleryEntry[];
+  selected?: HeroGalleryEntry | null;
+  /** The gallery is open: a finger turns its pages. */
+  isPaged: boolean;
+  /** Stands in for a video without a still of its own. */
+  coverUrl?: string;
+  /** How far the name of a cast member stands above the lower edge. */
+  nameBottom?: number;
+  onSwipe: (position: number) => void;
+}
+
+/** The picture or film at the top of a detail page. It fills its parent. */
+export function HeroMedia(props: Props): ReactElement | null {
+  const { gallery, selected, isPaged, coverUrl, nameBottom } = props;
+  if (isPaged && gallery.length && !IS_WEB) return <Pager {...props} />;
+  return selected ? <Page key={selected._id} entry={selected} coverUrl={coverUrl} nameBottom={nameBottom} /> : null;
+}
+
+function Pager({ ref, gallery, selected, coverUrl, nameBottom, onSwipe }: Props) {
+  const list = useRef<FlatList<HeroGalleryEntry>>(null);
+  const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
+  useImperativeHandle(ref, () => ({
+    show: index => list.current?.scrollToIndex({ index, animated: true }),
+  }));
+  const settle = ({ nativeEvent }: { nativeEvent: NativeScrollEvent }) => {
+    const { contentOffset, layoutMeasurement } = nativeEvent;
+    onSwipe(Math.round(contentOffset.x / layoutMeasurement.width));
+  };
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => setSize(nativeEvent.layout);
+  if (!width) return <View onLayout={measure} style={StyleSheet.absoluteFill} />;
+  return (
+    <FlatList
+      ref={list}
+      onLayout={measure}
+      horizontal
+      pagingEnabled
+      decelerationRate="fast"
+      showsHorizontalScrollIndicator={false}
+      data={gallery}
+      keyExtractor={({ _id }) => _id}
+      getItemLayout={(_data, index) => ({ index, length: width, offset: width * index })}
+      initialScrollIndex={Math.max(0, positionOf(gallery, selected))}
+      renderItem={({ item }) => (
+        <View style={{ width, height }}>
+          <Page entry={item} coverUrl={coverUrl} nameBottom={nameBottom} />
+        </View>
+      )}
+      onMomentumScrollEnd={settle}
+      // A drag that ends at rest has no momentum to end.
+      onScrollEndDrag={event => {
+        if (!event.nativeEvent.velocity?.x) settle(event);
+      }}
+      style={StyleSheet.absoluteFill}
+    />
+  );
+}
+
+export const positionOf = (gallery: readonly HeroGalleryEntry[], entry: HeroGalleryEntry | null | undefined) =>
+  gallery.findIndex(({ _id }) => _id === entry?._id);
+
+const Page = ({
+  entry,
+  coverUrl,
+  nameBottom,
+}: { entry: HeroGalleryEntry } & Pick<Props, 'coverUrl' | 'nameBottom'>) => (
+  <>
+    {entry.type === 'video' && entry.url ? (
+      <LoopingVideoCover videoUrl={entry.url} coverImage={stillOf(entry) ?? coverUrl} />
+    ) : (
+      <Picture source={entry.url} contentFit="cover" transition={250} style={StyleSheet.absoluteFill} />
+    )}
+    <CharacterNamePill name={entry.characterName} bottom={nameBottom} />
+  </>
+);
+
+export function CharacterNamePill({ name, bottom = 16 }: { name?: string; bottom?: number }) {
+  if (!name) return null;
+  return (
+    <View style={[styles.name, { bottom }]}>
+      <Text numberOfLines={1} style={styles.nameText}>
+        {name}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  name: {
+    position: 'absolute',
+    zIndex: 1,
+    maxWidth: '70%',
+    alignSelf: 'center',
+    paddingHorizontal: 14,
+    paddingVertical: 6,
+    borderRadius: 99,
+    backgroundColor: palette.blackAlpha[60],
+    pointerEvents: 'none',
+  },
+  nameText: { color: palette.white, fontSize: 13, fontWeight: '600' },
+});

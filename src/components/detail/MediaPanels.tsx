@@ -1,0 +1,197 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { l } from '@/helpers/localised';
+import type { MediaEntry } from '@/types/media';
+import type { DetailKind, DetailPageState, HeroGalleryEntry } from './types';
+
+interface TogglesProps {
+  galleryCount: number;
+  loadoutCount: number;
+  hiddenCount?: number;
+  state: DetailPageState;
+  updateState: (change: Partial<DetailPageState>) => void;
+}
+
+/** Open and close what lies under the hero; one panel takes the place of the other. */
+export function PanelToggles({ galleryCount, loadoutCount, hiddenCount = 0, state, updateState }: TogglesProps) {
+  const { t } = useTranslation();
+  const open = openPanel(state);
+  const toggle = (panel: 'media' | 'loadout') => () =>
+    updateState(open === panel ? { isGalleryVisible: false } : { isGalleryVisible: true, galleryMode: panel });
+  return (
+    <View style={styles.toggles}>
+      {loadoutCount > 0 && (
+        <Toggle
+          isOpen={open === 'loadout'}
+          label={open === 'loadout' ? t('loadout.hide') : `${t('loadout.show')}, ${loadoutCount}`}
+          onPress={toggle('loadout')}
+        >
+          <MaterialCommunityIcons name="hanger" size={17} color={palette.white} />
+          <Text style={styles.count}>{loadoutCount}</Text>
+        </Toggle>
+      )}
+      {galleryCount > 0 && (
+        <Toggle
+          isOpen={open === 'media'}
+          label={
+            open === 'media'
+              ? t('common.hideGallery')
+              : `${t('common.showGallery')}, ${galleryCount} ${t('common.images')}${
+                  hiddenCount > 0 ? `, ${hiddenCount} ${t('characters.hiddenMedia')}` : ''
+                }`
+          }
+          onPress={toggle('media')}
+        >
+          <MaterialIcons name="collections" size={17} color={palette.white} />
+          <Text style={styles.count}>{galleryCount}</Text>
+          {hiddenCount > 0 && (
+            <>
+              <Ionicons name="eye-off" size={15} color={palette.whiteAlpha[70]} />
+              <Text style={styles.count}>{hiddenCount}</Text>
+            </>
+          )}
+        </Toggle>
+      )}
+    </View>
+  );
+}
+
+export const openPanel = ({ isGalleryVisible, galleryMode = 'media' }: DetailPageState) =>
+  isGalleryVisible ? galleryMode : null;
+
+const Toggle = (props: { isOpen: boolean; label: string; onPress: () => void; children: ReactNode }) => (
+  <Press
+    label={props.label}
+    accessibilityState={{ expanded: props.isOpen }}
+    hitSlop={6}
+    onPress={props.onPress}
+    style={[styles.toggle, props.isOpen && styles.openToggle]}
+  >
+    {props.children}
+  </Press>
+);
+
+/** What the selected picture is, and what it shows. */
+export function MediaDescription({ entry, kind }: { entry?: HeroGalleryEntry | null; kind: DetailKind }) {
+  const { t } = useTranslation();
+  const { compositionType = '', type } = entry ?? {};
+  const kinds: Record<string, string> = {
+    background: 'media.background',
+    illustration: 'media.illustration',
+    foreground: kind === 'storyline' ? 'media.coverArt' : 'media.foreground',
+  };
+  const line = [kinds[compositionType], type === 'video' && 'media.videoLabel'].flatMap(key => (key ? t(key) : []));
+  return (
+    <View style={styles.description}>
+      {line.length > 0 && <Text style={styles.kind}>{line.join(' · ')}</Text>}
+      <Text style={styles.words}>{l(entry, 'description') || t('common.noDescription')}</Text>
+    </View>
+  );
+}
+
+interface LoadoutProps {
+  entries: readonly MediaEntry[];
+  defaultId?: string;
+  selectedId?: string;
+  onSelect: (entry: MediaEntry) => void;
+}
+
+/** The outfits and forms of a character, the usual one with a star. */
+export function LoadoutPanel({ entries, defaultId = entries[0]?._id, selectedId, onSelect }: LoadoutProps) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.loadout}>
+      <View style={styles.hint}>
+        <MaterialCommunityIcons name="hanger" size={15} color={palette.whiteAlpha[70]} />
+        <Text style={[styles.words, styles.hintText]}>{t('loadout.publicHint')}</Text>
+      </View>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.outfits}>
+        {entries.map(entry => {
+          const words = l(entry, 'description');
+          return (
+            <Press
+              key={entry._id}
+              label={words || t('loadout.appearance')}
+              accessibilityState={{ selected: entry._id === selectedId }}
+              onPress={() => onSelect(entry)}
+              style={styles.outfit}
+            >
+              <View style={[styles.thumbnail, entry._id === selectedId && styles.selected]}>
+                <Picture source={entry.url} contentFit="cover" style={StyleSheet.absoluteFill} />
+                {entry._id === defaultId && (
+                  <View style={styles.star}>
+                    <Ionicons name="star" size={12} color={palette.white} />
+                  </View>
+                )}
+              </View>
+              <Text numberOfLines={3} style={styles.words}>
+                {words}
+              </Text>
+            </Press>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  toggles: { flexDirection: 'row', gap: 6 },
+  toggle: {
+    height: 34,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 11,
+    borderRadius: 17,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[20],
+    backgroundColor: palette.blackAlpha[40],
+  },
+  openToggle: { borderColor: palette.blue[100], backgroundColor: palette.brandBlueAlpha[50] },
+  count: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13 },
+  description: {
+    gap: 4,
+    marginBottom: 12,
+    padding: 12,
+    borderRadius: 10,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.whiteAlpha[4],
+  },
+  kind: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 12 },
+  words: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular', fontSize: 13, lineHeight: 18 },
+  loadout: { gap: 10, marginBottom: 12 },
+  hint: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  hintText: { flex: 1 },
+  outfits: { gap: 10 },
+  outfit: { width: 110, gap: 6 },
+  thumbnail: {
+    width: 110,
+    aspectRatio: 9 / 16,
+    overflow: 'hidden',
+    borderRadius: 10,
+    borderWidth: 2,
+    borderColor: palette.transparent,
+    backgroundColor: palette.navy[425],
+  },
+  selected: { borderColor: palette.blue[100] },
+  star: {
+    position: 'absolute',
+    top: 6,
+    right: 6,
+    width: 22,
+    height: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 11,
+    backgroundColor: palette.goldenrod,
+  },
+});

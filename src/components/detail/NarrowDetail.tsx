@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PullRefresh } from '@/components/kit/PullRefresh';
+import { gradients, palette } from '@/constants/palette';
+import { calculatedHeroImageHeight, EXPANDED_HERO_IMAGE_HEIGHT } from '@/constants/window';
+import { gradientStyle } from '@/helpers/gradientStyle';
+import type { DetailLayoutProps, DetailPieces } from './DetailScreenLayout.types';
+import { EmittingScrollView } from './EmittingScrollView';
+import { useKeyboardShown } from './useKeyboardShown';
+
+/** One column, out of the lower edge of the hero. */
+export function NarrowDetail({ layout, pieces }: { layout: DetailLayoutProps; pieces: DetailPieces }) {
+  const { bottom } = useSafeAreaInsets();
+  const isKeyboardShown = useKeyboardShown();
+  const { isPanelOpen, scroll } = pieces;
+  return (
+    <>
+      <EmittingScrollView
+        ref={scroll.page}
+        onScroll={scroll.onScroll}
+        scrollEventThrottle={32}
+        nestedScrollEnabled
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        showsVerticalScrollIndicator={false}
+        refreshControl={<PullRefresh refreshing={layout.loading} onRefresh={layout.onRefresh} />}
+        style={styles.page}
+      >
+        <View style={{ height: isPanelOpen ? EXPANDED_HERO_IMAGE_HEIGHT : calculatedHeroImageHeight }}>
+          {pieces.media}
+          {!isPanelOpen && <View style={styles.fade} />}
+          {pieces.topBar}
+        </View>
+        <View style={isPanelOpen ? styles.below : styles.over}>
+          <View style={styles.inset}>
+            <View style={styles.buttons}>
+              <View style={styles.badges}>{layout.renderBadges?.()}</View>
+              {pieces.toggles}
+            </View>
+            {pieces.panel}
+            {layout.renderBeforeDescription?.()}
+            {pieces.description}
+          </View>
+          {layout.renderAfterDescription?.()}
+          {pieces.tags}
+          {pieces.stats}
+          {layout.renderAccordions?.()}
+          {pieces.related}
+          <View ref={scroll.comments}>{pieces.comments}</View>
+        </View>
+      </EmittingScrollView>
+      {!isKeyboardShown && (
+        <View style={[styles.bottomBar, { paddingBottom: Math.max(bottom, 10) }]}>{pieces.bottomBar}</View>
+      )}
+    </>
+  );
+}
+
+const OVERLAP = 120;
+
+const [fadeColours, fadeStops] = [gradients.fadeToNavy900, gradients.fadeToNavy900Locations];
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: palette.navy[900] },
+  fade: {
+    ...StyleSheet.absoluteFill,
+    pointerEvents: 'none',
+    ...gradientStyle('to bottom', ...fadeColours.map((colour, i) => `${colour} ${fadeStops[i]! * 100}%`)),
+  },
+  over: { marginTop: -OVERLAP, paddingBottom: 24 },
+  below: { paddingTop: 10, paddingBottom: 24 },
+  inset: { paddingHorizontal: 12 },
+  buttons: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, marginBottom: 10 },
+  badges: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
+  bottomBar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    paddingHorizontal: 16,
+    paddingTop: 8,
+    borderTopWidth: 2,
+    borderTopColor: palette.whiteAlpha[8],
+    backgroundColor: palette.navy[900],
+  },
+});

@@ -1,0 +1,40 @@
+import { useIsFocused } from 'expo-router';
+import { useEffect } from 'react';
+import { SITE_NAME } from '@/config/platform';
+import type { PageHeadProps } from './PageHead';
+
+/** Titles the window after what the page shows, and tells others what to show of a link to it. */
+export function PageHead({ title = '', description = '', image = '', url = '' }: PageHeadProps) {
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!title || !isFocused) return;
+    // The frame titles the window after the path, which has changed just now.
+    const timer = setTimeout(() => {
+      document.title = title;
+    });
+    const tags = [
+      ['name', 'description', description],
+      ['property', 'og:type', 'website'],
+      ['property', 'og:site_name', SITE_NAME],
+      ['property', 'og:title', title],
+      ['property', 'og:description', description],
+      ['property', 'og:image', image],
+      ['property', 'og:url', url],
+      ['name', 'twitter:card', 'summary_large_image'],
+      ['name', 'twitter:title', title],
+      ['name', 'twitter:description', description],
+      ['name', 'twitter:image', image],
+    ].map(([kind, name, content]) => {
+      const tag = document.createElement('meta');
+      tag.setAttribute(kind!, name!);
+      tag.content = content!;
+      return tag;
+    });
+    document.head.append(...tags);
+    return () => {
+      clearTimeout(timer);
+      for (const tag of tags) tag.remove();
+    };
+  }, [isFocused, title, description, image, url]);
+  return null;
+}

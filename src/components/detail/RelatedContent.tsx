@@ -1,0 +1,75 @@
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { ContentCard } from '@/components/feed/ContentCard';
+import { CardRow } from '@/components/feed/home/CardRow';
+import { palette } from '@/constants/palette';
+import type { FeedItem } from '@/types/feed';
+import { CustomAccordion } from './CustomAccordion';
+import type { DetailKind } from './types';
+import type { useRelatedContent } from './useRelatedContent';
+
+interface Props extends ReturnType<typeof useRelatedContent> {
+  kind: DetailKind;
+  /** Of the column that the cards fill; absent where they stand in one row. */
+  columnWidth?: number;
+  onPress: (item: FeedItem) => void;
+}
+
+/** What somebody who likes this may like too. */
+export function RelatedContent({ kind, ...props }: Props) {
+  const { t } = useTranslation();
+  return (
+    <CustomAccordion title={t(`${kind}s.relatedContent`)}>
+      <Content kind={kind} {...props} />
+    </CustomAccordion>
+  );
+}
+
+function Content({ kind, relatedItems, isLoadingRelated, relatedError, columnWidth, onPress }: Props) {
+  const { t } = useTranslation();
+  if (isLoadingRelated) return <ActivityIndicator size="large" color={palette.white} style={styles.loading} />;
+  if (relatedError) return <Text style={[styles.note, styles.error]}>{relatedError}</Text>;
+  if (!relatedItems.length) return <Text style={styles.note}>{t(`${kind}s.noRelatedContent`)}</Text>;
+  if (columnWidth === undefined) {
+    return (
+      <CardRow
+        items={relatedItems}
+        source="related"
+        reportsSeen
+        isLoadingMore={false}
+        onPress={onPress}
+        onEndReached={() => {}}
+      />
+    );
+  }
+  return (
+    <View style={styles.grid}>
+      {relatedItems.map(item => (
+        <ContentCard
+          key={item._id}
+          item={item}
+          type={kind}
+          width={relatedCardWidth(columnWidth)}
+          descriptionLines={2}
+          hideChatCount
+          impressionSource="related"
+          onPress={onPress}
+        />
+      ))}
+    </View>
+  );
+}
+
+/** Four in a row, or three where four would be too small to read. */
+export function relatedCardWidth(columnWidth: number) {
+  if (!columnWidth) return 130;
+  const share = (count: number) => Math.floor((columnWidth - 60) / count);
+  return share(4) >= 110 ? share(4) : Math.max(90, share(3));
+}
+
+const styles = StyleSheet.create({
+  loading: { marginVertical: 20 },
+  note: { paddingVertical: 20, color: palette.whiteAlpha[70], fontSize: 14, textAlign: 'center' },
+  error: { color: palette.red[275] },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, paddingHorizontal: 8 },
+});

@@ -1,0 +1,94 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { getCategoryTheme } from '@/components/feed/categoryTheme';
+import { Press } from '@/components/kit/Press';
+import { TAG_LIST_HEIGHT } from '@/constants/measures';
+import { gradients, palette } from '@/constants/palette';
+import { gradientStyle } from '@/helpers/gradientStyle';
+import type { DetailTag } from './types';
+
+interface Props {
+  tags: readonly DetailTag[];
+  isExpanded: boolean;
+  onToggle: () => void;
+  onPress: (tag: DetailTag) => void;
+}
+
+/** What the record is about: one line that scrolls, or all of it. */
+export function TagRow({ tags, isExpanded, onToggle, onPress }: Props) {
+  const { t } = useTranslation();
+  if (!tags.length) return null;
+  const toggle = (
+    <Press
+      label={t(isExpanded ? 'common.collapseTags' : 'common.expandTags')}
+      accessibilityState={{ expanded: isExpanded }}
+      hitSlop={8}
+      onPress={onToggle}
+      style={[styles.chip, styles.toggle]}
+    >
+      <Ionicons name={isExpanded ? 'chevron-up' : 'chevron-down'} size={14} color={palette.white} />
+    </Press>
+  );
+  if (isExpanded) {
+    return (
+      <View style={styles.all}>
+        {toggle}
+        {tags.map(tag => (
+          <TagItem key={tag.id} item={tag} onPress={onPress} />
+        ))}
+      </View>
+    );
+  }
+  return (
+    <FlatList
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      data={tags}
+      keyExtractor={({ id }) => id}
+      ListHeaderComponent={toggle}
+      renderItem={({ item }) => <TagItem item={item} onPress={onPress} />}
+      style={styles.line}
+      contentContainerStyle={styles.lineContent}
+    />
+  );
+}
+
+/** One tag, or the category in its colour. */
+export function TagItem({ item, onPress }: { item: DetailTag; onPress: (item: DetailTag) => void }) {
+  const theme = item.isCategory ? getCategoryTheme(item.categoryKey) : null;
+  return (
+    <Press
+      label={`${item.name} ${theme ? 'category' : 'tag'}, tap to explore`}
+      hitSlop={{ top: 8, bottom: 8 }}
+      onPress={() => onPress(item)}
+      style={[
+        styles.chip,
+        theme ? { backgroundColor: theme.color } : gradientStyle('to right', ...gradients.grayToSlate),
+      ]}
+    >
+      {theme && <MaterialCommunityIcons name={theme.icon} size={12} color={palette.white} />}
+      <Text numberOfLines={1} style={styles.name}>
+        {theme ? item.name : `#${item.name}`}
+      </Text>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexGrow: 0, height: TAG_LIST_HEIGHT, marginBottom: 8 },
+  lineContent: { alignItems: 'center', gap: 6, paddingHorizontal: 12 },
+  all: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, paddingHorizontal: 12, paddingVertical: 6, marginBottom: 8 },
+  chip: {
+    maxWidth: 260,
+    height: 28,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    paddingHorizontal: 11,
+    borderRadius: 14,
+  },
+  toggle: { borderWidth: 1, borderColor: palette.whiteAlpha[20] },
+  name: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 12 },
+});

@@ -1,0 +1,122 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import {
+  GALLERY_ITEM_MARGIN,
+  GALLERY_ITEM_TOTAL_WIDTH,
+  GALLERY_ITEM_WIDTH,
+  GALLERY_LIST_HEIGHT,
+} from '@/constants/measures';
+import { palette } from '@/constants/palette';
+import { stillOf } from './gallery';
+import type { HeroGalleryEntry } from './types';
+
+interface Props {
+  gallery: readonly HeroGalleryEntry[];
+  selected?: HeroGalleryEntry | null;
+  onSelect: (entry: HeroGalleryEntry) => void;
+}
+
+export interface ThumbnailStrip {
+  show: (position: number) => void;
+}
+
+/** The gallery as a strip under the hero. */
+export function GalleryThumbnailList({ ref, gallery, selected, onSelect }: Props & { ref?: Ref<ThumbnailStrip> }) {
+  const list = useRef<FlatList<HeroGalleryEntry>>(null);
+  useImperativeHandle(ref, () => ({
+    show: index => list.current?.scrollToIndex({ index, animated: true, viewPosition: 0.5 }),
+  }));
+  return (
+    <FlatList
+      ref={list}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      data={gallery}
+      extraData={selected}
+      keyExtractor={({ _id, url }) => _id ?? url}
+      getItemLayout={(_data, index) => ({
+        index,
+        length: GALLERY_ITEM_TOTAL_WIDTH,
+        offset: GALLERY_ITEM_TOTAL_WIDTH * index,
+      })}
+      renderItem={({ item, index }) => (
+        <GalleryItem
+          item={item}
+          index={index}
+          isSelected={item._id === selected?._id}
+          onSelect={onSelect}
+          style={styles.inStrip}
+        />
+      )}
+      style={styles.strip}
+    />
+  );
+}
+
+/** The gallery as a grid, where there is a mouse to reach for any of it. */
+export const GalleryGrid = ({ gallery, selected, onSelect }: Props) => (
+  <ScrollView style={styles.box} contentContainerStyle={styles.grid}>
+    {gallery.map((item, index) => (
+      <GalleryItem
+        key={item._id}
+        item={item}
+        index={index}
+        isSelected={item._id === selected?._id}
+        onSelect={onSelect}
+        style={styles.inGrid}
+      />
+    ))}
+  </ScrollView>
+);
+
+interface ItemProps {
+  item: HeroGalleryEntry;
+  index: number;
+  isSelected: boolean;
+  onSelect: (entry: HeroGalleryEntry) => void;
+  style: object;
+}
+
+function GalleryItem({ item, index, isSelected, onSelect, style }: ItemProps) {
+  const isVideo = item.type === 'video';
+  return (
+    <Press
+      label={`${isVideo ? 'Video' : 'Image'} ${index + 1}${isSelected ? ', selected' : ''}`}
+      accessibilityState={{ selected: isSelected }}
+      onPress={() => onSelect(item)}
+      style={[styles.item, style, isSelected && styles.selected]}
+    >
+      <Picture source={(isVideo && stillOf(item)) || item.url} contentFit="cover" style={StyleSheet.absoluteFill} />
+      {isVideo && (
+        <View style={styles.veil}>
+          <Ionicons name="play-circle" size={24} color={palette.white} />
+        </View>
+      )}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0, height: GALLERY_LIST_HEIGHT + 14, paddingTop: 2, paddingBottom: 12 },
+  box: { flexGrow: 0, maxHeight: 400 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  item: {
+    overflow: 'hidden',
+    borderRadius: 8,
+    borderWidth: 2,
+    borderColor: palette.transparent,
+    backgroundColor: palette.navy[425],
+  },
+  inStrip: { width: GALLERY_ITEM_WIDTH, height: GALLERY_LIST_HEIGHT, marginRight: GALLERY_ITEM_MARGIN },
+  inGrid: { width: 80, height: 108 },
+  selected: { borderColor: palette.blue[100] },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.blackAlpha[30],
+  },
+});

@@ -1,0 +1,41 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { useTranslation } from 'react-i18next';
+import { type DimensionValue, StyleSheet, Text, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import { timeAgo } from '@/helpers/dates';
+import { startCase } from '@/helpers/words';
+import type { Storyline } from '@/types/storyline';
+
+/** How far the translation of a record has come; nothing once it is done. */
+export function TranslationBox({ progress: run }: { progress: Storyline['translationProgress'] }) {
+  const { t } = useTranslation();
+  if (!run || run.status === 'completed') return null;
+  const { languageCodes = [], status = '', progress, model, pollCount, lastPolledAt } = run;
+  const polled = pollCount === undefined ? '' : ` (${t('common.pollCount', { count: pollCount })})`;
+  return (
+    <View style={styles.box}>
+      <View style={styles.row}>
+        <MaterialIcons name="translate" size={18} color={palette.blue[100]} />
+        <Text style={styles.title}>{t('common.translatingLanguages', { count: languageCodes.length })}</Text>
+        <Text style={styles.small}>{[startCase(status), progress].filter(Boolean).join(' ')}</Text>
+      </View>
+      <View style={styles.track}>
+        <View style={[styles.fill, { width: (progress ?? 0) as DimensionValue }]} />
+      </View>
+      <View style={styles.row}>
+        <Text style={[styles.small, styles.grow]}>{`${model ?? ''}${polled}`.trim()}</Text>
+        {lastPolledAt && <Text style={styles.small}>{t('common.lastChecked', { time: timeAgo(lastPolledAt) })}</Text>}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { gap: 8, marginBottom: 16, padding: 12, borderRadius: 10, backgroundColor: palette.blueAlpha[8] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flex: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13.5 },
+  small: { color: palette.whiteAlpha[70], fontFamily: 'Roboto-Regular', fontSize: 12 },
+  grow: { flex: 1 },
+  track: { height: 6, overflow: 'hidden', borderRadius: 3, backgroundColor: palette.whiteAlpha[12] },
+  fill: { height: 6, borderRadius: 3, backgroundColor: palette.blue[100] },
+});

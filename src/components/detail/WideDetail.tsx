@@ -1,0 +1,165 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PullRefresh } from '@/components/kit/PullRefresh';
+import { DesktopHeaderBar } from '@/components/shell/DesktopHeaderBar';
+import {
+  DETAIL_DESKTOP_COLUMN_GAP,
+  DETAIL_DESKTOP_HERO_WIDTH,
+  DETAIL_DESKTOP_MAX_WIDTH,
+  DETAIL_DESKTOP_PADDING_H,
+} from '@/constants/layout';
+import { palette } from '@/constants/palette';
+import { webStyle } from '@/helpers/webStyle';
+import { Ambience } from './Ambience';
+import { Breadcrumb } from './Breadcrumb';
+import type { DetailLayoutProps, DetailPieces } from './DetailScreenLayout.types';
+import { RoundButton } from './DetailTopBar';
+import { EmittingScrollView } from './EmittingScrollView';
+import { useKeyboardShown } from './useKeyboardShown';
+
+/** Two columns below the navigation: what there is to see, and what there is to read. */
+export function WideDetail({ layout, pieces }: { layout: DetailLayoutProps; pieces: DetailPieces }) {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const isKeyboardShown = useKeyboardShown();
+  const { scroll, steps, columnWidth } = pieces;
+  return (
+    <>
+      <EmittingScrollView
+        ref={scroll.page}
+        onScroll={scroll.onScroll}
+        scrollEventThrottle={64}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        showsVerticalScrollIndicator={false}
+        refreshControl={<PullRefresh refreshing={layout.loading} onRefresh={layout.onRefresh} top={HEADER} />}
+        style={styles.page}
+        contentContainerStyle={styles.content}
+      >
+        <Ambience source={pieces.ambience} />
+        <View style={styles.frame}>
+          {Boolean(layout.breadcrumb?.length) && <Breadcrumb crumbs={layout.breadcrumb!} />}
+          <View style={styles.columns}>
+            <View style={styles.left}>
+              <View style={styles.card}>
+                <View style={styles.hero}>
+                  {pieces.media}
+                  {pieces.topBar}
+                  {steps.previous && (
+                    <View style={[styles.step, styles.previous]}>
+                      <RoundButton label={t('common.previousImage')} onPress={steps.previous}>
+                        <Ionicons name="chevron-back" size={22} color={palette.white} />
+                      </RoundButton>
+                    </View>
+                  )}
+                  {steps.next && (
+                    <View style={[styles.step, styles.next]}>
+                      <RoundButton label={t('common.nextImage')} onPress={steps.next}>
+                        <Ionicons name="chevron-forward" size={22} color={palette.white} />
+                      </RoundButton>
+                    </View>
+                  )}
+                </View>
+                <View style={styles.belowHero}>
+                  <View style={styles.buttons}>
+                    <View style={styles.badges}>{layout.renderBadges?.()}</View>
+                    {pieces.toggles}
+                  </View>
+                  {pieces.panel}
+                </View>
+              </View>
+              {layout.renderAboveComments?.()}
+              <View ref={scroll.comments}>{pieces.comments}</View>
+            </View>
+            <View
+              onLayout={({ nativeEvent }) => nativeEvent.layout.width && pieces.onColumnWidth(nativeEvent.layout.width)}
+              style={styles.right}
+            >
+              {layout.renderBeforeDescription?.()}
+              {layout.renderAfterDescription?.()}
+              {pieces.description}
+              {pieces.tags}
+              {pieces.stats}
+              {layout.renderAccordions?.()}
+              {pieces.related}
+            </View>
+          </View>
+        </View>
+      </EmittingScrollView>
+      <DesktopHeaderBar />
+      {!isKeyboardShown && (
+        <View style={styles.bottomArea}>
+          <View style={styles.bottomRow}>
+            <View style={[styles.bottomBar, { width: columnWidth || '100%', paddingBottom: Math.max(bottom, 10) }]}>
+              {pieces.bottomBar}
+            </View>
+          </View>
+        </View>
+      )}
+    </>
+  );
+}
+
+const HEADER = 60;
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: palette.navy[900] },
+  content: { paddingTop: HEADER, paddingBottom: 120 },
+  frame: {
+    width: '100%',
+    maxWidth: DETAIL_DESKTOP_MAX_WIDTH,
+    alignSelf: 'center',
+    paddingHorizontal: DETAIL_DESKTOP_PADDING_H,
+    paddingTop: 20,
+  },
+  columns: { flexDirection: 'row', alignItems: 'flex-start', gap: DETAIL_DESKTOP_COLUMN_GAP },
+  left: { flexBasis: DETAIL_DESKTOP_HERO_WIDTH, flexShrink: 1, minWidth: 260, gap: 16 },
+  right: { flexBasis: 400, flexGrow: 1, flexShrink: 1, minWidth: 400 },
+  card: {
+    overflow: 'hidden',
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.navy[875],
+    boxShadow: `0 24px 64px ${palette.blackAlpha[60]}`,
+  },
+  hero: { aspectRatio: 3 / 4, overflow: 'hidden' },
+  step: { position: 'absolute', bottom: 12, zIndex: 2 },
+  previous: { left: 12 },
+  next: { right: 12 },
+  belowHero: { gap: 8, padding: 12 },
+  buttons: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
+  badges: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
+  bottomArea: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    zIndex: 50,
+    paddingHorizontal: DETAIL_DESKTOP_PADDING_H,
+    paddingBottom: 14,
+    pointerEvents: 'box-none',
+  },
+  bottomRow: {
+    width: '100%',
+    maxWidth: DETAIL_DESKTOP_MAX_WIDTH - 2 * DETAIL_DESKTOP_PADDING_H,
+    alignItems: 'flex-end',
+    alignSelf: 'center',
+    pointerEvents: 'box-none',
+  },
+  bottomBar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    paddingHorizontal: 16,
+    paddingTop: 10,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.navy900Alpha[70],
+    ...webStyle({ backdropFilter: 'blur(10px)' }),
+  },
+});

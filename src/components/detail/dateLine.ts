@@ -1,0 +1,20 @@
+import type { TFunction } from 'i18next';
+import type { DetailKind, DetailRecord } from './types';
+
+type Dated = Pick<DetailRecord, 'publishedAt' | 'createdAt' | 'editedAt' | 'version'>;
+
+/** Since when a record can be read, and when it was last worked on. */
+export function dateLine({ publishedAt, createdAt, editedAt, version }: Dated, kind: DetailKind, t: TFunction) {
+  const day = (date: string | undefined) => formatDetailDate(date, t);
+  const rest = { updatedDate: day(editedAt), version };
+  return publishedAt
+    ? t(`${kind}s.dateInfo`, { publishedDate: day(publishedAt), ...rest })
+    : t(`${kind}s.dateInfoCreated`, { createdDate: day(createdAt), ...rest });
+}
+
+function formatDetailDate(date: string | undefined, t: TFunction) {
+  if (!date) return t('common.dateUnknown');
+  const read = new Date(date);
+  if (Number.isNaN(read.getTime())) return t('common.dateInvalid');
+  return read.toLocaleDateString('en-GB', { day: '2-digit', month: 'short', year: 'numeric' });
+}

@@ -1,0 +1,95 @@
+import type { Tag } from '@/types/common';
+import { heroGallery, loadoutOf } from './gallery';
+import { menuOptions } from './menuOptions';
+import { detailTags } from './tags';
+import type { DetailRecord } from './types';
+
+const media = (url: string, rest = {}) => ({ _id: url, url, hidden: false, ...rest });
+const face = (name: string, url?: string) => ({ _id: name, name, cover: url ? { url } : undefined });
+const video = { videoCover: { url: 'film' }, cover: { url: 'cover' } };
+
+it.each<[string, 'storyline' | 'character', Partial<DetailRecord>, string[]]>([
+  [
+    'a storyline: cover, cast, media',
+    'storyline',
+    { cover: { url: 'cover' }, characterSnapshots: [face('Ada', 'a'), face('Bo')], media: [media('m')] },
+    ['main-cover', 'char-0', 'm'],
+  ],
+  ['a storyline with a film: the film in place of the cover', 'storyline', video, ['video-cover']],
+  [
+    'a picture once, and only what is said to be visible',
+    'storyline',
+    {
+      cover: { url: 'm' },
+      media: [media('m'), media('n', { hidden: true }), media('o', { hidden: undefined }), media('p')],
+    },
+    ['main-cover', 'p'],
+  ],
+  ['a character: its media without the cover', 'character', { ...video, media: [media('m')] }, ['video-cover', 'm']],
+  ['a character without media: its cover', 'character', { cover: { url: 'c', _id: 'own' } }, ['own']],
+  [
+    'a character with nothing else: the covers of hidden media',
+    'character',
+    { media: [media('a', { hidden: true }), media('b', { hidden: true, cover: { url: 'still' } })] },
+    ['media-1'],
+  ],
+])('shows of %s', (_what, kind, record, ids) => {
+  expect(heroGallery(record, kind).map(({ _id }) => _id)).toEqual(ids);
+});
+
+it('lists the outfits of a character, and none of a storyline', () => {
+  const record = {
+    media: [media('a', { compositionType: 'appearance', hidden: undefined }), media('b'), media('c', { hidden: true })],
+  };
+  expect(loadoutOf(record, 'character')).toHaveLength(1);
+  expect(loadoutOf(record, 'storyline')).toEqual([]);
+});
+
+it('puts the category before the tags and says nothing twice', () => {
+  const tag = (name: string, shown?: string) =>
+    ({ _id: name, name, ...(shown && { locale: { data: { name: shown } } }) }) as Tag;
+  const tags = [tag('sciFi'), tag('Space'), tag('space'), tag('Sci-Fi'), tag('Weltall', 'sci-fi'), tag('')];
+  const names = (category?: string) => detailTags(tags, category, () => 'Sci-Fi').map(({ name }) => name);
+  expect(names('sciFi')).toEqual(['Sci-Fi', 'Space']);
+  expect(names()).toEqual(['sciFi', 'Space', 'Sci-Fi', 'sci-fi']);
+});
+
+it.each([
+  ['a visitor', null, {}, ['share', 'shareLink', 'shareImage', 'report', 'hide', 'block']],
+  [
+    'the owner, with an update under way',
+    { _id: 'me' },
+    { pendingRevision: { status: 'draft' as const } },
+    ['share', 'shareLink', 'shareDraftLink', 'shareImage', 'edit', 'toggleComments', 'creatorInsight'],
+  ],
+  [
+    'staff',
+    { _id: 'other', admin: true, adminLevel: 3 },
+    {},
+    ['share', 'shareLink', 'shareImage', 'creatorInsight', 'report', 'hide', 'block'],
+  ],
+  [
+    'staff of another level',
+    { _id: 'other', admin: true, adminLevel: 4 },
+    {},
+    ['share', 'shareLink', 'shareImage', 'report', 'hide', 'block'],
+  ],
+])('offers %s what they may do', (_who, viewer, record, keys) => {
+  expect(menuOptions(viewer, { _userId: 'me', ...record }, EVERYTHING)).toEqual(keys);
+  expect(menuOptions(viewer, { _userId: 'me', ...record }, ['share', 'block'])).toEqual(
+    keys.filter(key => ['share', 'block'].includes(key)),
+  );
+});
+
+const EVERYTHING = [
+  'share',
+  'shareLink',
+  'shareDraftLink',
+  'shareImage',
+  'edit',
+  'toggleComments',
+  'creatorInsight',
+  'report',
+  'hide',
+  'block',
+] as const;

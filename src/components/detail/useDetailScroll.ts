@@ -1,0 +1,46 @@
+import { useRef } from 'react';
+import type { ScrollView, View } from 'react-native';
+import type { ScrollEvent } from '@/components/shell/ScrollProvider';
+
+const NEAR_END = 250;
+const REST_MS = 800;
+const ABOVE_COMMENT = 100;
+
+/** What the comments of a page may ask of the page around them. */
+export interface CommentsPlace {
+  /** Brings a place in the window, such as that of one comment, near the top of the page. */
+  onRequestScrollToY: (y: number) => void;
+  layoutScrollToComments: () => void;
+  /** Called whenever the reader comes near the end of the page; the newest function counts. */
+  onRegisterLoadMore: (loadMore: () => void) => void;
+}
+
+/** Moves a detail page to its comments, and has them grow before the reader reaches their end. */
+export function useDetailScroll() {
+  const page = useRef<ScrollView>(null);
+  const comments = useRef<View>(null);
+  const offset = useRef(0);
+  const askedAt = useRef(0);
+  const loadMore = useRef<(() => void) | null>(null);
+
+  const scrollToWindowY = (y: number) =>
+    page.current?.scrollTo({ y: Math.max(0, offset.current + y - ABOVE_COMMENT), animated: true });
+
+  const place: CommentsPlace = {
+    onRequestScrollToY: scrollToWindowY,
+    layoutScrollToComments: () => comments.current?.measureInWindow((_x, y) => scrollToWindowY(y)),
+    onRegisterLoadMore: next => {
+      loadMore.current = next;
+    },
+  };
+
+  function onScroll({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }: ScrollEvent) {
+    offset.current = contentOffset?.y ?? 0;
+    const left = (contentSize?.height ?? 0) - (layoutMeasurement?.height ?? 0) - offset.current;
+    if (left > NEAR_END || Date.now() - askedAt.current < REST_MS) return;
+    askedAt.current = Date.now();
+    loadMore.current?.();
+  }
+
+  return { page, comments, place, onScroll };
+}

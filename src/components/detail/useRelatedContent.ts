@@ -1,0 +1,35 @@
+import { useHiddenFilter } from '@/components/feed/useHiddenFilter';
+import { useRecord } from '@/components/kit/useRecord';
+import { api } from '@/helpers/api';
+import { isValidObjectId } from '@/helpers/localised';
+import { useAppSelector } from '@/redux/store';
+import type { FeedItem } from '@/types/feed';
+import type { DetailKind } from './types';
+
+interface Options {
+  category: DetailKind;
+  id: string | undefined;
+  getCharacter: boolean;
+  getStoryline: boolean;
+  pageSize?: number;
+}
+
+/** More of the kind, without what the reader has hidden. */
+export function useRelatedContent({ category, id, getCharacter, getStoryline, pageSize = 10 }: Options) {
+  const nsfw = useAppSelector(state => state.setting.nsfw);
+  const isKnown = isValidObjectId(id);
+  const params = { _id: id, pageSize, getCharacter, getStoryline, nsfw };
+  const { value, isLoading, error } = useRecord({
+    key: JSON.stringify([category, params]),
+    enabled: isKnown,
+    load: async signal => {
+      const { data } = await api.get<{ data?: FeedItem[] }>(`/search/related/${category}`, { params, signal });
+      return data?.data ?? [];
+    },
+  });
+  return {
+    relatedItems: useHiddenFilter(value),
+    isLoadingRelated: isKnown && isLoading,
+    relatedError: isKnown ? (error ? 'Could not load related content.' : null) : 'No ID provided',
+  };
+}

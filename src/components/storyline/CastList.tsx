@@ -1,0 +1,97 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { useLayoutContext } from '@/components/shell/LayoutProvider';
+import { STORYLINE_CHARACTER_ITEM_TOTAL_WIDTH, STORYLINE_CHARACTER_LIST_HEIGHT } from '@/constants/measures';
+import { palette } from '@/constants/palette';
+import type { Storyline } from '@/types/storyline';
+import { CastTile } from './CastTile';
+import { type CastItem, castGrid, castOf, keyOf } from './cast';
+import { SectionTitle } from './SectionTitle';
+
+interface Props {
+  storyline: Storyline;
+  onPress: (item: CastItem) => void;
+}
+
+/** Who plays in the story: one line on phones, a grid beside the cover. */
+export function CastList({ storyline, onPress }: Props) {
+  const { isWideLayout } = useLayoutContext();
+  const [showsAll, setShowsAll] = useState(false);
+  const { items, total } = castOf(storyline, showsAll);
+  if (!items.length) return null;
+  const press = (item: CastItem) => (item.kind === 'toggle' ? setShowsAll(true) : onPress(item));
+  if (isWideLayout) return <CastGrid items={items} total={total} onPress={press} />;
+  return (
+    <FlatList
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      data={items}
+      keyExtractor={keyOf}
+      getItemLayout={(_data, index) => ({
+        index,
+        length: STORYLINE_CHARACTER_ITEM_TOTAL_WIDTH,
+        offset: STORYLINE_CHARACTER_ITEM_TOTAL_WIDTH * index,
+      })}
+      renderItem={({ item }) => (
+        <View style={styles.place}>
+          <CastTile item={item} onPress={press} />
+        </View>
+      )}
+      style={styles.line}
+      contentContainerStyle={styles.lineContent}
+    />
+  );
+}
+
+function CastGrid({ items, total, onPress }: { items: CastItem[]; total: number; onPress: (item: CastItem) => void }) {
+  const { t } = useTranslation();
+  const [blockWidth, setBlockWidth] = useState(0);
+  const [isExpanded, setIsExpanded] = useState(false);
+  const { columns, ...size } = castGrid(blockWidth);
+  const isLong = items.length > 2 * columns;
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { width } = nativeEvent.layout;
+    // A hair's breadth would only lead to the next measurement.
+    if (width > 0 && Math.abs(width - blockWidth) > 2) setBlockWidth(width);
+  };
+  return (
+    <View onLayout={measure} style={styles.block}>
+      <SectionTitle title={t('storylines.casts')} count={total} />
+      <View style={styles.grid}>
+        {(isExpanded ? items : items.slice(0, 2 * columns)).map(item => (
+          <CastTile key={keyOf(item)} item={item} size={size} onPress={onPress} />
+        ))}
+      </View>
+      {isLong && (
+        <Press
+          accessibilityState={{ expanded: isExpanded }}
+          onPress={() => setIsExpanded(!isExpanded)}
+          style={styles.more}
+        >
+          <Text style={styles.moreText}>{t(isExpanded ? 'common.showLess' : 'common.showAll')}</Text>
+          <Ionicons name={isExpanded ? 'chevron-up' : 'chevron-down'} size={16} color={palette.blue[100]} />
+        </Press>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexGrow: 0, height: STORYLINE_CHARACTER_LIST_HEIGHT, marginBottom: 14 },
+  lineContent: { paddingHorizontal: 12 },
+  place: { width: STORYLINE_CHARACTER_ITEM_TOTAL_WIDTH },
+  block: { marginBottom: 16 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, paddingHorizontal: 12 },
+  more: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    marginTop: 4,
+  },
+  moreText: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 14 },
+});

@@ -1,0 +1,122 @@
+import unknownFace from '@assets/mystery-character.webp';
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { LoopingVideoCover } from '@/components/feed/LoopingVideoCover';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { STORYLINE_CHARACTER_ITEM_WIDTH, STORYLINE_CHARACTER_LIST_HEIGHT } from '@/constants/measures';
+import { gradients, palette } from '@/constants/palette';
+import { gradientStyle } from '@/helpers/gradientStyle';
+import { coverCardUrl, l } from '@/helpers/localised';
+import type { CastItem, CastMember } from './cast';
+
+interface Props {
+  item: CastItem;
+  size?: { width: number; height: number };
+  onPress: (item: CastItem) => void;
+}
+
+const MARKS = { persona: 'person', codex: 'book', locked: 'lock-closed' } as const;
+
+/** One face of the cast. */
+export function CastTile({
+  item,
+  size = { width: STORYLINE_CHARACTER_ITEM_WIDTH, height: STORYLINE_CHARACTER_LIST_HEIGHT },
+  onPress,
+}: Props) {
+  const { t } = useTranslation();
+  const { kind } = item;
+  if (kind === 'toggle') {
+    return (
+      <Press onPress={() => onPress(item)} style={[styles.tile, styles.toggle, size]}>
+        <Ionicons name="book-outline" size={22} color={palette.blue[100]} />
+        <Text style={styles.count}>+{item.count}</Text>
+        <Text style={styles.toggleText}>{t('storylines.extendedCasts')}</Text>
+      </Press>
+    );
+  }
+  const name = kind === 'locked' ? '???' : l(item.member, 'name');
+  const mark = kind === 'character' ? undefined : MARKS[kind];
+  return (
+    <Press
+      label={name}
+      disabled={kind === 'locked'}
+      onPress={() => onPress(item)}
+      style={[styles.tile, kind !== 'persona' && styles.framed, size]}
+    >
+      <View style={styles.picture}>
+        <Face member={kind === 'locked' ? undefined : item.member} />
+        <View style={styles.shade} />
+        <Text numberOfLines={3} style={styles.name}>
+          {name}
+        </Text>
+        {mark && (
+          <View style={styles.mark}>
+            <Ionicons name={mark} size={11} color={palette.white} />
+          </View>
+        )}
+      </View>
+    </Press>
+  );
+}
+
+function Face({ member }: { member?: CastMember }) {
+  const still = member?.backgroundCover || coverCardUrl(member?.cover);
+  if (member?.videoCoverThumbnail?.url) {
+    return <LoopingVideoCover videoUrl={member.videoCoverThumbnail.url} coverImage={still} />;
+  }
+  return (
+    <Picture
+      source={still ?? unknownFace}
+      contentFit="cover"
+      contentPosition="top"
+      transition={200}
+      style={StyleSheet.absoluteFill}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { borderRadius: 12 },
+  framed: { padding: 1.5, ...gradientStyle('135deg', ...gradients.blueToSalmon) },
+  toggle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    padding: 6,
+    borderWidth: 1.5,
+    borderStyle: 'dashed',
+    borderColor: palette.blueAlpha[40],
+    backgroundColor: palette.blueAlpha[8],
+  },
+  count: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 18 },
+  toggleText: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium', fontSize: 11.5, textAlign: 'center' },
+  picture: { flex: 1, overflow: 'hidden', borderRadius: 10.5, backgroundColor: palette.navy[425] },
+  shade: {
+    ...StyleSheet.absoluteFill,
+    ...gradientStyle('to bottom', `${palette.blackAlpha[0]} 45%`, `${palette.blackAlpha[90]} 92%`),
+  },
+  name: {
+    position: 'absolute',
+    right: 6,
+    bottom: 6,
+    left: 6,
+    color: palette.white,
+    fontFamily: 'Roboto-Medium',
+    fontSize: 12,
+    lineHeight: 15,
+    textAlign: 'center',
+  },
+  mark: {
+    position: 'absolute',
+    top: 5,
+    right: 5,
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: palette.brandBlueAlpha[80],
+  },
+});

@@ -1,0 +1,201 @@
+import unknownFace from '@assets/mystery-character-square.webp';
+import { router } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { l, replaceUserPlainText } from '@/helpers/localised';
+import { useAppSelector } from '@/redux/store';
+import type { CodexCategory, CodexEntry } from '@/types/functions';
+import type { Storyline } from '@/types/storyline';
+import { CODEX_ICONS, categoryOf, codexView } from './codexView';
+import { type Glyph, GlyphIcon } from './Glyph';
+import { TabHeader } from './TabHeader';
+
+interface Props {
+  storyline: Storyline;
+  category: CodexCategory | null;
+  onCategory: (category: CodexCategory | null) => void;
+}
+
+const PINK = '#F6B0E8';
+const MOST_FACES = 5;
+
+/** What is known about the world of a story, and how much is still to be found out. */
+export function CodexTab({ storyline, category, onCategory }: Props) {
+  const { t } = useTranslation();
+  const { count, categories, entries } = codexView(storyline.codex, category);
+  const hidden = storyline.codexLockedCharacterCount ?? 0;
+  return (
+    <View style={styles.pane}>
+      <TabHeader glyph={['ion', 'book-outline']} title={t('storylines.codexTitle')}>
+        <Text style={styles.text}>{t('storylines.codexEntryCount', { n: count })}</Text>
+      </TabHeader>
+      {categories.length > 1 && (
+        <View style={styles.chips}>
+          <Chip label={t('storylines.codexAll')} isChosen={!category} onPress={() => onCategory(null)} />
+          {categories.map(key => (
+            <Chip
+              key={key}
+              label={t(`codex.cat${capitalised(key)}`, capitalised(key))}
+              glyph={CODEX_ICONS[key]}
+              isChosen={key === category}
+              onPress={() => onCategory(key)}
+            />
+          ))}
+        </View>
+      )}
+      {entries.map((entry, i) => (
+        <Entry key={i} entry={entry} storyline={storyline} />
+      ))}
+      {hidden > 0 && (
+        <View style={[styles.entry, styles.locked]}>
+          <View style={styles.faces}>
+            {Array.from({ length: Math.min(hidden, MOST_FACES) }, (_, i) => (
+              <Picture key={i} source={unknownFace} style={[styles.hiddenFace, i > 0 && styles.overlapping]} />
+            ))}
+          </View>
+          <Text style={[styles.text, styles.words]}>{t('storylines.codexLockedCharacters', { n: hidden })}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const capitalised = (key: string) => key.charAt(0).toUpperCase() + key.slice(1);
+
+interface ChipProps {
+  label: string;
+  glyph?: Glyph;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+const Chip = ({ label, glyph, isChosen, onPress }: ChipProps) => (
+  <Press
+    accessibilityState={{ selected: isChosen }}
+    aria-pressed={isChosen}
+    hitSlop={5}
+    onPress={onPress}
+    style={[styles.chip, isChosen && styles.chosen]}
+  >
+    {glyph && <GlyphIcon glyph={glyph} size={13} color={isChosen ? PINK : palette.whiteAlpha[80]} />}
+    <Text style={[styles.chipText, isChosen && { color: PINK }]}>{label}</Text>
+  </Press>
+);
+
+function Entry({ entry, storyline }: { entry: CodexEntry; storyline: Storyline }) {
+  const { t } = useTranslation();
+  const user = useAppSelector(({ auth }) => auth.user);
+  if (entry.unlockable) {
+    return (
+      <View style={[styles.entry, styles.locked]}>
+        <GlyphIcon glyph={['ion', 'lock-closed-outline']} size={18} color={palette.whiteAlpha[70]} />
+        <View style={styles.words}>
+          <Text style={styles.title}>???</Text>
+          <Text style={styles.text}>{t('storylines.codexLockedHint')}</Text>
+        </View>
+      </View>
+    );
+  }
+  const character = storyline.characters?.[0] ?? storyline.characterSnapshots?.[0];
+  const people = (entry.assets ?? []).flatMap(asset => (asset.type === 'character' && asset.characterSnapshot) || []);
+  return (
+    <View style={styles.entry}>
+      <GlyphIcon
+        glyph={CODEX_ICONS[categoryOf(entry)] ?? ['ion', 'book-outline']}
+        size={18}
+        color={palette.blue[100]}
+      />
+      <View style={styles.words}>
+        <View style={styles.titleRow}>
+          <Text style={styles.title}>{entry.title}</Text>
+          {entry.writable && <Tag glyph={['ion', 'sync']} label={t('codex.liveTag')} color="#4ade80" />}
+          {entry.spoiler && <Tag label={t('storylines.codexSpoiler')} color={palette.orange[375]} />}
+        </View>
+        {Boolean(entry.description) && (
+          <Text style={styles.text}>
+            {replaceUserPlainText(entry.description, user, character, storyline.languageCode)}
+          </Text>
+        )}
+        {people.length > 0 && (
+          <View style={styles.chips}>
+            {people.map(person => (
+              <Press
+                key={person._id}
+                hitSlop={6}
+                onPress={() => router.push(`/characters/${person._id}`)}
+                style={styles.chip}
+              >
+                <Picture
+                  source={person.cover?.url ?? unknownFace}
+                  contentFit="cover"
+                  contentPosition="top"
+                  style={styles.face}
+                />
+                <Text style={styles.chipText}>{l(person, 'name')}</Text>
+              </Press>
+            ))}
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const Tag = ({ glyph, label, color }: { glyph?: Glyph; label: string; color: string }) => (
+  <View style={[styles.tag, { borderColor: color }]}>
+    {glyph && <GlyphIcon glyph={glyph} size={10} color={color} />}
+    <Text style={[styles.tagText, { color }]}>{label}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  pane: { gap: 10, padding: 12 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
+  chip: {
+    height: 32,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    paddingHorizontal: 11,
+    borderRadius: 16,
+    backgroundColor: palette.whiteAlpha[8],
+  },
+  chosen: { backgroundColor: 'rgba(246,176,232,0.2)' },
+  chipText: { color: palette.whiteAlpha[90], fontFamily: 'Roboto-Medium', fontSize: 12.5 },
+  entry: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: 12,
+    padding: 12,
+    borderRadius: 10,
+    backgroundColor: palette.whiteAlpha[4],
+  },
+  locked: {
+    alignItems: 'center',
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: palette.whiteAlpha[20],
+    backgroundColor: palette.transparent,
+  },
+  words: { flex: 1, gap: 4 },
+  titleRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
+  title: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
+  text: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular', fontSize: 13, lineHeight: 18 },
+  tag: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 3,
+    paddingHorizontal: 6,
+    paddingVertical: 1,
+    borderRadius: 7,
+    borderWidth: 1,
+  },
+  tagText: { fontFamily: 'Roboto-Bold', fontSize: 10 },
+  face: { width: 22, height: 22, borderRadius: 6 },
+  faces: { flexDirection: 'row' },
+  hiddenFace: { width: 26, height: 26, borderRadius: 13, borderWidth: 1, borderColor: palette.navy[900] },
+  overlapping: { marginLeft: -8 },
+});

@@ -1,0 +1,119 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { router } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { isOwner } from '@/components/detail/menuOptions';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { useAppSelector } from '@/redux/store';
+import type { Storyline } from '@/types/storyline';
+import type { StorylinePageState } from './storylinePage';
+
+interface Props {
+  storyline: Storyline;
+  state: Pick<StorylinePageState, 'isFollowing' | 'isFollowLoading' | 'loading'>;
+  onFollow: () => void;
+}
+
+/** Who wrote the story. */
+export function CreatorRow({ storyline, state: { isFollowing, isFollowLoading, loading }, onFollow }: Props) {
+  const { t } = useTranslation();
+  const viewer = useAppSelector(({ auth }) => auth.user);
+  const { _userId, creatorUsername, user: creator } = storyline;
+  const isOff = loading || !_userId || isOwner(viewer, storyline);
+  const name = `@${creatorUsername ?? ''}`;
+  return (
+    <View style={styles.card}>
+      {creator?.backgroundCover && (
+        <Picture source={creator.backgroundCover} contentFit="cover" style={[StyleSheet.absoluteFill, styles.ground]} />
+      )}
+      <Press
+        label={`${t('storylines.creator')}: ${name}${creator?.verifiedCreator ? `, ${t('profile.verified')}` : ''}`}
+        disabled={!_userId}
+        onPress={() => router.replace(`/creator/${_userId}`)}
+        style={styles.creator}
+      >
+        {creator?.cover?.url ? (
+          <Picture source={creator.cover.url} contentFit="cover" style={styles.avatar} />
+        ) : (
+          <View style={[styles.avatar, styles.noAvatar]}>
+            <Ionicons name="person" size={22} color={palette.white} />
+          </View>
+        )}
+        <View style={styles.words}>
+          <View style={styles.line}>
+            <Text numberOfLines={1} style={styles.name}>
+              {name}
+            </Text>
+            {creator?.verifiedCreator && (
+              <MaterialCommunityIcons name="check-decagram" size={15} color={palette.blue[350]} />
+            )}
+            <Text numberOfLines={1} style={styles.followers}>
+              {t('creator.followerCount', { count: creator?.followerCount ?? 0 })}
+            </Text>
+          </View>
+          <Text numberOfLines={2} style={styles.bio}>
+            {creator?.bio || t('storylines.creator')}
+          </Text>
+        </View>
+      </Press>
+      <Press
+        accessibilityState={{ busy: isFollowLoading }}
+        disabled={isOff || isFollowLoading}
+        onPress={onFollow}
+        style={[styles.follow, isFollowing && styles.following, isOff && styles.off]}
+      >
+        {isFollowLoading ? (
+          <ActivityIndicator size="small" color={palette.white} />
+        ) : (
+          <Text style={styles.followText}>{t(isFollowing ? 'profile.following' : 'profile.follow')}</Text>
+        )}
+      </Press>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    overflow: 'hidden',
+    marginHorizontal: 12,
+    marginBottom: 16,
+    padding: 10,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[10],
+    backgroundColor: palette.navy[975],
+  },
+  ground: { opacity: 0.3 },
+  creator: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  avatar: { width: 44, height: 44, borderRadius: 22 },
+  noAvatar: { alignItems: 'center', justifyContent: 'center', backgroundColor: palette.indigo[500] },
+  words: { flex: 1, gap: 2 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  name: { flexShrink: 1, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 14 },
+  followers: {
+    flexShrink: 2,
+    marginLeft: 3,
+    color: palette.whiteAlpha[80],
+    fontFamily: 'Roboto-Regular',
+    fontSize: 12,
+  },
+  bio: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular', fontSize: 12.5, lineHeight: 17 },
+  follow: {
+    minWidth: 88,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    borderRadius: 22,
+    backgroundColor: palette.indigo[525],
+  },
+  following: { backgroundColor: palette.whiteAlpha[20] },
+  off: { opacity: 0.5 },
+  followText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
+});

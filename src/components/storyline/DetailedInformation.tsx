@@ -1,0 +1,85 @@
+import { type ReactNode, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { CustomAccordion } from '@/components/detail/CustomAccordion';
+import { CustomTabs } from '@/components/detail/CustomTabs';
+import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
+import { l, replaceUser } from '@/helpers/localised';
+import { useAppSelector } from '@/redux/store';
+import type { CodexCategory } from '@/types/functions';
+import type { Storyline } from '@/types/storyline';
+import { CodexTab } from './CodexTab';
+import { detailTabs, hasOwnLayout, type TabKey } from './detailTabs';
+import { FunctionsTab } from './FunctionsTab';
+import { GameMasterTab } from './GameMasterTab';
+import { PlotNotes } from './PlotNotes';
+import { ScenarioPicker } from './ScenarioPicker';
+import { SpoilerOverlay } from './SpoilerOverlay';
+import { StatsTab } from './StatsTab';
+
+/** All there is to read about a storyline. What was chosen here stays chosen while the page is there. */
+export function DetailedInformation({ storyline }: { storyline: Storyline }) {
+  const { t } = useTranslation();
+  const user = useAppSelector(({ auth }) => auth.user);
+  const [scenario, setScenario] = useState(0);
+  const [category, setCategory] = useState<CodexCategory | null>(null);
+  const [revealed, setRevealed] = useState<string | null>(null);
+
+  const character = storyline.characters?.[0] ?? storyline.characterSnapshots?.[0];
+  const story = (text: string | undefined) => (
+    <CustomMarkdown fontSize={14.5} style={styles.story}>
+      {replaceUser(text, user, character, storyline.languageCode)}
+    </CustomMarkdown>
+  );
+  const plot = l(storyline, 'plot') ?? '';
+  const scenes = l<string[]>(storyline, 'firstMessages') ?? [];
+  const prompt = (field: 'promptPlot' | 'promptGuideline' | 'reminder') => () => (
+    <SpoilerOverlay isRevealed={revealed === storyline._id} onReveal={() => setRevealed(storyline._id)}>
+      <View style={styles.pane}>{story(l(storyline, field))}</View>
+    </SpoilerOverlay>
+  );
+
+  const panes: Record<TabKey, () => ReactNode> = {
+    plot: () => (
+      <View>
+        <View style={!hasOwnLayout(plot) && styles.pane}>{story(plot)}</View>
+        <PlotNotes storyline={storyline} />
+      </View>
+    ),
+    scenario: () => (
+      <View style={styles.pane}>
+        <ScenarioPicker count={scenes.length} chosen={scenario} onChoose={setScenario} />
+        {story(scenes[scenario])}
+      </View>
+    ),
+    promptPlot: prompt('promptPlot'),
+    promptGuideline: prompt('promptGuideline'),
+    reminder: prompt('reminder'),
+    dmInfo: () => <GameMasterTab storyline={storyline} />,
+    dmv2: () => <FunctionsTab storyline={storyline} />,
+    statSchema: () => <StatsTab storyline={storyline} />,
+    codex: () => <CodexTab storyline={storyline} category={category} onCategory={setCategory} />,
+    changeLog: () => (
+      <View style={styles.pane}>
+        <CustomMarkdown simple fontSize={14}>
+          {storyline.changeLog}
+        </CustomMarkdown>
+      </View>
+    ),
+  };
+  const tabs = detailTabs(storyline);
+  return (
+    <CustomAccordion title={t('storylines.detailedInfo')}>
+      <CustomTabs tabs={tabs.map(key => ({ label: key === 'dmInfo' ? 'DM Info' : t(`storylines.tabs.${key}`) }))}>
+        {tabs.map(key => (
+          <Pane key={key} draw={panes[key]} />
+        ))}
+      </CustomTabs>
+    </CustomAccordion>
+  );
+}
+
+/** Only the chosen tab is drawn. */
+const Pane = ({ draw }: { draw: () => ReactNode }) => draw();
+
+const styles = StyleSheet.create({ pane: { padding: 12 }, story: { fontFamily: 'Roboto-Regular' } });

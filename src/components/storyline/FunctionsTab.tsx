@@ -1,0 +1,69 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { useRecord } from '@/components/kit/useRecord';
+import { palette } from '@/constants/palette';
+import { api } from '@/helpers/api';
+import type { AiTool } from '@/types/functions';
+import type { Storyline } from '@/types/storyline';
+import { modeLabel } from './badgeInfo';
+import { type Glyph, GlyphIcon } from './Glyph';
+import { ModePill, TabHeader } from './TabHeader';
+
+const ICONS: Record<string, Glyph> = {
+  'dice-roll': ['ion', 'dice-outline'],
+  'stats-manager': ['ion', 'stats-chart-outline'],
+  'character-manager': ['ion', 'person-add-outline'],
+  'character-name-generator': ['ion', 'id-card-outline'],
+  codex: ['ion', 'book-outline'],
+  'story-ending': ['ion', 'flag-outline'],
+  'scene-illustrator': ['ion', 'image-outline'],
+};
+
+/** What the storyteller can do in this story beside telling it. */
+export function FunctionsTab({ storyline: { functionsMode, toolSettings = [] } }: { storyline: Storyline }) {
+  const { t } = useTranslation();
+  const catalogue = useRecord({
+    key: 'ai-tools',
+    load: async signal => (await api.get<AiTool[]>('ai-tools', { signal })).data,
+  });
+  return (
+    <View style={styles.pane}>
+      <TabHeader glyph={['community', 'wizard-hat']} title={t('chatSettings.functions.title')}>
+        <ModePill mode={functionsMode === 'required' ? 'required' : null} label={t(modeLabel(functionsMode))} />
+      </TabHeader>
+      <Text style={styles.text}>{t('storylines.dmv2Hint')}</Text>
+      {toolSettings.map(({ toolId, mode }, i) => {
+        const tool = catalogue.value?.find(({ id }) => id === toolId);
+        return (
+          <View key={i} style={styles.tool}>
+            <GlyphIcon glyph={ICONS[toolId] ?? ['ion', 'construct-outline']} size={20} color={palette.blue[100]} />
+            <View style={styles.words}>
+              <Text style={styles.name}>{tool?.name ?? toolId}</Text>
+              {tool?.description && (
+                <Text numberOfLines={3} style={styles.text}>
+                  {tool.description}
+                </Text>
+              )}
+            </View>
+            <ModePill mode={mode} label={t(modeLabel(mode))} />
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pane: { gap: 10, padding: 12 },
+  tool: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 10,
+    borderRadius: 10,
+    backgroundColor: palette.whiteAlpha[4],
+  },
+  words: { flex: 1, gap: 2 },
+  name: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
+  text: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular', fontSize: 13, lineHeight: 18 },
+});

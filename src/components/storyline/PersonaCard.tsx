@@ -1,0 +1,115 @@
+import girl1 from '@assets/default-girl-1.webp';
+import girl2 from '@assets/default-girl-2.webp';
+import girl3 from '@assets/default-girl-3.webp';
+import guy1 from '@assets/default-guy-1.webp';
+import guy2 from '@assets/default-guy-2.webp';
+import guy3 from '@assets/default-guy-3.webp';
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { CustomizeTextInput } from '@/components/kit/CustomizeTextInput';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import type { Gender } from './landing';
+import { nameOf } from './landing';
+import type { useLanding } from './useLanding';
+
+const PORTRAITS = { female: [girl1, girl2, girl3], male: [guy1, guy2, guy3] };
+const LOOKS = {
+  male: { icon: 'male', ground: palette.blue[400] },
+  female: { icon: 'female', ground: palette.pink[700] },
+} as const;
+
+const oneOf = <T,>(list: readonly T[]) => list[Math.floor(Math.random() * list.length)]!;
+
+/** Whom the reader will be. */
+export function PersonaCard({ landing }: { landing: ReturnType<typeof useLanding> }) {
+  const { t } = useTranslation();
+  const { suggested, name, setName, asksGender, gender, setGender, isBusy } = landing;
+  // Drawn once: a face does not change while its name is typed.
+  const [portraits] = useState(() => ({
+    male: oneOf(PORTRAITS.male),
+    female: oneOf(PORTRAITS.female),
+    any: oneOf([...PORTRAITS.female, ...PORTRAITS.male]),
+  }));
+  return (
+    <View style={styles.card}>
+      <Picture
+        source={suggested?.cover?.url || portraits[gender ?? 'any']}
+        alt={t('storylineStart.personaImage')}
+        contentFit="cover"
+        contentPosition="top"
+        style={styles.portrait}
+      />
+      <View style={styles.words}>
+        <View style={styles.row}>
+          <Text style={styles.label}>{t('storylineStart.playingAs')}</Text>
+          {asksGender && (
+            <View role="radiogroup" aria-label={t('storylineStart.selectGender')} style={styles.genders}>
+              {(['male', 'female'] as const satisfies Gender[]).map(key => (
+                <Press
+                  key={key}
+                  label={t(`storylineStart.${key}`)}
+                  accessibilityRole="radio"
+                  accessibilityState={{ checked: gender === key }}
+                  disabled={isBusy}
+                  hitSlop={4}
+                  onPress={() => setGender(key)}
+                  style={[styles.gender, gender === key && { backgroundColor: LOOKS[key].ground }]}
+                >
+                  <Ionicons name={LOOKS[key].icon} size={18} color={palette.white} />
+                </Press>
+              ))}
+            </View>
+          )}
+        </View>
+        <CustomizeTextInput
+          // Until somebody types, the name follows whoever is suggested.
+          key={nameOf(suggested)}
+          value={name}
+          maxLength={30}
+          editable={!isBusy}
+          placeholder={nameOf(suggested) || t('storylineStart.yourName')}
+          accessibilityLabel={t('storylineStart.yourName')}
+          accessibilityHint={t('storylineStart.enterYourName')}
+          onChangeText={setName}
+        />
+        <Press disabled={isBusy} onPress={landing.createPersona} style={[styles.create, isBusy && styles.off]}>
+          <Ionicons name="person-add-outline" size={16} color={palette.blue[100]} />
+          <Text style={styles.createText}>{t('personaSetup.createNew')}</Text>
+        </Press>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    gap: 14,
+    marginTop: 4,
+    padding: 12,
+    borderRadius: 20,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.navy900Alpha[70],
+  },
+  portrait: { width: 92, minHeight: 130, borderRadius: 12 },
+  words: { flex: 1, gap: 6 },
+  row: { minHeight: 36, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  label: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium', fontSize: 13.5 },
+  genders: { flexDirection: 'row', gap: 8 },
+  gender: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 18,
+    backgroundColor: palette.whiteAlpha[12],
+  },
+  create: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  off: { opacity: 0.5 },
+  createText: { flex: 1, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 13.5 },
+});

@@ -1,0 +1,26 @@
+import { router } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import type { Storyline } from '@/types/storyline';
+import { PlaylistBanner } from './PlaylistBanner';
+import { SectionTitle } from './SectionTitle';
+
+/** What plays while the story is told. */
+export function Soundtrack({ storyline: { musicPlaylists = [] } }: { storyline: Storyline }) {
+  const { t } = useTranslation();
+  const [first] = musicPlaylists;
+  if (!first) return null;
+  return (
+    <View style={styles.section}>
+      <SectionTitle title={t('storylines.soundtrack')} />
+      <View style={styles.banner}>
+        <PlaylistBanner item={first} onPress={({ _id }) => router.push(`/music/playlist/${_id}`)} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { marginBottom: 16 },
+  banner: { paddingHorizontal: 12 },
+});

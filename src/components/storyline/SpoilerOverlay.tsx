@@ -1,0 +1,46 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+
+interface Props {
+  isRevealed: boolean;
+  onReveal: () => void;
+  children: ReactNode;
+}
+
+/** Covers what may spoil the story, until somebody asks for it. */
+export function SpoilerOverlay({ isRevealed, onReveal, children }: Props) {
+  const { t } = useTranslation();
+  if (isRevealed) return children;
+  return (
+    <View style={styles.cover}>
+      <Ionicons name="eye-off-outline" size={32} color={palette.whiteAlpha[70]} />
+      <Text style={styles.title}>{t('storylines.spoilerAlert')}</Text>
+      <Text style={styles.text}>{t('storylines.spoilerDescription')}</Text>
+      <Press onPress={onReveal} style={styles.button}>
+        <Ionicons name="eye-outline" size={17} color={palette.white} />
+        <Text style={styles.buttonText}>{t('storylines.revealContent')}</Text>
+      </Press>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { minHeight: 180, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 20 },
+  title: { color: palette.orange[450], fontFamily: 'Poppins-Medium', fontSize: 15 },
+  text: { maxWidth: 380, color: palette.whiteAlpha[80], fontSize: 13.5, lineHeight: 19, textAlign: 'center' },
+  button: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginTop: 6,
+    paddingHorizontal: 18,
+    borderRadius: 22,
+    backgroundColor: palette.whiteAlpha[12],
+  },
+  buttonText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
+});

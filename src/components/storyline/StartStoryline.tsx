@@ -1,0 +1,244 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LoopingVideoCover } from '@/components/feed/LoopingVideoCover';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { Brand } from '@/components/shell/Brand';
+import { goBack } from '@/components/shell/goBack';
+import { changeLanguage } from '@/config/i18n';
+import { SITE } from '@/config/platform';
+import { SUPPORTED_LANGUAGES } from '@/constants/languages';
+import { CONSTRAINED_WIDTH } from '@/constants/layout';
+import { palette } from '@/constants/palette';
+import { IS_IOS } from '@/constants/platform';
+import { gradientStyle } from '@/helpers/gradientStyle';
+import { l } from '@/helpers/localised';
+import { askSelection, say } from '@/services/ask';
+import type { Storyline } from '@/types/storyline';
+import { BackgroundSlideshow } from './BackgroundSlideshow';
+import { LandingFacts } from './LandingFacts';
+import { PersonaCard } from './PersonaCard';
+import { START_FILL } from './StartDialogs';
+import { useLanding } from './useLanding';
+
+/** Where a shared start link leads: one press away from the story. */
+export function StartStoryline() {
+  const { t } = useTranslation();
+  const { top, bottom } = useSafeAreaInsets();
+  const landing = useLanding();
+  const { storyline, failure, shownName, isBusy } = landing;
+
+  if (landing.isLoading) {
+    return (
+      <View style={[styles.screen, styles.centre]}>
+        <ActivityIndicator size="large" color={palette.white} />
+        <Text style={styles.waiting}>{t('storylineStart.loading')}</Text>
+      </View>
+    );
+  }
+  if (failure) {
+    return (
+      <View style={[styles.screen, styles.centre]}>
+        <BackgroundSlideshow images={coverOf(storyline)} />
+        <View role="alert" style={styles.alert}>
+          <Ionicons name="alert-circle-outline" size={40} color={palette.pink[250]} />
+          <Text accessibilityRole="header" style={styles.alertTitle}>
+            {failure.title || t('storylineStart.errorTitle')}
+          </Text>
+          <Text style={styles.alertText}>{failure.message}</Text>
+          <PillButton label={t('common.close')} onPress={leave} style={styles.close} />
+        </View>
+      </View>
+    );
+  }
+  if (!storyline) return null;
+  return (
+    <View style={styles.screen}>
+      <View style={styles.column}>
+        {storyline.videoCover?.url ? (
+          <LoopingVideoCover videoUrl={storyline.videoCover.url} coverImage={storyline.cover?.url} />
+        ) : (
+          <BackgroundSlideshow images={coverOf(storyline)} />
+        )}
+        <View style={styles.veil} />
+        <KeyboardAvoidingView behavior={IS_IOS ? 'padding' : undefined} style={styles.fill}>
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={[styles.content, { paddingTop: top + 72 }]}
+          >
+            <Text accessibilityRole="header" aria-level={1} style={styles.title}>
+              {l(storyline, 'title')}
+            </Text>
+            <Text style={styles.summary}>{landing.summary}</Text>
+            <LandingFacts storyline={storyline} />
+            <PersonaCard landing={landing} />
+          </ScrollView>
+          <View style={[styles.foot, { paddingBottom: Math.max(16, bottom) }]}>
+            <Press
+              label={
+                isBusy
+                  ? t('storylineStart.starting')
+                  : [t('storylineStart.start'), t('storylineStart.myNameIs'), shownName].join(' ')
+              }
+              disabled={isBusy}
+              accessibilityState={{ busy: isBusy }}
+              onPress={landing.start}
+              style={styles.start}
+            >
+              {isBusy ? (
+                <ActivityIndicator size="small" color={palette.white} />
+              ) : (
+                <>
+                  <Ionicons name="play" size={22} color={palette.white} />
+                  <Text style={styles.startText}>{t('storylineStart.start')}</Text>
+                  <View style={styles.startName}>
+                    <Text style={styles.startLabel}>{t('storylineStart.myNameIs')}</Text>
+                    <Text numberOfLines={1} style={styles.name}>
+                      {shownName}
+                    </Text>
+                  </View>
+                </>
+              )}
+            </Press>
+          </View>
+        </KeyboardAvoidingView>
+        <Header top={top} />
+      </View>
+    </View>
+  );
+}
+
+const leave = () => goBack('/explore');
+
+const coverOf = (storyline: Storyline | undefined) => (storyline?.cover?.url ? [storyline.cover.url] : []);
+
+function Header({ top }: { top: number }) {
+  const { t, i18n } = useTranslation();
+  const chooseLanguage = async () => {
+    const code = await askSelection({
+      title: t('profile.changeLanguage'),
+      options: Object.entries(SUPPORTED_LANGUAGES).map(([key, title]) => ({ key, title })),
+      selectedKey: i18n.language,
+    });
+    if (!code) return;
+    await changeLanguage(code);
+    if (i18n.language === code)
+      say(i18n.t('profile.languageSuccess', { languageCode: SUPPORTED_LANGUAGES[code] ?? code }));
+    else say(i18n.t('profile.languageError', { error: code }), 'error');
+  };
+  return (
+    <View style={[styles.header, { top: top + 12 }]}>
+      <Press label={t('common.back')} onPress={leave} style={styles.round}>
+        <Ionicons name="chevron-back" size={22} color={palette.white} />
+      </Press>
+      <Brand iconSize={28} logoSize={SITE.logoCompact ?? { width: 120, height: 24 }} />
+      <Press label={t('profile.changeLanguage')} onPress={chooseLanguage} style={styles.round}>
+        <Text style={styles.flag}>{FLAGS[i18n.language] ?? '🌐'}</Text>
+      </Press>
+    </View>
+  );
+}
+
+const FLAGS: Record<string, string> = {
+  en: '🇺🇸',
+  'zh-Hans': '🇨🇳',
+  'zh-Hant': '🇹🇼',
+  ms: '🇲🇾',
+  es: '🇪🇸',
+  ja: '🇯🇵',
+  ko: '🇰🇷',
+  id: '🇮🇩',
+  tl: '🇵🇭',
+  th: '🇹🇭',
+  pt: '🇵🇹',
+  ru: '🇷🇺',
+  de: '🇩🇪',
+  fr: '🇫🇷',
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', backgroundColor: palette.black },
+  centre: { justifyContent: 'center', gap: 16, padding: 24 },
+  waiting: { color: palette.whiteAlpha[80], fontSize: 15 },
+  alert: {
+    width: '100%',
+    maxWidth: 400,
+    alignItems: 'center',
+    gap: 10,
+    padding: 24,
+    borderRadius: 20,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.navy900Alpha[92],
+  },
+  alertTitle: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 18, textAlign: 'center' },
+  alertText: { color: palette.whiteAlpha[80], fontSize: 14.5, lineHeight: 21, textAlign: 'center' },
+  close: { minWidth: 160, marginTop: 8 },
+  column: { flex: 1, width: '100%', maxWidth: CONSTRAINED_WIDTH, overflow: 'hidden' },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    pointerEvents: 'none',
+    ...gradientStyle(
+      'to bottom',
+      `${palette.blackAlpha[0]} 0%`,
+      `${palette.blackAlpha[0]} 30%`,
+      `${palette.blackAlpha[70]} 55%`,
+      `${palette.blackAlpha[95]} 100%`,
+    ),
+  },
+  fill: { flex: 1 },
+  content: { flexGrow: 1, justifyContent: 'flex-end', gap: 12, paddingHorizontal: 20, paddingBottom: 16 },
+  title: {
+    color: palette.white,
+    fontFamily: 'Poppins-Bold',
+    fontSize: 32,
+    lineHeight: 41,
+    textShadowColor: palette.blackAlpha[60],
+    textShadowOffset: { width: 0, height: 2 },
+    textShadowRadius: 12,
+  },
+  summary: { color: palette.whiteAlpha[90], fontFamily: 'Roboto-Regular', fontSize: 16, lineHeight: 24 },
+  header: {
+    position: 'absolute',
+    right: 16,
+    left: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    pointerEvents: 'box-none',
+  },
+  round: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: palette.blackAlpha[40],
+  },
+  flag: { fontSize: 20 },
+  foot: { paddingHorizontal: 20, paddingTop: 4 },
+  start: {
+    height: 64,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    paddingHorizontal: 24,
+    borderRadius: 32,
+    boxShadow: `0 4px 32px ${palette.brandBlueAlpha[100]}`,
+    ...gradientStyle('to right', ...START_FILL),
+  },
+  startText: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 19 },
+  startName: {
+    flexShrink: 1,
+    marginLeft: 8,
+    paddingLeft: 16,
+    borderLeftWidth: 1,
+    borderLeftColor: palette.whiteAlpha[40],
+  },
+  startLabel: { color: palette.white, fontSize: 12 },
+  name: { color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 15 },
+});

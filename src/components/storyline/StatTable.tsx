@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import type { DmStat, StatDefinition } from '@/types/functions';
+import { Dot } from './Glyph';
+
+interface Props<Stat> {
+  stats: readonly Stat[];
+  /** Below the type. */
+  renderType?: (stat: Stat) => ReactNode;
+  showsInstructions?: boolean;
+}
+
+/** What is kept of everybody in a story. */
+export const StatTable = <Stat extends DmStat & Partial<StatDefinition>>({
+  stats,
+  renderType,
+  showsInstructions = false,
+}: Props<Stat>) => (
+  <View style={styles.table}>
+    <View style={styles.row}>
+      <Text style={[styles.left, styles.head]}>Stat</Text>
+      <Text style={[styles.right, styles.head]}>Type</Text>
+    </View>
+    {stats.map((stat, i) => (
+      <View key={i} style={[styles.row, i % 2 === 0 && styles.shaded]}>
+        <View style={styles.left}>
+          <View style={styles.nameRow}>
+            {stat.bar && stat.barColor && <Dot size={8} color={stat.barColor} />}
+            <Text style={styles.name}>{stat.name}</Text>
+          </View>
+          {Boolean(stat.description) && <Text style={styles.text}>{stat.description}</Text>}
+          {showsInstructions && stat.instruction && (
+            <Text style={[styles.text, styles.instruction]}>{stat.instruction}</Text>
+          )}
+          {stat.type === 'enum' && Boolean(stat.enumValues?.length) && (
+            <View style={styles.values}>
+              {stat.enumValues!.map(value => (
+                <Text key={value} style={styles.value}>
+                  {value}
+                </Text>
+              ))}
+            </View>
+          )}
+        </View>
+        <View style={styles.right}>
+          <Text style={styles.type}>{stat.type}</Text>
+          {renderType?.(stat)}
+        </View>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  table: { overflow: 'hidden', borderRadius: 10, borderWidth: 1, borderColor: palette.whiteAlpha[10] },
+  row: { flexDirection: 'row', gap: 10, padding: 10 },
+  shaded: { backgroundColor: palette.whiteAlpha[4] },
+  head: { color: palette.whiteAlpha[70], fontFamily: 'Roboto-Bold', fontSize: 12 },
+  left: { flex: 1, gap: 3 },
+  right: { width: 80, alignItems: 'center', gap: 2, textAlign: 'center' },
+  nameRow: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  name: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 13.5 },
+  text: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular', fontSize: 12.5, lineHeight: 17 },
+  instruction: { fontStyle: 'italic', color: palette.whiteAlpha[70] },
+  type: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 12.5 },
+  values: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, marginTop: 2 },
+  value: {
+    overflow: 'hidden',
+    paddingHorizontal: 7,
+    paddingVertical: 2,
+    borderRadius: 8,
+    backgroundColor: palette.whiteAlpha[10],
+    color: palette.whiteAlpha[90],
+    fontSize: 11.5,
+  },
+});

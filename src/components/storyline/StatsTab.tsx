@@ -1,0 +1,80 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import * as Clipboard from 'expo-clipboard';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import type { StatDefinition } from '@/types/functions';
+import type { Storyline } from '@/types/storyline';
+import { StatTable } from './StatTable';
+import { statClipboard } from './statClipboard';
+import { TabHeader } from './TabHeader';
+
+const COPIED_FOR_MS = 1500;
+
+/** The stats of a story, to be read and taken along. */
+export function StatsTab({ storyline: { statSchema, secretMode } }: { storyline: Storyline }) {
+  const { t } = useTranslation();
+  const [copiedAt, setCopiedAt] = useState(0);
+  useEffect(() => {
+    if (!copiedAt) return;
+    const timer = setTimeout(() => setCopiedAt(0), COPIED_FOR_MS);
+    return () => clearTimeout(timer);
+  }, [copiedAt]);
+
+  const stats = statSchema ?? [];
+  const copy = () =>
+    Clipboard.setStringAsync(statClipboard(stats)).then(
+      () => setCopiedAt(Date.now()),
+      () => {},
+    );
+  return (
+    <View style={styles.pane}>
+      <TabHeader glyph={['ion', 'stats-chart-outline']} title={t('storylines.statSchemaTitle')}>
+        <Press onPress={copy} style={styles.copy}>
+          <Ionicons name={copiedAt ? 'checkmark' : 'copy-outline'} size={15} color={palette.white} />
+          <Text style={styles.copyText}>{t(copiedAt ? 'statSchema.copied' : 'storylines.copySchema')}</Text>
+        </Press>
+      </TabHeader>
+      <StatTable
+        stats={stats.map(stat => ({ ...stat, description: stat.description ?? '' }))}
+        showsInstructions={!secretMode}
+        renderType={stat => (
+          <>
+            {[rangeOf(stat), stat.unit].map(
+              (text, i) =>
+                text && (
+                  <Text key={i} style={styles.small}>
+                    {text}
+                  </Text>
+                ),
+            )}
+            {stat.defaultValue !== undefined && stat.defaultValue !== null && (
+              <Text style={styles.small}>{t('storylines.statDefault', { value: String(stat.defaultValue) })}</Text>
+            )}
+          </>
+        )}
+      />
+    </View>
+  );
+}
+
+/** "0-100", or "5-∞" where there is no end. */
+export const rangeOf = ({ type, min, max }: Pick<StatDefinition, 'type' | 'min' | 'max'>) =>
+  type === 'number' && (typeof min === 'number' || typeof max === 'number') ? `${min ?? 0}-${max ?? '∞'}` : null;
+
+const styles = StyleSheet.create({
+  pane: { gap: 10, padding: 12 },
+  copy: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 14,
+    borderRadius: 22,
+    backgroundColor: palette.whiteAlpha[10],
+  },
+  copyText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13 },
+  small: { color: palette.whiteAlpha[70], fontSize: 11.5, textAlign: 'center' },
+});

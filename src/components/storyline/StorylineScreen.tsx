@@ -1,0 +1,144 @@
+import { type Href, router, useNavigation } from 'expo-router';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { DetailScreenLayout } from '@/components/detail/DetailScreenLayout';
+import type { MenuKey } from '@/components/detail/menuOptions';
+import type { DetailRecord, DetailTag } from '@/components/detail/types';
+import { useRelatedContent } from '@/components/detail/useRelatedContent';
+import { goBack } from '@/components/shell/goBack';
+import { useLayoutContext } from '@/components/shell/LayoutProvider';
+import { SITE_NAME, SITE_URL } from '@/config/platform';
+import { l } from '@/helpers/localised';
+import type { FeedItem } from '@/types/feed';
+import { ActionBar } from './ActionBar';
+import { BadgeRow } from './BadgeRow';
+import { CastList } from './CastList';
+import { CreatorRow } from './CreatorRow';
+import type { CastItem } from './cast';
+import { DetailedInformation } from './DetailedInformation';
+import { blockCreator, hideStoryline } from './leaving';
+import { OpeningWords } from './OpeningWords';
+import { Soundtrack } from './Soundtrack';
+import { StartDialogs } from './StartDialogs';
+import { StorylineSkeleton } from './StorylineSkeleton';
+import { isShareKey, shareStoryline, storylineUrl } from './sharing';
+import { TokenInfo } from './TokenInfo';
+import { useStorylinePage } from './useStorylinePage';
+
+/** A storyline, as somebody looks at it before they play. */
+export function StorylineScreen() {
+  const { t } = useTranslation();
+  const { isWideLayout } = useLayoutContext();
+  const { route, page, state, flow, start } = useStorylinePage();
+  const { storyline } = state;
+  const { _storylineId: id, preview } = route;
+  const isDraft = route.draft === 'true';
+  const related = useRelatedContent({
+    category: 'storyline',
+    id,
+    getCharacter: false,
+    getStoryline: true,
+    pageSize: isWideLayout ? 12 : 10,
+  });
+
+  const title = l(storyline, 'title');
+  const navigation = useNavigation();
+  useEffect(() => {
+    if (storyline) navigation.setOptions({ title: title || t('title.storyline') });
+  }, [navigation, storyline, title, t]);
+
+  const choose = (key: MenuKey) => {
+    if (!storyline) return;
+    if (isShareKey(key)) void shareStoryline(storyline, key);
+    else if (key === 'hide') void hideStoryline(storyline);
+    else if (key === 'block' && storyline._userId) void blockCreator(storyline._userId);
+  };
+  const openMember = (item: CastItem) => {
+    if (item.kind === 'codex') return router.push(`/characters/${item._id}`);
+    const query = isDraft ? '?draft=true' : preview ? '?preview=true' : '';
+    router.push(`/storylines/${id}/characters/${item._id}${query}` as Href);
+  };
+
+  return (
+    <DetailScreenLayout
+      type="storyline"
+      data={storyline as DetailRecord | null}
+      state={state}
+      updateState={page.update}
+      loading={state.loading}
+      isInitialLoading={state.isInitialLoading}
+      searchError={state.searchError}
+      fetchData={page.retry}
+      onRefresh={page.refresh}
+      onBackPress={() => goBack('/explore')}
+      menu={MENU}
+      onMenuSelect={choose}
+      onActivity={page.react}
+      onTagPress={exploreTag}
+      onCardPress={openRelated}
+      relatedProps={related}
+      preview={preview}
+      draftView={isDraft}
+      seoProps={headOf(id, storyline)}
+      renderSkeleton={() => <StorylineSkeleton preview={Boolean(preview)} />}
+      renderBadges={() =>
+        storyline && <BadgeRow storyline={storyline} isDraft={isDraft} isFromCampaign={Boolean(route.utm_source)} />
+      }
+      renderAfterDescription={() =>
+        storyline && (
+          <>
+            <CastList storyline={storyline} onPress={openMember} />
+            {!isWideLayout && <OpeningWords storyline={storyline} />}
+          </>
+        )
+      }
+      renderAboveComments={() =>
+        storyline && (
+          <>
+            <OpeningWords storyline={storyline} />
+            <Soundtrack storyline={storyline} />
+          </>
+        )
+      }
+      renderAccordions={() =>
+        storyline && (
+          <>
+            <CreatorRow storyline={storyline} state={state} onFollow={page.follow} />
+            {!isWideLayout && <Soundtrack storyline={storyline} />}
+            <DetailedInformation storyline={storyline} />
+            <TokenInfo storyline={storyline} />
+          </>
+        )
+      }
+      renderBottomBar={bar => (
+        <ActionBar {...bar} onStart={flow.start} onLiveView={() => router.setParams({ snapshotType: undefined })} />
+      )}
+      renderModals={() => <StartDialogs flow={flow} state={start} />}
+    />
+  );
+}
+
+const MENU: readonly MenuKey[] = ['share', 'shareLink', 'shareDraftLink', 'hide', 'block'];
+
+const exploreTag = (tag: DetailTag) =>
+  router.push({
+    pathname: '/explore',
+    params: tag.isCategory ? { type: 'storyline', category: tag.categoryKey } : { tags: tag.originalName },
+  });
+
+const openRelated = ({ _id, type }: FeedItem) =>
+  router.push(`/${type === 'character' ? 'characters' : 'storylines'}/${_id}?src=related` as Href);
+
+/** What others show of a link to the page. */
+function headOf(id = '', storyline: ReturnType<typeof useStorylinePage>['state']['storyline']) {
+  const title = l(storyline, 'title');
+  return {
+    title: title ? `${title} - ${SITE_NAME}` : SITE_NAME,
+    description:
+      l(storyline, 'plotSummary') ||
+      l(storyline, 'plot')?.slice(0, 160) ||
+      'Experience an interactive velmora adventure',
+    image: storyline?.cover?.url || `${SITE_URL}/og-image.png`,
+    url: storylineUrl(id),
+  };
+}

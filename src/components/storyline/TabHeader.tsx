@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import { type Glyph, GlyphIcon } from './Glyph';
+
+/** Says what a tab lists, and what can be done with all of it. */
+export const TabHeader = ({ glyph, title, children }: { glyph: Glyph; title: string; children?: ReactNode }) => (
+  <View style={styles.row}>
+    <GlyphIcon glyph={glyph} size={20} color={palette.blue[100]} />
+    <Text style={styles.title}>{title}</Text>
+    {children}
+  </View>
+);
+
+/** How a function starts, in a word. */
+export const ModePill = ({ mode, label }: { mode?: string | null; label: string }) => {
+  const [color, ground] = MODE_LOOKS[mode ?? ''] ?? [palette.whiteAlpha[80], palette.whiteAlpha[6]];
+  return <Text style={[styles.pill, { color, backgroundColor: ground }]}>{label}</Text>;
+};
+
+const MODE_LOOKS: Record<string, [string, string]> = {
+  required: [palette.pink[250], palette.pinkAlpha[15]],
+  'default-on': ['#4ade80', 'rgba(74,222,128,0.1)'],
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flex: 1, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 15 },
+  pill: {
+    overflow: 'hidden',
+    paddingHorizontal: 9,
+    paddingVertical: 3,
+    borderRadius: 10,
+    fontFamily: 'Roboto-Medium',
+    fontSize: 11.5,
+  },
+});

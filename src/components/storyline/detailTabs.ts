@@ -1,0 +1,37 @@
+import type { Storyline } from '@/types/storyline';
+import { visibleEntries } from './codexView';
+
+export type TabKey =
+  | 'plot'
+  | 'scenario'
+  | 'promptPlot'
+  | 'promptGuideline'
+  | 'reminder'
+  | 'dmInfo'
+  | 'dmv2'
+  | 'statSchema'
+  | 'codex'
+  | 'changeLog';
+
+/** What there is to read about a storyline, in order. */
+export function detailTabs(storyline: Storyline): TabKey[] {
+  const { plot, promptPlot, promptGuideline, reminder, toolSettings = [], statSchema } = storyline;
+  const isOpen = !storyline.secretMode;
+  const uses = (tool: string) => toolSettings.some(({ toolId }) => toolId === tool);
+  const tabs: [TabKey, unknown][] = [
+    ['plot', true],
+    ['scenario', true],
+    ['promptPlot', isOpen && promptPlot && promptPlot !== plot],
+    ['promptGuideline', isOpen && promptGuideline],
+    ['reminder', isOpen && reminder],
+    ['dmInfo', storyline.dmConfigSnapshot],
+    ['dmv2', storyline.dmV2Ready && toolSettings.length],
+    ['statSchema', statSchema?.length && uses('stats-manager')],
+    ['codex', visibleEntries(storyline.codex).length && uses('codex')],
+    ['changeLog', storyline.changeLog],
+  ];
+  return tabs.flatMap(([key, exists]) => (exists ? key : []));
+}
+
+/** A layout of the creator's own reaches the edges of its tab. */
+export const hasOwnLayout = (text: string) => /^\s*<(div|section|article|table|center)\b/i.test(text);

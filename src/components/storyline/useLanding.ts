@@ -1,0 +1,112 @@
+import { router, useLocalSearchParams } from 'expo-router';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useRecord } from '@/components/kit/useRecord';
+import { api, asApiError } from '@/helpers/api';
+import { l, replaceUserPlainText } from '@/helpers/localised';
+import { setLoading, showAuthModal } from '@/redux/appSlice';
+import { setSettingsHeaderCollapsed } from '@/redux/settingSlice';
+import { store, useAppSelector } from '@/redux/store';
+import { signInAsGuest } from '@/services/auth/guest';
+import type { Storyline } from '@/types/storyline';
+import { beginStory, type Gender, nameOf, openChat, suggestedPersona } from './landing';
+
+interface Failure {
+  title?: string;
+  message: string;
+}
+
+/** What the page behind a shared start link knows and does. */
+export function useLanding() {
+  const { t, i18n } = useTranslation();
+  const { _storylineId: storylineId, draft } = useLocalSearchParams<{ _storylineId: string; draft?: string }>();
+  const isDraft = draft === 'true';
+  const user = useAppSelector(({ auth }) => auth.user);
+  const [typed, setName] = useState<string | null>(null);
+  const [gender, setGender] = useState<Gender>();
+  const [isBusy, setIsBusy] = useState(false);
+  const [failure, setFailure] = useState<Failure | null>(null);
+
+  const {
+    value: storyline,
+    isLoading,
+    error,
+    reload,
+  } = useRecord({
+    key: `${storylineId}|${isDraft}`,
+    load: async signal =>
+      (await api.get<Storyline>(`storylines/${storylineId}`, { params: { draft: isDraft || undefined }, signal })).data,
+  });
+  // Its texts follow the language; the page stays meanwhile.
+  const language = useRef(i18n.language);
+  const readAgain = useEffectEvent(reload);
+  useEffect(() => {
+    if (language.current === i18n.language) return;
+    language.current = i18n.language;
+    void readAgain();
+  }, [i18n.language]);
+
+  const [persona] = storyline?.personaSnapshots ?? [];
+  const suggested = suggestedPersona(persona, user);
+  const name = typed ?? nameOf(suggested);
+
+  const explain = (reason: unknown, fallback: string): Failure => {
+    const { data, title, message } = asApiError(reason);
+    const code = data ?? title;
+    return { title: typeof code === 'string' ? code : undefined, message: message || t(fallback) };
+  };
+
+  /** Covers the screen until the work is done; what fails takes the place of the page. */
+  async function cover(work: () => Promise<void>) {
+    if (isBusy) return;
+    setIsBusy(true);
+    store.dispatch(setLoading(true));
+    try {
+      await work();
+    } catch (reason) {
+      setFailure(explain(reason, 'storylineStart.failedToStart'));
+    } finally {
+      store.dispatch(setLoading(false));
+      setIsBusy(false);
+    }
+  }
+
+  return {
+    storyline,
+    isLoading: isLoading && !storyline,
+    failure: failure ?? (error ? explain(error, 'storylineStart.fetchError') : null),
+    isBusy,
+    /** Tells of whoever the reader will be. */
+    summary: replaceUserPlainText(
+      l(storyline, 'plotSummary') || l(storyline, 'plot'),
+      { defaultCharacter: { name: name || nameOf(suggested) } },
+      storyline?.characterSnapshots?.[0],
+      storyline?.languageCode,
+    ),
+    suggested,
+    name,
+    /** What the start button calls the reader. */
+    shownName: name || nameOf(suggested) || t('storylineStart.yourName'),
+    setName,
+    /** Asked only of somebody who has no persona yet. */
+    asksGender: !suggested,
+    gender,
+    setGender,
+    start: () =>
+      cover(async () => {
+        if (!user && !(await signInAsGuest())) throw {};
+        store.dispatch(setSettingsHeaderCollapsed(false));
+        // The profile may have come with the sign-in just now.
+        const player = store.getState().auth.user;
+        const chatId = await beginStory(api, { storylineId, isDraft, persona, user: player, typedName: name, gender });
+        router.replace(`/chats/${chatId}`);
+      }),
+    createPersona() {
+      if (!user || user.isAnonymous) return store.dispatch(showAuthModal());
+      return cover(async () => {
+        const chatId = await openChat(api, { storylineId, isDraft });
+        router.push(`/chats/${chatId}/custom-persona`);
+      });
+    },
+  };
+}

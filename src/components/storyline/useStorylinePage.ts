@@ -1,0 +1,44 @@
+import { router, useLocalSearchParams } from 'expo-router';
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { api, globalApi } from '@/helpers/api';
+import { store, useAppSelector } from '@/redux/store';
+import { signInAsGuest } from '@/services/auth/guest';
+import { createStartFlow } from './startFlow';
+import { createStorylinePage, type StorylineRoute } from './storylinePage';
+
+/** The storyline that the address names, and the way into it. */
+export function useStorylinePage() {
+  const route = useLocalSearchParams() as StorylineRoute;
+  const { _storylineId, snapshotType, preview, draft } = route;
+  const reader = useAppSelector(({ auth }) => (auth.signInSettled ? (auth.user?._id ?? null) : undefined));
+  const [page] = useState(() =>
+    createStorylinePage({
+      api,
+      globalApi,
+      openChatStoryline: () => store.getState().chat.chatInfo?.storylineSnapshot,
+      canGoBack: () => router.canGoBack(),
+    }),
+  );
+  useEffect(() => {
+    void page.open(route, reader);
+  }, [page, _storylineId, snapshotType, preview, draft, reader]);
+  useEffect(() => page.leave, [page]);
+
+  const subject = { storylineId: _storylineId, isDraft: draft === 'true' };
+  const [current] = useState(() => ({ subject }));
+  useEffect(() => {
+    current.subject = subject;
+  });
+  const [flow] = useState(() =>
+    createStartFlow({ api, signInAsGuest, subject: () => current.subject, replace: href => router.replace(href) }),
+  );
+  useEffect(flow.enter, [flow]);
+
+  return {
+    route,
+    page,
+    state: useSyncExternalStore(page.subscribe, page.get, page.get),
+    flow,
+    start: useSyncExternalStore(flow.subscribe, flow.get, flow.get),
+  };
+}

@@ -1,0 +1,42 @@
+import { clearAuthError } from '@/redux/authSlice';
+import { store } from '@/redux/store';
+import { watchStore } from '../watch';
+
+interface Options {
+  signIn: () => Promise<unknown>;
+  report: () => Promise<unknown>;
+}
+
+const PATIENCE_MS = 20_000;
+
+/**
+ * Makes a visitor a guest. The function settles when the guest's profile is here, which everything after it needs:
+ * true, or false when it does not come. A sign-in or a profile that fails says why.
+ */
+export const createGuestSignIn =
+  ({ signIn, report }: Options) =>
+  async (): Promise<boolean> => {
+    store.dispatch(clearAuthError());
+    await signIn();
+    report().catch(() => {});
+    return new Promise((resolve, reject) => {
+      const timer = setTimeout(() => end(() => resolve(false)), PATIENCE_MS);
+      let isOver = false;
+      let unwatch = () => {};
+      const end = (settle: () => void) => {
+        isOver = true;
+        clearTimeout(timer);
+        unwatch();
+        settle();
+      };
+      unwatch = watchStore(
+        ({ auth }) => [auth.user, auth.authError],
+        (user, error) => {
+          if (isOver || (!user && !error)) return;
+          end(() => (user ? resolve(true) : reject(error)));
+          if (error) store.dispatch(clearAuthError());
+        },
+      );
+      if (isOver) unwatch();
+    });
+  };

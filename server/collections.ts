@@ -17,6 +17,15 @@ import type { User } from './users/user';
 import type { StoredPlaylist } from './world/records/music';
 import type { StoredReview } from './world/records/reviews';
 
+/** What a player thinks of the application. */
+interface AppRating extends Row {
+  _userId: string;
+  rating: 'like' | 'dislike';
+  text?: string;
+  _chatId?: string;
+  _storylineId?: string;
+}
+
 interface Seen extends Row {
   storylines: string[];
   /** What had been seen when the list with this seed began. */
@@ -56,6 +65,7 @@ export function openStore(folder: string | null) {
     media: open<MediaRecord & Row>('media', 'This file'),
     notifications: open<StoredNotification>('notifications', 'This notification'),
     playlists: open<StoredPlaylist & Row>('playlists', 'This playlist'),
+    ratings: open<AppRating>('ratings', 'This rating'),
     /** What each user has been shown in the feeds; the record has the user's id. */
     seen: open<Seen>('seen', 'This record'),
     reviews: open<StoredReview & Row>('reviews', 'This review'),

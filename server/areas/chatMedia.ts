@@ -7,10 +7,15 @@ import { newId } from '../kit/collection';
 import { notFound } from '../kit/errors';
 import { flag, list, maybe, oneOf, text } from '../kit/shape';
 import { type StreamWriter, stream } from '../kit/stream';
+import { imageModels, musicModels, speechModels } from '../world';
 
 /** In base units of credit. */
 const PRICES = { passage: 0.004, picture: 0.04, song: 0.1, songPrompt: 0.025 } as const;
 const LONGEST_NARRATION = 12;
+/** Who the usages name: this server does the work of all models itself. */
+const PAINTER = { provider: 'hearth', imageGenModelSnapshot: { name: imageModels[0]?.name } };
+const BAND = { provider: 'hearth', model: musicModels[0]?.name };
+const SPEAKER = { provider: 'hearth', ttsSnapshot: { model: speechModels[0]?.name } };
 
 /** What replies are turned into: speech, pictures, songs. What is made stays, whether or not anybody waited for it. */
 export const chatMedia = area(({ post, delete: remove }) => {
@@ -31,7 +36,7 @@ export const chatMedia = area(({ post, delete: remove }) => {
     ({ params, body, ...call }) => {
       const place = placeOf(call, params);
       return stream(async out => {
-        const usage = pay(call, place.branch, PRICES.picture, 'generate-light-novel');
+        const usage = pay(call, place.branch, PRICES.picture, 'generate-light-novel', PAINTER);
         out.frame({ message: 'Reading the scene...' });
         await out.pause(900);
         out.frame({ message: 'Drawing...' });
@@ -53,7 +58,7 @@ export const chatMedia = area(({ post, delete: remove }) => {
       const { branch, choice, change } = placeOf(call, params);
       const old = choice.mediaSnapshots?.find(({ _id }) => _id === params.mediaId);
       if (!old) throw notFound('This picture');
-      const usage = pay(call, branch, PRICES.picture, 'regenerate-light-novel');
+      const usage = pay(call, branch, PRICES.picture, 'regenerate-light-novel', PAINTER);
       await call.pace.wait(2000);
       const wish = { prompt: body.prompt ?? old.imagePrompt, references: body.images ?? old.referenceImages };
       const media = drawPicture(call.store, branch, choice, { ...wish, not: old.url });
@@ -98,7 +103,7 @@ async function narrate(call: Caller, { branch, choice, change }: Place, out: Str
     .slice(0, LONGEST_NARRATION);
   const paid = pay(call, branch, PRICES.passage * Math.max(1, passages.length), 'stream-tts');
   const voice = call.store.voices.get(branch.play._narratorTTSVoiceId);
-  let record: NarrationUsage = { ...paid, chunks: [] };
+  let record: NarrationUsage = { ...paid, totalOutputCost: paid.totalCost, chunks: [] };
   const keep = (news: Partial<NarrationUsage>) => {
     record = { ...record, ...news };
     change(({ ttsUsages = [] }) => ({ ttsUsages: [...ttsUsages.filter(({ _id }) => _id !== record._id), record] }));
@@ -110,7 +115,7 @@ async function narrate(call: Caller, { branch, choice, change }: Place, out: Str
     const sound = murmur(passage, voice);
     sounds.push(sound);
     const url = await call.files.save('narrations', 'wav', wavOf(sound));
-    keep({ chunks: [...(record.chunks ?? []), { url, durationMs: durationOf(sound), text: passage }] });
+    keep({ chunks: [...(record.chunks ?? []), { url, durationMs: durationOf(sound), text: passage, ...SPEAKER }] });
   }
   const whole = Buffer.concat(sounds);
   const url = await call.files.save('narrations', 'wav', wavOf(whole));
@@ -123,7 +128,7 @@ type SongWish = Partial<Pick<MusicScene, 'musicPrompt' | 'songTitle' | 'genres' 
 
 /** Finds a song for a reply among those that people here have made, and sends it as one that is being composed. */
 async function compose(call: Caller, { branch, choice, change }: Place, wish: SongWish, out: StreamWriter) {
-  const paid = pay(call, branch, PRICES.song, 'music-generation');
+  const paid = pay(call, branch, PRICES.song, 'music-generation', BAND);
   const prompt = wish.musicPrompt ? null : pay(call, branch, PRICES.songPrompt, 'chat-llm');
   const llmUsage = prompt && { ...prompt, type: 'chat-music-prompt' };
   const tracks = call.store.tracks.filter(({ media, visibility }) => Boolean(media?.url) && visibility === 'public');

@@ -1,6 +1,8 @@
 import type { Area } from '../kit/area';
 import { account } from './account';
 import { ageVerification } from './ageVerification';
+import { appRating } from './appRating';
+import { characters } from './characters';
 import { chatHelp } from './chatHelp';
 import { chatMedia } from './chatMedia';
 import { chatMemory } from './chatMemory';
@@ -11,6 +13,7 @@ import { community } from './community';
 import { feeds } from './feeds';
 import { histories } from './histories';
 import { media } from './media';
+import { models } from './models';
 import { notifications } from './notifications';
 import { pages } from './pages';
 import { profile } from './profile';
@@ -24,6 +27,8 @@ import { upload } from './upload';
 export const areas: Area[] = [
   account,
   ageVerification,
+  appRating,
+  characters,
   chatHelp,
   chatMedia,
   chatMemory,
@@ -34,6 +39,7 @@ export const areas: Area[] = [
   feeds,
   histories,
   media,
+  models,
   notifications,
   pages,
   profile,

@@ -1,4 +1,4 @@
-import type { Message, MessageChoice, MessageType } from '@/types/message';
+import type { Message, MessageChoice, MessageType, UsageRecord } from '@/types/message';
 import type { Store } from '../collections';
 import { newId } from '../kit/collection';
 import type { Pace } from '../kit/pace';
@@ -68,7 +68,10 @@ export function createReplies({ store, pace, storyteller }: { store: Store; pace
       }));
     try {
       for await (const event of storyteller(turn, { wait: pace.wait, signal: reply.stopper.signal })) {
-        take(event.type === 'usage' ? { type: 'usage', usage: settle(store, branch, turn.model, event.usage) } : event);
+        if (event.type === 'usage') {
+          const usage = { ...event.usage, timing: timingOf(event.usage, Date.now() - started) };
+          take({ type: 'usage', usage: settle(store, branch, turn.model, usage) });
+        } else take(event);
       }
       if (reply.choice.streaming) take({ type: 'finish', reason: 'stop' });
     } catch (error) {
@@ -103,6 +106,11 @@ export function createReplies({ store, pace, storyteller }: { store: Store; pace
     },
   };
 }
+
+const timingOf = ({ completionTokens = 0 }: Pick<UsageRecord, 'completionTokens'>, totalElapsed: number) => ({
+  totalElapsed,
+  tokenPerSecond: (completionTokens * 1000) / Math.max(1, totalElapsed),
+});
 
 /** Whoever a reply brought into the story belongs to the playthrough from now on. */
 function keepNewcomers(store: Store, branchId: string, { newStoryCharacters = [] }: MessageChoice) {

@@ -21,7 +21,14 @@ export function placeOf(call: Caller, { chatId, messageId, choiceId }: Ids) {
 }
 
 /** Takes the price of something that is about to be made, or refuses. */
-export function pay({ store, user }: Caller, { _chatId }: Branch, amount: number, purposeType: string): UsageRecord {
+export function pay(
+  { store, user }: Caller,
+  { _chatId }: Branch,
+  amount: number,
+  purposeType: string,
+  madeBy: Partial<UsageRecord> = {},
+): UsageRecord {
   const balanceTypes = charge(store, user._id, { amount, purposeType, references: { _chatId } });
-  return { _id: newId(), totalCost: amount, balanceTypes, paid: balanceTypes.includes('paid') };
+  const paid = balanceTypes.includes('paid');
+  return { _id: newId(), type: purposeType, baseCost: amount, totalCost: amount, balanceTypes, paid, ...madeBy };
 }

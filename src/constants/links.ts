@@ -1,5 +1,5 @@
 import { setting } from '@/config/origin';
-import { mediaUrl } from '@/config/platform';
+import { mediaUrl, siteLink } from '@/config/platform';
 
 /** The portrait of a character or persona without a cover. */
 export const DEFAULT_PROFILE_PHOTO =
@@ -9,6 +9,8 @@ export const HELP_DISCORD_URL = setting(process.env.EXPO_PUBLIC_DISCORD_URL) ?? 
 export const HELP_REDDIT_URL = setting(process.env.EXPO_PUBLIC_REDDIT_URL) ?? 'https://www.reddit.com';
 export const HELP_YOUTUBE_URL = setting(process.env.EXPO_PUBLIC_YOUTUBE_URL) ?? 'https://www.youtube.com';
 export const ABOUT_US_LINKTREE_URL = setting(process.env.EXPO_PUBLIC_ARTIST_URL) ?? 'https://linktr.ee';
+/** What tokens are, and why a reply costs what it does. */
+export const HELP_TOKENS_URL = setting(process.env.EXPO_PUBLIC_HELP_TOKENS_URL) ?? siteLink('/help');
 
 /** Pages of the help centre. What a deployment does not have is not linked to. */
 export const HELP_PAGES = {

@@ -32,6 +32,9 @@ export interface Character extends Localised {
   estimatedPromptTokens?: number;
 
   name?: string;
+  gender?: string;
+  /** A key of `characterEdit.ageGroup`. */
+  ageGroup?: string;
   descriptionSummary?: string;
   description?: string;
   /** What the storyteller reads; equal to `description` outside advanced mode. */

@@ -133,34 +133,69 @@ export interface SheetUpdate {
   customUpdated?: boolean;
 }
 
-/** One usage row of a reply; costs are in base units of credit. */
+/** What one call of a model used and cost, in base units of credit. Which fields it has depends on what was made. */
 export interface UsageRecord {
   _id: string;
+  /** What the call was for. */
   type?: string;
+  provider?: string;
   totalCost?: number;
+  baseCost?: number;
+  markupCost?: number;
   balanceTypes?: ('free' | 'paid')[];
   paid?: boolean;
-  llmSnapshot?: { name?: string; model?: string };
+
+  // texts
+  llmSnapshot?: ModelSnapshot & { apiProvider?: string };
+  timing?: { totalElapsed?: number; tokenPerSecond?: number };
   promptTokens?: number;
   completionTokens?: number;
   cachedTokens?: number;
+  cacheWriteTokens?: number;
   reasoningTokens?: number;
+  totalTokens?: number;
+  inputCost?: number;
+  cachedCost?: number;
+  cacheWriteCost?: number;
+  outputCost?: number;
   /** The model thought, and its provider keeps the thoughts. */
   reasoningRedacted?: boolean;
   estimatedFullInputTokens?: number;
   trimmedMessages?: number;
   trimmedChapters?: number;
   finishReason?: string;
+
+  // pictures, videos and songs
+  imageGenModelSnapshot?: ModelSnapshot;
+  videoGenModelSnapshot?: ModelSnapshot;
+  model?: string;
+  /** Seconds. */
+  duration?: number;
+  durationSeconds?: number;
+  width?: number;
+  height?: number;
+  aspectRatio?: string;
+}
+
+interface ModelSnapshot {
+  name?: string;
+  model?: string;
+  modelProvider?: string;
 }
 
 export interface NarrationPassage {
   url: string;
   durationMs?: number;
   text?: string;
+  provider?: string;
+  ttsSnapshot?: ModelSnapshot;
 }
 
-export interface NarrationUsage extends UsageRecord, Partial<NarrationPassage> {
+export interface NarrationUsage extends Omit<UsageRecord, 'provider'>, Partial<NarrationPassage> {
   chunks?: NarrationPassage[];
+  totalInputCost?: number;
+  totalOutputCost?: number;
+  totalMarkupCost?: number;
 }
 
 /** A picture or clip that a reply was turned into, or that it reveals. */

@@ -56,7 +56,7 @@ export interface ModalRequest {
   name: ModalName;
   data?: unknown;
   _chatId?: string;
-  onClose?: (result?: unknown) => void;
+  onClose?: (result?: unknown) => unknown;
   header?: { title: string };
   [member: string]: unknown;
 }

@@ -14,6 +14,7 @@ import { film } from './film';
 import { giftNames, giftPicture, icon, iconNames } from './icons';
 import { lights, relit } from './lights';
 import { pieces, record } from './music';
+import { playerFaces } from './players';
 import { readerFaces } from './readers';
 import { speak } from './speech';
 
@@ -95,6 +96,10 @@ const jobs: Job[] = [
       make: async () => (await relit(covers[name]!, hour)).webp({ ...webp, quality: 74 }).toBuffer(),
     })),
   ),
+  ...Object.entries(playerFaces).map(([story, face]) => ({
+    file: `faces/${story}/player.webp`,
+    make: async () => (await portraitOf(face, story, 600, 1000)).webp({ ...webp, quality: 80 }).toBuffer(),
+  })),
   ...Object.entries(readerFaces).map(([name, face]) => ({
     file: `faces/readers/${name}.webp`,
     make: async () =>

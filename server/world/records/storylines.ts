@@ -57,6 +57,7 @@ function personaOf({ slug, by, persona }: Story): Character[] {
       description: about,
       promptDescription: about,
       descriptionSummary: about,
+      cover: { url: mediaRef(`faces/${slug}/player.webp`), width: 600, height: 1000 },
       visibility: 'hidden',
       version: 1,
       media: [],

@@ -1,11 +1,12 @@
 import { ContextLowModal } from '@/components/chatDialogs/ContextLowModal';
 import { LinkAccountModal } from '@/components/chatDialogs/LinkAccountModal';
+import { ReviewControl } from '@/components/chatDialogs/ReviewControl';
 import { SummarizationRecommendModal } from '@/components/chatDialogs/SummarizationRecommendModal';
 import { showBindAccountModal } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';
 import { useChat, useChatState } from './ChatContext';
 
-/** The cards that the chat itself brings up: sign up, make chapters, mind the memory. */
+/** The cards that the chat itself brings up: sign up, make chapters, mind the memory, tell us how you like it. */
 export function ChatPrompts() {
   const dispatch = useAppDispatch();
   const { showPrompt, openSettings, dismissSummaryRecommendation } = useChat();
@@ -34,6 +35,7 @@ export function ChatPrompts() {
         onChangeModel={closeFor(() => openSettings())}
         onClose={close}
       />
+      <ReviewControl />
     </>
   );
 }

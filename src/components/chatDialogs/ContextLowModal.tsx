@@ -1,6 +1,9 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useTranslation } from 'react-i18next';
 import { PillButton } from '@/components/kit/PillButton';
-import { PlainDialog } from './PlainDialog';
+import { palette } from '@/constants/palette';
+import { GuideCard } from './GuideCard';
 
 interface Props {
   visible: boolean;
@@ -14,9 +17,24 @@ export function ContextLowModal({ visible, onUseSummarization, onChangeModel, on
   const { t } = useTranslation();
   if (!visible) return null;
   return (
-    <PlainDialog title={t('contextLowModal.title')} text={t('contextLowModal.description')} onClose={onClose}>
-      <PillButton label={t('contextLowModal.useSummarization')} onPress={onUseSummarization} />
-      <PillButton label={t('contextLowModal.changeModel')} onPress={onChangeModel} />
-    </PlainDialog>
+    <GuideCard
+      emotion="surprise"
+      title={t('contextLowModal.title')}
+      description={t('contextLowModal.description')}
+      later={t('summarizationModal.later')}
+      onClose={onClose}
+    >
+      <PillButton
+        icon={<MaterialCommunityIcons name="text-box-check-outline" size={20} color={palette.white} />}
+        label={t('contextLowModal.useSummarization')}
+        onPress={onUseSummarization}
+      />
+      <PillButton
+        quiet
+        icon={<Ionicons name="swap-horizontal" size={20} color={palette.white} />}
+        label={t('contextLowModal.changeModel')}
+        onPress={onChangeModel}
+      />
+    </GuideCard>
   );
 }

@@ -1,6 +1,8 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { PillButton } from '@/components/kit/PillButton';
-import { PlainDialog } from './PlainDialog';
+import { palette } from '@/constants/palette';
+import { GuideCard } from './GuideCard';
 
 interface Props {
   visible: boolean;
@@ -13,8 +15,20 @@ export function LinkAccountModal({ visible, onBindAccount, onClose }: Props) {
   const { t } = useTranslation();
   if (!visible) return null;
   return (
-    <PlainDialog title={t('linkAccountModal.title')} text={t('linkAccountModal.description')} onClose={onClose}>
-      <PillButton label={t('linkAccountModal.linkEmail')} onPress={onBindAccount} />
-    </PlainDialog>
+    <GuideCard
+      closesBy="buttons"
+      emotion="admiration"
+      title={t('linkAccountModal.title')}
+      description={t('linkAccountModal.description')}
+      benefits={[1, 2, 3].map(n => ({ icon: 'checkmark-circle', text: t(`linkAccountModal.benefit${n}`) }))}
+      later={t('linkAccountModal.later')}
+      onClose={onClose}
+    >
+      <PillButton
+        icon={<Ionicons name="mail-outline" size={20} color={palette.white} />}
+        label={t('linkAccountModal.linkEmail')}
+        onPress={onBindAccount}
+      />
+    </GuideCard>
   );
 }

@@ -1,13 +1,79 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { PlainDialog } from './PlainDialog';
+import { PillButton } from '@/components/kit/PillButton';
+import { useRecord } from '@/components/kit/useRecord';
+import { palette } from '@/constants/palette';
+import { api, asApiError, globalApi } from '@/helpers/api';
+import { setChatInfo } from '@/redux/chatSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { say } from '@/services/ask';
+import type { ChatInfo } from '@/types/chat';
+import type { LlmModel } from '@/types/llm';
+import type { ModalRequest } from '@/types/requests';
+import { GuideCard } from './GuideCard';
+import { openModelPicker } from './openModelPicker';
+import { otherProviderOf } from './otherProvider';
 import { useNamedModal } from './useNamedModal';
 
+/** The provider of the chat's model has failed. */
 export function LlmErrorModal() {
-  const { t } = useTranslation();
   const modal = useNamedModal('llm-error');
+  return modal && <LlmError modal={modal} />;
+}
+
+function LlmError({ modal }: { modal: ModalRequest }) {
+  const { t } = useTranslation();
+  const { other, isSwitching, switchProvider } = useProviderSwitch(modal);
+  const close = () => modal.onClose?.();
   return (
-    modal && (
-      <PlainDialog title={t('llmError.title')} text={t('llmError.description')} onClose={() => modal.onClose?.()} />
-    )
+    <GuideCard
+      emotion="embarrassment"
+      title={t('llmError.title')}
+      description={t('llmError.description')}
+      detail={modal.errorMessage as string | undefined}
+      onClose={close}
+    >
+      <PillButton
+        label={t('llmError.switchProvider')}
+        quiet={!other}
+        disabled={!other}
+        busy={isSwitching}
+        labelStyle={!other && styles.off}
+        onPress={switchProvider}
+      />
+      <PillButton quiet label={t('llmError.changeModel')} onPress={() => openModelPicker(modal)} />
+      <PillButton quiet={Boolean(other)} label={t('llmError.tryAgain')} onPress={close} />
+    </GuideCard>
   );
 }
+
+/** Takes the chat to another provider of its model, where there is one. */
+function useProviderSwitch({ _chatId, onClose }: ModalRequest) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const model = useAppSelector(({ chat }) => chat.chatInfo?.llm);
+  const [isSwitching, setSwitching] = useState(false);
+  const { value: models = [] } = useRecord({
+    key: `${_chatId} ${model?._id}`,
+    load: async signal => (await globalApi.get<LlmModel[] | undefined>('llms', { signal })).data ?? [],
+    enabled: Boolean(model?.modelGroup && _chatId),
+  });
+  const other = model?.modelGroup ? otherProviderOf(model, models) : null;
+
+  async function switchProvider() {
+    if (!other) return;
+    setSwitching(true);
+    try {
+      await api.put(`chats/${_chatId}`, { _llmId: other._id });
+      dispatch(setChatInfo((await api.get<ChatInfo>(`chats/${_chatId}`)).data));
+      say(t('llmError.providerSwitched', { provider: (other.apiProvider ?? '').toUpperCase() }));
+      onClose?.();
+    } catch (error) {
+      say(asApiError(error).message || t('chat.streamError'), 'error');
+    }
+    setSwitching(false);
+  }
+  return { other, isSwitching, switchProvider };
+}
+
+const styles = { off: { color: palette.whiteAlpha[50] } };

@@ -1,17 +1,130 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import * as Clipboard from 'expo-clipboard';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { PlainDialog } from './PlainDialog';
+import { Keyboard, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AnimatedModal } from '@/components/kit/AnimatedModal';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { useKeyboardHeight } from '@/components/kit/useKeyboardHeight';
+import { palette } from '@/constants/palette';
+import { setToast } from '@/redux/appSlice';
+import { useAppDispatch } from '@/redux/store';
+import type { MessageChoice } from '@/types/message';
+import type { ModalRequest } from '@/types/requests';
 import { useNamedModal } from './useNamedModal';
 
+/** Rewrites the text of a message. Saving is up to whoever opened it. */
 export function MessageEditModal() {
-  const { t } = useTranslation();
   const modal = useNamedModal('message-edit');
+  return modal && <MessageEdit modal={modal} />;
+}
+
+function MessageEdit({ modal }: { modal: ModalRequest }) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { top, bottom } = useSafeAreaInsets();
+  const keyboard = useKeyboardHeight();
+  const { text, setText, isSaving, save } = useEdit(modal);
+  const cancel = () => modal.onClose?.();
+
+  async function copy() {
+    if (!text) return;
+    await Clipboard.setStringAsync(text);
+    dispatch(setToast({ message: t('chat.copiedToClipboard') }));
+  }
   return (
-    modal && (
-      <PlainDialog
-        title={t('messageEdit.title')}
-        text={t('messageEdit.description')}
-        onClose={() => modal.onClose?.()}
-      />
-    )
+    <AnimatedModal modal={modal} disableBackdropDismiss label={t('messageEdit.title')} style={styles.layer}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={Keyboard.dismiss}
+        style={[styles.page, { paddingTop: top, paddingBottom: keyboard || bottom }]}
+      >
+        <View style={styles.column}>
+          <View style={styles.header}>
+            <Ionicons name="create-outline" size={22} color={palette.pink[250]} />
+            <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+              {t('messageEdit.title')}
+            </Text>
+            <Press label={t('common.close', 'Close')} disabled={isSaving} onPress={cancel} style={styles.close}>
+              <Ionicons name="close" size={24} color={palette.white} />
+            </Press>
+          </View>
+          <View style={styles.info}>
+            <Ionicons name="information-circle-outline" size={18} color={palette.blue[100]} />
+            <Text style={styles.infoText}>{t('messageEdit.description')}</Text>
+          </View>
+          <TextInput
+            multiline
+            accessibilityLabel={t('messageEdit.title')}
+            placeholder={t('messageEdit.placeholder')}
+            placeholderTextColor={palette.blueGray[300]}
+            selectionColor={palette.pink[250]}
+            value={text}
+            onChangeText={setText}
+            style={styles.field}
+          />
+          <View style={styles.foot}>
+            <Press onPress={copy} style={styles.copy}>
+              <Ionicons name="copy-outline" size={18} color={palette.white} />
+              <Text style={styles.copyText}>{t('common.copy')}</Text>
+            </Press>
+            <PillButton quiet height={44} label={t('common.cancel')} disabled={isSaving} onPress={cancel} />
+            <PillButton height={44} label={t('common.save')} busy={isSaving} onPress={save} />
+          </View>
+        </View>
+      </Pressable>
+    </AnimatedModal>
   );
 }
+
+/** Holds the text until its owner has accepted it. */
+function useEdit({ data, onClose }: ModalRequest) {
+  const content = (data as MessageChoice | undefined)?.content ?? '';
+  const [known, setKnown] = useState(content);
+  const [text, setText] = useState(content);
+  const [isSaving, setSaving] = useState(false);
+  if (known !== content) {
+    setKnown(content);
+    setText(content);
+  }
+  async function save() {
+    if (isSaving) return;
+    setSaving(true);
+    try {
+      if ((await onClose?.(text)) !== false) return;
+    } catch (error) {
+      console.error('The message could not be saved:', error);
+    }
+    setSaving(false);
+  }
+  return { text, setText, isSaving, save };
+}
+
+const styles = StyleSheet.create({
+  layer: StyleSheet.absoluteFill,
+  page: { flex: 1, alignItems: 'center', backgroundColor: palette.navy[900], cursor: 'auto' },
+  column: { flex: 1, gap: 12, width: '100%', maxWidth: 800, padding: 16, paddingTop: 4 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 52 },
+  title: { flex: 1, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 18 },
+  close: { width: 44, height: 44, marginRight: -10, alignItems: 'center', justifyContent: 'center' },
+  info: { flexDirection: 'row', gap: 10, padding: 12, borderRadius: 14, backgroundColor: palette.blueAlpha[8] },
+  infoText: { flex: 1, color: palette.whiteAlpha[80], fontSize: 13, lineHeight: 19 },
+  field: {
+    flex: 1,
+    padding: 16,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[15],
+    backgroundColor: palette.whiteAlpha[4],
+    color: palette.white,
+    fontSize: 17,
+    lineHeight: 26,
+    textAlignVertical: 'top',
+  },
+  foot: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  copy: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, marginRight: 'auto', paddingRight: 12 },
+  copyText: { color: palette.white, fontSize: 14 },
+});

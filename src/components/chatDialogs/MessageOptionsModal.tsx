@@ -1,9 +1,80 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
-import { PlainDialog } from './PlainDialog';
+import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
+import { palette } from '@/constants/palette';
+import type { ModalRequest } from '@/types/requests';
 import { useNamedModal } from './useNamedModal';
+import { useResponseOptions } from './useResponseOptions';
 
+/** Offers a few replies to a player who does not know what to do. */
 export function MessageOptionsModal() {
-  const { t } = useTranslation();
   const modal = useNamedModal('message-options');
-  return modal && <PlainDialog title={t('chatInput.chooseYourDestiny')} onClose={() => modal.onClose?.()} />;
+  return (
+    <ReusableModal
+      visible={modal !== null}
+      title={modal?.header?.title}
+      initialHeightPercent={0.8}
+      onClose={() => modal?.onClose?.()}
+    >
+      {modal && <MessageOptions modal={modal} />}
+    </ReusableModal>
+  );
 }
+
+function MessageOptions({ modal: { data, onClose } }: { modal: ModalRequest }) {
+  const { t } = useTranslation();
+  const { chatId } = (data ?? {}) as { chatId?: string };
+  const { options, cost, isLoadingMore, loadMore } = useResponseOptions({ chatId, onFail: () => onClose?.() });
+  if (!options) {
+    return (
+      <View role="status" style={styles.middle}>
+        <ActivityIndicator aria-hidden size="large" color={palette.pink[250]} />
+        <Text style={styles.hint}>{t('chatInput.generatingDestiny')}</Text>
+      </View>
+    );
+  }
+  return (
+    <ScrollView tabIndex={0} contentContainerStyle={styles.list}>
+      {cost !== null && <Text style={styles.cost}>{t('chatInput.manaCost', { cost })}</Text>}
+      {options.length === 0 && <Text style={[styles.hint, styles.nothing]}>{t('chatInput.noOptionsAvailable')}</Text>}
+      {options.map(({ label, content }, i) => (
+        <Press key={i} label={label} onPress={() => onClose?.(content)} style={styles.card}>
+          <Text style={styles.label}>{label}</Text>
+          <CustomMarkdown fontSize={15}>{content}</CustomMarkdown>
+        </Press>
+      ))}
+      {options.length > 0 && (
+        <PillButton
+          quiet
+          busy={isLoadingMore}
+          icon={<Ionicons name="add" size={20} color={palette.white} />}
+          label={t('chatInput.moreOptions')}
+          onPress={loadMore}
+        />
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32 },
+  hint: { color: palette.whiteAlpha[80], fontSize: 15, lineHeight: 21, textAlign: 'center' },
+  nothing: { paddingVertical: 48 },
+  list: { gap: 12, padding: 16, paddingTop: 4, paddingBottom: 24 },
+  cost: { color: palette.whiteAlpha[70], fontSize: 13, textAlign: 'center' },
+  // Paragraphs bring their own room above and below.
+  card: {
+    paddingTop: 14,
+    paddingHorizontal: 16,
+    paddingBottom: 4,
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  label: { color: palette.pink[250], fontSize: 15, fontWeight: 'bold' },
+});

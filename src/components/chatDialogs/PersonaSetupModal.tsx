@@ -1,31 +1,137 @@
-import { useState } from 'react';
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { CustomizeTextInput } from '@/components/kit/CustomizeTextInput';
+import { Keyboard, Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ModalScope } from '@/components/kit/ModalScope';
 import { PillButton } from '@/components/kit/PillButton';
-import { api, asApiError } from '@/helpers/api';
-import { systemAlert } from '@/helpers/systemAlert';
+import { Press } from '@/components/kit/Press';
+import { useKeyboardHeight } from '@/components/kit/useKeyboardHeight';
+import { useLayoutContext } from '@/components/shell/LayoutProvider';
+import { palette } from '@/constants/palette';
+import { useAppSelector } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
-import { PlainDialog } from './PlainDialog';
+import type { ModalRequest } from '@/types/requests';
+import { PersonaBackdrop } from './persona/PersonaBackdrop';
+import { PersonaDetails } from './persona/PersonaDetails';
+import { PersonaStrip } from './persona/PersonaStrip';
+import { type PersonaSetupState, usePersonaSetup } from './persona/usePersonaSetup';
 import { useNamedModal } from './useNamedModal';
 
 /** Who the player will be. The chat cannot begin without it. */
 export function PersonaSetupModal() {
   const modal = useNamedModal('persona-setup');
-  return modal && <PersonaSetup chat={modal.data as ChatInfo} onClose={result => modal.onClose?.(result)} />;
+  return modal && <PersonaSetup modal={modal} />;
 }
 
-function PersonaSetup({ chat, onClose }: { chat: ChatInfo; onClose: (result: 'start' | 'cancel') => void }) {
+const WIDE_FROM = 900;
+
+function PersonaSetup({ modal }: { modal: ModalRequest }) {
   const { t } = useTranslation();
-  const [name, setName] = useState('');
-  const start = () =>
-    api.post(`chats/${chat._id}/start`, { personaName: name.trim() }).then(
-      () => onClose('start'),
-      error => systemAlert(asApiError(error).message ?? ''),
-    );
+  const { isDesktopLayout, windowWidth, windowHeight } = useLayoutContext();
+  const { bottom } = useSafeAreaInsets();
+  const keyboard = useKeyboardHeight();
+  const setup = usePersonaSetup(modal);
+  const storylineId = useAppSelector(({ chat }) => chat.chatInfo?._storylineId);
+  const isWide = isDesktopLayout && windowWidth >= WIDE_FROM;
+
+  const backdrop = (
+    <PersonaBackdrop
+      persona={setup.persona}
+      storylineId={(modal.data as ChatInfo)._storylineId ?? storylineId}
+      isWide={isWide}
+    />
+  );
   return (
-    <PlainDialog title={t('personaSetup.title')} onClose={() => onClose('cancel')}>
-      <CustomizeTextInput accessibilityLabel={t('personaSetup.title')} onChangeText={setName} />
-      <PillButton label={t('common.confirm')} disabled={!name.trim()} onPress={start} />
-    </PlainDialog>
+    <ModalScope label={t('personaSetup.title')} style={[styles.dialog, isWide && styles.beside]}>
+      {isWide ? <View style={{ width: Math.min(0.75 * windowHeight, windowWidth / 2) }}>{backdrop}</View> : backdrop}
+      <View style={[styles.column, { paddingBottom: keyboard || Math.max(bottom, 16) }]}>
+        <Header setup={setup} />
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.middle, isWide && styles.middleWide]}
+        >
+          <KeyboardAway>
+            <PersonaDetails setup={setup} isWide={isWide} />
+          </KeyboardAway>
+        </ScrollView>
+        {!keyboard && (
+          <View style={styles.foot}>
+            <PersonaStrip setup={setup} isWide={isWide} />
+            <PillButton
+              height={54}
+              label={t('personaSetup.startAs', { name: setup.calledName })}
+              disabled={setup.isLoading}
+              busy={setup.isStarting}
+              onPress={setup.start}
+            />
+          </View>
+        )}
+      </View>
+    </ModalScope>
   );
 }
+
+function Header({ setup: { isStarting, giveUp, openPicker } }: { setup: PersonaSetupState }) {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const button = [styles.round, isStarting && styles.dim];
+  return (
+    <View style={[styles.header, { paddingTop: top + 8 }]}>
+      <Press label={t('common.cancel')} disabled={isStarting} onPress={giveUp} style={button}>
+        <Ionicons name="close" size={24} color={palette.white} />
+      </Press>
+      <View style={styles.pill}>
+        <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+          {t('personaSetup.title')}
+        </Text>
+      </View>
+      <Press label={t('personaSetup.switchPersona')} disabled={isStarting} onPress={openPicker} style={button}>
+        <Ionicons name="people-outline" size={22} color={palette.white} />
+      </Press>
+    </View>
+  );
+}
+
+/** On a phone a press beside the field puts the keyboard away. */
+const KeyboardAway = ({ children }: { children: ReactNode }) =>
+  Platform.OS === 'web' ? (
+    children
+  ) : (
+    <Pressable accessible={false} onPress={Keyboard.dismiss}>
+      {children}
+    </Pressable>
+  );
+
+const styles = StyleSheet.create({
+  dialog: { ...StyleSheet.absoluteFill, backgroundColor: '#100822', pointerEvents: 'auto' },
+  beside: { flexDirection: 'row' },
+  column: { flex: 1, gap: 16 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    paddingHorizontal: 14,
+  },
+  round: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: palette.blackAlpha[40],
+  },
+  dim: { opacity: 0.4 },
+  pill: {
+    flexShrink: 1,
+    paddingHorizontal: 18,
+    paddingVertical: 8,
+    borderRadius: 99,
+    backgroundColor: palette.blackAlpha[40],
+  },
+  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 16 },
+  middle: { flexGrow: 1, justifyContent: 'flex-end', paddingHorizontal: 20 },
+  middleWide: { justifyContent: 'center', width: '100%', maxWidth: 680 },
+  foot: { gap: 16, paddingHorizontal: 20 },
+});

@@ -1,9 +1,56 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
-import { PlainDialog } from './PlainDialog';
+import { StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { palette } from '@/constants/palette';
+import { closeModal } from '@/services/ask';
+import { pinkSheet } from './pinkSheet';
 import { useNamedModal } from './useNamedModal';
 
+const MESSAGES = [
+  'Hello! How are you doing today?',
+  "What's on your mind right now?",
+  "You're doing great! Keep it up!",
+] as const;
+
+/** Messages to pick instead of typing. Whoever opened it is told which, and takes it away. */
 export function PresetMessagesModal() {
   const { t } = useTranslation();
   const modal = useNamedModal('preset-messages');
-  return modal && <PlainDialog title={t('chatInput.messageEditor')} onClose={() => modal.onClose?.()} />;
+  return (
+    <ReusableModal {...pinkSheet} visible={modal !== null} title={t('chatPreset.quickMessages')} onClose={closeModal}>
+      <View style={styles.body}>
+        <View style={styles.banner}>
+          <Ionicons name="information-circle-outline" size={18} color={palette.pink[250]} />
+          <Text style={styles.bannerText}>Tap to send instantly</Text>
+        </View>
+        {MESSAGES.map(message => (
+          <Press key={message} onPress={() => modal?.onClose?.(message)} style={styles.card}>
+            <Text style={styles.text}>{message}</Text>
+            <Ionicons name="send" size={18} color={palette.pink[250]} />
+          </Press>
+        ))}
+      </View>
+    </ReusableModal>
+  );
 }
+
+const styles = StyleSheet.create({
+  body: { gap: 10, padding: 16, paddingTop: 4 },
+  banner: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  bannerText: { color: palette.whiteAlpha[80], fontSize: 13 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  text: { flex: 1, color: palette.white, fontSize: 15, lineHeight: 21 },
+});

@@ -1,9 +1,93 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
-import { PlainDialog } from './PlainDialog';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { CreditCoins } from '@/components/kit/CreditCoins';
+import { Press } from '@/components/kit/Press';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
+import { palette } from '@/constants/palette';
+import { closeModal } from '@/services/ask';
+import { pinkSheet } from './pinkSheet';
 import { useNamedModal } from './useNamedModal';
+import { useRecap } from './useRecap';
 
+/** What has happened so far, written at once for whoever asks. */
 export function RecapModal() {
   const { t } = useTranslation();
-  const modal = useNamedModal('chat-recap');
-  return modal && <PlainDialog title={t('chatCommands.recap.title')} onClose={() => modal.onClose?.()} />;
+  const isOpen = useNamedModal('chat-recap') !== null;
+  return (
+    <ReusableModal {...pinkSheet} visible={isOpen} title={t('chatCommands.recap.title')} onClose={closeModal}>
+      <Recap />
+    </ReusableModal>
+  );
 }
+
+function Recap() {
+  const { t } = useTranslation();
+  const { isWriting, recap, cost, error, write } = useRecap();
+  return (
+    <View style={styles.body}>
+      {isWriting && (
+        <View role="status" style={styles.writing}>
+          <ActivityIndicator aria-hidden size="large" color={palette.pink[250]} />
+          <Text style={styles.hint}>{t('chatCommands.recap.loading')}</Text>
+        </View>
+      )}
+      {!isWriting && error !== null && (
+        <Text role="alert" style={styles.error}>
+          {error}
+        </Text>
+      )}
+      {!isWriting && error === null && recap !== null && (
+        <View style={styles.recap}>
+          <CustomMarkdown fontSize={15}>{recap}</CustomMarkdown>
+        </View>
+      )}
+      {!isWriting && (
+        <View style={styles.foot}>
+          {cost && (
+            <View style={styles.cost}>
+              <CreditCoins coins={cost.coins} size={18} />
+              <Text style={styles.amount}>{cost.credits}</Text>
+            </View>
+          )}
+          <Press onPress={write} style={styles.again}>
+            <Ionicons name="refresh" size={18} color={palette.white} />
+            <Text style={styles.againText}>{t('chatCommands.recap.regenerate')}</Text>
+          </Press>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 14, padding: 16, paddingTop: 4 },
+  writing: { alignItems: 'center', gap: 14, paddingVertical: 48 },
+  hint: { color: palette.whiteAlpha[80], fontSize: 15 },
+  error: { paddingVertical: 32, color: palette.red[175], fontSize: 15, lineHeight: 21, textAlign: 'center' },
+  // Paragraphs bring their own room above and below.
+  recap: {
+    paddingHorizontal: 16,
+    paddingVertical: 6,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.whiteAlpha[4],
+  },
+  foot: { flexDirection: 'row', alignItems: 'center' },
+  cost: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  amount: { color: palette.whiteAlpha[90], fontSize: 14, fontVariant: ['tabular-nums'] },
+  again: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginLeft: 'auto',
+    paddingHorizontal: 16,
+    borderRadius: 99,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[20],
+  },
+  againText: { color: palette.white, fontSize: 14, fontWeight: '600' },
+});

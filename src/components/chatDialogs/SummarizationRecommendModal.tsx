@@ -1,6 +1,8 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { PillButton } from '@/components/kit/PillButton';
-import { PlainDialog } from './PlainDialog';
+import { palette } from '@/constants/palette';
+import { GuideCard } from './GuideCard';
 
 interface Props {
   visible: boolean;
@@ -13,8 +15,24 @@ export function SummarizationRecommendModal({ visible, onGoToSettings, onClose }
   const { t } = useTranslation();
   if (!visible) return null;
   return (
-    <PlainDialog title={t('summarizationModal.title')} text={t('summarizationModal.description')} onClose={onClose}>
-      <PillButton label={t('summarizationModal.goToSettings')} onPress={onGoToSettings} />
-    </PlainDialog>
+    <GuideCard
+      closesBy="cross"
+      emotion="excitement"
+      title={t('summarizationModal.title')}
+      description={t('summarizationModal.description')}
+      benefits={[
+        { icon: 'flash', text: t('summarizationModal.benefit1') },
+        { icon: 'wallet', text: t('summarizationModal.benefit2') },
+        { icon: 'book', text: t('summarizationModal.benefit3') },
+      ]}
+      later={t('summarizationModal.later')}
+      onClose={onClose}
+    >
+      <PillButton
+        icon={<Ionicons name="settings-outline" size={20} color={palette.white} />}
+        label={t('summarizationModal.goToSettings')}
+        onPress={onGoToSettings}
+      />
+    </GuideCard>
   );
 }

@@ -1,9 +1,127 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { PlainDialog } from './PlainDialog';
+import { Linking, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { AnimatedModal } from '@/components/kit/AnimatedModal';
+import { FramedCard } from '@/components/kit/FramedCard';
+import { Press } from '@/components/kit/Press';
+import { HELP_TOKENS_URL } from '@/constants/links';
+import { gradients, palette } from '@/constants/palette';
+import type { ModalRequest } from '@/types/requests';
+import { joinUsages, type UsageLists, type UsageRow, usageRows, usageTitle } from './usageRows';
 import { useNamedModal } from './useNamedModal';
 
+/** What a reply, or something it was turned into, has used and cost. */
 export function UsageInfoModal() {
-  const { t } = useTranslation();
   const modal = useNamedModal('usage-info');
-  return modal && <PlainDialog title={t('usageInfo.title')} onClose={() => modal.onClose?.()} />;
+  return modal && <UsageInfo modal={modal} />;
 }
+
+const explainTokens = () => void Linking.openURL(HELP_TOKENS_URL).catch(() => {});
+
+function UsageInfo({ modal }: { modal: ModalRequest }) {
+  const { t } = useTranslation();
+  const [selected, setSelected] = useState(0);
+  const usages = joinUsages((modal.data ?? {}) as UsageLists);
+  return (
+    <AnimatedModal modal={modal} label={t('usageInfo.title')} style={styles.area}>
+      <FramedCard frame={gradients.salmonToBlue} style={styles.card}>
+        <View style={styles.header}>
+          <Ionicons name="stats-chart" size={18} color={palette.pink[250]} />
+          <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+            {t('usageInfo.title')}
+          </Text>
+          <Press label={t('common.learnMore')} accessibilityRole="link" onPress={explainTokens} style={styles.icon}>
+            <Ionicons name="information-circle-outline" size={22} color={palette.white} />
+          </Press>
+          <Press label={t('common.close', 'Close')} onPress={() => modal.onClose?.()} style={styles.icon}>
+            <Ionicons name="close" size={22} color={palette.white} />
+          </Press>
+        </View>
+        {usages.length > 0 && (
+          <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.chips}>
+            <View role="tablist" style={styles.chipRow}>
+              {usages.map((tagged, i) => (
+                <Press
+                  key={i}
+                  accessibilityRole="tab"
+                  accessibilityState={{ selected: i === selected }}
+                  onPress={() => setSelected(i)}
+                  style={[styles.chip, i === selected && styles.chosen]}
+                >
+                  <Text style={[styles.chipText, i === selected && styles.chosenText]}>{usageTitle(tagged)}</Text>
+                </Press>
+              ))}
+            </View>
+          </ScrollView>
+        )}
+        <View style={styles.row}>
+          <Text style={[styles.label, styles.head]}>{t('usageInfo.name')}</Text>
+          <Text style={[styles.value, styles.head]}>{t('usageInfo.value')}</Text>
+        </View>
+        <ScrollView tabIndex={0} style={styles.table}>
+          {usageRows(usages[selected]).map((row, i, { length }) => (
+            <Row key={row.label} row={row} isLast={i === length - 1} />
+          ))}
+        </ScrollView>
+      </FramedCard>
+    </AnimatedModal>
+  );
+}
+
+function Row({ row: { label, value, bold, isExplained, isSaving }, isLast }: { row: UsageRow; isLast: boolean }) {
+  const { t } = useTranslation();
+  const style = [styles.row, isLast && styles.last];
+  const cells = (
+    <>
+      <Text style={[styles.label, bold && styles.bold]}>{t(label)}</Text>
+      <Text numberOfLines={2} style={[styles.value, bold && styles.bold, isSaving && styles.saving]}>
+        {value}
+      </Text>
+    </>
+  );
+  if (!isExplained) return <View style={style}>{cells}</View>;
+  return (
+    <Press accessibilityRole="link" onPress={explainTokens} style={style}>
+      {cells}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
+  card: { flexShrink: 1, width: 340, height: 600 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingLeft: 18, paddingRight: 6, paddingVertical: 6 },
+  title: { flex: 1, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17 },
+  icon: { width: 44, height: 44, marginLeft: -10, alignItems: 'center', justifyContent: 'center' },
+  chips: { flexGrow: 0, flexShrink: 0 },
+  chipRow: { flexDirection: 'row', gap: 8, paddingHorizontal: 16, paddingBottom: 10 },
+  chip: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    borderRadius: 99,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[15],
+  },
+  chosen: { borderColor: palette.pink[250], backgroundColor: palette.whiteAlpha[8] },
+  chipText: { color: palette.whiteAlpha[80], fontSize: 13 },
+  chosenText: { color: palette.white, fontWeight: 'bold' },
+  table: { flex: 1 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 40,
+    marginHorizontal: 18,
+    paddingVertical: 8,
+    borderBottomWidth: 1,
+    borderBottomColor: palette.whiteAlpha[10],
+  },
+  last: { borderBottomWidth: 0 },
+  head: { color: palette.whiteAlpha[60], fontSize: 12 },
+  label: { flex: 1, color: palette.whiteAlpha[80], fontSize: 14 },
+  value: { flex: 1, color: palette.white, fontSize: 14, textAlign: 'right', fontVariant: ['tabular-nums'] },
+  bold: { color: palette.white, fontWeight: 'bold' },
+  saving: { color: '#4BB543' },
+});

@@ -11,8 +11,8 @@ const DIALOGS: Partial<Record<ModalName, () => Promise<ComponentType>>> = {
   'persona-setup': async () => (await import('./PersonaSetupModal')).PersonaSetupModal,
   'usage-info': async () => (await import('./UsageInfoModal')).UsageInfoModal,
   'llm-error': async () => (await import('./LlmErrorModal')).LlmErrorModal,
-  'context-limit-error': async () => (await import('./ContextLimitErrorModal')).ContextLimitErrorModal,
-  'context-full-error': async () => (await import('./ContextFullErrorModal')).ContextFullErrorModal,
+  'context-limit-error': async () => (await import('./ContextErrorModals')).ContextLimitErrorModal,
+  'context-full-error': async () => (await import('./ContextErrorModals')).ContextFullErrorModal,
 };
 
 /** For `GlobalLayers`: a dialog's code is fetched when its name is first asked for. */

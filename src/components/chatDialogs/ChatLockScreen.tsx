@@ -1,0 +1,66 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { goBack } from '@/components/shell/goBack';
+import { gradients, palette } from '@/constants/palette';
+
+interface Props {
+  /** Shows the system's own check; true when it was passed. */
+  unlock: () => Promise<boolean>;
+  /** What the device calls its check, such as "Fingerprint". */
+  label: string;
+}
+
+/** Stands in the place of a chat until its owner has proved to be there. */
+export function ChatLockScreen({ unlock, label }: Props) {
+  const { t } = useTranslation();
+  const isAsking = useRef(false);
+  useEffect(() => {
+    if (isAsking.current) return;
+    isAsking.current = true;
+    const settle = () => {
+      isAsking.current = false;
+    };
+    unlock().then(settle, settle);
+  }, [unlock]);
+
+  return (
+    <View style={styles.screen}>
+      <Ionicons name="lock-closed" size={56} color={palette.pink[250]} />
+      <Text accessibilityRole="header" style={styles.title}>
+        {t('biometricLock.lockedTitle')}
+      </Text>
+      <Text style={styles.text}>{t('biometricLock.chatLockedBody', { method: label })}</Text>
+      <PillButton
+        fill={gradients.salmonToBlue}
+        label={t('biometricLock.unlock', { method: label })}
+        labelStyle={styles.unlockText}
+        onPress={() => void unlock().catch(() => {})}
+        style={styles.unlock}
+      />
+      <Press accessibilityRole="link" onPress={() => goBack('/chats')} style={styles.back}>
+        <Text style={styles.backText}>{t('biometricLock.back')}</Text>
+      </Press>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 14,
+    padding: 32,
+    backgroundColor: palette.navy[900],
+  },
+  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 24 },
+  text: { maxWidth: 340, color: palette.whiteAlpha[80], fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  unlock: { minWidth: 220, marginTop: 12 },
+  unlockText: { color: palette.navy[950] },
+  back: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
+  backText: { color: palette.whiteAlpha[80], fontSize: 15, textDecorationLine: 'underline' },
+});

@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react';
+import { useChatState } from '@/components/chat/ChatContext';
+import { useAppSelector } from '@/redux/store';
+import { ReviewModal } from './ReviewModal';
+import { shouldShowReviewModal } from './shouldShowReviewModal';
+
+/** With more messages than this somebody knows whether they like it here. */
+const LONG_CHAT = 40;
+
+/** Asks whoever has played for a while whether they enjoy it, in a moment of quiet. */
+export function ReviewControl() {
+  const [isOpen, setOpen] = useState(false);
+  const count = useChatState(({ messages }) => messages?.length ?? 0);
+  const { askedForReview, reviewLaterTimestamp } = useAppSelector(({ setting }) => setting);
+  const isBusy = useAppSelector(({ chat }) => chat.streaming || chat.localStreaming);
+  const chatId = useAppSelector(({ chat }) => chat.chatInfo?._id);
+  const storylineId = useAppSelector(({ chat }) => chat.chatInfo?.storylineSnapshot?._id);
+
+  useEffect(() => {
+    if (count > LONG_CHAT && !isBusy && shouldShowReviewModal(askedForReview, reviewLaterTimestamp)) setOpen(true);
+  }, [count, isBusy, askedForReview, reviewLaterTimestamp]);
+  return <ReviewModal visible={isOpen} onClose={() => setOpen(false)} chatId={chatId} storylineId={storylineId} />;
+}

@@ -1,0 +1,222 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import * as StoreReview from 'expo-store-review';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { CustomizeTextInput } from '@/components/kit/CustomizeTextInput';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { api, asApiError } from '@/helpers/api';
+import { setAskedForReview, setReviewLaterTimestamp } from '@/redux/settingSlice';
+import { useAppDispatch } from '@/redux/store';
+import { say } from '@/services/ask';
+import { createAppRating } from './appRating';
+import { GuideCard } from './GuideCard';
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+  chatId?: string;
+  storylineId?: string;
+}
+
+/** Asks whether somebody enjoys the application: the store hears of a yes, we of a no. */
+export function ReviewModal({ visible, ...props }: Props) {
+  return visible && <Review {...props} />;
+}
+
+type Page = 'ask' | 'feedback' | 'thanks';
+
+function Review({ onClose, chatId, storylineId }: Omit<Props, 'visible'>) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const [page, setPage] = useState<Page>('ask');
+  const [rating] = useState(() => createAppRating({ api, _chatId: chatId, _storylineId: storylineId }));
+  const [busy, setBusy] = useState<'like' | 'dislike' | null>(null);
+
+  function close() {
+    dispatch(setReviewLaterTimestamp(Date.now()));
+    onClose();
+  }
+  function thank() {
+    dispatch(setAskedForReview(true));
+    setPage('thanks');
+  }
+  async function like() {
+    setBusy('like');
+    try {
+      await rating.rate('like');
+      if (await StoreReview.hasAction()) await StoreReview.requestReview();
+    } catch (error) {
+      console.error('Review request failed:', error);
+    }
+    dispatch(setAskedForReview(true));
+    onClose();
+  }
+  async function dislike() {
+    setBusy('dislike');
+    await rating.rate('dislike').catch(error => console.error('Rating submission failed:', error));
+    setBusy(null);
+    setPage('feedback');
+  }
+
+  if (page === 'feedback') {
+    return (
+      <GuideCard
+        closesBy="cross"
+        emotion="surprise"
+        title={t('reviewModal.feedbackTitle')}
+        description={t('reviewModal.feedbackDescription')}
+        onClose={close}
+      >
+        <Feedback send={rating.explain} onBack={() => setPage('ask')} onDone={thank} />
+      </GuideCard>
+    );
+  }
+  if (page === 'thanks') {
+    return (
+      <GuideCard
+        closesBy="cross"
+        emotion="gratitude"
+        title={t('reviewModal.thanksTitle')}
+        description={t('reviewModal.thanksDescription')}
+        onClose={close}
+      >
+        <PillButton label={t('reviewModal.close')} onPress={close} />
+      </GuideCard>
+    );
+  }
+  return (
+    <GuideCard
+      closesBy="cross"
+      emotion="curiosity"
+      title={t('reviewModal.title')}
+      description={t('reviewModal.description')}
+      later={t('reviewModal.later')}
+      onClose={close}
+    >
+      <View style={styles.row}>
+        <Choice
+          icon="chatbubble-ellipses-outline"
+          label={t('reviewModal.notReally')}
+          isBusy={busy === 'dislike'}
+          disabled={busy !== null}
+          onPress={dislike}
+        />
+        <Choice
+          icon="heart"
+          label={t('reviewModal.yesLoveIt')}
+          isBusy={busy === 'like'}
+          disabled={busy !== null}
+          onPress={like}
+        />
+      </View>
+    </GuideCard>
+  );
+}
+
+interface ChoiceProps {
+  icon: 'heart' | 'chatbubble-ellipses-outline';
+  label: string;
+  isBusy: boolean;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+function Choice({ icon, label, isBusy, disabled, onPress }: ChoiceProps) {
+  return (
+    <Press
+      label={label}
+      disabled={disabled}
+      accessibilityState={{ busy: isBusy }}
+      onPress={onPress}
+      style={[styles.choice, icon === 'heart' && styles.love]}
+    >
+      {isBusy ? (
+        <ActivityIndicator aria-hidden color={palette.white} />
+      ) : (
+        <Ionicons name={icon} size={26} color={icon === 'heart' ? palette.pink[250] : palette.white} />
+      )}
+      <Text style={styles.choiceText}>{label}</Text>
+    </Press>
+  );
+}
+
+interface FeedbackProps {
+  send: (text: string) => Promise<unknown>;
+  onBack: () => void;
+  onDone: () => void;
+}
+
+function Feedback({ send, onBack, onDone }: FeedbackProps) {
+  const { t } = useTranslation();
+  const [text, setText] = useState('');
+  const [isSending, setSending] = useState(false);
+
+  async function submit() {
+    setSending(true);
+    try {
+      await send(text);
+      onDone();
+    } catch (error) {
+      console.error('Feedback submission failed:', error);
+      say(asApiError(error).message || t('common.somethingWentWrong'), 'error');
+      setSending(false);
+    }
+  }
+  return (
+    <>
+      <CustomizeTextInput
+        multiline
+        numberOfLines={4}
+        accessibilityLabel={t('reviewModal.feedbackTitle')}
+        placeholder={t('reviewModal.feedbackPlaceholder')}
+        onChangeText={setText}
+      />
+      <View style={styles.row}>
+        <PillButton quiet label={t('reviewModal.skip')} disabled={isSending} onPress={onDone} style={styles.half} />
+        <PillButton
+          icon={<Ionicons name="send" size={18} color={palette.white} />}
+          label={t('reviewModal.submitFeedback')}
+          disabled={!text.trim()}
+          busy={isSending}
+          onPress={submit}
+          style={styles.half}
+        />
+      </View>
+      <Press disabled={isSending} onPress={onBack} style={styles.back}>
+        <Ionicons name="arrow-back" size={16} color={palette.whiteAlpha[70]} />
+        <Text style={styles.backText}>{t('reviewModal.back')}</Text>
+      </Press>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12 },
+  half: { flex: 1 },
+  choice: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minHeight: 96,
+    padding: 12,
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[15],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  love: { borderColor: palette.pink[250], backgroundColor: 'rgba(246,176,232,0.12)' },
+  choiceText: { color: palette.white, fontSize: 15, fontWeight: '600', textAlign: 'center' },
+  back: {
+    alignSelf: 'center',
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 12,
+  },
+  backText: { color: palette.whiteAlpha[70], fontSize: 15 },
+});

@@ -1,0 +1,33 @@
+import type { ApiClient } from '@/helpers/apiTypes';
+
+type Rating = 'like' | 'dislike';
+
+interface RatingId {
+  _id?: string;
+  id?: string;
+}
+
+interface Options {
+  api: Pick<ApiClient, 'post' | 'put'>;
+  _chatId?: string;
+  _storylineId?: string;
+}
+
+/** One player's answer to whether they enjoy the application: it can be changed and explained. */
+export function createAppRating({ api, ...about }: Options) {
+  let _appRatingId: string | undefined;
+
+  async function rate(rating: Rating) {
+    if (_appRatingId) return void (await api.put('app-rating', { _appRatingId, rating }));
+    const { data, ...answer } = await api.post<RatingId | null, RatingId>('app-rating', { rating, ...about });
+    _appRatingId = answer._id ?? answer.id ?? data?._id ?? data?.id;
+  }
+  return {
+    rate,
+    async explain(text: string) {
+      // The rating that the text belongs to may have been lost on its way.
+      if (!_appRatingId) await rate('dislike');
+      if (_appRatingId) await api.put('app-rating', { _appRatingId, text: text.trim() });
+    },
+  };
+}

@@ -1,0 +1,122 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { type Href, router } from 'expo-router';
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { introductionOf } from './personaRules';
+import type { PersonaSetupState } from './usePersonaSetup';
+
+const LONGEST_NAME = 30;
+
+/** The name that the player will go by, and who it belongs to. */
+export function PersonaDetails({ setup, isWide }: { setup: PersonaSetupState; isWide: boolean }) {
+  const { t } = useTranslation();
+  const field = useRef<TextInput>(null);
+  const { persona, name, calledName, isLoading, isStarting, isOwn, setName } = setup;
+  if (isLoading) return <ActivityIndicator size="large" color={palette.pink[250]} style={styles.loading} />;
+
+  const introduction = introductionOf(persona);
+  const { gender, ageGroup } = persona;
+  const chips = [
+    gender && t(`storylineStart.${gender}`, gender),
+    ageGroup && t(`characterEdit.ageGroup.${ageGroup}`, ageGroup).replace('-', ' '),
+  ].filter(Boolean);
+  return (
+    <View style={[styles.details, isStarting && styles.dim]}>
+      <View style={styles.nameRow}>
+        <TextInput
+          ref={field}
+          accessibilityLabel={t('storylineStart.yourName')}
+          editable={!isStarting}
+          maxLength={LONGEST_NAME}
+          placeholder={setup.isPicked ? calledName : t('storylineStart.yourName')}
+          placeholderTextColor={palette.whiteAlpha[60]}
+          selectionColor={palette.pink[250]}
+          returnKeyType="done"
+          value={name}
+          onChangeText={setName}
+          style={styles.name}
+        />
+        <Press
+          label={t('storylineStart.enterYourName')}
+          disabled={isStarting}
+          onPress={() => field.current?.focus()}
+          style={styles.pencil}
+        >
+          <Ionicons name="pencil" size={18} color={palette.white} />
+        </Press>
+      </View>
+      {chips.length > 0 && (
+        <View style={styles.chips}>
+          {chips.map(chip => (
+            <Text key={chip} style={styles.chip}>
+              {chip}
+            </Text>
+          ))}
+        </View>
+      )}
+      {introduction !== '' && (
+        <>
+          <Text numberOfLines={isWide ? 8 : 4} style={styles.introduction}>
+            {introduction}
+          </Text>
+          <View style={styles.links}>
+            {isOwn && <Link label={t('common.edit')} to={`/characters/${persona._id}/edit`} id={persona._id} />}
+            <Link label={t('common.showMore')} to={`/characters/${persona._id}`} id={persona._id} />
+          </View>
+        </>
+      )}
+    </View>
+  );
+}
+
+const Link = ({ label, to, id }: { label: string; to: Href; id: string }) => (
+  <Press accessibilityRole="link" onPress={() => id && router.push(to)} style={styles.link}>
+    <Text style={styles.linkText}>{label}</Text>
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  loading: { alignSelf: 'center', paddingVertical: 48 },
+  details: { gap: 10 },
+  dim: { opacity: 0.6 },
+  nameRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: {
+    flex: 1,
+    minWidth: 0,
+    height: 58,
+    paddingHorizontal: 14,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[15],
+    backgroundColor: palette.blackAlpha[30],
+    color: palette.white,
+    fontFamily: 'Poppins-Bold',
+    fontSize: 26,
+  },
+  pencil: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: palette.whiteAlpha[12],
+  },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  chip: {
+    overflow: 'hidden',
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+    borderRadius: 99,
+    backgroundColor: palette.whiteAlpha[12],
+    color: palette.white,
+    fontSize: 13,
+    textTransform: 'capitalize',
+  },
+  introduction: { color: palette.whiteAlpha[90], fontSize: 15, lineHeight: 22 },
+  links: { flexDirection: 'row', gap: 20, marginTop: -8 },
+  link: { minHeight: 44, justifyContent: 'center' },
+  linkText: { color: palette.pink[200], fontSize: 14, fontWeight: '600' },
+});

@@ -1,0 +1,111 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { useScrollArrows } from '@/components/kit/useScrollArrows';
+import { DEFAULT_PROFILE_PHOTO } from '@/constants/links';
+import { palette } from '@/constants/palette';
+import { gradientStyle } from '@/helpers/gradientStyle';
+import { l } from '@/helpers/localised';
+import type { PersonaSetupState } from './usePersonaSetup';
+
+const SCROLL_STEP = 300;
+const ASPECT = 0.75;
+
+/** Whom one could play: one's own persona, those of the story, or somebody new. */
+export function PersonaStrip({ setup, isWide }: { setup: PersonaSetupState; isWide: boolean }) {
+  const { t } = useTranslation();
+  const list = useRef<ScrollView>(null);
+  const arrows = useScrollArrows(x => list.current?.scrollTo({ x, animated: true }), SCROLL_STEP);
+  const { candidates, persona, isStarting, pick, createNew } = setup;
+  const width = isWide ? 84 : 72;
+  return (
+    <View style={styles.strip}>
+      {candidates.length > 0 && <Text style={styles.title}>{t('personaSetup.recommendedCharacters')}</Text>}
+      <View>
+        <ScrollView
+          ref={list}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={32}
+          onScroll={arrows.onListScroll}
+          onContentSizeChange={arrows.onListContentSizeChange}
+          onLayout={arrows.onListLayout}
+          contentContainerStyle={styles.row}
+        >
+          {candidates.map(character => {
+            const isChosen = character._id === persona._id;
+            const name = l(character, 'name') ?? '';
+            return (
+              <Press
+                key={character._id}
+                label={name}
+                accessibilityState={{ selected: isChosen }}
+                disabled={isStarting}
+                onPress={() => pick(character)}
+                style={[styles.card, { width, height: width / ASPECT }, isChosen && styles.chosen]}
+              >
+                <Picture
+                  source={character.cover?.url ?? DEFAULT_PROFILE_PHOTO}
+                  contentFit="cover"
+                  contentPosition="top center"
+                  style={[StyleSheet.absoluteFill, !isChosen && styles.faint]}
+                />
+                <View style={styles.foot}>
+                  <Text numberOfLines={2} style={styles.name}>
+                    {name}
+                  </Text>
+                </View>
+              </Press>
+            );
+          })}
+          <Press
+            label={t('personaSetup.createNew')}
+            disabled={isStarting}
+            onPress={createNew}
+            style={[styles.card, styles.fresh, { width: width + 2, height: width / ASPECT }]}
+          >
+            <Ionicons name="person-add-outline" size={24} color={palette.pink[200]} />
+            <Text numberOfLines={2} style={[styles.name, styles.freshName]}>
+              {t('personaSetup.createNewShort')}
+            </Text>
+          </Press>
+        </ScrollView>
+        {arrows.ArrowLeft}
+        {arrows.ArrowRight}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { gap: 10 },
+  title: { color: palette.whiteAlpha[80], fontSize: 13, fontWeight: '600' },
+  row: { gap: 10, padding: 2 },
+  card: { overflow: 'hidden', borderRadius: 14, borderWidth: 2, borderColor: palette.whiteAlpha[12] },
+  chosen: { borderColor: palette.pink[250], boxShadow: `0 0 12px ${palette.pinkAlpha[50]}` },
+  faint: { opacity: 0.75 },
+  foot: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    paddingTop: 20,
+    paddingBottom: 5,
+    paddingHorizontal: 4,
+    ...gradientStyle('to bottom', 'rgba(0,0,0,0)', 'rgba(0,0,0,0.85) 60%'),
+  },
+  name: { color: palette.white, fontSize: 11, fontWeight: '600', lineHeight: 14, textAlign: 'center' },
+  fresh: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    padding: 4,
+    borderStyle: 'dashed',
+    borderColor: palette.whiteAlpha[40],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  freshName: { fontWeight: '500' },
+});

@@ -1,0 +1,22 @@
+import type { Character } from '@/types/character';
+import { firstPersona, introductionOf } from './personaRules';
+
+const suggested: Character = { _id: 'suggested', name: 'Wren' };
+const own: Character = { _id: 'own', name: 'Ada', descriptionSummary: '' };
+const user = { defaultCharacter: own, _defaultCharacterId: 'own' };
+
+it.each<[string, Parameters<typeof firstPersona>[0], ReturnType<typeof firstPersona>]>([
+  ['whom the story suggests', { personas: [suggested], user }, suggested],
+  ['whom one always plays', { personas: [], user }, own],
+  ['whom one always plays, once read whole', { user: { ...user, defaultCharacter: { _id: 'own' } } }, 'own'],
+  ['whom the opener asked for', { wantedId: 'other', personas: [suggested], user }, 'other'],
+  ['whom the opener asked for, when known', { wantedId: 'own', personas: [suggested], user }, own],
+  ['nobody', { user: null }, null],
+])('begins with %s', (_, known, first) => {
+  expect(firstPersona(known)).toBe(first);
+});
+
+it('introduces somebody in plain words', () => {
+  const descriptionSummary = '## Wren\n\n![face](x.png)**Lamp**lighter from the [deep](/deep).\n\n\n_Hums._ ';
+  expect(introductionOf({ _id: 'a', descriptionSummary })).toBe('Wren\nLamplighter from the deep.\nHums.');
+});

@@ -1,0 +1,110 @@
+import { router } from 'expo-router';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { api, asApiError } from '@/helpers/api';
+import { l } from '@/helpers/localised';
+import { createNewest } from '@/helpers/newest';
+import { systemAlert } from '@/helpers/systemAlert';
+import { setCallback, setLoading } from '@/redux/appSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import type { Character } from '@/types/character';
+import type { ChatInfo } from '@/types/chat';
+import type { ModalRequest } from '@/types/requests';
+import { firstPersona, isWhole } from './personaRules';
+
+const tell = (error: unknown) => systemAlert(asApiError(error).message ?? '');
+const hasStarted = (error: unknown) => (asApiError(error).data as { alreadyStart?: boolean } | undefined)?.alreadyStart;
+
+/** Who the player will be, under which name, and the ways on from there. */
+export function usePersonaSetup({ data, onClose }: ModalRequest) {
+  const chat = data as ChatInfo;
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(({ auth }) => auth.user);
+  const personas = useAppSelector(({ chat: { chatInfo } }) => chatInfo?.storylineSnapshot?.personaSnapshots);
+  const wantedId = useAppSelector(({ chat: { setupInfo } }) => setupInfo?._personaCharacterId);
+  const [first] = useState(() => firstPersona({ wantedId, personas, user }));
+  const [newest] = useState(createNewest);
+  const [picked, setPicked] = useState<Character | null>(typeof first === 'string' ? null : first);
+  const [typed, setTyped] = useState<string | null>(null);
+  const [isLoading, setIsLoading] = useState(typeof first === 'string');
+  const [isStarting, setIsStarting] = useState(false);
+
+  // Whoever has nobody to play yet begins as themselves.
+  const persona: Character = picked ?? { _id: '', name: t('leaderboard.you') };
+  const ownName = l(persona, 'name') ?? '';
+  const name = typed ?? (picked ? ownName : '');
+
+  function choose(character: Character) {
+    newest.leave();
+    setIsLoading(false);
+    setPicked(character);
+    setTyped(null);
+  }
+  async function fetchAndChoose(id: string) {
+    const turn = newest.begin();
+    setIsLoading(true);
+    try {
+      const { data: character } = await api.get<Character>(`characters/${id}`, { signal: turn.signal });
+      if (turn.isNewest()) choose(character);
+    } catch (error) {
+      if (!turn.isNewest()) return;
+      setIsLoading(false);
+      tell(error);
+    }
+  }
+  const begin = useEffectEvent(() => typeof first === 'string' && void fetchAndChoose(first));
+  useEffect(() => {
+    begin();
+    return newest.leave;
+  }, [newest]);
+
+  return {
+    persona,
+    isPicked: picked !== null,
+    name,
+    /** What the player will be called. */
+    calledName: name.trim() || ownName,
+    isLoading,
+    isStarting,
+    candidates: [...(user?.defaultCharacter ? [user.defaultCharacter] : []), ...(personas ?? [])],
+    isOwn: Boolean(user && persona._userId === user._id),
+    setName: setTyped,
+
+    pick(character: Character) {
+      if (character._id) isWhole(character) ? choose(character) : void fetchAndChoose(character._id);
+    },
+    openPicker() {
+      dispatch(setCallback(choose));
+      router.push('/characters/search');
+    },
+    createNew: () => onClose?.('custom-persona'),
+
+    async start() {
+      setIsStarting(true);
+      try {
+        const who = { _characterId: persona._id || undefined, personaName: name.trim() || ownName };
+        await api.post(`chats/${chat._id}/start`, who);
+        onClose?.('start');
+      } catch (error) {
+        if (hasStarted(error)) return onClose?.('start');
+        setIsStarting(false);
+        tell(error);
+      }
+    },
+    async giveUp() {
+      dispatch(setLoading(true));
+      try {
+        await api.delete(`chats/${chat._id}/histories/${chat._chatHistoryId}?cancelSetup=true`);
+        onClose?.('cancel');
+      } catch (error) {
+        if (hasStarted(error)) onClose?.('start');
+        else tell(error);
+      } finally {
+        dispatch(setLoading(false));
+      }
+    },
+  };
+}
+
+export type PersonaSetupState = ReturnType<typeof usePersonaSetup>;

@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { api, asApiError } from '@/helpers/api';
+import { roundTo, toCredits } from '@/helpers/decimal';
+import { createNewest } from '@/helpers/newest';
+import { useAppSelector } from '@/redux/store';
+
+type Coin = 'free' | 'paid';
+
+interface RecapAnswer {
+  recap?: string;
+  /** Base units. */
+  cost?: number;
+  llmUsage?: { totalCost?: number };
+  balanceTypes?: Coin[];
+}
+
+interface RecapState {
+  isWriting: boolean;
+  recap: string | null;
+  /** Of the last recap that was written, also while an error stands in its place. */
+  cost: { credits: number; coins: readonly Coin[] } | null;
+  error: string | null;
+}
+
+/** Has the open chat's story summed up, once at once and again whenever `write` is called. Each time costs credit. */
+export function useRecap() {
+  const { t } = useTranslation();
+  const chatId = useAppSelector(({ chat }) => chat.chatInfo?._id);
+  const [newest] = useState(createNewest);
+  const [state, setState] = useState<RecapState>({ isWriting: Boolean(chatId), recap: null, cost: null, error: null });
+
+  async function write() {
+    if (!chatId) return;
+    const turn = newest.begin();
+    const change = (changes: Partial<RecapState>) => turn.isNewest() && setState(now => ({ ...now, ...changes }));
+    change({ isWriting: true, error: null });
+    try {
+      const { data } = await api.post<RecapAnswer>(`/chats/${chatId}/recap`);
+      change({ isWriting: false, recap: data.recap ?? '', cost: costOf(data) });
+    } catch (error) {
+      change({ isWriting: false, error: asApiError(error).message || t('chatCommands.recap.error') });
+    }
+  }
+
+  const begin = useEffectEvent(write);
+  useEffect(() => {
+    void begin();
+    return newest.leave;
+  }, [newest]);
+
+  return { ...state, write };
+}
+
+function costOf({ cost, llmUsage, balanceTypes = [] }: RecapAnswer): RecapState['cost'] {
+  const credits = roundTo(toCredits(cost ?? llmUsage?.totalCost ?? 0), 2);
+  const [isFree, isPaid] = [balanceTypes.includes('free'), balanceTypes.includes('paid')];
+  return { credits, coins: isFree === isPaid ? ['free', 'paid'] : [isPaid ? 'paid' : 'free'] };
+}

@@ -1,0 +1,78 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { api, asApiError } from '@/helpers/api';
+import { roundTo, toCredits } from '@/helpers/decimal';
+import { createNewest } from '@/helpers/newest';
+import { openModal, say } from '@/services/ask';
+
+interface ResponseOption {
+  label?: string;
+  content?: string;
+}
+
+interface Answer {
+  responseOptions?: ResponseOption[];
+  llmUsage?: { totalCost?: number };
+}
+
+interface Options {
+  chatId: string | undefined;
+  /** Nothing can be offered. */
+  onFail: () => void;
+}
+
+const creditsOf = ({ llmUsage }: Answer) => toCredits(llmUsage?.totalCost ?? 0);
+
+/** Replies that the player could give, thought up by the storyteller; each further few are paid for. */
+export function useResponseOptions({ chatId, onFail }: Options) {
+  const { t } = useTranslation();
+  const [newest] = useState(createNewest);
+  const [options, setOptions] = useState<readonly ResponseOption[] | null>(null);
+  /** Credits for all of them; null where the first answer named no price. */
+  const [cost, setCost] = useState<number | null>(null);
+  const [isLoadingMore, setLoadingMore] = useState(false);
+
+  /** Answers nothing when it failed, or when nobody waits for it any more. */
+  async function ask(onRefused?: () => void) {
+    const turn = newest.begin();
+    try {
+      const { data } = await api.get<Answer>(`chats/${chatId}/response-options`);
+      if (turn.isNewest()) return data;
+    } catch (reason) {
+      if (!turn.isNewest()) return;
+      const { data, message } = asApiError(reason);
+      onRefused?.();
+      if (isShortOfCredit(data)) openModal({ name: 'balance-info', _chatId: chatId, data: { ...data, message } });
+      else {
+        console.error('Failed to fetch response options:', reason);
+        say(message || t('common.somethingWentWrong'), 'error');
+      }
+    }
+  }
+
+  const begin = useEffectEvent(async () => {
+    const first = await ask(onFail);
+    if (!first) return;
+    setOptions(first.responseOptions ?? []);
+    setCost(first.llmUsage ? roundTo(creditsOf(first), 2) : null);
+  });
+  useEffect(() => {
+    if (!chatId) return;
+    void begin();
+    return newest.leave;
+  }, [chatId, newest]);
+
+  async function loadMore() {
+    setLoadingMore(true);
+    const more = await ask();
+    setLoadingMore(false);
+    if (!more) return;
+    setOptions(known => [...(known ?? []), ...(more.responseOptions ?? [])]);
+    setCost(known => known && roundTo(known + creditsOf(more), 2));
+  }
+
+  return { options, cost, isLoadingMore, loadMore };
+}
+
+const isShortOfCredit = (data: unknown): data is object =>
+  typeof data === 'object' && data !== null && Boolean((data as { insufficientBalance?: boolean }).insufficientBalance);

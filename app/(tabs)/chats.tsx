@@ -1,1 +1,1 @@
-export { PlainTab as default } from '@/components/shell/PlainTab';
+export { ChatsScreen as default } from '@/components/chatList/ChatsScreen';

@@ -25,6 +25,20 @@ export function tile(glyph: Glyph, [bright, deep]: [string, string], { lit = tru
   );
 }
 
+/** The same with the glyph in its upper half: a caption lies on the dark ground below. */
+export function captionTile(glyph: Glyph, [bright, deep]: [string, string]): string {
+  const shape = box(3, 3, 58, 58, 14);
+  return svg(
+    64,
+    64,
+    path(shape, { fill: beam([bright, deep], 8, 4, 56, 44) }),
+    path(shape, { fill: lamp([light(bright, 0.6), 'rgba(255,255,255,0)'], 20, 8, 40), opacity: 0.5 }),
+    path(shape, { fill: beam(['rgba(21,14,42,0)', 'rgba(21,14,42,0.92)'], 32, 24, 32, 44) }),
+    path(shape, { fill: 'none', stroke: beam([light(bright, 0.5), deep, bright], 6, 4, 58, 60), strokeWidth: 1.6 }),
+    place(glyph('#FFFFFF', true), { x: 18.8, y: 7, scale: 1.1 }),
+  );
+}
+
 /** A coin with a glyph, for awards and heads of lists. */
 export function coin(glyph: string, [bright, deep]: [string, string]): string {
   return svg(

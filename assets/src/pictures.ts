@@ -2,7 +2,7 @@ import * as awards from './awards';
 import * as backdrops from './backdrops';
 import * as brand from './brand';
 import { buffPobbin } from './buff';
-import { tile } from './buttons';
+import { captionTile, tile } from './buttons';
 import { arcaneHue, credit, loose, manaHue } from './crystals';
 import type { Glyph } from './glyphs';
 import * as glyphs from './glyphs';
@@ -121,9 +121,9 @@ const buttonPictures = [
   ...shortcuts.map(
     ([name, glyph, colours]): Picture => ({
       file: `${name}.png`,
-      width: 168,
-      shown: 56,
-      draw: () => tile(glyph, colours),
+      width: 240,
+      shown: 80,
+      draw: () => captionTile(glyph, colours),
     }),
   ),
 ];

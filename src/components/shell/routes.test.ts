@@ -1,6 +1,6 @@
-import { readdirSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { SCREENS } from './screens';
+import { COMING, SCREENS } from './screens';
 
 // Paths are shared in links and notifications, so a route that moves or vanishes breaks something outside.
 const ROUTES = Object.entries({
@@ -36,7 +36,9 @@ const ROUTES = Object.entries({
   voices: '[_ttsVoiceId]/edit generate index',
 }).flatMap(([folder, names]) => names.split(' ').map(name => (folder ? `${folder}/${name}` : name)));
 
-const files = readdirSync(join(__dirname, '../../../app'), { recursive: true, withFileTypes: true })
+const APP = join(__dirname, '../../../app');
+
+const files = readdirSync(APP, { recursive: true, withFileTypes: true })
   .filter(entry => entry.isFile())
   .map(entry => join(entry.parentPath, entry.name).split('/app/').pop()!)
   .map(path => path.replace(/\.tsx?$/, ''));
@@ -52,4 +54,9 @@ test('every page of the stack has a title', () => {
     route => !/^[_+]/.test(route) && !ownLayout.some(folder => route.startsWith(`${folder}/`)),
   );
   expect(SCREENS.map(({ name }) => name).sort()).toEqual([...pages, ...ownLayout].sort());
+});
+
+test('a route that has its screen is no longer kept out of sight', () => {
+  const isPlain = (route: string) => /Plain(Page|Detail)/.test(readFileSync(join(APP, `${route}.tsx`), 'utf8'));
+  expect(COMING.filter(route => !isPlain(route))).toEqual([]);
 });

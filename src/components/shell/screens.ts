@@ -22,6 +22,15 @@ interface ScreenRow
   backToEditor?: boolean;
 }
 
+/** Routes that still show the plain page. What would lead to them is left out until they have a screen. */
+export const COMING: readonly string[] = [
+  'chats/comments',
+  'chats/followings',
+  'chats/likes',
+  'chats/saved',
+  'chats/trash',
+];
+
 export const SCREENS: ScreenRow[] = [
   {
     name: '(tabs)',

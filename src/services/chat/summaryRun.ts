@@ -1,10 +1,9 @@
 import { i18n } from '@/config/i18n';
 import { asApiError, type StreamingClient } from '@/helpers/apiTypes';
 import { type SummarizationProgress, setToast } from '@/redux/appSlice';
-import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
 import { openModal, say } from '@/services/ask';
-import type { UserProfile } from '@/types/user';
+import { refreshProfile } from '@/services/profile';
 import { ARC, CHAPTER, type Summary, type SummaryKind } from './summaryKinds';
 
 /** The messages that a chapter covers. */
@@ -69,7 +68,7 @@ export function createSummaries(server: StreamingClient) {
     if (created && !failed && !messages.silent) {
       say(messages.createdCount?.(created) ?? i18n.t(kind.createdText, { count: created }));
     }
-    void refreshBalance();
+    void refreshProfile(server);
     return result;
   }
 
@@ -165,16 +164,7 @@ export function createSummaries(server: StreamingClient) {
       if (entry && isHere()) add(kind, entry);
     } finally {
       kind.reset();
-      void refreshBalance();
-    }
-  }
-
-  async function refreshBalance() {
-    try {
-      const { data } = await server.get<UserProfile>('auth/profile');
-      store.dispatch(setCurrentUser(data));
-    } catch {
-      // What was known stays shown.
+      void refreshProfile(server);
     }
   }
 

@@ -6,6 +6,7 @@ import { useCardLayout, useLayoutContext } from '@/components/shell/LayoutProvid
 import { MainHeader } from '@/components/shell/MainHeader';
 import { useRefresh } from '@/components/shell/RefreshProvider';
 import { ScrollProvider, useScrollEmitter } from '@/components/shell/ScrollProvider';
+import { useBodyWidth } from '@/components/shell/useBodyWidth';
 import { HEADER_CONTENT_HEIGHT } from '@/constants/layout';
 import { useAppSelector } from '@/redux/store';
 import type { FeedItem } from '@/types/feed';
@@ -13,7 +14,6 @@ import { CardGrid } from '../CardGrid';
 import type { CardGridHandle } from '../CardGrid.types';
 import { HomeFooter } from './HomeFooter';
 import { HomeShelves } from './HomeShelves';
-import { useBodyWidth } from './useBodyWidth';
 import { useHomeGrid } from './useHomeGrid';
 
 /** Home: people to meet, films, shelves of stories, and below them all that is new. */

@@ -1,6 +1,6 @@
-import { useLayoutContext } from '@/components/shell/LayoutProvider';
 import { SIDEBAR_COLLAPSED_WIDTH, SIDEBAR_WIDTH } from '@/constants/layout';
 import { useAppSelector } from '@/redux/store';
+import { useLayoutContext } from './LayoutProvider';
 
 /** The width of a main screen: the window beside the sidebar, where there is one. */
 export function useBodyWidth() {

@@ -1,0 +1,74 @@
+import type { ImageSource } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { LinearGradientText } from '@/components/kit/LinearGradientText';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { gradientStyle } from '@/helpers/gradientStyle';
+
+interface Props {
+  imageLink: ImageSource | number;
+  onPress: () => void;
+  title: string;
+  gradientColors: readonly string[];
+  /** Moves the title sideways on the picture of the phone's form. */
+  left?: number;
+  isDesktop: boolean;
+}
+
+/** A picture that leads to one of the reader's collections. */
+export function ActivityButton({ imageLink, onPress, title, gradientColors, left = 0, isDesktop }: Props) {
+  const text = (fontSize: number) =>
+    title !== '' && (
+      <LinearGradientText
+        text={title}
+        fontSize={fontSize}
+        segments={12}
+        direction="vertical"
+        colors={gradientColors}
+        numberOfLines={1}
+      />
+    );
+  return (
+    <Press label={`${title} activity button`} onPress={onPress} style={isDesktop ? styles.card : styles.tile}>
+      {isDesktop ? (
+        <>
+          <View style={[styles.frame, gradientStyle('to bottom', ...gradientColors)]}>
+            <View style={styles.window}>
+              <Picture source={imageLink} contentFit="cover" contentPosition="top" style={styles.enlarged} />
+            </View>
+          </View>
+          {text(15)}
+        </>
+      ) : (
+        <>
+          <Picture source={imageLink} style={styles.picture} />
+          <View style={[styles.caption, { transform: [{ translateX: left }] }]}>{text(14)}</View>
+        </>
+      )}
+    </Press>
+  );
+}
+
+const THUMB = 66;
+
+const styles = StyleSheet.create({
+  tile: { width: 80, height: 80 },
+  picture: { width: 80, height: 80, borderRadius: 16 },
+  caption: { position: 'absolute', right: 0, bottom: 12, left: 0, alignItems: 'center' },
+  card: {
+    flex: 1,
+    height: 80,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 7,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[10],
+    backgroundColor: palette.whiteAlpha[5],
+  },
+  frame: { width: THUMB, height: THUMB, padding: 2, borderRadius: 14 },
+  window: { flex: 1, alignItems: 'center', overflow: 'hidden', borderRadius: 12 },
+  enlarged: { width: '140%', height: '160%' },
+});

@@ -1,0 +1,122 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import dayjs from 'dayjs';
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { CardLink } from '@/components/feed/CardLink';
+import { Press } from '@/components/kit/Press';
+import { ACTIVITY_CARD_CONSTANTS as SIZE } from '@/constants/layout';
+import { palette } from '@/constants/palette';
+import { isHonorMode } from '@/helpers/honorMode';
+import { l } from '@/helpers/localised';
+import type { ChatInfo } from '@/types/chat';
+import { ActivityCover } from './ActivityCover';
+import { ActivityState } from './ActivityState';
+
+interface Props {
+  item: ChatInfo;
+  /** The kind of content, which colours the frame. */
+  category: string;
+  onPress: (item: ChatInfo) => void;
+  /** Offers the chat's other playthroughs. */
+  onHistoryPress?: (item: ChatInfo) => void;
+  isDesktop: boolean;
+}
+
+/** One chat in the list of chats: which story, and where it stands. */
+export const ActivityCard = memo(function ActivityCard({ item, category, onPress, onHistoryPress, isDesktop }: Props) {
+  const { t } = useTranslation();
+  const storyTitle = l(item.storylineSnapshot, 'title');
+  const title = storyTitle || t('activityCard.activity');
+  const branch = l(item, 'history.name');
+  return (
+    <View style={isDesktop ? styles.wide : styles.card}>
+      <CardLink
+        href={`/chats/${item._id}`}
+        onPress={() => onPress(item)}
+        accessibilityLabel={`${title} storyline card`}
+        style={styles.link}
+      >
+        <View style={styles.row}>
+          <ActivityCover item={item} title={title} category={category} isDesktop={isDesktop} />
+          <View style={styles.texts}>
+            <Text numberOfLines={2} style={[styles.title, isDesktop && styles.wideTitle]}>
+              {storyTitle}
+            </Text>
+            <View style={styles.badges}>
+              {Boolean(branch) && (
+                <Text numberOfLines={2} style={[styles.badge, styles.branch]}>
+                  {branch}
+                </Text>
+              )}
+              {isHonorMode(item) && (
+                <View style={[styles.badge, styles.honor]}>
+                  <Ionicons name="shield-half" size={12} color={HONOR} />
+                  <Text numberOfLines={1} style={styles.honorText}>
+                    {t('chat.honor.badge')}
+                  </Text>
+                </View>
+              )}
+            </View>
+            <View style={styles.state}>
+              <ActivityState item={item} isDesktop={isDesktop} />
+            </View>
+            <Text numberOfLines={1} style={styles.time}>
+              {item.latestMessageCreatedAt && dayjs(item.latestMessageCreatedAt).format('h:mmA - DD/MM/YYYY')}
+            </Text>
+          </View>
+          <View style={[styles.side, onHistoryPress && styles.aboveHistory]}>
+            <Ionicons name="play" size={18} color={palette.white} />
+          </View>
+        </View>
+      </CardLink>
+      {onHistoryPress && (
+        <Press
+          label={t('chat.pickerTitle')}
+          hitSlop={6}
+          onPress={() => onHistoryPress(item)}
+          style={[styles.side, styles.history]}
+        >
+          <Ionicons name="time-outline" size={20} color={palette.white} />
+        </Press>
+      )}
+    </View>
+  );
+});
+
+const HONOR = '#fbbf24';
+const SIDE = 40;
+const GAP = 6;
+
+const styles = StyleSheet.create({
+  card: { height: SIZE.CARD_HEIGHT },
+  wide: { height: SIZE.CARD_HEIGHT_DESKTOP },
+  link: { flex: 1, borderRadius: 16 },
+  row: { flex: 1, flexDirection: 'row' },
+  texts: { flex: 1, minWidth: 0, marginLeft: 10, marginRight: 5, paddingVertical: 10 },
+  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 16, lineHeight: 20 },
+  wideTitle: { fontSize: 18, lineHeight: 23 },
+  badges: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: 5 },
+  badge: { maxWidth: '100%', paddingHorizontal: 8, paddingVertical: 2, borderRadius: 10, overflow: 'hidden' },
+  branch: {
+    backgroundColor: palette.indigo[525],
+    color: palette.white,
+    fontFamily: 'Roboto-Medium',
+    fontSize: 11,
+  },
+  honor: { flexDirection: 'row', alignItems: 'center', gap: 4, backgroundColor: 'rgba(251,191,36,0.15)' },
+  honorText: { color: HONOR, fontFamily: 'Roboto-Medium', fontSize: 11 },
+  state: { flex: 1, justifyContent: 'center', overflow: 'hidden' },
+  time: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 11 },
+  side: {
+    width: SIDE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: SIDE / 2,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  aboveHistory: { marginBottom: SIDE + GAP },
+  history: { position: 'absolute', right: 0, bottom: 0, height: SIDE },
+});

@@ -1,0 +1,108 @@
+import { FlashList } from '@shopify/flash-list';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { PillButton } from '@/components/kit/PillButton';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { SearchField } from '@/components/kit/SearchField';
+import { palette } from '@/constants/palette';
+import type { ArchiveStatus, ChatHistory, ChatInfo } from '@/types/chat';
+import { HistoryRow } from './HistoryRow';
+import { useHistoryPicker } from './useHistoryPicker';
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+  chat: ChatInfo | null;
+  /** A branch is on its way to or from cold storage, or has arrived. */
+  onMoved?: (historyId: string, archiveStatus: ArchiveStatus) => void;
+}
+
+/** The playthroughs and branches of one chat: the one that is pressed is played on. */
+export function ChatHistoryPickerModal({ visible, onClose, chat, onMoved }: Props) {
+  const { t } = useTranslation();
+  return (
+    <ReusableModal
+      visible={visible && chat !== null}
+      onClose={onClose}
+      title={t('chat.pickerTitle')}
+      initialHeightPercent={0.7}
+      maxHeightPercent={0.9}
+      modalGradientColors={['rgba(255,152,152,1)', 'rgba(246,176,232,1)']}
+    >
+      {chat && <Histories chat={chat} onClose={onClose} onMoved={onMoved} />}
+    </ReusableModal>
+  );
+}
+
+function Histories({ chat, onClose, onMoved }: Omit<Props, 'visible' | 'chat'> & { chat: ChatInfo }) {
+  const { t } = useTranslation();
+  const { histories, text, setText, currentId, busyId, choose } = useHistoryPicker(chat, { onClose, onMoved });
+  return (
+    <View style={styles.body}>
+      <SearchField label={t('common.search')} onChangeText={setText} style={styles.search} inputStyle={styles.field} />
+      {histories.loading === 'first' ? (
+        <ActivityIndicator aria-hidden size="large" color={palette.white} style={styles.waiting} />
+      ) : (
+        <FlashList
+          data={histories.items as ChatHistory[]}
+          keyExtractor={({ _id }) => _id}
+          extraData={busyId}
+          renderItem={({ item }) => (
+            <HistoryRow
+              history={item}
+              storyTitle={chat.storylineSnapshot?.title}
+              isCurrent={item._id === currentId}
+              isBusy={item._id === busyId}
+              disabled={busyId !== null}
+              onPress={() => choose(item)}
+            />
+          )}
+          ItemSeparatorComponent={Gap}
+          ListEmptyComponent={
+            histories.error ? (
+              <PillButton quiet label={t('common.retry')} onPress={histories.refresh} style={styles.retry} />
+            ) : (
+              <Text role="status" style={styles.empty}>
+                {t(text ? 'chatSettings.history.noMatchingStories' : 'chatSettings.history.noChatHistory')}
+              </Text>
+            )
+          }
+          ListFooterComponent={
+            histories.loading === 'more' ? (
+              <ActivityIndicator aria-hidden size="small" color={palette.white} style={styles.more} />
+            ) : null
+          }
+          onEndReached={histories.loadMore}
+          onEndReachedThreshold={0.3}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.list}
+        />
+      )}
+    </View>
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+const styles = StyleSheet.create({
+  body: { flex: 1, paddingHorizontal: 16, paddingTop: 12 },
+  search: { marginBottom: 12 },
+  field: {
+    borderRadius: 12,
+    borderColor: palette.softIndigoBlueAlpha[30],
+    backgroundColor: 'rgba(31,20,61,0.5)',
+  },
+  waiting: { marginVertical: 40 },
+  list: { paddingBottom: 24 },
+  gap: { height: 10 },
+  more: { marginTop: 12 },
+  retry: { alignSelf: 'center', minWidth: 160, marginTop: 40 },
+  empty: {
+    marginTop: 40,
+    color: palette.blueGray[200],
+    fontFamily: 'Roboto-Regular',
+    fontSize: 14,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,100 @@
+import activityIcon from '@assets/activityIcon.png';
+import commentsButton from '@assets/commentsButton.png';
+import followingButton from '@assets/followingButton.png';
+import likedButton from '@assets/likedButton.png';
+import savedButton from '@assets/savedButton.png';
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { router } from 'expo-router';
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { LinearGradientText } from '@/components/kit/LinearGradientText';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { SearchField } from '@/components/kit/SearchField';
+import { COMING } from '@/components/shell/screens';
+import { gradients, palette } from '@/constants/palette';
+import { ActivityButton } from './ActivityButton';
+
+const SHORTCUTS = [
+  { name: 'saved', picture: savedButton, colors: gradients.goldToWhite, route: 'chats/saved' },
+  { name: 'likes', picture: likedButton, colors: gradients.salmonToWhite, route: 'chats/likes' },
+  { name: 'comments', picture: commentsButton, colors: gradients.skyBlueToWhite, route: 'chats/comments' },
+  { name: 'following', picture: followingButton, colors: gradients.purpleToWhite, route: 'chats/followings' },
+] as const;
+
+const hasScreen = (route: string) => !COMING.includes(route);
+
+interface Props {
+  isWide: boolean;
+  /** The text that the search field starts with. */
+  searched: string;
+  onSearch: (text: string) => void;
+}
+
+/** Above the chats, and scrolling with them: the ways to other collections, and the search. */
+export const ChatsHeader = memo(function ChatsHeader({ isWide, searched, onSearch }: Props) {
+  const { t } = useTranslation();
+  const shortcuts = SHORTCUTS.filter(({ route }) => hasScreen(route));
+  return (
+    <View style={styles.header}>
+      <View style={styles.title}>
+        <Picture source={activityIcon} style={styles.icon} />
+        <LinearGradientText
+          accessibilityRole="header"
+          text={t('activityScreen.title')}
+          fontSize={16}
+          segments={5}
+          colors={gradients.blueToSalmon}
+        />
+      </View>
+      {shortcuts.length > 0 && (
+        <View style={[styles.shortcuts, isWide && styles.wideShortcuts]}>
+          {shortcuts.map(({ name, picture, colors, route }) => (
+            <ActivityButton
+              key={name}
+              title={t(`activityScreen.buttons.${name}`)}
+              imageLink={picture}
+              gradientColors={colors}
+              isDesktop={isWide}
+              onPress={() => router.push(`/${route}`)}
+            />
+          ))}
+        </View>
+      )}
+      <View style={styles.search}>
+        <SearchField
+          label={t('activityScreen.searchPlaceholder')}
+          value={searched}
+          onChangeText={onSearch}
+          style={styles.field}
+        />
+        {hasScreen('chats/trash') && (
+          <Press label={t('recycleBin.title')} onPress={() => router.push('/chats/trash')} style={styles.bin}>
+            <Ionicons name="trash-outline" size={20} color={palette.white} />
+          </Press>
+        )}
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  header: { paddingBottom: 16 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 10, marginVertical: 10 },
+  icon: { width: 25, height: 25 },
+  shortcuts: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 14 },
+  wideShortcuts: { gap: 16 },
+  search: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  field: { flex: 1 },
+  bin: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+});

@@ -1,0 +1,131 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { router } from 'expo-router';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { PullRefresh } from '@/components/kit/PullRefresh';
+import { useLayoutContext } from '@/components/shell/LayoutProvider';
+import { MainHeader } from '@/components/shell/MainHeader';
+import { ScrollProvider, useScrollEmitter } from '@/components/shell/ScrollProvider';
+import { useBodyWidth } from '@/components/shell/useBodyWidth';
+import { DESKTOP_CONTENT_MAX_WIDTH, HEADER_CONTENT_HEIGHT } from '@/constants/layout';
+import { SKELETON_DATA } from '@/constants/lists';
+import { say } from '@/services/ask';
+import type { ChatInfo } from '@/types/chat';
+import { ActivityCard } from './ActivityCard';
+import { ChatHistoryPickerModal } from './ChatHistoryPickerModal';
+import { ChatsFooter } from './ChatsFooter';
+import { ChatsHeader } from './ChatsHeader';
+import { NoChats } from './NoChats';
+import { SkeletonActivityCard } from './SkeletonActivityCard';
+import { useChatList } from './useChatList';
+import { useReturns } from './useReturns';
+
+/** Where players find their chats again. */
+export const ChatsScreen = () => (
+  <ScrollProvider>
+    <Chats />
+  </ScrollProvider>
+);
+
+/** A chat on its way to or from cold storage has to be waited for. */
+const BUSY: Partial<Record<string, string>> = {
+  archiving: 'chat.chatArchivingWait',
+  restoring: 'chat.chatRestoringWait',
+};
+
+function Chats() {
+  const { t } = useTranslation();
+  const insets = useSafeAreaInsets();
+  const emitScroll = useScrollEmitter();
+  const { isWideLayout, isDesktopLayout } = useLayoutContext();
+  const width = useBodyWidth();
+  const chats = useChatList();
+  const [picked, setPicked] = useState<ChatInfo | null>(null);
+  const list = useRef<FlashListRef<ChatInfo>>(null);
+  const { isRefreshing, refresh } = useReturns(chats, isAnimated =>
+    list.current?.scrollToOffset({ offset: 0, animated: isAnimated }),
+  );
+
+  const open = ({ _id, history }: ChatInfo) => {
+    const busy = BUSY[history?.archiveStatus ?? ''];
+    if (busy) say(t(busy), 'info');
+    else router.navigate(`/chats/${_id}`);
+  };
+
+  const top = isDesktopLayout ? 15 : isWideLayout ? 70 : HEADER_CONTENT_HEIGHT + insets.top;
+  const side = isWideLayout ? Math.max(24, (width - DESKTOP_CONTENT_MAX_WIDTH) / 2) : 12;
+  const cell = [styles.cell, isWideLayout && styles.wideCell];
+  return (
+    <BodyContainer avoidKeyboard={false}>
+      <FlashList
+        ref={list}
+        // Another number of columns is another list.
+        key={String(isWideLayout)}
+        numColumns={isWideLayout ? 2 : 1}
+        data={chats.items as ChatInfo[]}
+        keyExtractor={({ _id }) => _id}
+        renderItem={({ item }) => (
+          <View style={cell}>
+            <ActivityCard
+              item={item}
+              category="Storyline"
+              isDesktop={isWideLayout}
+              onPress={open}
+              onHistoryPress={setPicked}
+            />
+          </View>
+        )}
+        ListHeaderComponent={
+          <View style={isWideLayout && styles.wideHeader}>
+            <ChatsHeader isWide={isWideLayout} searched={chats.text} onSearch={chats.setText} />
+          </View>
+        }
+        ListEmptyComponent={
+          chats.isWaiting ? (
+            <View style={styles.placeholders}>
+              {SKELETON_DATA.map(({ _id }) => (
+                <View key={_id} style={[cell, { width: isWideLayout ? '50%' : '100%' }]}>
+                  <SkeletonActivityCard />
+                </View>
+              ))}
+            </View>
+          ) : (
+            <NoChats isSearch={chats.text.trim() !== ''} hasFailed={Boolean(chats.error)} retry={chats.refresh} />
+          )
+        }
+        ListFooterComponent={<ChatsFooter list={chats} />}
+        contentContainerStyle={{
+          paddingTop: top,
+          paddingBottom: isDesktopLayout ? 40 : 100 + insets.bottom,
+          paddingHorizontal: isWideLayout ? side - COLUMN_GAP / 2 : side,
+        }}
+        refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={refresh} top={100} />}
+        onEndReached={chats.loadMore}
+        onEndReachedThreshold={0.2}
+        onScroll={emitScroll}
+        scrollEventThrottle={32}
+        showsVerticalScrollIndicator={isWideLayout}
+        keyboardShouldPersistTaps="handled"
+      />
+      <MainHeader />
+      <ChatHistoryPickerModal
+        visible={picked !== null}
+        chat={picked}
+        onClose={() => setPicked(null)}
+        onMoved={chats.noteMove}
+      />
+    </BodyContainer>
+  );
+}
+
+const COLUMN_GAP = 16;
+
+const styles = StyleSheet.create({
+  cell: { paddingBottom: 16 },
+  wideCell: { paddingHorizontal: COLUMN_GAP / 2, paddingBottom: 20 },
+  wideHeader: { paddingHorizontal: COLUMN_GAP / 2 },
+  placeholders: { flexDirection: 'row', flexWrap: 'wrap' },
+});

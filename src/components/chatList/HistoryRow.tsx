@@ -1,0 +1,142 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import dayjs from 'dayjs';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { isHonorMode } from '@/helpers/honorMode';
+import { isInFlight, normalizeArchiveStatus } from '@/services/chat/branches';
+import type { ArchiveStatus, ChatHistory } from '@/types/chat';
+import { AMBER, ARCHIVE_LOOKS } from './archiveLooks';
+
+interface Props {
+  history: ChatHistory;
+  /** Names a branch that has no name of its own. */
+  storyTitle?: string;
+  isCurrent: boolean;
+  isBusy: boolean;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+/** One playthrough or branch to choose from. */
+export function HistoryRow({ history, storyTitle, isCurrent, isBusy, disabled, onPress }: Props) {
+  const { t } = useTranslation();
+  const status = normalizeArchiveStatus(history.archiveStatus);
+  const isMoving = isInFlight(history);
+  const { ending, chatSnapshot } = history;
+  const look = status === 'hot' ? null : ARCHIVE_LOOKS[status];
+  return (
+    <Press
+      disabled={disabled || isMoving}
+      accessibilityState={{ selected: isCurrent, busy: isBusy || isMoving }}
+      onPress={onPress}
+      style={[styles.row, isCurrent && styles.current, isMoving && styles.moving]}
+    >
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <Text numberOfLines={1} style={styles.name}>
+            {history.name || storyTitle}
+          </Text>
+          {isCurrent && (
+            <Text numberOfLines={1} style={[styles.pill, styles.currentPill]}>
+              {t('chat.pickerCurrent')}
+            </Text>
+          )}
+          {isHonorMode(chatSnapshot) && (
+            <View style={[styles.pill, styles.honor]}>
+              <MaterialIcons name="shield" size={11} color={HONOR} />
+              <Text style={styles.honorText}>{t('chat.honor.badge')}</Text>
+            </View>
+          )}
+        </View>
+        <Details history={history} />
+        {look && (
+          <View style={styles.line}>
+            <MaterialIcons name={look.rowIcon} size={13} color={AMBER} />
+            <Text style={styles.status}>{t(look.rowBadge)}</Text>
+          </View>
+        )}
+        {ending && (
+          <View style={styles.line}>
+            <MaterialIcons name="flag" size={13} color={AMBER} />
+            <Text numberOfLines={2} style={styles.status}>
+              {`${t('chat.endedBadge')} · ${t(`chat.endingType.${ending.endingType}`, ending.endingType)}`}
+              {ending.title ? `: ${ending.title}` : ''}
+            </Text>
+          </View>
+        )}
+      </View>
+      <View style={styles.side}>
+        <Sign status={status} isBusy={isBusy} />
+      </View>
+    </Press>
+  );
+}
+
+function Details({ history: { chatSnapshot, latestMessageCreatedAt, createdAt } }: Pick<Props, 'history'>) {
+  const { t } = useTranslation();
+  const version = chatSnapshot?.storylineSnapshot?.version;
+  const date = latestMessageCreatedAt ?? createdAt;
+  const count = chatSnapshot?.messageCount ?? 0;
+  return (
+    <Text numberOfLines={1} style={styles.details}>
+      {version !== undefined && <Text style={styles.version}>{`v${version} • `}</Text>}
+      {date && dayjs(date).format('DD.MM.YYYY, h:mm A')}
+      {count > 0 && ` • ${count} ${t('chatSettings.memory.messages').toLowerCase()}`}
+    </Text>
+  );
+}
+
+/** What pressing the row does, or that it is being done. */
+function Sign({ status, isBusy }: { status: ArchiveStatus; isBusy: boolean }) {
+  if (isBusy) return <ActivityIndicator aria-hidden size="small" color={palette.white} />;
+  if (status === 'archiving' || status === 'restoring') {
+    return <ActivityIndicator aria-hidden size="small" color="rgba(246,176,232,1)" />;
+  }
+  const isArchived = status === 'archived';
+  return (
+    <View style={[styles.sign, isArchived && styles.unarchive]}>
+      <MaterialIcons name={isArchived ? 'unarchive' : 'play-arrow'} size={20} color={palette.white} />
+    </View>
+  );
+}
+
+const HONOR = '#fbbf24';
+const PURPLE = 'rgba(105,26,208,1)';
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 14,
+    paddingVertical: 12,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: palette.softIndigoBlueAlpha[30],
+    backgroundColor: 'rgba(31,20,61,0.5)',
+  },
+  current: { borderColor: palette.blueAlpha[90], backgroundColor: 'rgba(105,26,208,0.18)' },
+  moving: { opacity: 0.6 },
+  texts: { flex: 1, minWidth: 0, gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  name: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 15 },
+  pill: { flexShrink: 0, paddingHorizontal: 7, paddingVertical: 2, borderRadius: 9, overflow: 'hidden' },
+  currentPill: { backgroundColor: PURPLE, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 10 },
+  honor: { flexDirection: 'row', alignItems: 'center', gap: 3, backgroundColor: 'rgba(251,191,36,0.18)' },
+  honorText: { color: HONOR, fontFamily: 'Roboto-Medium', fontSize: 10 },
+  details: { color: palette.whiteAlpha[70], fontFamily: 'Roboto-Regular', fontSize: 12 },
+  version: { color: palette.whiteAlpha[55] },
+  status: { flexShrink: 1, color: AMBER, fontFamily: 'Roboto-Medium', fontSize: 11 },
+  side: { width: 40, alignItems: 'center' },
+  sign: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 18,
+    backgroundColor: PURPLE,
+  },
+  unarchive: { backgroundColor: 'rgba(120,90,20,1)' },
+});

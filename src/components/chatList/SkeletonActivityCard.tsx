@@ -1,0 +1,32 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Skeleton } from '@/components/kit/Skeleton';
+import { ACTIVITY_CARD_CONSTANTS as SIZE } from '@/constants/layout';
+import { palette } from '@/constants/palette';
+
+/** Holds the place of a chat's card. */
+export const SkeletonActivityCard = () => (
+  <View style={styles.card}>
+    <Skeleton width={SIZE.THUMB_WIDTH} height="100%" borderRadius={16} />
+    <View style={styles.texts}>
+      <Skeleton width="100%" height={20} />
+      <Skeleton width="30%" height={20} borderRadius={10} />
+      <View style={styles.lines}>
+        <Skeleton width="100%" height={12} />
+        <Skeleton width="100%" height={12} />
+        <Skeleton width="100%" height={12} />
+      </View>
+      <Skeleton width="45%" height={11} />
+    </View>
+    <Skeleton width={30} height="100%" borderRadius={15} />
+    <View style={styles.sign}>
+      <ActivityIndicator aria-hidden size="large" color={palette.white} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { height: SIZE.CARD_HEIGHT, flexDirection: 'row', gap: 10 },
+  texts: { flex: 1, justifyContent: 'space-between', paddingVertical: 10 },
+  lines: { gap: 6 },
+  sign: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

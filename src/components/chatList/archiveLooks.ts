@@ -1,0 +1,25 @@
+import type { ArchiveStatus } from '@/types/chat';
+
+export const AMBER = 'rgba(255,196,92,1)';
+
+/** How a branch in cold storage, or on its way there or back, is marked: on a chat's card, and in a list of branches. */
+export const ARCHIVE_LOOKS = {
+  archiving: {
+    icon: 'schedule',
+    badge: 'chatSettings.history.statusArchiving',
+    rowIcon: 'hourglass-empty',
+    rowBadge: 'chatSettings.history.statusArchiving',
+  },
+  restoring: {
+    icon: 'schedule',
+    badge: 'chatSettings.history.statusRestoring',
+    rowIcon: 'hourglass-empty',
+    rowBadge: 'chatSettings.history.statusRestoring',
+  },
+  archived: {
+    icon: 'inventory-2',
+    badge: 'chat.archivedBadge',
+    rowIcon: 'inventory-2',
+    rowBadge: 'chatSettings.history.statusArchived',
+  },
+} as const satisfies Record<Exclude<ArchiveStatus, 'hot'>, object>;

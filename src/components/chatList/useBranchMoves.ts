@@ -1,0 +1,17 @@
+import { useEffect, useEffectEvent } from 'react';
+import { api } from '@/helpers/api';
+import { type BranchRef, followBranches } from '@/services/chat/branches';
+import type { ArchiveStatus } from '@/types/chat';
+
+/** Keeps a list that shows branches on their way to or from cold storage up to date, as long as there are any. */
+export function useBranchMoves(
+  moving: BranchRef[],
+  onMoved: (branch: BranchRef, archiveStatus: ArchiveStatus) => void,
+) {
+  const read = useEffectEvent(() => moving);
+  const write = useEffectEvent(onMoved);
+  const isNeeded = moving.length > 0;
+  useEffect(() => {
+    if (isNeeded) return followBranches({ server: api, read: () => read(), write: (...news) => write(...news) });
+  }, [isNeeded]);
+}

@@ -1,0 +1,57 @@
+import { usePagedList } from '@/components/kit/usePagedList';
+import { useSearchText } from '@/components/kit/useSearchText';
+import { PAGE_SIZE_SM } from '@/constants/lists';
+import { globalApi } from '@/helpers/api';
+import { isCanceled } from '@/helpers/apiTypes';
+import { useAppSelector } from '@/redux/store';
+import { isInFlight } from '@/services/chat/branches';
+import type { ArchiveStatus, ChatInfo } from '@/types/chat';
+import { useBranchMoves } from './useBranchMoves';
+
+interface ChatPage {
+  data: ChatInfo[];
+  hasNext: boolean;
+}
+
+const branchIdOf = ({ history, _chatHistoryId }: ChatInfo) => history?._id ?? _chatHistoryId;
+
+/** The chats of whoever is signed in, in the server's order, and the search among them. */
+export function useChatList() {
+  const userId = useAppSelector(state => state.auth.user?._id);
+  const isSettled = useAppSelector(state => state.auth.signInSettled);
+  const { text, setText, term, isTyping } = useSearchText();
+  const list = usePagedList<ChatInfo>({
+    key: `${userId} ${term}`,
+    enabled: Boolean(userId) && !isTyping,
+    async load(page = 1, signal) {
+      const params = { page, pageSize: PAGE_SIZE_SM, searchTerm: term || undefined };
+      try {
+        const { data } = await globalApi.get<ChatPage>('/chats', { params, signal });
+        return { items: data.data, next: data.hasNext ? page + 1 : undefined };
+      } catch (error) {
+        if (!isCanceled(error)) console.error('Error fetching chat data:', error);
+        throw error;
+      }
+    },
+  });
+
+  /** A branch is on its way to or from cold storage, or has arrived. */
+  const noteMove = (historyId: string, archiveStatus: ArchiveStatus) =>
+    list.setItems(rows =>
+      rows.map(row => (branchIdOf(row) === historyId ? { ...row, history: { ...row.history, archiveStatus } } : row)),
+    );
+  const moving = list.items
+    .filter(({ history }) => isInFlight(history))
+    .map(row => ({ chatId: row._id, historyId: branchIdOf(row) }));
+  useBranchMoves(moving, ({ historyId }, archiveStatus) => noteMove(historyId, archiveStatus));
+
+  return {
+    ...list,
+    items: userId ? list.items : [],
+    /** It is not known yet who reads, or what they have played. */
+    isWaiting: userId ? list.loading === 'first' : !isSettled,
+    text,
+    setText,
+    noteMove,
+  };
+}

@@ -1,0 +1,97 @@
+import { router } from 'expo-router';
+import { useState } from 'react';
+import { usePagedList } from '@/components/kit/usePagedList';
+import { useSearchText } from '@/components/kit/useSearchText';
+import { i18n } from '@/config/i18n';
+import { PAGE_SIZE_SM } from '@/constants/lists';
+import { api } from '@/helpers/api';
+import { asApiError, isCanceled } from '@/helpers/apiTypes';
+import { setLoading } from '@/redux/appSlice';
+import { useAppDispatch } from '@/redux/store';
+import { say } from '@/services/ask';
+import { isInFlight, normalizeArchiveStatus, restoreBranch, switchBranch } from '@/services/chat/branches';
+import type { ArchiveStatus, ChatHistory, ChatInfo } from '@/types/chat';
+import { useBranchMoves } from './useBranchMoves';
+
+interface HistoryPage {
+  data?: ChatHistory[];
+  hasNext?: boolean;
+}
+
+interface Options {
+  onClose: () => void;
+  onMoved?: (historyId: string, archiveStatus: ArchiveStatus) => void;
+}
+
+const NEWEST_FIRST = { pageSize: PAGE_SIZE_SM, sortBy: 'createdAt', sortOrder: 'desc', period: 'all' };
+
+/** The branches of a chat, the search among them, and what pressing one does. */
+export function useHistoryPicker(chat: ChatInfo, { onClose, onMoved }: Options) {
+  const dispatch = useAppDispatch();
+  const chatId = chat._id;
+  const currentId = chat.history?._id ?? chat._chatHistoryId;
+  const { text, setText, term, isTyping } = useSearchText({ pauseWhenEmpty: 0 });
+  const [busyId, setBusyId] = useState<string | null>(null);
+
+  const list = usePagedList<ChatHistory>({
+    key: `${chatId} ${term}`,
+    enabled: !isTyping,
+    async load(page = 1, signal) {
+      const params = { ...NEWEST_FIRST, page, search: term || undefined };
+      try {
+        const { data: answer } = await api.get<HistoryPage>(`chats/${chatId}/histories`, { params, signal });
+        const items = answer.data ?? [];
+        return { items, next: answer.hasNext && items.length >= PAGE_SIZE_SM ? page + 1 : undefined };
+      } catch (error) {
+        if (!isCanceled(error)) fail(error);
+        throw error;
+      }
+    },
+  });
+
+  function move(historyId: string, archiveStatus: ArchiveStatus) {
+    list.setItems(rows => rows.map(row => (row._id === historyId ? { ...row, archiveStatus } : row)));
+    onMoved?.(historyId, archiveStatus);
+  }
+  const moving = list.items.filter(isInFlight).map(({ _id }) => ({ chatId, historyId: _id }));
+  useBranchMoves(moving, ({ historyId }, archiveStatus) => move(historyId, archiveStatus));
+
+  /** The chat's screen lowers the loading layer once it has begun anew. */
+  function open() {
+    dispatch(setLoading(true));
+    onClose();
+    router.navigate({ pathname: '/chats/[_chatId]', params: { _chatId: chatId, restart: 'true' } });
+  }
+
+  async function choose(history: ChatHistory) {
+    if (busyId || isInFlight(history)) return;
+    const historyId = history._id;
+    const isArchived = normalizeArchiveStatus(history.archiveStatus) === 'archived';
+    if (!isArchived && historyId === currentId) return open();
+    setBusyId(historyId);
+    try {
+      if (isArchived) {
+        move(historyId, await restoreBranch(api, { chatId, historyId }));
+        say(i18n.t('chat.pickerRestoreStarted'), 'info');
+      } else {
+        dispatch(setLoading(true));
+        await switchBranch(api, { chatId, historyId });
+        open();
+      }
+    } catch (error) {
+      if (!isArchived) dispatch(setLoading(false));
+      fail(error);
+    }
+    setBusyId(null);
+  }
+
+  const items = text ? list.items : withFirst(list.items, currentId);
+  return { histories: { ...list, items }, text, setText, currentId, busyId, choose };
+}
+
+const withFirst = (histories: readonly ChatHistory[], id: string) => [
+  ...histories.filter(({ _id }) => _id === id),
+  ...histories.filter(({ _id }) => _id !== id),
+];
+
+const fail = (error: unknown) => say(asApiError(error).message ?? '', 'error');

@@ -1,0 +1,58 @@
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRefresh } from '@/components/shell/RefreshProvider';
+import { globalApi } from '@/helpers/api';
+import { useAppSelector } from '@/redux/store';
+import { refreshProfile } from '@/services/profile';
+import type { useChatList } from './useChatList';
+
+/** The screen has to have come to rest before its list moves. */
+const REST_MS = 100;
+
+/** Reads the chats anew whenever the reader comes back to them, pulls them down, or presses their tab again. */
+export function useReturns(
+  { refresh: reload, loading }: Pick<ReturnType<typeof useChatList>, 'refresh' | 'loading'>,
+  scrollToTop: (isAnimated: boolean) => void,
+) {
+  const isSignedIn = useAppSelector(state => Boolean(state.auth.user));
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  async function refresh() {
+    if (!isSignedIn) return;
+    setIsRefreshing(true);
+    await reload();
+    setIsRefreshing(false);
+  }
+
+  // The first time the list loads by itself.
+  const isReturn = useRef(false);
+  const arrive = useEffectEvent(() => {
+    if (isSignedIn) void refreshProfile(globalApi);
+    if (!isReturn.current || !isSignedIn) return;
+    return setTimeout(() => {
+      scrollToTop(false);
+      void reload();
+    }, REST_MS);
+  });
+  useFocusEffect(
+    useCallback(() => {
+      const timer = arrive();
+      isReturn.current = true;
+      return () => {
+        clearTimeout(timer);
+        setIsRefreshing(false);
+      };
+    }, []),
+  );
+
+  const presses = useRefresh().refreshState.chats ?? 0;
+  const pressedAgain = useEffectEvent(() => {
+    if (loading || isRefreshing) return;
+    scrollToTop(true);
+    void refresh();
+  });
+  useEffect(() => {
+    if (presses > 0) pressedAgain();
+  }, [presses]);
+
+  return { isRefreshing, refresh };
+}

@@ -1,0 +1,84 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
+import { palette } from '@/constants/palette';
+import { Press } from './Press';
+
+interface Props {
+  /** Stands in the empty field, and names it. */
+  label: string;
+  onChangeText: (text: string) => void;
+  /** The text it starts with; afterwards it keeps what is typed itself. */
+  value?: string;
+  style?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+}
+
+/** A field to search a list by, with a button that empties it. */
+export function SearchField({ label, onChangeText, value = '', style, inputStyle }: Props) {
+  const field = useRef<TextInput>(null);
+  const [isEmpty, setIsEmpty] = useState(!value);
+  const change = (text: string) => {
+    setIsEmpty(!text);
+    onChangeText(text);
+  };
+  return (
+    <View style={style}>
+      <TextInput
+        ref={field}
+        defaultValue={value}
+        onChangeText={change}
+        placeholder={label}
+        placeholderTextColor={palette.whiteAlpha[60]}
+        accessibilityLabel={label}
+        autoCapitalize="none"
+        autoCorrect={false}
+        spellCheck={false}
+        returnKeyType="search"
+        enterKeyHint="search"
+        selectionColor={palette.pink[250]}
+        style={[styles.input, inputStyle]}
+      />
+      <Ionicons name="search" size={18} color={palette.blue[100]} style={styles.glass} />
+      {!isEmpty && (
+        <Press
+          label="Clear search"
+          onPress={() => {
+            field.current?.clear();
+            field.current?.focus();
+            change('');
+          }}
+          style={styles.clear}
+        >
+          <Ionicons name="close-circle" size={20} color={palette.whiteAlpha[60]} />
+        </Press>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  input: {
+    height: 44,
+    paddingVertical: 0,
+    paddingLeft: 44,
+    paddingRight: 44,
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.whiteAlpha[6],
+    color: palette.white,
+    fontFamily: 'Roboto-Regular',
+    fontSize: 16,
+  },
+  glass: { position: 'absolute', top: 13, left: 16, pointerEvents: 'none' },
+  clear: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

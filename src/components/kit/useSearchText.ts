@@ -1,0 +1,18 @@
+import { useEffect, useState } from 'react';
+
+const PAUSE_MS = 400;
+
+/**
+ * What is typed into a search field, and the term to search for: it follows once the typing has paused. While `isTyping`
+ * the term is not yet, or no longer, what the field says.
+ */
+export function useSearchText({ pauseWhenEmpty = PAUSE_MS } = {}) {
+  const [text, setText] = useState('');
+  const [term, setTerm] = useState('');
+  const wanted = text.trim();
+  useEffect(() => {
+    const timer = setTimeout(() => setTerm(wanted), wanted ? PAUSE_MS : pauseWhenEmpty);
+    return () => clearTimeout(timer);
+  }, [wanted, pauseWhenEmpty]);
+  return { text, setText, term, isTyping: wanted !== term };
+}

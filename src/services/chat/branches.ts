@@ -1,0 +1,62 @@
+import type { ApiClient } from '@/helpers/apiTypes';
+import { type Clock, systemClock } from '@/helpers/clock';
+import type { ArchiveStatus, ChatHistory } from '@/types/chat';
+
+const ASK_EVERY_MS = 6000;
+
+export interface BranchRef {
+  chatId: string;
+  historyId: string;
+}
+
+/** A branch that says nothing of it is live. */
+export const normalizeArchiveStatus = (status: ArchiveStatus | '' | undefined): ArchiveStatus => status || 'hot';
+
+/** On its way to cold storage or back: it can neither be opened nor moved. */
+export const isInFlight = (history: Partial<ChatHistory> | undefined) =>
+  ['archiving', 'restoring'].includes(normalizeArchiveStatus(history?.archiveStatus));
+
+/** Makes another branch of a chat the one that is played. */
+export const switchBranch = (server: ApiClient, { chatId, historyId }: BranchRef) =>
+  server.put(`chats/${chatId}`, { _chatHistoryId: historyId });
+
+/** Brings a branch back from cold storage; answers how far that is. */
+export async function restoreBranch(server: ApiClient, { chatId, historyId }: BranchRef): Promise<ArchiveStatus> {
+  const path = `chats/${chatId}/histories/${historyId}/restore`;
+  const { data } = await server.post<Partial<ChatHistory> | null>(path);
+  return data?.archiveStatus || 'restoring';
+}
+
+interface Options {
+  /** The branches in flight, as the list has them at that moment. */
+  read: () => BranchRef[];
+  write: (branch: BranchRef, archiveStatus: ArchiveStatus) => void;
+  server: Pick<ApiClient, 'get'>;
+  clock?: Clock;
+}
+
+/** Asks again and again where the branches in flight are. The function returned ends it. */
+export function followBranches({ read, write, server, clock = systemClock }: Options) {
+  /** Which round has told of a branch last: a slow answer must not undo a newer one. */
+  const told = new Map<string, number>();
+
+  async function ask(branch: BranchRef, round: number) {
+    const { chatId, historyId } = branch;
+    const path = `chats/${chatId}/histories/${historyId}/status`;
+    const answer = await server.get<Partial<ChatHistory> | null>(path).catch(() => null);
+    const status = answer?.data?.archiveStatus;
+    if (!status || (told.get(historyId) ?? 0) > round) return;
+    told.set(historyId, round);
+    write(branch, status);
+  }
+
+  let timer: unknown;
+  const wait = (round: number) => {
+    timer = clock.set(() => {
+      wait(round + 1);
+      for (const branch of read()) void ask(branch, round);
+    }, ASK_EVERY_MS);
+  };
+  wait(1);
+  return () => clock.clear(timer);
+}

@@ -121,7 +121,7 @@ async function followReply(page: Page, chat: Chat): Promise<Followed> {
   await page.waitForTimeout(WATCHED_MS);
   const busy = Math.round((await busyTime()) - before);
   const seen = await page.evaluate(() => (window as unknown as { seen: { longest: number; rows: number } }).seen);
-  await page.getByText(`word${FRAMES - 1}`).waitFor();
+  await page.getByRole('button', { name: 'Stop generating' }).waitFor({ state: 'hidden' });
   // The next round finds the chat as this one did.
   await chat.restore();
   return { busy, longest: Math.round(seen.longest), otherRows: seen.rows };
@@ -133,7 +133,7 @@ async function readBack(page: Page) {
     const list = [...document.querySelectorAll('div')]
       .filter(({ scrollHeight, clientHeight }) => clientHeight > 300 && scrollHeight > clientHeight + 50)
       .sort((a, b) => b.scrollHeight - a.scrollHeight)[0]!;
-    const isThere = () => /(^|\D)0\. The lamps/.test(list.textContent ?? '');
+    const isThere = () => /(^|\D)0\.\s*The lamps/.test(list.textContent ?? '');
     for (let i = 0; i < 2000 && !isThere(); i++) {
       list.scrollTop -= 2000;
       await new Promise(resolve => setTimeout(resolve, 50));

@@ -116,7 +116,7 @@ test('a long story is read back to its first words without a jump', async ({ pag
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   const largestJump = await page.evaluate(readBack);
   expect(largestJump).toBeLessThanOrEqual(2);
-  await expect(page.getByText('0. The lamps go out', { exact: false }).last()).toBeVisible();
+  await expect(page.getByRole('listitem').filter({ hasText: /^0\.\s*The lamps/ })).toBeVisible();
 });
 
 /** Runs in the page: scrolls up to the first message, and watches whether a row in view moves while nobody scrolls. */
@@ -131,7 +131,7 @@ async function readBack() {
       return !element.children.length && /^I go on/.test(element.textContent ?? '') && top > 100 && top < 700;
     });
   let largest = 0;
-  for (let i = 0; i < 2000 && !/(^|\D)0\. The lamps/.test(list.textContent ?? ''); i++) {
+  for (let i = 0; i < 2000 && !/(^|\D)0\.\s*The lamps/.test(list.textContent ?? ''); i++) {
     list.scrollTop -= 900;
     await pause(40);
     const row = inView();

@@ -31,7 +31,13 @@ export function CharacterResult({ card: { name, portrait, creating }, onView }: 
       ) : (
         <>
           {portrait && (
-            <Picture source={{ uri: portrait }} contentFit="contain" transition={300} style={styles.portrait} />
+            <Picture
+              source={{ uri: portrait }}
+              contentFit="cover"
+              contentPosition="top"
+              transition={300}
+              style={styles.portrait}
+            />
           )}
           <Text numberOfLines={1} style={styles.name}>
             {name} <Text style={styles.joined}>{t('chat.characterJoined')}</Text>

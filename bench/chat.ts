@@ -87,7 +87,7 @@ interface Chat {
   restore: () => Promise<unknown>;
 }
 
-const newestOf = (page: Page, { messages }: Chat) => page.getByText(`I go on, for the ${messages - 1}th time.`);
+const newestOf = (page: Page, { messages }: Chat) => page.getByText(`I wait for night ${messages}.`);
 
 async function timeOpening(page: Page, chat: Chat) {
   await page.goto('about:blank');
@@ -133,7 +133,7 @@ async function readBack(page: Page) {
     const list = [...document.querySelectorAll('div')]
       .filter(({ scrollHeight, clientHeight }) => clientHeight > 300 && scrollHeight > clientHeight + 50)
       .sort((a, b) => b.scrollHeight - a.scrollHeight)[0]!;
-    const isThere = () => /(^|\D)0\.\s*The lamps/.test(list.textContent ?? '');
+    const isThere = () => /Night 0\./.test(list.textContent ?? '');
     for (let i = 0; i < 2000 && !isThere(); i++) {
       list.scrollTop -= 2000;
       await new Promise(resolve => setTimeout(resolve, 50));
@@ -154,7 +154,7 @@ function watchPage() {
     for (const { duration } of list.getEntries()) seen.longest = Math.max(seen.longest, duration);
   }).observe({ entryTypes: ['longtask'] });
   const old = [...document.querySelectorAll('div')].filter(
-    element => /^I go on, for the \d+th time\.$/.test(element.textContent ?? '') && element.children.length === 0,
+    element => /^I wait for night \d+\.$/.test(element.textContent ?? '') && element.children.length === 0,
   );
   if (!old.length) throw new Error('There are no earlier rows to watch.');
   for (const element of old) {

@@ -97,6 +97,19 @@ test('a reply outlives a broken connection', async ({ page, server }) => {
   await expect.poll(story).toEqual(turns(2));
 });
 
+test('a reload in the middle of a reply finds it told to its end', async ({ page, server }) => {
+  const { say, field, story } = await openChat(page, server);
+  await server.call('/control/speed', { body: { full: false } });
+  await say('I help the boy out of the boat.');
+  await page.waitForTimeout(1500);
+  await page.reload();
+  await expect(field).toBeVisible();
+  await expect(page.getByText('Syncing message')).toBeVisible();
+  await server.call('/control/speed', { body: { full: true } });
+  await expect(page.getByText('Syncing message')).toBeHidden();
+  await expect.poll(story).toEqual(turns(1));
+});
+
 for (const [name, status, data, title] of [
   ['a lack of credit', 402, { insufficientBalance: true, balanceType: 'paid', estimated: 2, available: 1 }, / Needed$/],
   ['a model that fails', 502, { llmError: true }, 'Oops! Model Issue'],
@@ -116,7 +129,7 @@ test('a long story is read back to its first words without a jump', async ({ pag
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   const largestJump = await page.evaluate(readBack);
   expect(largestJump).toBeLessThanOrEqual(2);
-  await expect(page.getByRole('listitem').filter({ hasText: /^0\.\s*The lamps/ })).toBeVisible();
+  await expect(page.getByText('Night 0.').last()).toBeVisible();
 });
 
 /** Runs in the page: scrolls up to the first message, and watches whether a row in view moves while nobody scrolls. */
@@ -128,10 +141,10 @@ async function readBack() {
   const inView = () =>
     [...list.querySelectorAll('*')].find(element => {
       const { top } = element.getBoundingClientRect();
-      return !element.children.length && /^I go on/.test(element.textContent ?? '') && top > 100 && top < 700;
+      return !element.children.length && /^I wait for night/.test(element.textContent ?? '') && top > 100 && top < 700;
     });
   let largest = 0;
-  for (let i = 0; i < 2000 && !/(^|\D)0\.\s*The lamps/.test(list.textContent ?? ''); i++) {
+  for (let i = 0; i < 2000 && !/Night 0\./.test(list.textContent ?? ''); i++) {
     list.scrollTop -= 900;
     await pause(40);
     const row = inView();

@@ -16,7 +16,7 @@ export function fillChat(store: Store, chatId: string, count: number) {
   const line = (i: number): Message => {
     const role = i % 2 ? 'user' : 'assistant';
     const createdAt = new Date(start + i * 60_000).toISOString();
-    const content = i % 2 ? `I go on, for the ${i}th time.` : `${i}. ${LINES[(i / 2) % LINES.length]}`;
+    const content = i % 2 ? `I wait for night ${i + 1}.` : `Night ${i}. ${LINES[(i / 2) % LINES.length]}`;
     return {
       _id: newId(start + i * 60_000),
       _chatId: chatId,

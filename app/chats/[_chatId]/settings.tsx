@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { ChatSettingsScreen as default } from '@/components/chatSettings/ChatSettingsScreen';

@@ -12,12 +12,14 @@ export function ReviewControl() {
   const [isOpen, setOpen] = useState(false);
   const count = useChatState(({ messages }) => messages?.length ?? 0);
   const { askedForReview, reviewLaterTimestamp } = useAppSelector(({ setting }) => setting);
-  const isBusy = useAppSelector(({ chat }) => chat.streaming || chat.localStreaming);
+  const isBusy = useAppSelector(({ app, chat }) => chat.streaming || chat.localStreaming || Boolean(app.modal));
+  const isPrompted = useChatState(({ prompt }) => prompt !== null);
   const chatId = useAppSelector(({ chat }) => chat.chatInfo?._id);
   const storylineId = useAppSelector(({ chat }) => chat.chatInfo?.storylineSnapshot?._id);
 
   useEffect(() => {
-    if (count > LONG_CHAT && !isBusy && shouldShowReviewModal(askedForReview, reviewLaterTimestamp)) setOpen(true);
-  }, [count, isBusy, askedForReview, reviewLaterTimestamp]);
+    const isQuiet = !isBusy && !isPrompted;
+    if (count > LONG_CHAT && isQuiet && shouldShowReviewModal(askedForReview, reviewLaterTimestamp)) setOpen(true);
+  }, [count, isBusy, isPrompted, askedForReview, reviewLaterTimestamp]);
   return <ReviewModal visible={isOpen} onClose={() => setOpen(false)} chatId={chatId} storylineId={storylineId} />;
 }

@@ -1,4 +1,5 @@
 import { dotLottie, lottie } from './lib/lottie';
+import { circle } from './lib/path';
 import type { Stance } from './pobbin';
 import { moving } from './pobbin';
 
@@ -61,12 +62,28 @@ const loop = (name: string, frames: number, stance: (part: number) => Stance, fr
     ...frame,
     parts: moving(frames, stance, frame.width === wide.width ? middle : { x: 200, y: 262, scale: 2.85 }),
   });
+/** Three drops of ink that rise in turn, while something is being written. */
+const ink = () =>
+  lottie('ink', {
+    width: 36,
+    height: 18,
+    rate: 24,
+    parts: [0, 1, 2].map(drop => ({
+      name: `drop ${drop + 1}`,
+      shapes: [{ d: circle(0, 0, 2.5), paint: '#D5BBF7' }],
+      poses: Array.from({ length: 28 }, (_, frame) => {
+        const height = hill(frame / 28, -0.16 * drop);
+        return { x: 8 + 10 * drop, y: 12 - 6 * height, opacity: 0.45 + 0.55 * height };
+      }),
+    })),
+  });
 const json = (animation: object) => Buffer.from(JSON.stringify(animation));
 
 /** Moving pictures: files made by a program instead of drawn once. */
 export const animations: { file: string; make: () => Buffer }[] = [
   { file: 'lotties/pobbin-run-right.json', make: () => json(loop('pobbin-run-right', 14, run)) },
   { file: 'lotties/pobbin-walk-right.json', make: () => json(loop('pobbin-walk-right', 24, walk)) },
+  { file: 'lotties/ink.json', make: () => json(ink()) },
   {
     file: 'lotties/pobbin-look.json',
     make: () => json(loop('pobbin-look', 72, look, { width: 400, height: 400, rate: 24 })),

@@ -6,6 +6,8 @@ export const DESKTOP_BREAKPOINT = 1024;
 // The frame around the screens
 export const CONSTRAINED_WIDTH = 600;
 export const DESKTOP_CONTENT_MAX_WIDTH = 1400;
+/** The column of a story. Longer lines are hard to read. */
+export const READING_WIDTH = 760;
 export const SIDEBAR_WIDTH = 240;
 export const SIDEBAR_COLLAPSED_WIDTH = 68;
 /** Without the safe area above it. */

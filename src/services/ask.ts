@@ -39,9 +39,17 @@ function whenGone(kind: 'confirmation' | 'selection', question: object, then: ()
   });
 }
 
-/** Opens a named dialog that goes when it is closed. */
-export const openModal = (request: Omit<ModalRequest, 'onClose'>) =>
-  store.dispatch(setModal({ ...(request as ModalRequest), onClose: closeModal }));
+/** Opens a named dialog, which goes when it is closed. */
+export const openModal = ({ onClose, ...request }: ModalRequest) =>
+  store.dispatch(
+    setModal({
+      ...(request as ModalRequest),
+      onClose(result) {
+        closeModal();
+        onClose?.(result);
+      },
+    }),
+  );
 
 export const closeModal = () => {
   store.dispatch(setModal(null));

@@ -20,6 +20,7 @@ import { FloatingScrollNavigator } from './FloatingScrollNavigator';
 import { MessageList } from './MessageList';
 import { MessageMenu } from './MessageMenu';
 import { PeekButton } from './PeekButton';
+import { SummarizationProgressPill } from './SummarizationProgressPill';
 import { useKeyboardInset } from './useKeyboardInset';
 import type { ListHandle } from './useOpenChat';
 
@@ -29,9 +30,10 @@ const HEADER_HEIGHT = 58;
 export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
   const { isSplitCapable, windowHeight } = useLayoutContext();
   const { top, bottom } = useSafeAreaInsets();
-  const { closePopover } = useChat();
+  const { chatId, closePopover, openSettings } = useChat();
   const isLoaded = useChatState(state => state.messages !== null);
   const isShown = useChatState(state => state.visibility === 'show');
+  const isPeeking = useChatState(state => state.temporaryHide);
   const hasPopover = useChatState(state => state.popover !== null);
   const keyboardInset = useKeyboardInset(() => list.current?.scrollToEnd({ animated: false }));
   const artWidth = isSplitCapable ? (windowHeight * 9) / 16 : 0;
@@ -39,7 +41,12 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
   useEffect(fetchMessageLayer, []);
 
   return (
-    <View style={styles.screen} onTouchEnd={notifyGlobalTouchRelease} onTouchCancel={notifyGlobalTouchRelease}>
+    <View
+      style={styles.screen}
+      onTouchEnd={notifyGlobalTouchRelease}
+      onTouchCancel={notifyGlobalTouchRelease}
+      onPointerUp={notifyGlobalTouchRelease}
+    >
       <View style={[styles.main, isSplitCapable && styles.split]}>
         <View style={isSplitCapable ? [styles.art, { width: artWidth }] : StyleSheet.absoluteFill}>
           <ChatBackgroundImage />
@@ -47,6 +54,12 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
         <View style={[styles.column, isSplitCapable && styles.columnBeside, { paddingBottom: keyboardInset }]}>
           <ChatHeader />
           <FloatingScrollNavigator list={list} />
+          <SummarizationProgressPill
+            chatId={chatId}
+            topOffset={top + HEADER_HEIGHT}
+            hidden={isPeeking}
+            onPress={() => openSettings({ tab: 'main', section: 'memory' })}
+          />
           {isShown && !isSplitCapable && !keyboardInset && <PeekButton />}
           {isLoaded ? (
             <MessageList list={list} />

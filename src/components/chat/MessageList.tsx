@@ -52,6 +52,8 @@ export function MessageList({ list }: { list: RefObject<ListHandle | null> }) {
       onEndReached={loadNewerMessages}
       ListHeaderComponent={ListHead}
       ListFooterComponent={ListFoot}
+      ListFooterComponentStyle={styles.foot}
+      contentContainerStyle={styles.content}
       maintainVisibleContentPosition={{
         startRenderingFromBottom: rows.length > 1,
         autoscrollToBottomThreshold: followsStory ? 0.1 : -1,
@@ -114,6 +116,9 @@ function ListFoot() {
 
 const styles = StyleSheet.create({
   hidden: { opacity: 0, pointerEvents: 'none' },
+  // Under a short story the composer stays within reach of the thumb.
+  content: { flexGrow: 1 },
+  foot: { flexGrow: 1, justifyContent: 'flex-end' },
   head: { justifyContent: 'flex-end' },
   loading: { marginBottom: 10 },
   newer: { paddingVertical: 20 },

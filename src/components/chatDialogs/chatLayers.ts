@@ -8,6 +8,8 @@ const DIALOGS: Partial<Record<ModalName, () => Promise<ComponentType>>> = {
   'preset-messages': async () => (await import('./PresetMessagesModal')).PresetMessagesModal,
   'chat-recap': async () => (await import('./RecapModal')).RecapModal,
   'message-edit': async () => (await import('./MessageEditModal')).MessageEditModal,
+  'chat-commands': async () => (await import('@/components/chat/commands/CommandsGuideModal')).CommandsGuideModal,
+  'chat-roll': async () => (await import('@/components/chat/commands/RollModal')).RollModal,
   'persona-setup': async () => (await import('./PersonaSetupModal')).PersonaSetupModal,
   'usage-info': async () => (await import('./UsageInfoModal')).UsageInfoModal,
   'llm-error': async () => (await import('./LlmErrorModal')).LlmErrorModal,

@@ -76,5 +76,6 @@ const styles = StyleSheet.create({
   info: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, minHeight: 44 },
   infoText: { flexShrink: 1, color: palette.blue[100], fontSize: 14, textDecorationLine: 'underline' },
   buttons: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1 },
+  // The longer word gets more room.
+  button: { flexGrow: 1, flexShrink: 1 },
 });

@@ -8,6 +8,7 @@ import { useLayoutContext } from '@/components/shell/LayoutProvider';
 import { useScrolledBottom } from '@/components/shell/ScrollProvider';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { CHAT_BACKGROUND_DEFAULT, chatBackgroundRgb } from '@/constants/chatText';
+import { READING_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { isMessageSaved } from '@/services/chat/messages';
@@ -141,9 +142,6 @@ function useFaded({ _id, role }: Message, index: number) {
   const isAnswered = index === 1 && role === 'user';
   return stepsBack && index > 0 && !isAnswered && isNearEnd && !isSplitCapable;
 }
-
-/** Lines longer than this are hard to read. */
-const READING_WIDTH = 760;
 
 const styles = StyleSheet.create({
   row: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: palette.whiteAlpha[50], paddingVertical: 14 },

@@ -1,54 +1,67 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useChat } from '@/components/chat/ChatContext';
-import { PillButton } from '@/components/kit/PillButton';
+import { usePanelColour } from '@/components/chat/colours';
+import { useKeyboardInset } from '@/components/chat/useKeyboardInset';
+import { useScrolledBottom } from '@/components/shell/ScrollProvider';
+import { READING_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
+import { InputRow } from './InputRow';
+import { QuickActions } from './QuickActions';
+import { StoryEndedBar } from './StoryEndedBar';
+import { StreamingBar } from './StreamingBar';
+import { useComposer } from './useComposer';
 
-/** Where the player writes: the foot of the message list, there while the newest messages are. */
+/** Where the player answers the story, stops it, or learns that it is over. */
 export function Composer() {
   const { t } = useTranslation();
-  const { sendMessage, stopStream } = useChat();
-  const streaming = useAppSelector(state => state.chat.streaming);
-  const [text, setText] = useState('');
+  const { scrollToBottom } = useChat();
+  const backgroundColor = usePanelColour();
+  const { bottom } = useSafeAreaInsets();
+  const isTyping = useKeyboardInset() > 0;
+  const isStreaming = useAppSelector(({ chat }) => chat.streaming);
+  const composer = useComposer();
+  const [isWriting, setWriting] = useState(true);
+  const face = isStreaming ? 'streaming' : composer.context.ended ? 'ended' : 'writing';
+  const isNearEnd = useScrolledBottom();
 
-  const send = async () => {
-    setText('');
-    const isSent = await sendMessage(text, 'normal');
-    if (!isSent) setText(written => written || text);
+  const comeBack = useEffectEvent(() => {
+    composer.resume();
+    // The faces differ in height, and whoever reads the end wants to keep it.
+    if (isNearEnd) requestAnimationFrame(scrollToBottom);
+  });
+  const isFirst = useRef(true);
+  useEffect(() => {
+    if (!isFirst.current) comeBack();
+    isFirst.current = false;
+  }, [face]);
+
+  const switchWriting = (next: boolean) => {
+    setWriting(next);
+    if (next) setTimeout(scrollToBottom, 1);
   };
-
   return (
-    <View style={styles.bar}>
-      {streaming ? (
-        <PillButton label={t('chatInput.stopGenerating')} onPress={() => stopStream()} />
-      ) : (
-        <>
-          <TextInput
-            multiline
-            accessibilityLabel={t('chatInput.inputAccessibilityLabel')}
-            value={text}
-            onChangeText={setText}
-            style={styles.field}
-          />
-          <PillButton label={t('chatInput.sendMessage')} disabled={!text.trim()} onPress={send} />
-        </>
-      )}
+    <View style={[styles.panel, { backgroundColor, paddingBottom: isTyping ? 10 : 10 + bottom }]}>
+      <View style={styles.column}>
+        {face !== 'ended' && <Text style={styles.notice}>{t('chatInput.aiDisclaimer')}</Text>}
+        {face === 'streaming' && <StreamingBar />}
+        {face === 'ended' && <StoryEndedBar />}
+        {face === 'writing' && (
+          <>
+            <QuickActions composer={composer} isWriting={isWriting} setWriting={switchWriting} />
+            {isWriting && <InputRow composer={composer} />}
+          </>
+        )}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { gap: 12, padding: 16, backgroundColor: palette.blackAlpha[80] },
-  field: {
-    minHeight: 44,
-    maxHeight: 250,
-    padding: 12,
-    borderRadius: 14,
-    borderWidth: 1,
-    borderColor: palette.whiteAlpha[20],
-    color: palette.white,
-    fontSize: 18,
-  },
+  panel: { paddingTop: 8 },
+  column: { gap: 6, width: '100%', maxWidth: READING_WIDTH, alignSelf: 'center' },
+  notice: { paddingHorizontal: 16, color: palette.whiteAlpha[60], fontSize: 11, textAlign: 'center' },
 });

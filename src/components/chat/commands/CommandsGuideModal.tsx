@@ -1,0 +1,110 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+import { CommandRow } from '@/components/chat/composer/CommandRow';
+import { useNamedModal } from '@/components/chatDialogs/useNamedModal';
+import { Press } from '@/components/kit/Press';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { palette } from '@/constants/palette';
+import { framed } from '@/helpers/framed';
+import { closeModal } from '@/services/ask';
+import { isCommandAvailable } from '@/services/chat/commands';
+import { CHAT_COMMANDS, type ChatCommand, type CommandContext } from '@/services/chat/commandTable';
+
+/** Every slash command with what it is for; those that are possible now can be picked. */
+export function CommandsGuideModal() {
+  const { t } = useTranslation();
+  const modal = useNamedModal('chat-commands');
+  return (
+    <ReusableModal visible={modal !== null} autoHeight title={t('chatCommands.guide.title')} onClose={closeModal}>
+      <Guide
+        context={modal?.ctx as CommandContext | undefined}
+        onSelect={command => (modal?.onSelect as ((command: ChatCommand) => void) | undefined)?.(command)}
+      />
+    </ReusableModal>
+  );
+}
+
+interface Props {
+  context?: CommandContext;
+  onSelect: (command: ChatCommand) => void;
+}
+
+function Guide({ context, onSelect }: Props) {
+  const { t } = useTranslation();
+  const [search, setSearch] = useState('');
+  const query = search.trim().toLowerCase().replace(/^\//, '');
+  const wordsOf = ({ name, aliases = [] }: ChatCommand) => {
+    const texts = ['hint', 'description'].map(text => t(`chatCommands.list.${name}.${text}`, ''));
+    return [name, ...aliases, ...texts].join(' ').toLowerCase();
+  };
+  const commands = CHAT_COMMANDS.filter(command => !query || wordsOf(command).includes(query));
+  return (
+    <View style={styles.guide}>
+      <View style={styles.search}>
+        <Ionicons name="search" size={18} color={palette.whiteAlpha[60]} />
+        <TextInput
+          {...framed}
+          value={search}
+          onChangeText={setSearch}
+          placeholder={t('chatCommands.guide.searchPlaceholder')}
+          placeholderTextColor={palette.whiteAlpha[60]}
+          accessibilityLabel={t('chatCommands.guide.searchPlaceholder')}
+          autoCapitalize="none"
+          autoCorrect={false}
+          style={styles.field}
+        />
+        {search !== '' && (
+          <Press label={t('common.clear')} onPress={() => setSearch('')} style={styles.clear}>
+            <Ionicons name="close-circle" size={18} color={palette.whiteAlpha[70]} />
+          </Press>
+        )}
+      </View>
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.list}>
+        {search === '' && <Text style={styles.text}>{t('chatCommands.guide.intro')}</Text>}
+        {!commands.length && (
+          <Text style={styles.text}>{t('chatCommands.guide.noMatch', { query: search.trim() })}</Text>
+        )}
+        {commands.map(command => (
+          <CommandRow
+            key={command.name}
+            command={command}
+            disabled={!isCommandAvailable(command, context)}
+            onPress={() => onSelect(command)}
+          >
+            {command.aliases && (
+              <Text style={styles.aliases}>
+                {t('chatCommands.guide.aliases')} {command.aliases.map(alias => `/${alias}`).join(', ')}
+              </Text>
+            )}
+          </CommandRow>
+        ))}
+        <Text style={[styles.text, styles.foot]}>{t('chatCommands.escapeHint')}</Text>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  guide: { paddingBottom: 12 },
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 46,
+    marginHorizontal: 16,
+    marginBottom: 8,
+    paddingLeft: 14,
+    borderRadius: 23,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[15],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  field: { flex: 1, height: '100%', color: palette.white, fontSize: 16 },
+  clear: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  list: { maxHeight: 520 },
+  text: { paddingHorizontal: 16, paddingVertical: 8, color: palette.whiteAlpha[70], fontSize: 14, lineHeight: 20 },
+  aliases: { color: palette.whiteAlpha[60], fontSize: 12 },
+  foot: { fontSize: 12 },
+});

@@ -1,0 +1,58 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { AUTO_GEN_OPTIONS } from '@/constants/autoGenModes';
+import { palette } from '@/constants/palette';
+import { useAppSelector } from '@/redux/store';
+import { toggleAutoGenMode } from '@/services/chat/autoGen';
+
+/** What the coming replies are turned into. */
+export function AutoGenToggles() {
+  const { t } = useTranslation();
+  const modes = useAppSelector(({ chat }) => chat.chatInfo?.settings?.autoGenModes);
+  const hidden = useAppSelector(({ setting }) => setting.chat.disabledAutoGenModes);
+  return (
+    <View style={styles.row}>
+      {AUTO_GEN_OPTIONS.filter(({ mode }) => !hidden.includes(mode)).map(option => {
+        const { mode, labelKey } = option;
+        const isOn = Boolean(modes?.includes(mode));
+        return (
+          <Press
+            key={mode}
+            label={t(labelKey)}
+            accessibilityRole="checkbox"
+            accessibilityState={{ checked: isOn }}
+            onPress={() => void toggleAutoGenMode(mode)}
+            style={styles.area}
+          >
+            <View style={[styles.disc, isOn && styles.on]}>
+              {option.iconLib === 'ionicons' ? (
+                <Ionicons name={option.icon} size={16} color={palette.white} />
+              ) : (
+                <MaterialCommunityIcons name={option.icon} size={16} color={palette.white} />
+              )}
+            </View>
+          </Press>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center' },
+  area: { flexShrink: 1, width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  disc: {
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[20],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  on: { borderColor: palette.pink[250], backgroundColor: palette.pinkAlpha[50] },
+});

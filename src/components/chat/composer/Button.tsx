@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { besideField } from './writingHands';
+
+interface Props {
+  children?: ReactNode;
+  icon?: ReactNode;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  disabled?: boolean;
+  /** The text where there is none to read. */
+  accessibilityLabel?: string;
+}
+
+/** An outlined pill. The area that takes the finger is higher than what is drawn. */
+export function Button({ children, icon, onPress, style, textStyle, disabled = false, accessibilityLabel }: Props) {
+  return (
+    <Press
+      {...besideField}
+      label={accessibilityLabel ?? (typeof children === 'string' ? children : undefined)}
+      disabled={disabled}
+      onPress={onPress}
+      style={styles.area}
+    >
+      <View style={[styles.pill, !children && styles.round, disabled && styles.off, style]}>
+        {icon}
+        {children && <Text style={[styles.text, textStyle]}>{children}</Text>}
+      </View>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { minWidth: 44, height: 44, justifyContent: 'center' },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    height: 36,
+    paddingHorizontal: 14,
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[30],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  round: { width: 36, paddingHorizontal: 0, alignSelf: 'center' },
+  off: { opacity: 0.4 },
+  text: { color: palette.white, fontSize: 14, fontWeight: '600' },
+});

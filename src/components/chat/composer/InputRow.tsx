@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { useChat } from '@/components/chat/ChatContext';
+import { GrowingTextInput } from '@/components/kit/GrowingTextInput';
+import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
+import { palette } from '@/constants/palette';
+import { useAppSelector } from '@/redux/store';
+import { speakerName } from '@/services/chat/personas';
+import { FieldShortcuts } from './FieldShortcuts';
+import { PersonaSwitch } from './PersonaSwitch';
+import { SendColumn } from './SendColumn';
+import { SuggestionPanel } from './SuggestionPanel';
+import type { ComposerModel } from './useComposer';
+import { onEnter } from './writingHands';
+
+/** Where the player says what they do. */
+export function InputRow({ composer }: { composer: ComposerModel }) {
+  const { t } = useTranslation();
+  const { scrollToBottom } = useChat();
+  const { text, cursor, submit } = composer;
+  const [isFocused, setFocused] = useState(false);
+  const [height, setHeight] = useState(0);
+  const hasShortcuts = useAppSelector(({ setting }) => !setting.chat.hideInputShortcuts);
+  const name = useAppSelector(({ chat, auth }) => speakerName(chat.chatInfo, auth.user?._id));
+
+  /** A field that grows under somebody's hands takes the end of the story along. */
+  const follow = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    setHeight(layout.height);
+    if (isFocused && height && layout.height > height) requestAnimationFrame(scrollToBottom);
+  };
+  return (
+    <View onLayout={follow} style={styles.row}>
+      <SuggestionPanel composer={composer} />
+      <PersonaSwitch />
+      <TutorialTarget id="composer" style={[styles.box, isFocused && styles.boxFocused]}>
+        <GrowingTextInput
+          ref={cursor.field}
+          value={text}
+          onChangeText={composer.type}
+          onSelectionChange={cursor.onSelectionChange}
+          onKeyPress={onEnter(submit)}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+          minHeight={44}
+          maxHeight={250}
+          placeholder={t('chatInput.placeholder', { name })}
+          placeholderTextColor={palette.whiteAlpha[60]}
+          selectionColor={palette.pink[250]}
+          accessibilityLabel={t('chatInput.inputAccessibilityLabel')}
+          accessibilityHint={t('chatInput.inputAccessibilityHint')}
+          style={styles.field}
+        />
+        {hasShortcuts && <FieldShortcuts composer={composer} />}
+      </TutorialTarget>
+      <SendColumn composer={composer} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, paddingHorizontal: 12, zIndex: 1 },
+  box: {
+    flex: 1,
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[20],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  boxFocused: { borderColor: palette.blue[100], backgroundColor: palette.whiteAlpha[9] },
+  field: {
+    paddingHorizontal: 16,
+    paddingTop: 10,
+    paddingBottom: 8,
+    color: palette.white,
+    fontSize: 18,
+    lineHeight: 25,
+    textAlignVertical: 'top',
+  },
+});

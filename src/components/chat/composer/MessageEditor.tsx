@@ -1,0 +1,211 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard, Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useKeyboardInset } from '@/components/chat/useKeyboardInset';
+import { ModalScope } from '@/components/kit/ModalScope';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
+import { useAndroidHardwareBack } from '@/components/kit/useAndroidHardwareBack';
+import { palette } from '@/constants/palette';
+import { framed } from '@/helpers/framed';
+import { askConfirmation } from '@/services/ask';
+import type { AssistMode } from '@/services/chat/assist';
+import { EditorToolbar } from './EditorToolbar';
+import { SlideUp } from './SlideUp';
+import { type MessageEditorModel, useMessageEditor } from './useMessageEditor';
+import { AssistInstruction, AssistMenu } from './WritingAssist';
+
+interface Props {
+  chatId: string;
+  /** What stands in the composer. */
+  text: string;
+  onDone: (text: string) => void;
+  onClose: () => void;
+}
+
+/** The whole screen for a longer turn. Only Done brings it back into the composer. */
+export function MessageEditor({ chatId, text: initial, onDone, onClose }: Props) {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const keyboardInset = useKeyboardInset();
+  const editor = useMessageEditor(chatId, initial);
+  const [isPreview, setPreview] = useState(false);
+
+  const leave = async () => {
+    if (!editor.isChanged || (await askConfirmation({ message: t('characterEdit.unsavedChanges') }))) onClose();
+  };
+  useAndroidHardwareBack(true, leave);
+
+  return (
+    <SlideUp>
+      <ModalScope label={t('chatInput.messageEditor')} style={styles.fill}>
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          onPress={Keyboard.dismiss}
+          style={[styles.page, { paddingTop: top || 15, paddingBottom: keyboardInset }]}
+        >
+          <View style={styles.header}>
+            <Press label={t('common.back')} onPress={leave} style={styles.back}>
+              <Ionicons name="chevron-back" size={24} color={palette.white} />
+            </Press>
+            <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+              {t('chatInput.messageEditor')}
+            </Text>
+            <Press
+              label={t('chatInput.previewMarkdown')}
+              aria-pressed={isPreview}
+              onPress={() => setPreview(!isPreview)}
+              style={[styles.preview, isPreview && styles.previewOn]}
+            >
+              <Ionicons name={isPreview ? 'eye-off-outline' : 'eye-outline'} size={18} color={palette.white} />
+              <Text style={styles.previewText}>{t(`chatInput.${isPreview ? 'edit' : 'preview'}Markdown`)}</Text>
+            </Press>
+          </View>
+          <EditorToolbar editor={editor} />
+          {isPreview ? <Preview text={editor.text} /> : <Field editor={editor} />}
+          <NoticeBanner editor={editor} />
+          <Footer editor={editor} isTyping={keyboardInset > 0} onDone={() => onDone(editor.text)} />
+        </Pressable>
+      </ModalScope>
+    </SlideUp>
+  );
+}
+
+function Field({ editor: { text, cursor, type } }: { editor: MessageEditorModel }) {
+  const { t } = useTranslation();
+  return (
+    <TextInput
+      {...framed}
+      ref={cursor.field}
+      autoFocus
+      multiline
+      value={text}
+      onChangeText={type}
+      onSelectionChange={cursor.onSelectionChange}
+      placeholder={t('chatInput.messageEditorPlaceholder')}
+      placeholderTextColor={palette.whiteAlpha[60]}
+      selectionColor={palette.pink[250]}
+      accessibilityLabel={t('chatInput.messageEditor')}
+      style={styles.field}
+    />
+  );
+}
+
+/** The text as the chat will show it. */
+function Preview({ text }: { text: string }) {
+  const { t } = useTranslation();
+  return (
+    <ScrollView style={styles.fill} contentContainerStyle={styles.previewed}>
+      {text.trim() ? (
+        <CustomMarkdown autoWrapDialogue applyTextColors fontSize={18}>
+          {text}
+        </CustomMarkdown>
+      ) : (
+        <Text style={styles.empty}>{t('chatInput.previewEmpty')}</Text>
+      )}
+    </ScrollView>
+  );
+}
+
+function NoticeBanner({ editor: { notice, closeNotice } }: { editor: MessageEditorModel }) {
+  const { t } = useTranslation();
+  if (!notice) return null;
+  const isGood = notice.severity === 'success';
+  return (
+    <View role={isGood ? 'status' : 'alert'} style={[styles.notice, isGood ? styles.good : styles.bad]}>
+      <Ionicons name={isGood ? 'checkmark-circle' : 'alert-circle'} size={20} color={palette.white} />
+      <Text style={styles.noticeText}>{notice.message}</Text>
+      <Press label={t('common.close')} onPress={closeNotice} style={styles.back}>
+        <Ionicons name="close" size={18} color={palette.white} />
+      </Press>
+    </View>
+  );
+}
+
+interface FooterProps {
+  editor: MessageEditorModel;
+  isTyping: boolean;
+  onDone: () => void;
+}
+
+function Footer({ editor, isTyping, onDone }: FooterProps) {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const [mode, setMode] = useState<AssistMode | null>(null);
+  const room = { paddingBottom: isTyping ? 10 : 10 + bottom };
+  if (mode) {
+    return (
+      <View style={[styles.footer, room]}>
+        <AssistInstruction editor={editor} mode={mode} onClose={() => setMode(null)} />
+      </View>
+    );
+  }
+  return (
+    <View style={[styles.footer, room]}>
+      <AssistMenu editor={editor} onPick={setMode} />
+      <Text style={styles.count}>{editor.text.length}</Text>
+      <View style={styles.fill} />
+      {isTyping && (
+        <Press label={t('chatInput.dismissKeyboard')} onPress={Keyboard.dismiss} style={styles.back}>
+          <MaterialCommunityIcons name="keyboard-close" size={22} color={palette.white} />
+        </Press>
+      )}
+      <PillButton label={t('common.done')} height={44} onPress={onDone} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: {
+    flex: 1,
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 1024,
+    cursor: 'auto',
+  },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 52, paddingLeft: 4, paddingRight: 12 },
+  back: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  title: { flex: 1, color: palette.white, fontSize: 17, fontWeight: 'bold' },
+  preview: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    height: 44,
+    paddingHorizontal: 14,
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[20],
+  },
+  previewOn: { borderColor: palette.blue[100], backgroundColor: palette.whiteAlpha[12] },
+  previewText: { color: palette.white, fontSize: 14, fontWeight: '600' },
+  field: {
+    flex: 1,
+    paddingHorizontal: 20,
+    paddingVertical: 12,
+    color: palette.white,
+    fontSize: 18,
+    lineHeight: 26,
+    textAlignVertical: 'top',
+  },
+  previewed: { paddingHorizontal: 20, paddingVertical: 12 },
+  empty: { color: palette.whiteAlpha[60], fontSize: 16 },
+  notice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    marginHorizontal: 12,
+    paddingLeft: 14,
+    borderRadius: 14,
+  },
+  good: { backgroundColor: '#1C5B33' },
+  bad: { backgroundColor: '#8A2430' },
+  noticeText: { flex: 1, paddingVertical: 10, color: palette.white, fontSize: 14 },
+  footer: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 12, paddingTop: 10 },
+  count: { color: palette.whiteAlpha[60], fontSize: 12 },
+});

@@ -1,0 +1,109 @@
+import portrait from '@assets/mystery-character.webp';
+import mystery from '@assets/mystery-character-square.webp';
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text } from 'react-native';
+import { CharFaceAvatar } from '@/components/chat/CharFaceAvatar';
+import { useChat } from '@/components/chat/ChatContext';
+import { AnimatedModal } from '@/components/kit/AnimatedModal';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { Portal } from '@/components/layers/Portal';
+import { palette } from '@/constants/palette';
+import { useAppSelector } from '@/redux/store';
+import { activePersona, type Persona, personasOf } from '@/services/chat/personas';
+import { doSwitchPlayerRole } from '@/services/chat/switchPersona';
+import { besideField } from './writingHands';
+
+/** Whom the player speaks as, where a story lets them choose. */
+export function PersonaSwitch() {
+  const { t } = useTranslation();
+  const { chatId } = useChat();
+  const chat = useAppSelector(state => state.chat.chatInfo);
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const [isOpen, setOpen] = useState(false);
+  if (!chat?.multiPersona) return null;
+
+  const active = activePersona(chat, userId);
+  const face = active?.avatarUrl ?? chat.players?.[0]?.characterSnapshot?.cover?.url;
+  const pick = (persona: Persona) => {
+    setOpen(false);
+    if (persona._id !== active?._id) void doSwitchPlayerRole(chatId, persona);
+  };
+  return (
+    <>
+      <Press {...besideField} label={t('chatInput.switchPersona')} onPress={() => setOpen(true)} style={styles.button}>
+        <Picture
+          source={face ? { uri: face } : portrait}
+          contentFit="cover"
+          contentPosition="top"
+          style={styles.face}
+        />
+      </Press>
+      {isOpen && (
+        <Portal layer="sheet">
+          <AnimatedModal
+            modal={{ onClose: () => setOpen(false), header: { title: t('chatInput.switchPersona') } }}
+            style={styles.card}
+          >
+            <ScrollView accessibilityRole="radiogroup" style={styles.list}>
+              {personasOf(chat).map(persona => (
+                <PersonaRow
+                  key={persona._id}
+                  persona={persona}
+                  isActive={persona._id === active?._id}
+                  onPress={() => pick(persona)}
+                />
+              ))}
+            </ScrollView>
+          </AnimatedModal>
+        </Portal>
+      )}
+    </>
+  );
+}
+
+function PersonaRow({ persona, isActive, onPress }: { persona: Persona; isActive: boolean; onPress: () => void }) {
+  const { name, avatarUrl } = persona;
+  return (
+    <Press
+      label={name}
+      accessibilityRole="radio"
+      accessibilityState={{ checked: isActive }}
+      onPress={onPress}
+      style={[styles.row, isActive && styles.active]}
+    >
+      {avatarUrl ? <CharFaceAvatar uri={avatarUrl} size={28} /> : <Picture source={mystery} style={styles.nobody} />}
+      <Text numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+      {isActive && <Ionicons name="checkmark" size={20} color={palette.blue[75]} />}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: 44, height: 46, marginHorizontal: -6, alignItems: 'center', justifyContent: 'center' },
+  face: {
+    width: 28,
+    height: 37,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[40],
+  },
+  card: {
+    alignSelf: 'center',
+    marginVertical: 'auto',
+    width: 340,
+    maxWidth: '92%',
+    maxHeight: '70%',
+    borderRadius: 20,
+    backgroundColor: palette.navy[750],
+  },
+  list: { maxHeight: 400 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, paddingHorizontal: 16 },
+  active: { backgroundColor: palette.whiteAlpha[9] },
+  nobody: { width: 28, height: 28, borderRadius: 14 },
+  name: { flex: 1, color: palette.white, fontSize: 15 },
+});

@@ -1,0 +1,121 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { type ComponentProps, useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet } from 'react-native';
+import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
+import { CHAT_TUTORIAL_STEPS } from '@/constants/chatTutorial';
+import { palette } from '@/constants/palette';
+import { useAppSelector } from '@/redux/store';
+import { Button } from './Button';
+import type { ComposerModel } from './useComposer';
+
+interface Props {
+  composer: ComposerModel;
+  isWriting: boolean;
+  setWriting: (isWriting: boolean) => void;
+}
+
+interface Action {
+  /** Also what the tutorial calls it. */
+  id: string;
+  icon: ComponentProps<typeof MaterialCommunityIcons>['name'];
+  label?: string;
+  accessibilityLabel?: string;
+  onPress: () => void;
+}
+
+/** The turns that are taken most, one tap each. What stands in the field goes with them. */
+export function QuickActions({ composer, isWriting, setWriting }: Props) {
+  const { t } = useTranslation();
+  const { text, send, cursor, context } = composer;
+  const hasText = isWriting && text !== '';
+  const usesNewPrompt = useAppSelector(({ chat }) => chat.chatInfo?.settings?.promptVersion === 2);
+  const row = useTutorialScroll();
+
+  const openField = () => {
+    setWriting(true);
+    setTimeout(() => cursor.field.current?.focus(), 100);
+  };
+  const canGoBack = !context.lastMessageFlagged && !context.honorMode;
+  const field: Action = isWriting
+    ? {
+        id: 'closeComposer',
+        icon: 'close',
+        accessibilityLabel: t('chatInput.closeTakeTurn'),
+        onPress: () => setWriting(false),
+      }
+    : { id: 'takeTurn', icon: 'pencil', label: t('chatInput.takeATurn'), onPress: openField };
+
+  const actions: (Action | false)[] = [
+    field,
+    hasText
+      ? {
+          id: 'improvise',
+          icon: 'auto-fix',
+          label: t('chatInput.guidedContinue'),
+          onPress: () => send(text, 'improvise'),
+        }
+      : { id: 'continue', icon: 'play', label: t('chatInput.continue'), onPress: () => send(null, 'continue') },
+    canGoBack &&
+      context.lastMessageRole === 'assistant' && {
+        id: 'retry',
+        icon: 'refresh',
+        label: t(hasText ? 'chatInput.retryWithInstructions' : 'chatInput.retry'),
+        onPress: () => send(hasText ? text : null, 'retry'),
+      },
+    hasText &&
+      usesNewPrompt && {
+        id: 'ooc',
+        icon: 'account-voice',
+        label: t('chatInput.ooc'),
+        onPress: () => send(text, 'ooc'),
+      },
+    canGoBack && {
+      id: 'erase',
+      icon: 'delete-outline',
+      label: t('chatInput.erase'),
+      onPress: () => send(null, 'erase'),
+    },
+  ];
+  return (
+    <ScrollView
+      ref={row}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="always"
+      contentContainerStyle={styles.row}
+    >
+      {actions.map(
+        action =>
+          action && (
+            <TutorialTarget key={action.id} id={action.id}>
+              <Button
+                accessibilityLabel={action.accessibilityLabel}
+                icon={<MaterialCommunityIcons name={action.icon} size={17} color={palette.white} />}
+                onPress={action.onPress}
+                style={action.id === 'takeTurn' && styles.takeTurn}
+              >
+                {action.label}
+              </Button>
+            </TutorialTarget>
+          ),
+      )}
+    </ScrollView>
+  );
+}
+
+/** The tutorial points at pills that may stand outside a narrow screen. */
+function useTutorialScroll() {
+  const row = useRef<ScrollView>(null);
+  const step = useAppSelector(({ tutorial }) => tutorial.active && CHAT_TUTORIAL_STEPS[tutorial.stepIndex]?.id);
+  useEffect(() => {
+    if (step === 'retry' || step === 'erase') row.current?.scrollToEnd({ animated: true });
+    else if (step === 'continue' || step === 'closeComposer') row.current?.scrollTo({ x: 0, animated: true });
+  }, [step]);
+  return row;
+}
+
+const styles = StyleSheet.create({
+  row: { gap: 8, paddingHorizontal: 12 },
+  takeTurn: { backgroundColor: palette.gray[550] },
+});

@@ -1,0 +1,150 @@
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, Linking, StyleSheet, View } from 'react-native';
+import Svg, { Circle } from 'react-native-svg';
+import { useChat, useChatState } from '@/components/chat/ChatContext';
+import { Press } from '@/components/kit/Press';
+import { useEscapeKey } from '@/components/kit/useEscapeKey';
+import { HELP_TOKENS_URL } from '@/constants/links';
+import { palette } from '@/constants/palette';
+import { successHaptic } from '@/helpers/haptics';
+import { isHonorMode } from '@/helpers/honorMode';
+import { setStopChargeWarningAccepted } from '@/redux/settingSlice';
+import { store, useAppSelector } from '@/redux/store';
+import { askConfirmation } from '@/services/ask';
+import { createHold, HOLD_MS } from '@/services/chat/hold';
+import { clearStopHoldEndListener, setStopHoldEndListener } from './stopHold';
+
+const SIZE = 40;
+const STROKE = 3;
+const RADIUS = (SIZE - STROKE) / 2;
+const ROUND = 2 * Math.PI * RADIUS;
+const DRIFT = 60;
+
+/** Tapped, it ends the reply where it stands; held for a second, it throws the reply away. */
+export function StopControl() {
+  const { t } = useTranslation();
+  const { stopStream } = useChat();
+  const isPending = useChatState(state => state.stopPending);
+  const isHonor = useAppSelector(({ chat }) => isHonorMode(chat.chatInfo));
+  const discardsAtOnce = useAppSelector(({ setting }) => setting.chat.stopDirectDiscard);
+
+  async function stop(discard: boolean) {
+    if (!store.getState().setting.chat.stopChargeWarningAccepted) {
+      const isMeant = await askConfirmation({
+        message: t('chatInput.stopChargeConfirmMessage'),
+        confirmText: t(discard ? 'chatInput.stopDiscardConfirmButton' : 'chatInput.stopConfirmButton'),
+        infoText: t('chatInput.stopChargeConfirmInfo'),
+        onInfoPress: () => void Linking.openURL(HELP_TOKENS_URL).catch(() => {}),
+      });
+      if (!isMeant) return;
+      store.dispatch(setStopChargeWarningAccepted(true));
+    }
+    stopStream(discard ? { discard } : undefined);
+  }
+
+  const [hold] = useState(() =>
+    createHold({
+      onHeld() {
+        clearStopHoldEndListener();
+        successHaptic();
+        void stop(true);
+      },
+    }),
+  );
+  useEffect(
+    () => () => {
+      hold.release();
+      clearStopHoldEndListener();
+    },
+    [hold],
+  );
+
+  const pressIn = () => {
+    if (discardsAtOnce || isHonor) return;
+    setStopHoldEndListener(() => {
+      clearStopHoldEndListener();
+      hold.release();
+    });
+    hold.begin();
+  };
+  const tap = () => {
+    if (hold.endInTap()) void stop(discardsAtOnce && !isHonor);
+  };
+  useEscapeKey(!isPending, tap);
+
+  return (
+    <Press
+      label={t('chatInput.stopGenerating')}
+      accessibilityHint={t(discardsAtOnce ? 'chatInput.stopDirectDiscardHint' : 'chatInput.stopHoldHint')}
+      accessibilityState={{ disabled: isPending, busy: isPending }}
+      disabled={isPending}
+      pressRetentionOffset={DRIFT}
+      onPressIn={pressIn}
+      // A long press is a press too.
+      onLongPress={() => {}}
+      onPress={tap}
+      style={styles.area}
+    >
+      <View style={[styles.disc, isPending && styles.pending]}>
+        {isPending ? (
+          <ActivityIndicator aria-hidden size="small" color={palette.black} />
+        ) : (
+          <FontAwesome name="stop" size={15} color={palette.black} />
+        )}
+      </View>
+      <HoldRing since={useSyncExternalStore(hold.since.subscribe, hold.since.get, hold.since.get)} />
+    </Press>
+  );
+}
+
+/** Closes as the hold comes to its end. */
+function HoldRing({ since }: { since: number | null }) {
+  const progress = useProgress(since);
+  if (since === null) return null;
+  return (
+    <Svg width={SIZE} height={SIZE} style={styles.ring}>
+      <Circle
+        cx={SIZE / 2}
+        cy={SIZE / 2}
+        r={RADIUS}
+        fill="none"
+        stroke="#E5484D"
+        strokeWidth={STROKE}
+        strokeLinecap="round"
+        strokeDasharray={`${progress * ROUND} ${ROUND}`}
+        transform={`rotate(-90 ${SIZE / 2} ${SIZE / 2})`}
+      />
+    </Svg>
+  );
+}
+
+function useProgress(since: number | null) {
+  const [progress, setProgress] = useState(0);
+  useEffect(() => {
+    if (since === null) return setProgress(0);
+    let frame = 0;
+    const look = () => {
+      setProgress(Math.min(1, (Date.now() - since) / HOLD_MS));
+      frame = requestAnimationFrame(look);
+    };
+    look();
+    return () => cancelAnimationFrame(frame);
+  }, [since]);
+  return progress;
+}
+
+const styles = StyleSheet.create({
+  area: { width: 64, height: 64, alignItems: 'center', justifyContent: 'center' },
+  disc: {
+    width: SIZE,
+    height: SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: SIZE / 2,
+    backgroundColor: palette.white,
+  },
+  pending: { backgroundColor: palette.whiteAlpha[60] },
+  ring: { position: 'absolute', top: 12, left: 12, pointerEvents: 'none' },
+});

@@ -1,0 +1,37 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { useChat } from '@/components/chat/ChatContext';
+import { palette } from '@/constants/palette';
+import { isHonorMode } from '@/helpers/honorMode';
+import { useAppSelector } from '@/redux/store';
+import { Button } from './Button';
+
+/** In the composer's place after the last word of a story. */
+export function StoryEndedBar() {
+  const { t } = useTranslation();
+  const { sendMessage } = useChat();
+  const isFinal = useAppSelector(({ chat }) => isHonorMode(chat.chatInfo));
+  return (
+    <View style={styles.bar}>
+      <View style={styles.row}>
+        <MaterialCommunityIcons name="flag-checkered" size={18} color={palette.white} />
+        <Text style={styles.title}>{t('chat.storyEndedBar')}</Text>
+      </View>
+      {!isFinal && (
+        <View style={styles.row}>
+          <Button onPress={() => void sendMessage(null, 'erase')}>{t('chat.storyEndedRevert')}</Button>
+          <Button onPress={() => void sendMessage(null, 'retry')}>{t('chat.storyEndedRetry')}</Button>
+        </View>
+      )}
+      <Text style={styles.hint}>{t(isFinal ? 'chat.storyEndedHonorHint' : 'chat.storyEndedHint')}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { alignItems: 'center', gap: 8, paddingHorizontal: 24, paddingVertical: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  title: { color: palette.white, fontSize: 16, fontWeight: '600' },
+  hint: { maxWidth: 480, color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 19, textAlign: 'center' },
+});

@@ -1,0 +1,47 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { LottieView } from '@/components/kit/LottieView';
+import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
+import { palette } from '@/constants/palette';
+import { useAppSelector } from '@/redux/store';
+import { labelOfMode } from '@/services/chat/autoGen';
+import { AutoGenToggles } from './AutoGenToggles';
+import { StopControl } from './StopControl';
+
+const WALK = require('@assets/lotties/pobbin-walk-right.json');
+const RUN = require('@assets/lotties/pobbin-run-right.json');
+const INK = require('@assets/lotties/ink.json');
+
+/** In the composer's place while a reply is told. */
+export function StreamingBar() {
+  const { t } = useTranslation();
+  const isTelling = useAppSelector(({ chat }) => chat.streamingRunning);
+  const modes = useAppSelector(({ chat }) => chat.chatInfo?.settings?.autoGenModes);
+  const isFree = useAppSelector(({ chat }) => Boolean(chat.chatInfo?.llm?.free));
+  const isGuest = useAppSelector(({ auth }) => Boolean(auth.user?.isAnonymous));
+  return (
+    <View style={styles.row}>
+      <LottieView key={String(isTelling)} source={isTelling ? RUN : WALK} autoPlay loop style={styles.mascot} />
+      <View style={styles.middle}>
+        <Text numberOfLines={1} style={styles.modes}>
+          {modes?.map(labelOfMode).join(' + ')}
+        </Text>
+        {!isGuest && !isFree && <AutoGenToggles />}
+        <LottieView source={INK} autoPlay loop style={styles.ink} />
+        {isFree && <Text style={styles.note}>{t('chatInput.freeQueue')}</Text>}
+      </View>
+      <TutorialTarget id="stop" lockable={false}>
+        <StopControl />
+      </TutorialTarget>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', height: 112, paddingLeft: 8 },
+  mascot: { width: 64, height: 64 },
+  middle: { flex: 1, alignItems: 'center', gap: 2 },
+  modes: { minHeight: 17, color: palette.blue[75], fontSize: 12, lineHeight: 17 },
+  ink: { width: 36, height: 18 },
+  note: { color: palette.whiteAlpha[70], fontSize: 12, textAlign: 'center' },
+});

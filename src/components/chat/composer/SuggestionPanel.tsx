@@ -1,0 +1,71 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { useKeyboardInset } from '@/components/chat/useKeyboardInset';
+import { Press } from '@/components/kit/Press';
+import { useAndroidHardwareBack } from '@/components/kit/useAndroidHardwareBack';
+import { palette } from '@/constants/palette';
+import { CommandRow } from './CommandRow';
+import type { ComposerModel } from './useComposer';
+import { besideField } from './writingHands';
+
+const HIGHEST = 280;
+/** What the header, the field and the panel's own foot need of a low window. */
+const BESIDE = 230;
+
+/** What a slash may become, above the field in which it stands. */
+export function SuggestionPanel({ composer }: { composer: ComposerModel }) {
+  const { t } = useTranslation();
+  const { suggestions, choose, openGuide, declineSuggestions } = composer;
+  const { height } = useWindowDimensions();
+  const room = height - useKeyboardInset() - BESIDE;
+  useAndroidHardwareBack(suggestions.length > 0, declineSuggestions);
+  if (!suggestions.length) return null;
+  return (
+    <View {...besideField} style={styles.panel}>
+      <ScrollView keyboardShouldPersistTaps="always" style={{ maxHeight: Math.min(HIGHEST, room) }}>
+        {suggestions.map(command => (
+          <CommandRow key={command.name} command={command} onPress={() => choose(command)} />
+        ))}
+      </ScrollView>
+      <View style={styles.foot}>
+        <Text numberOfLines={1} style={styles.hint}>
+          {t('chatCommands.escapeHint')}
+        </Text>
+        <Press label={t('chatCommands.guide.all')} onPress={openGuide} style={styles.all}>
+          <Text style={styles.allText}>{t('chatCommands.guide.all')}</Text>
+          <MaterialCommunityIcons name="chevron-right" size={16} color={palette.blue[75]} />
+        </Press>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    position: 'absolute',
+    left: 12,
+    right: 12,
+    bottom: '100%',
+    zIndex: 10,
+    maxWidth: 520,
+    marginBottom: 6,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.navy[750],
+    boxShadow: `0 12px 32px ${palette.blackAlpha[60]}`,
+    overflow: 'hidden',
+  },
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingLeft: 14,
+    borderTopWidth: 1,
+    borderTopColor: palette.whiteAlpha[12],
+  },
+  hint: { flex: 1, color: palette.whiteAlpha[60], fontSize: 12 },
+  all: { flexDirection: 'row', alignItems: 'center', height: 44, paddingHorizontal: 12 },
+  allText: { color: palette.blue[75], fontSize: 13, fontWeight: '600' },
+});

@@ -1,0 +1,148 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { GrowingTextInput } from '@/components/kit/GrowingTextInput';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { useAndroidHardwareBack } from '@/components/kit/useAndroidHardwareBack';
+import { palette } from '@/constants/palette';
+import type { AssistMode } from '@/services/chat/assist';
+import type { MessageEditorModel } from './useMessageEditor';
+import { besideField } from './writingHands';
+
+const MODES = [
+  { mode: 'write', title: 'chatInput.assistWrite', about: 'chatInput.assistWriteDescription', amount: '0.5-3' },
+  { mode: 'refine', title: 'chatInput.assistRefine', about: 'chatInput.assistRefineDescription', amount: '~0.1' },
+] as const satisfies readonly { mode: AssistMode; title: string; about: string; amount: string }[];
+
+/** The button that opens the ways in which the storyteller can help. */
+export function AssistMenu({ editor, onPick }: { editor: MessageEditorModel; onPick: (mode: AssistMode) => void }) {
+  const { t } = useTranslation();
+  const [isOpen, setOpen] = useState(false);
+  useAndroidHardwareBack(isOpen, () => setOpen(false));
+  const { isBusy, text, needText } = editor;
+
+  const pick = (mode: AssistMode) => {
+    setOpen(false);
+    if (mode === 'refine' && !text.trim()) needText();
+    else onPick(mode);
+  };
+  return (
+    <View style={styles.anchor}>
+      {isOpen && !isBusy && (
+        <View role="menu" {...besideField} style={styles.menu}>
+          {MODES.map(({ mode, title, about, amount }) => (
+            <Press key={mode} accessibilityRole="menuitem" onPress={() => pick(mode)} style={styles.entry}>
+              <View style={styles.entryHead}>
+                <Text style={styles.entryTitle}>{t(title)}</Text>
+                <Text style={styles.estimate}>{t('chatInput.assistEstimate', { amount })}</Text>
+              </View>
+              <Text style={styles.about}>{t(about)}</Text>
+            </Press>
+          ))}
+        </View>
+      )}
+      <Press
+        {...besideField}
+        label={t('chatInput.assist')}
+        disabled={isBusy}
+        accessibilityState={{ busy: isBusy, expanded: isOpen }}
+        onPress={() => setOpen(!isOpen)}
+        style={[styles.assist, isBusy && styles.busy]}
+      >
+        {isBusy ? (
+          <ActivityIndicator aria-hidden size="small" color={palette.blue[75]} />
+        ) : (
+          <MaterialCommunityIcons name="auto-fix" size={18} color={palette.blue[75]} />
+        )}
+        <Text style={styles.assistText}>{t(isBusy ? 'chatInput.assisting' : 'chatInput.assist')}</Text>
+      </Press>
+    </View>
+  );
+}
+
+interface InstructionProps {
+  editor: MessageEditorModel;
+  mode: AssistMode;
+  onClose: () => void;
+}
+
+/** What the storyteller should mind. */
+export function AssistInstruction({ editor: { isBusy, runEditorAssist }, mode, onClose }: InstructionProps) {
+  const { t } = useTranslation();
+  const [instruction, setInstruction] = useState('');
+  useAndroidHardwareBack(!isBusy, onClose);
+  const placeholder = t(
+    mode === 'write' ? 'chatInput.assistWriteInstructionPlaceholder' : 'chatInput.assistRefineInstructionPlaceholder',
+  );
+  const go = async () => {
+    const isDone = await runEditorAssist(mode, instruction);
+    if (isDone) onClose();
+  };
+  return (
+    <View style={styles.row}>
+      <Press label={t('common.back')} disabled={isBusy} onPress={onClose} style={styles.back}>
+        <MaterialCommunityIcons name="close" size={20} color={palette.white} />
+      </Press>
+      <View style={styles.box}>
+        <GrowingTextInput
+          autoFocus
+          value={instruction}
+          onChangeText={setInstruction}
+          editable={!isBusy}
+          minHeight={38}
+          maxHeight={100}
+          placeholder={placeholder}
+          placeholderTextColor={palette.whiteAlpha[60]}
+          accessibilityLabel={placeholder}
+          style={styles.field}
+        />
+      </View>
+      <PillButton label={t('chatInput.assistGo')} busy={isBusy} height={44} onPress={go} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  anchor: { zIndex: 2 },
+  menu: {
+    position: 'absolute',
+    bottom: '100%',
+    left: 0,
+    width: 300,
+    marginBottom: 8,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.navy[650],
+    boxShadow: `0 12px 32px ${palette.blackAlpha[60]}`,
+  },
+  entry: { gap: 3, padding: 14 },
+  entryHead: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  entryTitle: { color: palette.white, fontSize: 15, fontWeight: '600' },
+  estimate: { color: palette.blue[75], fontSize: 12 },
+  about: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 18 },
+  assist: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 44,
+    paddingHorizontal: 16,
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: palette.blueAlpha[80],
+  },
+  busy: { opacity: 0.6 },
+  assistText: { color: palette.white, fontSize: 15, fontWeight: '600' },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
+  back: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  box: {
+    flex: 1,
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[20],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  field: { paddingHorizontal: 16, paddingVertical: 10, color: palette.white, fontSize: 14, lineHeight: 22 },
+});

@@ -1,0 +1,15 @@
+import { useChatState } from '@/components/chat/ChatContext';
+import { isHonorMode } from '@/helpers/honorMode';
+import { getEndingFromMessage } from '@/helpers/storyEnding';
+import { useAppSelector } from '@/redux/store';
+import type { CommandContext } from '@/services/chat/commandTable';
+import { selectedChoice } from '@/services/chat/messages';
+
+/** Where the story stands, as far as it decides on what the player can do next. */
+export const useCommandContext = (): CommandContext => ({
+  honorMode: useAppSelector(({ chat }) => isHonorMode(chat.chatInfo)),
+  hasMessages: useChatState(({ messages }) => Boolean(messages?.length)),
+  lastMessageRole: useChatState(({ messages }) => messages?.[0]?.role ?? null),
+  lastMessageFlagged: useChatState(({ messages }) => Boolean(selectedChoice(messages?.[0])?.flagged)),
+  ended: useChatState(({ messages }) => getEndingFromMessage(messages?.[0]) !== null),
+});

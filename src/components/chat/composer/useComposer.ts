@@ -1,0 +1,173 @@
+import { router } from 'expo-router';
+import { useRef, useState, useSyncExternalStore } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard } from 'react-native';
+import { useChat } from '@/components/chat/ChatContext';
+import { askConfirmation, closeModal, openModal, say } from '@/services/ask';
+import { resolveSendType, suggestCommands } from '@/services/chat/commands';
+import { type ActionCommand, type ChatCommand, SETTINGS_TAB_BY_ARG } from '@/services/chat/commandTable';
+import { draftOf } from '@/services/chat/drafts';
+import { autoComplete, commandStart, readSubmission } from '@/services/chat/submission';
+import { runArcCommand, runChapterCommand } from '@/services/chat/summaryCommands';
+import { foldQuotes, wrapSelection } from '@/services/chat/writing';
+import { changeChatSettings } from '@/services/message/chatSettings';
+import type { MessageType } from '@/types/message';
+import { useCommandContext } from './useCommandContext';
+import { useCursor } from './useCursor';
+import { putKeyboardAway, resumeWriting } from './writingHands';
+
+/** What the player writes, and everything that can become of it. */
+export function useComposer() {
+  const { t } = useTranslation();
+  const chat = useChat();
+  const { chatId } = chat;
+  const context = useCommandContext();
+  const draft = draftOf(chatId);
+  const text = useSyncExternalStore(draft.subscribe, draft.get, draft.get);
+  const cursor = useCursor();
+  const [declined, decline] = useState<string | null>(null);
+  const suggestions = declined === text ? [] : suggestCommands(text, context);
+
+  const write = (written: string) => {
+    draft.set(written);
+    cursor.goTo({ start: written.length, end: written.length });
+  };
+  const choose = (command: ChatCommand) => write(commandStart(command));
+
+  const wasWriting = useRef(false);
+  const resume = () => wasWriting.current && resumeWriting(cursor.field.current);
+
+  /** The words leave the field with their turn. They come back when it is refused or fails, unless others stand there. */
+  async function send(content: string | null, type: MessageType, written = content === null ? '' : draft.get()) {
+    wasWriting.current = Boolean(cursor.field.current?.isFocused());
+    if (written) draft.set('');
+    const isSent = await chat.sendMessage(content, type);
+    if (!isSent && written && !draft.get()) draft.set(written);
+    resume();
+  }
+
+  function openGuide() {
+    Keyboard.dismiss();
+    openModal({
+      name: 'chat-commands',
+      ctx: context,
+      onSelect(command: ChatCommand) {
+        closeModal();
+        choose(command);
+      },
+    });
+  }
+
+  function act(command: ActionCommand, args: string) {
+    switch (command.action) {
+      case 'recap':
+        Keyboard.dismiss();
+        return openModal({ name: 'chat-recap' });
+      case 'help':
+        return openGuide();
+      case 'branch':
+        return chat.createBranch(args || null);
+      case 'search':
+        return router.push({ pathname: '/chats/[_chatId]/search', params: { _chatId: chatId, q: args } });
+      case 'model':
+        return router.push(`/chats/${chatId}/llms`);
+      case 'settings':
+        return chat.openSettings(args ? { tab: SETTINGS_TAB_BY_ARG[args] } : null);
+      case 'setting':
+        return changeSetting(command.settingKey, args);
+      case 'adaptation':
+        return chat.runAdaptation(command.adaptationType, { instruction: args || null, ttsMode: command.ttsMode });
+      case 'chapter':
+        return runChapterCommand({ chatId, args, openSettings: chat.openSettings });
+      case 'arc':
+        return runArcCommand({ chatId, args, openSettings: chat.openSettings });
+    }
+  }
+
+  async function changeSetting(setting: string, value: string) {
+    const isKept = await changeChatSettings(chatId, { [setting]: value });
+    if (isKept) say(t('chatCommands.settingSaved', { setting, value }));
+  }
+
+  /** `typed` is what comes back into the field when nothing comes of the command. */
+  function runCommand(command: ChatCommand, args: string, typed = draft.get()) {
+    if (command.kind === 'action') {
+      draft.set('');
+      return void act(command, args);
+    }
+    if (args || !command.bareOpensModal) {
+      return void send(args || null, resolveSendType(command, args) ?? command.sendType, typed);
+    }
+    draft.set('');
+    Keyboard.dismiss();
+    openModal({
+      name: command.bareOpensModal,
+      onSubmit: (built: string) => runCommand(command, built, commandStart(command) + built),
+    });
+  }
+
+  async function submit() {
+    const turn = readSubmission(text, context);
+    switch (turn.act) {
+      case 'nothing':
+        return;
+      case 'complete':
+        return choose(turn.command);
+      case 'unknown':
+        return say(t('chatCommands.unknown', { name: turn.name }), 'error');
+      case 'needs-arguments': {
+        const { name } = turn.command;
+        return say(t('chatCommands.argsRequired', { name, hint: t(`chatCommands.list.${name}.hint`) }), 'info');
+      }
+      case 'invalid-choice': {
+        const choices = turn.choices.join(', ');
+        return say(t('chatCommands.invalidChoice', { name: turn.command.name, choices }), 'info');
+      }
+      case 'send':
+        putKeyboardAway();
+        return send(turn.content, 'normal');
+      case 'ask-and-run': {
+        const message = t(`chatCommands.list.${turn.command.name}.confirm`);
+        return (await askConfirmation({ message })) && runCommand(turn.command, turn.args);
+      }
+      case 'run':
+        putKeyboardAway();
+        return runCommand(turn.command, turn.args);
+    }
+  }
+
+  return {
+    text,
+    cursor,
+    context,
+    suggestions,
+    write,
+    choose,
+    send,
+    submit: () => void submit(),
+    openGuide,
+    type(typed: string) {
+      const next = foldQuotes(typed);
+      const completed = autoComplete(next, text, context);
+      if (completed) write(completed);
+      else draft.set(next);
+    },
+    wrap(mark: string) {
+      const written = wrapSelection(text, cursor.getSelection(), mark);
+      draft.set(written.text);
+      cursor.goTo(written.selection);
+    },
+    /** The slash button: shows what there is to command, or puts the list away again. */
+    toggleCommands() {
+      if (!suggestions.length) return write('/');
+      draft.set('');
+      putKeyboardAway();
+    },
+    /** Puts the suggestions away until more is typed. */
+    declineSuggestions: () => decline(text),
+    /** The field is there again. */
+    resume,
+  };
+}
+
+export type ComposerModel = ReturnType<typeof useComposer>;

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { asApiError } from '@/helpers/apiTypes';
+import { roundTo, toCredits } from '@/helpers/decimal';
+import { type AssistMode, askAssist } from '@/services/chat/assist';
+import {
+  foldQuotes,
+  type History,
+  noHistory,
+  prefixLines,
+  redo,
+  remembered,
+  undo,
+  wrapSelection,
+} from '@/services/chat/writing';
+import { useCursor } from './useCursor';
+
+export interface Notice {
+  severity: 'success' | 'error';
+  message: string;
+}
+
+/** A longer turn in the making. Every change of it can be taken back. */
+export function useMessageEditor(chatId: string, initial: string) {
+  const { t } = useTranslation();
+  const [{ text }, setState] = useState({ text: initial, history: noHistory });
+  const [isBusy, setBusy] = useState(false);
+  const [notice, setNotice] = useState<Notice | null>(null);
+  const cursor = useCursor();
+
+  const setEditorTextTracked = (next: string) =>
+    setState(now => ({ text: next, history: remembered(now.history, now.text) }));
+  const step = (go: (history: History, text: string) => { text: string; history: History } | null) => () =>
+    setState(now => go(now.history, now.text) ?? now);
+
+  const needText = () => setNotice({ severity: 'error', message: t('chatInput.assistNeedsText') });
+
+  /** Answers whether it was done; a wish that failed can be asked again. */
+  async function runEditorAssist(mode: AssistMode, instruction: string): Promise<boolean> {
+    const notes = mode === 'write' ? text + instruction : text;
+    if (!notes.trim()) {
+      needText();
+      return false;
+    }
+    setBusy(true);
+    setNotice(null);
+    try {
+      const { text: written, cost = 0 } = await askAssist(chatId, { mode, text, instruction });
+      if (!written) return true;
+      setEditorTextTracked(written);
+      const amount = roundTo(toCredits(cost), 2);
+      setNotice({ severity: 'success', message: t('chatInput.assistCharged', { amount }) });
+      return true;
+    } catch (reason) {
+      setNotice({ severity: 'error', message: asApiError(reason).message ?? '' });
+      return false;
+    } finally {
+      setBusy(false);
+    }
+  }
+
+  return {
+    text,
+    cursor,
+    notice,
+    isBusy,
+    isChanged: text !== initial,
+    type: (typed: string) => setEditorTextTracked(foldQuotes(typed)),
+    undo: step(undo),
+    redo: step(redo),
+    wrapEditorSelection(open: string, close = open) {
+      const written = wrapSelection(text, cursor.getSelection(), open, close);
+      setEditorTextTracked(written.text);
+      cursor.goTo(written.selection);
+    },
+    prefixEditorLines(prefix: string) {
+      setEditorTextTracked(prefixLines(text, cursor.getSelection(), prefix));
+      cursor.field.current?.focus();
+    },
+    runEditorAssist,
+    needText,
+    closeNotice: () => setNotice(null),
+  };
+}
+
+export type MessageEditorModel = ReturnType<typeof useMessageEditor>;

@@ -1,0 +1,18 @@
+import { Keyboard, type TextInput, type TextInputKeyPressEvent } from 'react-native';
+import type { Selection } from '@/services/chat/writing';
+
+type KeyHandler = ((event: TextInputKeyPressEvent) => void) | undefined;
+
+/** On glass Enter begins a new line: there is a button to send. */
+export const onEnter = (_send: () => void): KeyHandler => undefined;
+
+export const selectText = (field: TextInput | null, { start, end }: Selection) => field?.setSelection(start, end);
+
+/** Makes room on the screen once there is nothing to write any more. */
+export const putKeyboardAway = () => Keyboard.dismiss();
+
+/** Whoever writes on a real keyboard goes on writing when the answer has been told. */
+export const resumeWriting = (_field: TextInput | null) => {};
+
+/** For buttons beside a field: pressed, they leave the cursor where it is. Touching one does that by itself. */
+export const besideField: object = {};

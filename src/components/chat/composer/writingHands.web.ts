@@ -1,0 +1,31 @@
+import { Keyboard, type TextInput, type TextInputKeyPressEvent } from 'react-native';
+import type { Selection } from '@/services/chat/writing';
+
+const hasRealKeyboard = window.matchMedia('(hover: hover) and (pointer: fine)');
+const elementOf = (field: TextInput | null) => field as unknown as HTMLTextAreaElement | null;
+
+/** On a real keyboard Enter sends, and Shift+Enter begins a new line. */
+export const onEnter = (send: () => void) => (event: TextInputKeyPressEvent) => {
+  const { key, shiftKey, isComposing, keyCode } = event.nativeEvent as unknown as KeyboardEvent;
+  // Enter also ends a word that is being put together from several keys.
+  if (key !== 'Enter' || shiftKey || isComposing || keyCode === 229 || !hasRealKeyboard.matches) return;
+  event.preventDefault();
+  send();
+};
+
+export const selectText = (field: TextInput | null, { start, end }: Selection) =>
+  elementOf(field)?.setSelectionRange(start, end);
+
+/** Makes room on the screen once there is nothing to write any more. */
+export const putKeyboardAway = () => {
+  if (!hasRealKeyboard.matches) Keyboard.dismiss();
+};
+
+/** Whoever writes on a real keyboard goes on writing when the answer has been told, unless they have turned elsewhere. */
+export const resumeWriting = (field: TextInput | null) => {
+  const isFree = document.activeElement === document.body;
+  if (hasRealKeyboard.matches && isFree) elementOf(field)?.focus({ preventScroll: true });
+};
+
+/** For buttons beside a field: pressed, they leave the cursor where it is. */
+export const besideField: object = { onMouseDown: (event: MouseEvent) => event.preventDefault() };

@@ -1,0 +1,26 @@
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { framed } from '@/helpers/framed';
+import { webStyle } from '@/helpers/webStyle';
+import type { GrowingTextInputProps } from './GrowingTextInput';
+
+/**
+ * A field for several lines that is as high as they are, for a frame of its owner. A browser's own never grows: a hidden
+ * copy of the text shows it the way.
+ */
+export function GrowingTextInput({ minHeight, maxHeight, style, value, ...rest }: GrowingTextInputProps) {
+  return (
+    <View style={[styles.box, { minHeight, maxHeight }]}>
+      <Text aria-hidden style={[style, styles.copy]}>
+        {/* An empty last line has a height too. */}
+        {`${value || rest.placeholder}\u200b`}
+      </Text>
+      <TextInput {...framed} multiline {...rest} value={value} style={[style, styles.field]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden' },
+  copy: webStyle({ visibility: 'hidden', userSelect: 'none' }),
+  field: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+});

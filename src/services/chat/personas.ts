@@ -1,0 +1,49 @@
+import { l } from '@/helpers/localised';
+import type { ChatInfo, ChatPlayer, StoryCharacter } from '@/types/chat';
+
+/** Somebody whom the player may speak as. */
+export interface Persona {
+  _id: string;
+  name: string;
+  avatarUrl: string | null;
+  characterType: 'player' | 'character' | 'story';
+}
+
+type Chat = Pick<ChatInfo, 'players' | 'playerRoles' | 'storylineSnapshot' | 'storyCharacters'> | null | undefined;
+
+const idOf = ({ _characterId, character }: ChatPlayer) => _characterId ?? character?._id;
+
+const ofPlayer = (player: ChatPlayer): Persona => ({
+  _id: idOf(player) ?? '',
+  name: l(player, 'name', 'characterSnapshot') ?? l(player.character, 'name') ?? '',
+  avatarUrl: player.characterSnapshot?.cover?.url ?? player.character?.cover?.url ?? null,
+  characterType: 'player',
+});
+const ofCast = (characterType: 'character' | 'story') => (character: StoryCharacter) => ({
+  _id: character._id,
+  name: l(character, 'name') ?? '',
+  avatarUrl: character.cover?.url ?? null,
+  characterType,
+});
+
+/** The player's own personas, the cast, and whoever the story has brought in. */
+export function personasOf(chat: Chat): Persona[] {
+  const all = [
+    ...(chat?.players ?? []).map(ofPlayer),
+    ...(chat?.storylineSnapshot?.characterSnapshots ?? []).map(ofCast('character')),
+    ...(chat?.storyCharacters ?? []).filter(({ active }) => active !== false).map(ofCast('story')),
+  ];
+  return all.filter(({ _id }, i) => _id && all.findIndex(other => other._id === _id) === i);
+}
+
+/** Whom the player speaks as now. */
+export function activePersona(chat: Chat, userId: string | undefined): Persona | undefined {
+  const role = chat?.playerRoles?.find(({ _userId }) => _userId === userId)?._characterId;
+  const [first] = chat?.players ?? [];
+  const id = role ?? (first && idOf(first));
+  return personasOf(chat).find(({ _id }) => _id === id);
+}
+
+/** The name that the player writes under. */
+export const speakerName = (chat: (Chat & { multiPersona?: boolean }) | null | undefined, userId: string | undefined) =>
+  (chat?.multiPersona ? activePersona(chat, userId) : chat?.players?.[0] && ofPlayer(chat.players[0]))?.name ?? '';

@@ -1,0 +1,21 @@
+import { api } from '@/helpers/api';
+import { asApiError } from '@/helpers/apiTypes';
+import { systemAlert } from '@/helpers/systemAlert';
+import { setLoading } from '@/redux/appSlice';
+import { setChatInfo } from '@/redux/chatSlice';
+import { store } from '@/redux/store';
+import type { ChatInfo } from '@/types/chat';
+import type { Persona } from './personas';
+
+/** Makes somebody else the player's persona in this chat. */
+export async function doSwitchPlayerRole(chatId: string, { _id, characterType }: Persona) {
+  store.dispatch(setLoading(true));
+  try {
+    const { data } = await api.put<ChatInfo>(`chats/${chatId}/player-role`, { _characterId: _id, characterType });
+    if (store.getState().chat.chatInfo?._id === chatId) store.dispatch(setChatInfo(data));
+  } catch (reason) {
+    systemAlert(asApiError(reason).message ?? '');
+  } finally {
+    store.dispatch(setLoading(false));
+  }
+}

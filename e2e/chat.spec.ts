@@ -30,7 +30,11 @@ async function openChat(page: Page, server: TestServer, { messages = 0 } = {}) {
 
 const fault = (server: TestServer, path: string, what: object) =>
   server.call('/control/faults', { body: { path, ...what } });
-const stop = (page: Page) => page.getByRole('button', { name: 'Stop generating' });
+/** The first time, a stop has to be meant: a stopped reply costs as well. */
+async function stop(page: Page, isFirst = false) {
+  await page.getByRole('button', { name: 'Stop generating' }).click();
+  if (isFirst) await page.getByRole('button', { name: 'Stop', exact: true }).click();
+}
 const turns = (count: number) => ['assistant1', ...Array(count).fill(['user1', 'assistant1']).flat()];
 
 test.afterEach(async ({ server }) => {
@@ -57,19 +61,19 @@ test('a slow server loses nothing: a turn stopped on its way, before the first w
   await server.call('/control/speed', { body: { full: false } });
   await fault(server, '**', { times: 1000, delay: 1500 });
   await say('Stopped on its way.');
-  await stop(page).click();
+  await stop(page, true);
   await expect(field).toBeVisible();
   await expect.poll(story).toEqual(['assistant1', 'user1']);
 
   await say('Stopped before the first word.');
   await page.waitForTimeout(2000);
-  await stop(page).click();
+  await stop(page);
   await expect(field).toBeVisible();
   await expect.poll(story).toEqual(['assistant1', 'user1', 'user1']);
 
   await say('Stopped in the middle.');
   await page.waitForTimeout(4500);
-  await stop(page).click();
+  await stop(page);
   await expect(field).toBeVisible({ timeout: 10_000 });
   await expect.poll(story).toEqual(['assistant1', 'user1', 'user1', 'user1', 'assistant1']);
   await expect(page.getByText('Stopped in the middle.')).toHaveCount(1);

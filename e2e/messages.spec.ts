@@ -39,7 +39,7 @@ test('tells a reply at the reader’s pace, hurries when tapped, and then answer
   await open();
   await server.call('/control/speed', { body: { full: false } });
   await page.getByRole('textbox').fill('I climb down the ladder.');
-  await page.getByRole('button', { name: 'Confirm' }).click();
+  await page.getByRole('button', { name: 'Send message' }).click();
   const told = page.getByRole('article').last();
   await expect(told).toContainText('Ilse');
   await server.call('/control/speed', { body: { full: true } });

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CHAT_LAYERS } from '@/components/chatDialogs/chatLayers';
 import { VovoruvAzuvOverlay } from '@/components/dice/VovoruvAzuvOverlay';
 import { PobbinLoader } from '@/components/kit/PobbinLoader';
+import { useKeyboardHeight } from '@/components/kit/useKeyboardHeight';
 import { GlobalLayers } from '@/components/shell/GlobalLayers';
 import { useLayoutContext } from '@/components/shell/LayoutProvider';
 import { ChatTutorialOverlay } from '@/components/tutorial/ChatTutorialOverlay';
@@ -21,7 +22,6 @@ import { MessageList } from './MessageList';
 import { MessageMenu } from './MessageMenu';
 import { PeekButton } from './PeekButton';
 import { SummarizationProgressPill } from './SummarizationProgressPill';
-import { useKeyboardInset } from './useKeyboardInset';
 import type { ListHandle } from './useOpenChat';
 
 const HEADER_HEIGHT = 58;
@@ -35,9 +35,15 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
   const isShown = useChatState(state => state.visibility === 'show');
   const isPeeking = useChatState(state => state.temporaryHide);
   const hasPopover = useChatState(state => state.popover !== null);
-  const keyboardInset = useKeyboardInset(() => list.current?.scrollToEnd({ animated: false }));
+  const keyboardInset = useKeyboardHeight();
   const artWidth = isSplitCapable ? (windowHeight * 9) / 16 : 0;
   useDockedSettings();
+  useEffect(() => {
+    if (!keyboardInset) return;
+    // Once the screen has made room for the keyboard.
+    const frame = requestAnimationFrame(() => list.current?.scrollToEnd({ animated: false }));
+    return () => cancelAnimationFrame(frame);
+  }, [keyboardInset, list]);
   useEffect(fetchMessageLayer, []);
 
   return (

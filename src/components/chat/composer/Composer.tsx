@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useChat } from '@/components/chat/ChatContext';
 import { usePanelColour } from '@/components/chat/colours';
-import { useKeyboardInset } from '@/components/chat/useKeyboardInset';
+import { useKeyboardHeight } from '@/components/kit/useKeyboardHeight';
 import { useScrolledBottom } from '@/components/shell/ScrollProvider';
 import { READING_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
@@ -21,7 +21,7 @@ export function Composer() {
   const { scrollToBottom } = useChat();
   const backgroundColor = usePanelColour();
   const { bottom } = useSafeAreaInsets();
-  const isTyping = useKeyboardInset() > 0;
+  const isTyping = useKeyboardHeight() > 0;
   const isStreaming = useAppSelector(({ chat }) => chat.streaming);
   const composer = useComposer();
   const [isWriting, setWriting] = useState(true);

@@ -4,12 +4,12 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useKeyboardInset } from '@/components/chat/useKeyboardInset';
 import { ModalScope } from '@/components/kit/ModalScope';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { useAndroidHardwareBack } from '@/components/kit/useAndroidHardwareBack';
+import { useKeyboardHeight } from '@/components/kit/useKeyboardHeight';
 import { palette } from '@/constants/palette';
 import { framed } from '@/helpers/framed';
 import { askConfirmation } from '@/services/ask';
@@ -31,7 +31,7 @@ interface Props {
 export function MessageEditor({ chatId, text: initial, onDone, onClose }: Props) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
-  const keyboardInset = useKeyboardInset();
+  const keyboardInset = useKeyboardHeight();
   const editor = useMessageEditor(chatId, initial);
   const [isPreview, setPreview] = useState(false);
 

@@ -1,9 +1,9 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { useKeyboardInset } from '@/components/chat/useKeyboardInset';
 import { Press } from '@/components/kit/Press';
 import { useAndroidHardwareBack } from '@/components/kit/useAndroidHardwareBack';
+import { useKeyboardHeight } from '@/components/kit/useKeyboardHeight';
 import { palette } from '@/constants/palette';
 import { CommandRow } from './CommandRow';
 import type { ComposerModel } from './useComposer';
@@ -18,7 +18,7 @@ export function SuggestionPanel({ composer }: { composer: ComposerModel }) {
   const { t } = useTranslation();
   const { suggestions, choose, openGuide, declineSuggestions } = composer;
   const { height } = useWindowDimensions();
-  const room = height - useKeyboardInset() - BESIDE;
+  const room = height - useKeyboardHeight() - BESIDE;
   useAndroidHardwareBack(suggestions.length > 0, declineSuggestions);
   if (!suggestions.length) return null;
   return (

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { watchKeyboard } from '@/helpers/watchKeyboard';
 import { useClosing } from '../useClosing';
 import { CLOSE_ANIM_MS, CLOSE_MS, type MovedProps, RISE, type SheetMotionOptions } from './sheetMotion.types';
 import { give, releaseTo, sheetBox } from './sheetRules';
 import { createSprings } from './springs';
 import { watchDrag } from './watchDrag';
+import { watchKeyboard } from './watchKeyboard';
 
 /** By then the sheet stands where the keyboard has pushed it. */
 const KEYBOARD_MS = 400;

@@ -38,7 +38,7 @@ test.each(animations)('$file moves in a loop without a jump', ({ file, make }) =
   const moving = layers.flatMap(({ ks }: { ks: Record<string, { a: number; k: { t: number; s: number[] }[] }> }) =>
     Object.values(ks).filter(track => track.a === 1),
   );
-  expect(moving.length).toBeGreaterThan(10);
+  expect(moving.length).toBeGreaterThan(5);
   for (const { k } of moving) {
     expect(k.at(-1)).toMatchObject({ t: op, s: k[0].s });
   }

@@ -1,4 +1,5 @@
-import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import noCover from '@assets/vesk/defaultCover.png';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { FlatList, type LayoutChangeEvent, type NativeScrollEvent, StyleSheet, Text, View } from 'react-native';
 import { LoopingVideoCover } from '@/components/feed/LoopingVideoCover';
 import { Picture } from '@/components/kit/Picture';
@@ -25,10 +26,11 @@ interface Props {
 }
 
 /** The picture or film at the top of a detail page. It fills its parent. */
-export function HeroMedia(props: Props): ReactElement | null {
+export function HeroMedia(props: Props) {
   const { gallery, selected, isPaged, coverUrl, nameBottom } = props;
   if (isPaged && gallery.length && !IS_WEB) return <Pager {...props} />;
-  return selected ? <Page key={selected._id} entry={selected} coverUrl={coverUrl} nameBottom={nameBottom} /> : null;
+  if (!selected) return <Picture source={noCover} contentFit="cover" style={StyleSheet.absoluteFill} />;
+  return <Page key={selected._id} entry={selected} coverUrl={coverUrl} nameBottom={nameBottom} />;
 }
 
 function Pager({ ref, gallery, selected, coverUrl, nameBottom, onSwipe }: Props) {

@@ -119,7 +119,6 @@ const Counter = ({ label, count, selected, onPress, children }: CounterProps) =>
   <Press
     label={label}
     accessibilityState={selected === undefined ? undefined : { selected }}
-    aria-pressed={selected}
     onPress={onPress}
     style={styles.counter}
   >

@@ -3,6 +3,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { getCategoryTheme } from '@/components/feed/categoryTheme';
+import { underWhite } from '@/components/feed/home/legible';
 import { Press } from '@/components/kit/Press';
 import { TAG_LIST_HEIGHT } from '@/constants/measures';
 import { gradients, palette } from '@/constants/palette';
@@ -65,7 +66,7 @@ export function TagItem({ item, onPress }: { item: DetailTag; onPress: (item: De
       onPress={() => onPress(item)}
       style={[
         styles.chip,
-        theme ? { backgroundColor: theme.color } : gradientStyle('to right', ...gradients.grayToSlate),
+        theme ? { backgroundColor: underWhite(theme.color) } : gradientStyle('to right', ...gradients.grayToSlate),
       ]}
     >
       {theme && <MaterialCommunityIcons name={theme.icon} size={12} color={palette.white} />}

@@ -1,4 +1,5 @@
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
+import { IS_WEB } from '@/constants/platform';
 
 type Props = Omit<PressableProps, 'style'> & {
   /** What a screen reader says; needed wherever the content has no text. */
@@ -9,6 +10,8 @@ type Props = Omit<PressableProps, 'style'> & {
 
 /** Whatever can be pressed. It answers the finger and the mouse at once, and says what it is. */
 export function Press({ label, style, accessibilityRole = 'button', accessibilityState: state, ...rest }: Props) {
+  // In a browser a button is not selected: it is pressed, and stays so.
+  const selected = { [IS_WEB && accessibilityRole === 'button' ? 'aria-pressed' : 'aria-selected']: state?.selected };
   return (
     <Pressable
       accessibilityRole={accessibilityRole}
@@ -17,7 +20,7 @@ export function Press({ label, style, accessibilityRole = 'button', accessibilit
       aria-busy={state?.busy}
       aria-checked={state?.checked}
       aria-expanded={state?.expanded}
-      aria-selected={state?.selected}
+      {...selected}
       {...rest}
       style={now => [style, isHovered(now) && styles.hovered, now.pressed && styles.pressed]}
     />

@@ -65,7 +65,7 @@ interface ToggleProps {
 }
 
 const Toggle = ({ label, selected, picture, onPress }: ToggleProps) => (
-  <Press label={label} accessibilityState={{ selected }} aria-pressed={selected} onPress={onPress}>
+  <Press label={label} accessibilityState={{ selected }} onPress={onPress}>
     <Picture source={picture} style={styles.toggle} />
   </Press>
 );

@@ -75,7 +75,6 @@ interface ChipProps {
 const Chip = ({ label, glyph, isChosen, onPress }: ChipProps) => (
   <Press
     accessibilityState={{ selected: isChosen }}
-    aria-pressed={isChosen}
     hitSlop={5}
     onPress={onPress}
     style={[styles.chip, isChosen && styles.chosen]}

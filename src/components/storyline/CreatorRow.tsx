@@ -94,11 +94,9 @@ const styles = StyleSheet.create({
   avatar: { width: 44, height: 44, borderRadius: 22 },
   noAvatar: { alignItems: 'center', justifyContent: 'center', backgroundColor: palette.indigo[500] },
   words: { flex: 1, gap: 2 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 5 },
   name: { flexShrink: 1, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 14 },
   followers: {
-    flexShrink: 2,
-    marginLeft: 3,
     color: palette.whiteAlpha[80],
     fontFamily: 'Roboto-Regular',
     fontSize: 12,

@@ -49,6 +49,6 @@ const styles = StyleSheet.create({
     ...webStyle({ hyphens: 'auto', textWrap: 'pretty', overflowWrap: 'anywhere' }),
   },
   room: { paddingTop: 14 },
-  initial: { color: palette.pink[250], fontSize: 46 },
+  initial: { color: palette.pink[250], fontSize: 46, letterSpacing: -2 },
   ornament: { marginTop: 10, color: palette.pink[250], fontSize: 12, textAlign: 'center' },
 });

@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.navy[975],
   },
   cover: { width: 52, height: 52, flexDirection: 'row', flexWrap: 'wrap', overflow: 'hidden', borderRadius: 8 },
-  noCover: { alignItems: 'center', justifyContent: 'center', ...gradientStyle('135deg', ...gradients.indigoToNavy) },
+  noCover: { alignContent: 'center', justifyContent: 'center', ...gradientStyle('135deg', ...gradients.indigoToNavy) },
   whole: { width: 52, height: 52 },
   quarter: { width: 26, height: 26 },
   words: { flex: 1, gap: 2 },

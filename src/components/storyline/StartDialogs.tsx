@@ -63,6 +63,7 @@ const Choice = ({ title, text, first, note, second, onClose }: ChoiceProps) => (
           fill={START_FILL}
           height={52}
           onPress={() => first.onPress()}
+          labelStyle={styles.label}
         />
         {note && (
           <Text numberOfLines={1} style={styles.note}>
@@ -70,7 +71,7 @@ const Choice = ({ title, text, first, note, second, onClose }: ChoiceProps) => (
           </Text>
         )}
       </View>
-      <PillButton quiet label={second.label} onPress={() => second.onPress()} />
+      <PillButton quiet label={second.label} onPress={() => second.onPress()} labelStyle={styles.label} />
     </View>
   </ReusableModal>
 );
@@ -82,5 +83,6 @@ const styles = StyleSheet.create({
   body: { gap: 14, padding: 20, paddingTop: 4 },
   text: { marginBottom: 4, color: palette.whiteAlpha[90], fontFamily: 'Roboto-Regular', fontSize: 15, lineHeight: 22 },
   first: { gap: 6 },
+  label: { fontFamily: 'Poppins-Medium', fontSize: 16, fontWeight: '500' },
   note: { color: palette.whiteAlpha[70], fontSize: 12.5, textAlign: 'center' },
 });

@@ -14,3 +14,10 @@ const READABLE = 0.24;
 /** The colour itself or, when it is too dark for a text, the nearest tint of it that is not. */
 export const legible = (colour: string) =>
   createIntermediateColors(colour, palette.white, 12).find(tint => luminance(tint) >= READABLE) ?? palette.white;
+
+/** White needs a ground this dark. */
+const DARK = 0.18;
+
+/** The colour itself or, when white cannot be read on it, the nearest shade of it where it can. */
+export const underWhite = (colour: string) =>
+  createIntermediateColors(colour, palette.black, 12).find(shade => luminance(shade) <= DARK) ?? palette.black;

@@ -1,0 +1,117 @@
+import type { Locator, Page } from '@playwright/test';
+import { idOf } from '../server/world/ids';
+import { expect, expectAccessible, test } from './fixtures';
+import { signIn, signInAsGuest } from './people';
+
+const story = idOf('storyline', 'orrin-deep');
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+/** Somebody on their way into a story, whose every press counts. */
+function traveller(page: Page) {
+  const way = {
+    presses: 0,
+    async press(what: Locator) {
+      await what.click();
+      way.presses += 1;
+    },
+    /** Says who they are, where that is asked. */
+    async introduce(name: string) {
+      const who = page.getByRole('dialog', { name: 'Who Will You Be?' });
+      await who.getByRole('textbox').first().fill(name);
+      await way.press(who.getByRole('button', { name: /^(Confirm|Start as)/ }));
+    },
+    /** Says something, and reads until the story answers. */
+    async hearReply() {
+      await expect(page.getByRole('article')).toHaveCount(1);
+      await page.getByRole('textbox', { name: 'Message' }).fill('I hold the lamp higher.');
+      await way.press(button(page, 'Send message'));
+      const turns = page.getByRole('article');
+      await expect(turns).toHaveCount(3);
+      await expect(turns.last()).toContainText(/\w{3}/);
+    },
+  };
+  return way;
+}
+
+test.afterEach(({ server }) => server.call('/control/faults', { method: 'DELETE' }));
+
+test('a first visit leads from home to the first reply in five presses, and later back into the story', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  const way = traveller(page);
+  await page.goto('/');
+  await way.press(button(page, /, Storylines, by /).first());
+  await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
+  await expectAccessible(page);
+  const address = page.url().replace(/\?.*/, '');
+
+  await way.press(button(page, 'Start Now'));
+  await way.press(button(page, 'Play as Guest'));
+  await way.introduce('Mira');
+  await way.hearReply();
+  expect(way.presses).toBeLessThanOrEqual(5);
+  const chat = page.url();
+
+  // The way back from the story leads past its page.
+  await page.goto(address);
+  await button(page, 'Start Now').click();
+  await expect(page.getByText(/You already have a story in progress \(\d+ messages\)/)).toBeVisible();
+  await expectAccessible(page);
+  await button(page, 'Continue').click();
+  await expect(page).toHaveURL(chat);
+  await expect(page.getByText('I hold the lamp higher.')).toBeVisible();
+});
+
+test('a shared start link leads to the first reply, under the name that was typed', async ({ page }) => {
+  const way = traveller(page);
+  await page.goto(`/storylines/${story}/start?utm_source=news`);
+  const name = page.getByRole('textbox', { name: 'Your name' });
+  await expect(name).toHaveValue('Wren Tallow');
+  await name.fill('Mira');
+  await expect(page.getByText(/Tonight Mira carries the oil, Ilse Varr carries the knife/)).toBeVisible();
+  await expectAccessible(page);
+  await way.press(button(page, 'Start My name is Mira'));
+  await way.hearReply();
+  expect(way.presses).toBeLessThanOrEqual(5);
+});
+
+test('says why a story cannot be shown or begun, and lets the visitor try again', async ({ page, server }) => {
+  const fail = (path: string, what: object) => server.call('/control/faults', { body: { path, ...what } });
+  await signInAsGuest(page, server);
+  await fail('storylines/*', { times: 1, status: 503, body: { message: 'The library is closed.' } });
+  await page.goto(`/storylines/${story}`);
+  await expect(page.getByText('The library is closed.')).toBeVisible();
+  await button(page, 'Retry').click();
+  await expect(page.getByRole('heading', { name: 'The Lamplighters of Orrin Deep' })).toBeVisible();
+
+  await fail('chats', { method: 'POST', times: 1, status: 500, body: { message: 'No ink left.' } });
+  await button(page, 'Start Now').click();
+  await expect(page.getByText('No ink left.')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page).toHaveURL(`/storylines/${story}`);
+
+  await page.goto(`/storylines/${idOf('storyline', 'none')}/start`);
+  await expect(page.getByRole('alert')).toContainText('could not be found');
+  await button(page, 'Close').click();
+  await expect(page).toHaveURL(/\/explore$/);
+});
+
+test('remembers what a reader likes, follows and hides', async ({ page, server }) => {
+  await signIn(page, server, `fan${Date.now() % 1e7}`);
+  await page.goto(`/storylines/${story}`);
+  await button(page, 'Like').last().click();
+  await button(page, 'Follow').click();
+  await expect(button(page, 'Liked').last()).toBeVisible();
+  await expect(button(page, 'Following')).toBeVisible();
+  await page.reload();
+  await expect(button(page, 'Liked').last()).toBeVisible();
+  await expect(button(page, 'Following')).toBeVisible();
+  await expect(page).toHaveTitle(/^The Lamplighters of Orrin Deep - /);
+
+  await button(page, 'More options').click();
+  await page.getByRole('menuitem', { name: 'Hide…' }).click();
+  await page.getByRole('menuitem', { name: 'Hide this storyline' }).click();
+  await expect(page).toHaveURL('/');
+  await expect(page.getByText('Storyline hidden.', { exact: false })).toBeVisible();
+});

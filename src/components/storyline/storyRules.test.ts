@@ -1,0 +1,202 @@
+import type { ApiClient } from '@/helpers/apiTypes';
+import type { CodexEntry, StatDefinition } from '@/types/functions';
+import type { Storyline } from '@/types/storyline';
+import { type BadgePage, badgesOf } from './badges';
+import { castGrid, castOf } from './cast';
+import { codexView } from './codexView';
+import { detailTabs, hasOwnLayout } from './detailTabs';
+import { beginStory } from './landing';
+import { openingWords } from './openingWords';
+import { rangeOf } from './StatsTab';
+import { shareLink } from './sharing';
+import { statClipboard } from './statClipboard';
+import { tokenRows } from './tokenRows';
+
+const person = (_id: string) => ({ _id, name: _id });
+const met = (...ids: string[]): CodexEntry => ({
+  title: 'Entry',
+  hidden: true,
+  assets: ids.map(_id => ({ type: 'character', _characterId: _id, characterSnapshot: person(_id) })),
+});
+
+describe('the cast', () => {
+  const storyline = {
+    characters: [person('a'), person('b')],
+    personas: [person('p')],
+    codex: [met('a', 'x'), met('x', 'y')],
+    codexLockedCharacterCount: 1,
+  };
+
+  it('counts everybody once, and shows the rest when asked', () => {
+    const short = castOf(storyline, false);
+    expect(short.items.map(({ _id }) => _id)).toEqual(['a', 'b', 'p', 'extended-toggle']);
+    expect(short.items.at(-1)).toMatchObject({ count: 3 });
+    const full = castOf(storyline, true);
+    expect(full.items.map(({ kind }) => kind)).toEqual([
+      'character',
+      'character',
+      'persona',
+      'codex',
+      'codex',
+      'locked',
+    ]);
+    expect([short.total, full.total]).toEqual([6, 6]);
+    expect(castOf({}, false).items).toEqual([]);
+  });
+
+  it.each([
+    [0, 5, 100, 130],
+    [400, 3, 118, 153],
+    [800, 7, 102, 132],
+  ])('fills a block %i wide', (block, columns, width, height) => {
+    expect(castGrid(block)).toEqual({ columns, width, height });
+  });
+});
+
+describe('the badges', () => {
+  const now = Date.parse('2026-05-10T00:00:00Z');
+  const keys = (storyline: Partial<Storyline>, page: Partial<BadgePage> = {}) =>
+    badgesOf({ _id: 's', ...storyline }, { isDraft: false, isFromCampaign: false, now, ...page }).map(({ key }) => key);
+
+  it.each<[string, Partial<Storyline>, Partial<BadgePage>, string[]]>([
+    ['everybody', {}, {}, ['visibility', 'sfw']],
+    ['adults', { nsfw: true }, {}, ['visibility', 'nsfw']],
+    ['adults, through a campaign', { nsfw: true }, { isFromCampaign: true }, ['visibility']],
+    [
+      'new and not paid for',
+      { publishedAt: '2026-05-07T00:00:01Z', monetized: false },
+      {},
+      ['visibility', 'sfw', 'monetized', 'new'],
+    ],
+    ['three days old', { publishedAt: '2026-05-07T00:00:00Z' }, {}, ['visibility', 'sfw']],
+    ['an update', { pendingRevision: { status: 'draft' } }, { isDraft: true }, ['visibility', 'draft', 'sfw']],
+  ])('say that a storyline is for %s', (_what, storyline, page, expected) => {
+    expect(keys(storyline, page)).toEqual(expected);
+  });
+});
+
+describe('the tabs', () => {
+  const full: Storyline = {
+    _id: 's',
+    plot: 'plot',
+    promptPlot: 'other plot',
+    promptGuideline: 'guideline',
+    reminder: 'reminder',
+    dmV2Ready: true,
+    toolSettings: ['stats-manager', 'codex'].map(toolId => ({ toolId, instruction: null })),
+    statSchema: [{ name: 'Luck', type: 'number' }],
+    codex: [{ title: 'Known' }],
+    changeLog: 'v2',
+  };
+  const all = 'plot scenario promptPlot promptGuideline reminder dmv2 statSchema codex changeLog';
+
+  it.each<[string, Partial<Storyline>, string]>([
+    ['everything', {}, all],
+    ['no secrets', { secretMode: true }, 'plot scenario dmv2 statSchema codex changeLog'],
+    ['nothing twice', { promptPlot: 'plot' }, all.replace('promptPlot ', '')],
+    [
+      'no codex that is for the storyteller alone',
+      { codex: [{ title: 'Twist', hidden: true }] },
+      all.replace('codex ', ''),
+    ],
+    [
+      'neither stats nor codex without their tools',
+      { toolSettings: [] },
+      'plot scenario promptPlot promptGuideline reminder changeLog',
+    ],
+  ])('tell %s', (_what, change, expected) => {
+    expect(detailTabs({ ...full, ...change })).toEqual(expected.split(' '));
+  });
+
+  it('let a layout of the creator reach the edges', () => {
+    expect(['  <TABLE border="1">', '<p>Text</p>', 'A <div>'].map(hasOwnLayout)).toEqual([true, false, false]);
+  });
+});
+
+it('orders the codex by what lives, and offers the categories that there are', () => {
+  const codex: CodexEntry[] = [
+    { title: 'a' },
+    { title: 'b', category: 'quest' },
+    { title: 'c', writable: true },
+    { title: 'd', hidden: true, category: 'rule' },
+  ];
+  const titles = (category: 'quest' | 'rule' | null) => codexView(codex, category).entries.map(({ title }) => title);
+  expect([titles(null), titles('quest'), titles('rule')]).toEqual([['c', 'a', 'b'], ['b'], ['c', 'a', 'b']]);
+  expect(codexView(codex, null).categories).toEqual(['quest', 'lore']);
+});
+
+it('copies stats in the form that the stat editor pastes', () => {
+  const stats = [
+    { name: 'HP', type: 'number', min: 0, defaultValue: 0, bar: true, enumValues: [], instruction: 'Never below 0' },
+  ] as unknown as StatDefinition[];
+  expect(JSON.parse(statClipboard(stats))).toEqual({
+    velmoraStatSchema: 1,
+    stats: [{ name: 'HP', type: 'number', instruction: 'Never below 0', min: 0, defaultValue: 0, base: 0, bar: true }],
+  });
+  const ranges = [{ max: 10 }, { min: 5 }, {}].map(range => rangeOf({ type: 'number', ...range }));
+  expect([...ranges, rangeOf({ type: 'text', min: 5 })]).toEqual(['0-10', '5-∞', null, null]);
+});
+
+it('counts in the total what every chat sends, and nothing else', () => {
+  const storyline: Storyline = {
+    _id: 's',
+    estimatedPromptTokens: 1200,
+    estimatedStorytellerTokens: 300,
+    estimatedCharactersPromptTokens: 800,
+    estimatedFunctionsTokens: 500,
+    estimatedCodexTokens: 100,
+    estimatedFirstMessagesTokens: [0, 450],
+  };
+  const tokens = (functionsMode: 'required' | 'default-off') => {
+    const rows = tokenRows({ ...storyline, functionsMode })!;
+    return [rows.total, rows.always.length, rows.sometimes.map(row => row.tokens)];
+  };
+  expect(tokens('required')).toEqual([2900, 4, [0, 450]]);
+  expect(tokens('default-off')).toEqual([2300, 3, [600, 0, 450]]);
+  expect(tokenRows({ _id: 's' })).toBeNull();
+});
+
+it('ends the opening words with a sentence', () => {
+  const sentence = `${'The lamp goes out. '.repeat(7)}“Run!” `;
+  expect(openingWords(`*Night.*\n\nThe **bell** rings.`)).toBe('Night. The bell rings.');
+  const long = openingWords(sentence.repeat(4));
+  expect(long.length).toBeGreaterThan(200);
+  expect(long).toMatch(/(\.|”)$/);
+  expect(openingWords('word '.repeat(200))).toMatch(/word …$/);
+  expect(openingWords(undefined)).toBe('');
+});
+
+it.each([
+  [{ title: 'The Lost Crown' }, null, 'the-lost-crown'],
+  [{ title: '✦✦' }, { referral: {} }, 'unknown'],
+  [{ title: 'Ω & co' }, { referral: { referralCode: 'A B' } }, '%CF%89-co&referralCode=A%20B'],
+])('shares %j with where the link came from', (storyline, user, end) => {
+  expect(shareLink({ _id: 's', ...storyline }, user)).toMatch(
+    new RegExp(`/storylines/s\\?utm_campaign=share&utm_medium=storyline&utm_content=${end}$`),
+  );
+});
+
+describe('a start from a shared link', () => {
+  const persona = { _id: 'p', name: 'Wren', locale: { data: { name: 'Zaunkönig' } } };
+  const user = { defaultCharacter: { _id: 'd', name: 'Ada' } };
+  it.each([
+    ['the persona of the story', { persona, user, typedName: '  ' }, { _characterId: 'p', personaName: 'Zaunkönig' }],
+    ['the usual character', { user, typedName: ' Bo ' }, { _characterId: 'd', personaName: 'Bo' }],
+    [
+      'nobody known',
+      { user: null, typedName: '', gender: 'female' as const },
+      { personaName: 'You', gender: 'female' },
+    ],
+  ])('begins as %s', async (_who, choice, sent) => {
+    const calls: unknown[] = [];
+    const post: ApiClient['post'] = async (path, body) => {
+      calls.push([path, body]);
+      return { data: { _id: 'c' } } as never;
+    };
+    expect(await beginStory({ post }, { storylineId: 's', isDraft: true, ...choice })).toBe('c');
+    expect(calls).toEqual([
+      ['chats', { _storylineId: 's', draft: true }],
+      ['chats/c/start', sent],
+    ]);
+  });
+});

@@ -1,10 +1,11 @@
 import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-list';
 import { type RefObject, useImperativeHandle, useRef } from 'react';
-import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TransitionView } from '@/components/kit/TransitionView';
 import { MessageCard } from '@/components/message/MessageCard';
 import { useLayoutContext } from '@/components/shell/LayoutProvider';
-import { useScrollEmitter } from '@/components/shell/ScrollProvider';
+import { useScrollEmitter, useScrolledBottom } from '@/components/shell/ScrollProvider';
 import { palette } from '@/constants/palette';
 import { setViewedMessageId } from '@/redux/chatSlice';
 import { store, useAppSelector } from '@/redux/store';
@@ -87,12 +88,23 @@ function ListHead() {
   const { top } = useSafeAreaInsets();
   const backgroundColor = usePanelColour();
   const isLoading = useChatState(state => state.loadingOlder);
+  const isFaded = useStepsBack();
   if (!useIsPlayer()) return null;
   return (
-    <View style={[styles.head, { height: 125 + top, backgroundColor }]}>
+    <TransitionView style={[styles.head, { height: 125 + top, backgroundColor }, isFaded && styles.faded]}>
       {isLoading && <ActivityIndicator size="large" color={palette.white} style={styles.loading} />}
-    </View>
+    </TransitionView>
   );
+}
+
+/** While a reply is told, everything above it makes way for the art. */
+function useStepsBack() {
+  const { isSplitCapable } = useLayoutContext();
+  const isNearEnd = useScrolledBottom();
+  const isTold = useAppSelector(
+    ({ chat, setting }) => (chat.streaming || chat.localStreaming) && !setting.chat.disableHidePreviousMessages,
+  );
+  return isTold && isNearEnd && !isSplitCapable;
 }
 
 /** Where the player answers: part of the list, so that it moves with the story and keeps what is typed. */
@@ -119,7 +131,8 @@ const styles = StyleSheet.create({
   // Under a short story the composer stays within reach of the thumb.
   content: { flexGrow: 1 },
   foot: { flexGrow: 1, justifyContent: 'flex-end' },
-  head: { justifyContent: 'flex-end' },
+  head: { justifyContent: 'flex-end', transitionProperty: 'opacity', transitionDuration: 500 } as ViewStyle,
+  faded: { opacity: 0 },
   loading: { marginBottom: 10 },
   newer: { paddingVertical: 20 },
 });

@@ -1,7 +1,7 @@
 const { transform, transformIgnorePatterns } = require('jest-expo/android/jest-preset');
 
 // Packages whose entry for phones is an ES module: transformed like the toolkit's own.
-const esModules = ['immer', 'react-redux'].join('|');
+const esModules = ['immer', 'react-redux', '@shopify/flash-list'].join('|');
 
 module.exports = {
   projects: [

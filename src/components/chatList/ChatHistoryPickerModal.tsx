@@ -1,6 +1,5 @@
-import { FlashList } from '@shopify/flash-list';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, FlatList, StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { SearchField } from '@/components/kit/SearchField';
@@ -43,7 +42,7 @@ function Histories({ chat, onClose, onMoved }: Omit<Props, 'visible' | 'chat'> &
       {histories.loading === 'first' ? (
         <ActivityIndicator aria-hidden size="large" color={palette.white} style={styles.waiting} />
       ) : (
-        <FlashList
+        <FlatList
           data={histories.items as ChatHistory[]}
           keyExtractor={({ _id }) => _id}
           extraData={busyId}

@@ -1,8 +1,7 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { router } from 'expo-router';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { PullRefresh } from '@/components/kit/PullRefresh';
@@ -44,7 +43,7 @@ function Chats() {
   const width = useBodyWidth();
   const chats = useChatList();
   const [picked, setPicked] = useState<ChatInfo | null>(null);
-  const list = useRef<FlashListRef<ChatInfo>>(null);
+  const list = useRef<FlatList<ChatInfo>>(null);
   const { isRefreshing, refresh } = useReturns(chats, isAnimated =>
     list.current?.scrollToOffset({ offset: 0, animated: isAnimated }),
   );
@@ -60,7 +59,7 @@ function Chats() {
   const cell = [styles.cell, isWideLayout && styles.wideCell];
   return (
     <BodyContainer avoidKeyboard={false}>
-      <FlashList
+      <FlatList
         ref={list}
         // Another number of columns is another list.
         key={String(isWideLayout)}
@@ -87,8 +86,8 @@ function Chats() {
           chats.isWaiting ? (
             <View style={styles.placeholders}>
               {SKELETON_DATA.map(({ _id }) => (
-                <View key={_id} style={[cell, { width: isWideLayout ? '50%' : '100%' }]}>
-                  <SkeletonActivityCard />
+                <View key={_id} style={cell}>
+                  <SkeletonActivityCard isDesktop={isWideLayout} />
                 </View>
               ))}
             </View>
@@ -103,6 +102,10 @@ function Chats() {
           paddingHorizontal: isWideLayout ? side - COLUMN_GAP / 2 : side,
         }}
         refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={refresh} top={100} />}
+        initialNumToRender={4}
+        maxToRenderPerBatch={4}
+        windowSize={4}
+        removeClippedSubviews
         onEndReached={chats.loadMore}
         onEndReachedThreshold={0.2}
         onScroll={emitScroll}
@@ -124,8 +127,8 @@ function Chats() {
 const COLUMN_GAP = 16;
 
 const styles = StyleSheet.create({
-  cell: { paddingBottom: 16 },
-  wideCell: { paddingHorizontal: COLUMN_GAP / 2, paddingBottom: 20 },
+  cell: { width: '100%', paddingBottom: 16 },
+  wideCell: { width: '50%', paddingHorizontal: COLUMN_GAP / 2, paddingBottom: 20 },
   wideHeader: { paddingHorizontal: COLUMN_GAP / 2 },
   placeholders: { flexDirection: 'row', flexWrap: 'wrap' },
 });

@@ -29,7 +29,7 @@ export function HistoryRow({ history, storyTitle, isCurrent, isBusy, disabled, o
   return (
     <Press
       disabled={disabled || isMoving}
-      accessibilityState={{ selected: isCurrent, busy: isBusy || isMoving }}
+      accessibilityState={{ busy: isBusy || isMoving }}
       onPress={onPress}
       style={[styles.row, isCurrent && styles.current, isMoving && styles.moving]}
     >

@@ -4,9 +4,9 @@ import { ACTIVITY_CARD_CONSTANTS as SIZE } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 
 /** Holds the place of a chat's card. */
-export const SkeletonActivityCard = () => (
-  <View style={styles.card}>
-    <Skeleton width={SIZE.THUMB_WIDTH} height="100%" borderRadius={16} />
+export const SkeletonActivityCard = ({ isDesktop }: { isDesktop: boolean }) => (
+  <View style={[styles.card, { height: isDesktop ? SIZE.CARD_HEIGHT_DESKTOP : SIZE.CARD_HEIGHT }]}>
+    <Skeleton width={isDesktop ? SIZE.THUMB_WIDTH_DESKTOP : SIZE.THUMB_WIDTH} height="100%" borderRadius={16} />
     <View style={styles.texts}>
       <Skeleton width="100%" height={20} />
       <Skeleton width="30%" height={20} borderRadius={10} />
@@ -25,7 +25,7 @@ export const SkeletonActivityCard = () => (
 );
 
 const styles = StyleSheet.create({
-  card: { height: SIZE.CARD_HEIGHT, flexDirection: 'row', gap: 10 },
+  card: { flexDirection: 'row', gap: 10 },
   texts: { flex: 1, justifyContent: 'space-between', paddingVertical: 10 },
   lines: { gap: 6 },
   sign: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },

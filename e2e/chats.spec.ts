@@ -1,0 +1,106 @@
+import type { Page } from '@playwright/test';
+import type { TestServer } from '../server/kit/testing';
+import { idOf } from '../server/world/ids';
+import type { Message } from '../src/types/message';
+import { expect, expectAccessible, test } from './fixtures';
+import { signIn } from './people';
+
+/** Somebody with a chat in each of these stories, the last one played last. */
+async function withChats(page: Page, server: TestServer, stories: string[]) {
+  const { token } = await signIn(page, server, `player${Date.now()}`);
+  const ask = async (path: string, body?: object, method?: 'DELETE' | 'POST') =>
+    (await server.call(path, { body, method, token })).body.data;
+  const chats: { _id: string; _chatHistoryId: string }[] = [];
+  for (const story of stories) {
+    const chat = await ask('chats', { _storylineId: idOf('storyline', story) });
+    await ask(`chats/${chat._id}/start`, { personaName: 'Mira' });
+    chats.push(chat);
+  }
+  return { ask, chats };
+}
+
+const fault = (server: TestServer, what: object) =>
+  server.call('/control/faults', { body: { path: 'chats', method: 'GET', ...what } });
+const cards = (page: Page) => page.getByRole('button', { name: /storyline card$/ });
+const card = (page: Page, title: string) => page.getByRole('button', { name: `${title} storyline card` });
+const tab = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).first();
+
+test.afterEach(async ({ server }) => {
+  await server.call('/control/faults', { method: 'DELETE' });
+});
+
+test('an earlier story goes on from the tab, and then stands first with its last words', async ({ page, server }) => {
+  const { ask, chats } = await withChats(page, server, ['ferrywoman', 'orrin-deep', 'used-dragon']);
+  await page.goto('/');
+  await tab(page, 'Chats').click();
+  await expect(cards(page)).toHaveCount(3);
+  await expect(cards(page).last()).toHaveAccessibleName(/Ferrywoman/);
+  await cards(page).last().click();
+  await page.getByRole('textbox', { name: 'Message' }).fill('I ask for the other oar.');
+  await page.getByRole('button', { name: 'Send message' }).click();
+  const last = async () => (await ask(`chats/${chats[0]!._id}/messages?page=1&pageSize=1`)).data[0] as Message;
+  await expect.poll(async () => (await last()).choices[0]?.finishReason).toBe('stop');
+
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(cards(page).first()).toHaveAccessibleName(/Ferrywoman/);
+  await expectAccessible(page);
+
+  // What was deleted elsewhere is gone at the next look.
+  await ask(`chats/${chats[1]!._id}/histories/${chats[1]!._chatHistoryId}`, undefined, 'DELETE');
+  await tab(page, 'Home').click();
+  await tab(page, 'Chats').click();
+  await expect(cards(page)).toHaveCount(2);
+});
+
+test('another playthrough goes on from the card, also one that has to come back from the archive', async ({
+  page,
+  server,
+}) => {
+  const { ask, chats } = await withChats(page, server, ['ferrywoman']);
+  const road = `chats/${chats[0]!._id}`;
+  await ask(`${road}/messages`, { type: 'normal', content: 'I stay ashore.' });
+  const [turn] = (await ask(`${road}/messages?page=1&pageSize=10`)).data.slice(1) as Message[];
+  await ask(`${road}/branch`, { _messageId: turn!._id, name: 'Ashore' });
+  await ask(`${road}/messages`, { type: 'normal', content: 'I count the gulls.' });
+  await ask(`${road}/histories/${chats[0]!._chatHistoryId}/archive`, {});
+
+  await page.goto('/chats');
+  await expect(card(page, 'The Ferrywoman’s Apprentice')).toBeVisible();
+  await page.getByRole('button', { name: 'Story History' }).click();
+  const rows = page.getByRole('dialog').getByRole('button', { name: /messages/ });
+  await expect(rows.first()).toHaveText(/Ashore.*Current/);
+  await expectAccessible(page);
+  await rows.last().click();
+  await expect(rows.last()).toHaveText(/Restoring/);
+  await expect(rows.last()).toBeEnabled({ timeout: 15_000 });
+  await rows.last().click();
+  await expect(page.getByRole('textbox', { name: 'Message' })).toBeVisible();
+  await expect(page.getByText('I stay ashore.')).toBeVisible();
+  await expect(page.getByText('I count the gulls.').filter({ visible: true })).toHaveCount(0);
+});
+
+test('a bad server costs no chats, and a late answer does not replace a newer search', async ({ page, server }) => {
+  await withChats(page, server, ['ferrywoman', 'orrin-deep']);
+  await fault(server, { status: 500, body: { message: 'Not today.' } });
+  await page.goto('/chats');
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(cards(page)).toHaveCount(2);
+
+  // Read anew under what is shown: neither a failure nor a slow answer takes it away.
+  await fault(server, { status: 500, body: { message: 'Not today.' } });
+  await tab(page, 'Chats').click();
+  await page.waitForTimeout(500);
+  await expect(cards(page)).toHaveCount(2);
+
+  await fault(server, { delay: 2500 });
+  const search = page.getByRole('textbox', { name: 'Search your chats' });
+  await search.fill('lamplighters');
+  await page.waitForTimeout(600);
+  await search.fill('ferry');
+  await expect(cards(page)).toHaveCount(1);
+  await page.waitForTimeout(2500);
+  await expect(cards(page)).toHaveAccessibleName(/Ferrywoman/);
+  await page.getByRole('button', { name: 'Clear search' }).click();
+  await expect(search).toHaveValue('');
+  await expect(cards(page)).toHaveCount(2);
+});

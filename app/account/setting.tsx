@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { AccountSettings as default } from '@/components/account/AccountSettings';

@@ -32,7 +32,8 @@ async function endSessionOnServer(sessionId: string) {
 
 export const deviceSession = createDeviceSession(endSessionOnServer);
 
-async function endSignIn() {
+/** Signs out, for good: the device's session goes with it. */
+export async function endSignIn() {
   if (keepsDeviceSession) await deviceSession.clearSession();
   await auth.signOut().catch(error => console.error('Signing out failed:', error));
 }

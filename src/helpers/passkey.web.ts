@@ -1,8 +1,11 @@
 import {
   browserSupportsWebAuthn,
+  type PublicKeyCredentialCreationOptionsJSON,
   type PublicKeyCredentialRequestOptionsJSON,
   startAuthentication,
+  startRegistration,
 } from '@simplewebauthn/browser';
+import { nameBrowser } from './browserName';
 
 export { isPasskeyCancelled } from './passkeyErrors';
 
@@ -10,3 +13,8 @@ export const passkeysSupported = () => browserSupportsWebAuthn();
 
 export const startPasskeyAuthentication = (options: object): Promise<object> =>
   startAuthentication({ optionsJSON: options as PublicKeyCredentialRequestOptionsJSON });
+
+export const startPasskeyRegistration = (options: object): Promise<object> =>
+  startRegistration({ optionsJSON: options as PublicKeyCredentialCreationOptionsJSON });
+
+export const defaultPasskeyName = () => nameBrowser(navigator.userAgent) || 'Passkey';

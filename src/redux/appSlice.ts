@@ -22,6 +22,8 @@ export interface AppSliceState {
   authModalEmail: string | null;
   forgotPasswordModalVisible: boolean;
   bindAccountModalVisible: boolean;
+  /** What the server wants before it goes on; each is answered in a dialog of its own. */
+  demands: Record<Demand, boolean>;
   pushPromptVisible: boolean;
   /** Other prompts wait while the welcome of the sister edition's accounts shows. */
   nuvoWelcomeVisible: boolean;
@@ -40,6 +42,7 @@ export interface AppSliceState {
 }
 
 export type AuthModalMode = 'login' | 'register';
+export type Demand = 'humanCheck' | 'ageCheck' | 'secondFactor';
 export type NotificationCounts = Record<'total' | 'important' | 'social' | 'comment' | 'finance' | 'creation', number>;
 
 interface NotificationState extends NotificationCounts {
@@ -101,6 +104,7 @@ const initialState: AppSliceState = {
   authModalEmail: null,
   forgotPasswordModalVisible: false,
   bindAccountModalVisible: false,
+  demands: { humanCheck: false, ageCheck: false, secondFactor: false },
   pushPromptVisible: false,
   nuvoWelcomeVisible: false,
   installGuideVisible: false,
@@ -153,6 +157,9 @@ const appSlice = createSlice({
     hideForgotPasswordModal: visible('forgotPasswordModalVisible', false),
     showBindAccountModal: visible('bindAccountModalVisible', true),
     hideBindAccountModal: visible('bindAccountModalVisible', false),
+    setDemand: (state, { payload }: PayloadAction<Partial<Record<Demand, boolean>>>) => {
+      Object.assign(state.demands, payload);
+    },
     showPushPrompt: visible('pushPromptVisible', true),
     hidePushPrompt: visible('pushPromptVisible', false),
     showInstallGuide: visible('installGuideVisible', true),
@@ -229,6 +236,7 @@ export const {
   hideForgotPasswordModal,
   showBindAccountModal,
   hideBindAccountModal,
+  setDemand,
   showPushPrompt,
   hidePushPrompt,
   showInstallGuide,

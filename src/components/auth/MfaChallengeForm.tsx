@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { Form } from '@/components/kit/Form';
 import { FormField } from '@/components/kit/FormField';
 import { PillButton } from '@/components/kit/PillButton';
@@ -10,15 +10,17 @@ import { Divider } from './Divider';
 import { TextLink } from './TextLink';
 import type { MfaChallengeState } from './useMfaChallenge';
 
-const MAX_CODE_LENGTH = 16;
+export const MAX_CODE_LENGTH = 16;
 
 interface Props {
   answer: MfaChallengeState;
   disabled?: boolean;
+  /** Says above the field what to type into it. */
+  prompt?: boolean;
 }
 
 /** The ways to show a second factor: a passkey, a code of an app, a recovery code. */
-export function MfaChallengeForm({ answer, disabled = false }: Props) {
+export function MfaChallengeForm({ answer, disabled = false, prompt = false }: Props) {
   const { t } = useTranslation();
   const { ways, code, isBusy } = answer;
   const isBlocked = disabled || isBusy;
@@ -35,6 +37,7 @@ export function MfaChallengeForm({ answer, disabled = false }: Props) {
       {ways.passkey && ways.code && <Divider text={t('twoFactor.orEnterCode')} />}
       {ways.code && (
         <Form onSubmit={answer.verify} style={styles.form}>
+          {prompt && !ways.recovery && <Text style={styles.prompt}>{t('twoFactor.enterCode')}</Text>}
           <FormField
             key={`${ways.recovery} ${answer.attempt}`}
             {...(ways.recovery ? RECOVERY : APP)}
@@ -66,4 +69,5 @@ const RECOVERY = { kind: 'text', autoCapitalize: 'characters', autoComplete: 'of
 
 const styles = StyleSheet.create({
   form: { gap: 12 },
+  prompt: { color: palette.white, fontSize: 15, fontWeight: '600' },
 });

@@ -1,16 +1,18 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { router } from 'expo-router';
-import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
+import { useIsGone } from '@/components/kit/useIsGone';
 import { LAYERS } from '@/constants/layers';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/api';
 import { asApiError } from '@/helpers/apiTypes';
 import { say } from '@/services/ask';
+import { isKnownMethod } from '@/services/auth/challenge';
 import type { MfaChallenge } from '@/types/signIn';
+import { AuthNotice } from './AuthNotice';
 import { MfaChallengeForm } from './MfaChallengeForm';
 import { TextLink } from './TextLink';
 import { useMfaChallenge } from './useMfaChallenge';
@@ -45,14 +47,18 @@ export function StepUpMfaModal({ visible, ...rest }: Props) {
 function StepUp({ onClose, onVerified }: Omit<Props, 'visible'>) {
   const { t } = useTranslation();
   const [challenge, setChallenge] = useState<MfaChallenge | null>(null);
-  const answer = useMfaChallenge(challenge, ({ stepUpToken }) => onVerified(stepUpToken!));
+  const isGone = useIsGone();
+  const answer = useMfaChallenge(challenge, ({ stepUpToken }) => {
+    onVerified(stepUpToken!);
+  });
 
   const begin = useEffectEvent(async () => {
     try {
       const { data } = await api.post<MfaChallenge | null>('auth/mfa/step-up', {});
-      if (!data?.methods?.length) answer.askForRecovery();
+      if (!data?.methods?.some(isKnownMethod)) answer.askForRecovery();
       setChallenge(data ?? {});
     } catch (error) {
+      if (isGone()) return;
       say(asApiError(error).message || t('common.error', 'Error'), 'error');
       onClose();
     }
@@ -70,7 +76,11 @@ function StepUp({ onClose, onVerified }: Omit<Props, 'visible'>) {
   if (challenge.enrollmentRequired) {
     return (
       <>
-        <Notice icon="shield-checkmark-outline" text={t('twoFactor.enrolRequiredBody')} />
+        <AuthNotice
+          icon="shield-checkmark-outline"
+          title={t('twoFactor.enrolRequiredTitle')}
+          text={t('twoFactor.enrolRequiredBody')}
+        />
         <PillButton label={t('twoFactor.setUpNow')} onPress={setUp} />
       </>
     );
@@ -79,33 +89,22 @@ function StepUp({ onClose, onVerified }: Omit<Props, 'visible'>) {
   return (
     <>
       {isElsewhere ? (
-        <Notice icon="finger-print" text={t('twoFactor.passkeyNotOnThisDevice')} />
+        <AuthNotice
+          icon="finger-print"
+          title={t('twoFactor.enrolRequiredTitle')}
+          text={t('twoFactor.passkeyNotOnThisDevice')}
+        />
       ) : (
         <Text style={styles.text}>{t('twoFactor.stepUpSubtitle')}</Text>
       )}
-      <MfaChallengeForm answer={answer} />
+      <MfaChallengeForm answer={answer} prompt />
       {isElsewhere && <TextLink label={t('twoFactor.setUpNow')} disabled={answer.isBusy} onPress={setUp} />}
     </>
-  );
-}
-
-function Notice({ icon, text }: { icon: ComponentProps<typeof Ionicons>['name']; text: string }) {
-  const { t } = useTranslation();
-  return (
-    <View style={styles.notice}>
-      <Ionicons aria-hidden name={icon} size={40} color={palette.blue[100]} />
-      <Text accessibilityRole="header" style={styles.heading}>
-        {t('twoFactor.enrolRequiredTitle')}
-      </Text>
-      <Text style={styles.text}>{text}</Text>
-    </View>
   );
 }
 
 const styles = StyleSheet.create({
   body: { gap: 12, padding: 20, paddingTop: 4 },
   waiting: { height: 120 },
-  notice: { alignItems: 'center', gap: 8 },
-  heading: { color: palette.white, fontSize: 18, fontWeight: 'bold', textAlign: 'center' },
   text: { color: palette.blueGray[200], fontSize: 15, lineHeight: 22, textAlign: 'center' },
 });

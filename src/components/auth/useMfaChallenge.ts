@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useIsGone } from '@/components/kit/useIsGone';
 import { api } from '@/helpers/api';
 import { asApiError } from '@/helpers/apiTypes';
 import { isPasskeyCancelled, passkeysSupported, startPasskeyAuthentication } from '@/helpers/passkey';
@@ -10,22 +11,29 @@ import type { MfaChallenge } from '@/types/signIn';
 const proofs = createProofs({ api, startPasskeyAuthentication });
 
 /** Answers a challenge for the second factor; `MfaChallengeForm` draws it. The same challenge serves every attempt. */
-export function useMfaChallenge(challenge: MfaChallenge | null, onProven: (proof: Proof) => unknown) {
+export function useMfaChallenge(
+  challenge: MfaChallenge | null,
+  onProven: (proof: Proof) => unknown,
+  { offersRecovery = true } = {},
+) {
   const { t } = useTranslation();
   const [code, setCode] = useState('');
   const [attempt, setAttempt] = useState(0);
   const [wantsRecovery, setWantsRecovery] = useState(false);
   const [isBusy, setBusy] = useState(false);
+  const isGone = useIsGone();
   const mfaToken = challenge?.mfaToken;
 
   const run = async (prove: () => Promise<Proof>, failed: (error: unknown) => void) => {
     setBusy(true);
     try {
       const proof = await prove();
+      // Whoever has closed the dialog meanwhile has changed their mind.
+      if (isGone()) return;
       await onProven(proof);
       const { remainingRecoveryCodes: count } = proof;
       // Last, so that no greeting takes its place.
-      if (count !== undefined) say(t('twoFactor.recoveryUsed', { count }), 'warning');
+      if (count !== undefined && offersRecovery) say(t('twoFactor.recoveryUsed', { count }), 'warning');
     } catch (error) {
       failed(error);
     }
@@ -33,7 +41,7 @@ export function useMfaChallenge(challenge: MfaChallenge | null, onProven: (proof
   };
 
   return {
-    ways: waysToAnswer(challenge ?? {}, { passkeysWork: passkeysSupported(), wantsRecovery }),
+    ways: waysToAnswer(challenge ?? {}, { passkeysWork: passkeysSupported(), wantsRecovery, offersRecovery }),
     code,
     setCode,
     /** Counts the refused codes: each begins with an empty field. */

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
+import { useIsGone } from './useIsGone';
 
 /** Longer than an owner needs to draw itself without the dialog. */
 const RETURN_MS = 100;
@@ -21,20 +22,14 @@ export function useClosing({ after, onClose, comeBack }: Closing) {
     newest.current = { onClose, comeBack };
   });
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const isGone = useRef(false);
-  useEffect(() => {
-    isGone.current = false;
-    return () => {
-      isGone.current = true;
-      clearTimeout(timer.current);
-    };
-  }, []);
+  const isGone = useIsGone();
+  useEffect(() => () => clearTimeout(timer.current), []);
 
   return () => {
     Keyboard.dismiss();
     timer.current = setTimeout(async () => {
       await newest.current.onClose();
-      if (!isGone.current) timer.current = setTimeout(() => newest.current.comeBack(), RETURN_MS);
+      if (!isGone()) timer.current = setTimeout(() => newest.current.comeBack(), RETURN_MS);
     }, after);
   };
 }

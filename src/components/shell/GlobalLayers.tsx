@@ -1,7 +1,9 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { Floating } from '@/components/layers/Portal';
 import type { Layer } from '@/constants/layers';
+import { IS_WEB } from '@/constants/platform';
 import { type RootState, useAppSelector } from '@/redux/store';
+import { ageCheck, humanCheck, showSessionGate } from '@/services/auth/demands';
 import { AppErrorBoundary } from './AppErrorBoundary';
 
 export interface GlobalLayer {
@@ -13,6 +15,8 @@ export interface GlobalLayer {
    */
   when?: (state: RootState) => boolean;
   load: () => Promise<ComponentType>;
+  /** Its code could not be fetched: what waits for the layer must not wait for ever. */
+  onFailure?: () => void;
 }
 
 /** What can show above every screen. A layer's code is fetched when its flag first asks for it, and stays. */
@@ -62,13 +66,36 @@ const GLOBAL_LAYERS: readonly GlobalLayer[] = [
     when: ({ app }) => app.bindAccountModalVisible,
     load: async () => (await import('@/components/auth/BindAccountModal')).GlobalBindAccountModal,
   },
+  {
+    layer: 'auth',
+    when: ({ app }) => app.demands.secondFactor,
+    load: async () => (await import('@/components/auth/SessionMfaGate')).SessionMfaGate,
+    onFailure: () => showSessionGate(false),
+  },
+  {
+    layer: 'gate',
+    when: ({ app }) => app.demands.humanCheck,
+    load: async () => (await import('@/components/auth/HumanCheckModal')).HumanCheckModal,
+    onFailure: () => humanCheck.end(false),
+  },
+  {
+    layer: 'gate',
+    when: ({ app }) => app.demands.ageCheck,
+    load: async () => (await import('@/components/auth/AgeVerificationModal')).AgeVerificationModal,
+    onFailure: () => ageCheck.end(false),
+  },
+  {
+    layer: 'lock',
+    when: () => !IS_WEB,
+    load: async () => (await import('@/components/auth/BiometricLockOverlay')).BiometricLockOverlay,
+  },
 ];
 
 export function GlobalLayers({ layers = GLOBAL_LAYERS }: { layers?: readonly GlobalLayer[] }) {
   return layers.map((layer, i) => <LazyLayer key={i} {...layer} />);
 }
 
-function LazyLayer({ layer, when = isAfterStart, load }: GlobalLayer) {
+function LazyLayer({ layer, when = isAfterStart, load, onFailure }: GlobalLayer) {
   const isWanted = useAppSelector(when);
   const [Content, setContent] = useState<ComponentType | null>(null);
   useEffect(() => {
@@ -77,7 +104,10 @@ function LazyLayer({ layer, when = isAfterStart, load }: GlobalLayer) {
     load().then(
       component => isCurrent && setContent(() => component),
       // The next request for the layer tries again.
-      error => console.error(`The layer "${layer}" could not be loaded:`, error),
+      error => {
+        console.error(`The layer "${layer}" could not be loaded:`, error);
+        onFailure?.();
+      },
     );
     return () => {
       isCurrent = false;

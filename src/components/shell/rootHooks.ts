@@ -15,6 +15,7 @@ import { extractUTMFromQueryParams, logUTMToAnalytics, saveUTMToUser, storeUTMPa
 import { setCallback, setToast, setUpdateInProgress, showAuthModal } from '@/redux/appSlice';
 import { store, useAppDispatch, useAppSelector } from '@/redux/store';
 import { appUpdates } from '@/services/appUpdates';
+import { answerDemands } from '@/services/auth/demands';
 import { createPickWatch } from '@/services/handBack';
 import { createLinkFollower } from '@/services/incomingLinks';
 import { chooseLowDataMode } from '@/services/lowData';
@@ -29,6 +30,7 @@ export function useRootHooks(path: string) {
   useNotificationTaps(path);
   useLowDataMode();
   useSignIn();
+  useEffect(answerDemands, []);
   useIncomingLinks();
   useUpdates(path);
   useAbandonedPicks();

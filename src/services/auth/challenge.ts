@@ -12,22 +12,27 @@ interface Situation {
   passkeysWork: boolean;
   /** Somebody has asked to type a recovery code instead of using their passkey. */
   wantsRecovery: boolean;
+  /** Recovery codes bring people in again; what changes the second factor itself has no field for them. */
+  offersRecovery?: boolean;
 }
 
+export const isKnownMethod = (method: string) => method === 'totp' || method === 'passkey';
+
 /** What a device can offer to answer a challenge with. */
-export function waysToAnswer({ methods = [] }: MfaChallenge, { passkeysWork, wantsRecovery }: Situation) {
+export function waysToAnswer({ methods = [] }: MfaChallenge, situation: Situation) {
+  const { passkeysWork, wantsRecovery, offersRecovery = true } = situation;
   const hasApp = methods.includes('totp');
   const passkey = methods.includes('passkey') && passkeysWork;
   /** The account's passkey lives on another device, and there is nothing else but recovery codes. */
   const passkeyElsewhere = methods.includes('passkey') && !passkeysWork && !hasApp;
-  const recovery = passkeyElsewhere || (wantsRecovery && !hasApp);
+  const recovery = offersRecovery && (passkeyElsewhere || (wantsRecovery && !hasApp));
   return {
     passkey,
     passkeyElsewhere,
     /** The code field takes recovery codes alone; the one for an app's codes takes both. */
     recovery,
     code: hasApp || recovery,
-    mayAskForRecovery: passkey && !hasApp && !wantsRecovery,
+    mayAskForRecovery: offersRecovery && passkey && !hasApp && !wantsRecovery,
   };
 }
 

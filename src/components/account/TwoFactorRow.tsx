@@ -1,0 +1,77 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { TwoFactorModal } from '@/components/auth/TwoFactorModal';
+import { Press } from '@/components/kit/Press';
+import { useRecord } from '@/components/kit/useRecord';
+import { palette } from '@/constants/palette';
+import { api } from '@/helpers/api';
+import { showAuthModal } from '@/redux/appSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import type { TwoFactorStatus } from '@/types/twoFactor';
+
+const load = async (signal: AbortSignal) => (await api.get<TwoFactorStatus>('auth/mfa/status', { signal })).data;
+
+/** Which second factors the account has, and the way to their settings. */
+export function TwoFactorRow() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(state => state.auth.user?._id);
+  const { value, error, reload } = useRecord({ key: userId ?? '', load, enabled: userId !== undefined });
+  const [isOpen, setOpen] = useState(false);
+
+  const known = error ? undefined : value;
+  const passkeys = known?.passkeys.length ?? 0;
+  const factors = [
+    known?.enrolled && t('twoFactor.authenticatorApp'),
+    passkeys > 0 && t('twoFactor.passkey') + (passkeys > 1 ? ` ${passkeys}` : ''),
+  ].filter(Boolean);
+  const summary = factors.join(', ') || t(known ? 'twoFactor.off' : 'twoFactor.manage');
+  return (
+    <>
+      <Press
+        label={`${t('twoFactor.title')}, ${summary}`}
+        onPress={() => (userId ? setOpen(true) : dispatch(showAuthModal(true)))}
+        style={styles.row}
+      >
+        <Text style={styles.title}>{t('twoFactor.title')}</Text>
+        {factors.length === 0 && <Text style={styles.value}>{summary}</Text>}
+        {known?.enrolled && <Badge icon="phone-portrait-outline" />}
+        {passkeys > 0 && <Badge icon="finger-print" count={passkeys} />}
+        <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.blueGray[200]} />
+      </Press>
+      <TwoFactorModal
+        visible={isOpen}
+        onChanged={reload}
+        onClose={() => {
+          setOpen(false);
+          void reload();
+        }}
+      />
+    </>
+  );
+}
+
+const Badge = ({ icon, count = 1 }: { icon: 'phone-portrait-outline' | 'finger-print'; count?: number }) => (
+  <View style={styles.badge}>
+    <Ionicons aria-hidden name={icon} size={16} color={palette.white} />
+    {count > 1 && <Text style={styles.count}>{count}</Text>}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 56, paddingHorizontal: 16 },
+  title: { flex: 1, color: palette.white, fontSize: 16 },
+  value: { color: palette.blue[100], fontSize: 15 },
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    minHeight: 28,
+    paddingHorizontal: 8,
+    borderRadius: 14,
+    backgroundColor: palette.blueAlpha[20],
+  },
+  count: { color: palette.white, fontSize: 13, fontWeight: 'bold' },
+});

@@ -1,0 +1,27 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ComponentProps } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { palette } from '@/constants/palette';
+
+interface Props {
+  icon: ComponentProps<typeof Ionicons>['name'];
+  title: string;
+  text: string;
+}
+
+/** Says in the middle of a dialog what is to be done now. */
+export const AuthNotice = ({ icon, title, text }: Props) => (
+  <View style={styles.notice}>
+    <Ionicons aria-hidden name={icon} size={40} color={palette.blue[100]} />
+    <Text accessibilityRole="header" style={styles.title}>
+      {title}
+    </Text>
+    <Text style={styles.text}>{text}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  notice: { alignItems: 'center', gap: 8 },
+  title: { color: palette.white, fontSize: 18, fontWeight: 'bold', textAlign: 'center' },
+  text: { color: palette.blueGray[200], fontSize: 15, lineHeight: 22, textAlign: 'center' },
+});

@@ -1,0 +1,116 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, StyleSheet, Text } from 'react-native';
+import { AnimatedModal } from '@/components/kit/AnimatedModal';
+import { FramedCard } from '@/components/kit/FramedCard';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { useIsGone } from '@/components/kit/useIsGone';
+import { gradients, palette } from '@/constants/palette';
+import { api } from '@/helpers/api';
+import { asApiError } from '@/helpers/apiTypes';
+import { useAppSelector } from '@/redux/store';
+import { humanCheck } from '@/services/auth/demands';
+import { TurnstileWidget } from './TurnstileWidget';
+
+/** Shows the server that a person is there, before it answers the requests that wait. */
+export function HumanCheckModal() {
+  const isDemanded = useAppSelector(state => state.app.demands.humanCheck);
+  return isDemanded && <HumanCheck />;
+}
+
+const dismiss = () => humanCheck.end(false);
+
+function HumanCheck() {
+  const { t } = useTranslation();
+  const isGone = useIsGone();
+  const [isBusy, setBusy] = useState(false);
+  const [problem, setProblem] = useState<string | null>(null);
+  const [generation, setGeneration] = useState(0);
+
+  const verify = async (turnstileToken: string | null) => {
+    if (!turnstileToken) return;
+    setBusy(true);
+    setProblem(null);
+    try {
+      await api.post('auth/verifyHuman', { turnstileToken });
+      if (!isGone()) humanCheck.end(true);
+    } catch (error) {
+      // The widget comes back with a new challenge.
+      setBusy(false);
+      setProblem(asApiError(error).message || t('common.browserVerificationFailed'));
+    }
+  };
+
+  return (
+    <AnimatedModal
+      transparent
+      disableBackdropDismiss
+      modal={{ onClose: dismiss }}
+      label={t('humanCheck.title')}
+      style={styles.area}
+    >
+      <FramedCard frame={gradients.pinkNavyBlue} style={styles.card} contentStyle={styles.content}>
+        <Press label={t('common.close', 'Close')} onPress={dismiss} style={styles.close}>
+          <Ionicons name="close" size={22} color={palette.white} />
+        </Press>
+        <Ionicons aria-hidden name="shield-checkmark-outline" size={36} color={palette.blue[100]} />
+        <Text accessibilityRole="header" style={styles.title}>
+          {t('humanCheck.title')}
+        </Text>
+        <Text style={styles.text}>{t('humanCheck.description')}</Text>
+        {isBusy ? (
+          <ActivityIndicator color={palette.white} style={styles.busy} />
+        ) : (
+          <TurnstileWidget
+            key={generation}
+            onToken={verify}
+            onError={() => setProblem(t('common.browserVerificationFailed'))}
+          />
+        )}
+        {problem && (
+          <Text role="alert" style={styles.problem}>
+            {problem}
+          </Text>
+        )}
+        {problem && !isBusy && (
+          <PillButton
+            quiet
+            label={t('humanCheck.retry')}
+            onPress={() => {
+              setProblem(null);
+              setGeneration(generation + 1);
+            }}
+          />
+        )}
+      </FramedCard>
+    </AnimatedModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 16,
+    backgroundColor: palette.blackAlpha[60],
+  },
+  card: { width: 360 },
+  content: { alignItems: 'center', gap: 12, padding: 24 },
+  close: {
+    position: 'absolute',
+    top: 4,
+    right: 4,
+    zIndex: 1,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  title: { color: palette.white, fontSize: 18, fontWeight: 'bold', textAlign: 'center' },
+  text: { color: palette.blueGray[200], fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  busy: { height: 65 },
+  problem: { color: palette.red[275], fontSize: 14, lineHeight: 20, textAlign: 'center' },
+});

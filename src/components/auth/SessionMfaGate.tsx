@@ -1,0 +1,9 @@
+import { useAppSelector } from '@/redux/store';
+import { completeSession, leaveSession } from '@/services/auth/sessionGate';
+import { StepUpMfaModal } from './StepUpMfaModal';
+
+/** Asks for the second factor that a sign-in still owes, whenever the server refuses to go on without it. */
+export function SessionMfaGate() {
+  const isOwed = useAppSelector(state => state.app.demands.secondFactor);
+  return <StepUpMfaModal visible={isOwed} onVerified={completeSession} onClose={leaveSession} />;
+}

@@ -1,0 +1,66 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { palette } from '@/constants/palette';
+import { ConfirmPasskeyView } from './twoFactor/ConfirmPasskeyView';
+import { FactorsView } from './twoFactor/FactorsView';
+import { PasswordView } from './twoFactor/PasswordView';
+import { RecoveryCodesView } from './twoFactor/RecoveryCodesView';
+import { TotpView } from './twoFactor/TotpView';
+import { type TwoFactorControl, useTwoFactor } from './twoFactor/useTwoFactor';
+import { VerifyView } from './twoFactor/VerifyView';
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+  /** After every change of the account's factors. */
+  onChanged?: () => void;
+}
+
+/** Where people manage their second factors: an authenticator app, recovery codes, passkeys. */
+export function TwoFactorModal({ visible, onClose, onChanged }: Props) {
+  const { t } = useTranslation();
+  const control = useTwoFactor(onChanged);
+  const { isBusy, recoveryCodes } = control.state;
+  return (
+    <ReusableModal
+      visible={visible}
+      autoHeight
+      maxHeightPercent={0.92}
+      maxWidth={480}
+      title={t('twoFactor.title')}
+      // Recovery codes are shown once: a stray press must not take them away, nor lose the answer that brings them.
+      dismissDisabled={isBusy || recoveryCodes !== null}
+      onClose={onClose}
+    >
+      <View style={styles.body}>
+        <Content {...control} />
+      </View>
+    </ReusableModal>
+  );
+}
+
+const VIEWS = {
+  main: FactorsView,
+  verify: VerifyView,
+  password: PasswordView,
+  totp: TotpView,
+  confirmPasskey: ConfirmPasskeyView,
+};
+
+function Content(control: TwoFactorControl) {
+  const { isLoading, recoveryCodes, view } = control.state;
+  useEffect(() => {
+    void control.open();
+  }, []);
+  if (isLoading) return <ActivityIndicator color={palette.white} style={styles.loading} />;
+  if (recoveryCodes) return <RecoveryCodesView codes={recoveryCodes} onSaved={control.codesSaved} />;
+  const View = VIEWS[view.name];
+  return <View {...control} />;
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 14, padding: 20, paddingTop: 4 },
+  loading: { height: 240 },
+});

@@ -1,0 +1,74 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { passkeysSupported } from '@/helpers/passkey';
+import { FactorCard } from './FactorCard';
+import type { TwoFactorControl } from './useTwoFactor';
+
+/** What protects the account now, and how to change it. */
+export function FactorsView({ state: { status, isBusy }, ...control }: TwoFactorControl) {
+  const { t } = useTranslation();
+  const { enrolled, remainingRecoveryCodes = 0, passkeys } = status;
+  const canAdd = passkeysSupported();
+  return (
+    <>
+      <Text style={styles.text}>{t('twoFactor.subtitle')}</Text>
+      <FactorCard
+        icon="phone-portrait-outline"
+        title={t('twoFactor.authenticatorApp')}
+        badge={t(enrolled ? 'twoFactor.on' : 'twoFactor.off')}
+        isOn={enrolled}
+        hint={
+          enrolled
+            ? t('twoFactor.recoveryLeft', { count: remainingRecoveryCodes })
+            : t('twoFactor.authenticatorAppHint')
+        }
+      >
+        <PillButton
+          quiet={enrolled}
+          height={44}
+          label={t(enrolled ? 'twoFactor.turnOff' : 'twoFactor.setUp')}
+          disabled={isBusy}
+          onPress={enrolled ? control.turnOffTotp : control.setUpTotp}
+        />
+      </FactorCard>
+      <FactorCard
+        icon="finger-print"
+        title={t('twoFactor.passkey')}
+        badge={passkeys.length > 0 ? String(passkeys.length) : t('twoFactor.off')}
+        isOn={passkeys.length > 0}
+        hint={t(canAdd ? 'twoFactor.passkeyHint' : 'twoFactor.passkeysWebOnly')}
+      >
+        {passkeys.map(({ credentialId, name, pending }) => (
+          <View key={credentialId} style={styles.row}>
+            <Text numberOfLines={2} style={styles.name}>
+              {pending ? `${name} · ${t('twoFactor.passkeyUnverified')}` : name}
+            </Text>
+            <Press
+              label={t('twoFactor.remove')}
+              disabled={isBusy}
+              onPress={() => control.removePasskey(credentialId)}
+              style={[styles.remove, isBusy && styles.off]}
+            >
+              <Ionicons name="trash-outline" size={20} color={palette.red[275]} />
+            </Press>
+          </View>
+        ))}
+        {canAdd && (
+          <PillButton height={44} label={t('twoFactor.addPasskey')} disabled={isBusy} onPress={control.addPasskey} />
+        )}
+      </FactorCard>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { color: palette.blueGray[200], fontSize: 15, lineHeight: 22 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingLeft: 4 },
+  name: { flex: 1, color: palette.white, fontSize: 15 },
+  remove: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  off: { opacity: 0.5 },
+});

@@ -1,0 +1,53 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { PillButton } from '@/components/kit/PillButton';
+import { FONT_FAMILY_MONO } from '@/constants/chatText';
+import { palette } from '@/constants/palette';
+import { copyText } from '@/helpers/copyText';
+import { say } from '@/services/ask';
+import { AuthNotice } from '../AuthNotice';
+
+interface Props {
+  codes: string[];
+  onSaved: () => void;
+}
+
+/** Codes for the day on which the second factor is lost. Nobody can have them shown again. */
+export function RecoveryCodesView({ codes, onSaved }: Props) {
+  const { t } = useTranslation();
+  const copy = async () => {
+    if (await copyText(codes.join('\n'))) say(t('twoFactor.codesCopied'));
+  };
+  return (
+    <>
+      <AuthNotice icon="key-outline" title={t('twoFactor.recoveryTitle')} text={t('twoFactor.recoverySubtitle')} />
+      <View style={styles.codes}>
+        {codes.map(code => (
+          <Text key={code} selectable style={styles.code}>
+            {code}
+          </Text>
+        ))}
+      </View>
+      <PillButton quiet label={t('twoFactor.copyCodes')} onPress={copy} />
+      <PillButton label={t('twoFactor.savedContinue')} onPress={onSaved} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  codes: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    paddingVertical: 8,
+    borderRadius: 16,
+    backgroundColor: palette.blackAlpha[30],
+  },
+  code: {
+    width: '50%',
+    paddingVertical: 7,
+    color: palette.white,
+    fontFamily: FONT_FAMILY_MONO,
+    fontSize: 15,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,59 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { FormField } from '@/components/kit/FormField';
+import { FONT_FAMILY_MONO } from '@/constants/chatText';
+import { palette } from '@/constants/palette';
+import { copyText } from '@/helpers/copyText';
+import { say } from '@/services/ask';
+import { AuthNotice } from '../AuthNotice';
+import { MAX_CODE_LENGTH } from '../MfaChallengeForm';
+import { TextLink } from '../TextLink';
+import { AttemptForm } from './AttemptForm';
+import { SetupAddress } from './SetupAddress';
+import type { TwoFactorControl } from './useTwoFactor';
+
+/** Brings the account into an authenticator app, and proves with its first code that it has arrived. */
+export function TotpView({ state: { view, isBusy }, activateTotp, back }: TwoFactorControl) {
+  const { t } = useTranslation();
+  const { otpauthUri, secret } = view.name === 'totp' ? view : {};
+  const copy = async () => {
+    if (secret && (await copyText(secret))) say(t('twoFactor.secretCopied'));
+  };
+  return (
+    <>
+      <AuthNotice icon="phone-portrait-outline" title={t('twoFactor.authenticatorApp')} text={t('twoFactor.scanQr')} />
+      {otpauthUri && <SetupAddress address={otpauthUri} />}
+      {secret && (
+        <View style={styles.key}>
+          <Text style={styles.hint}>{t('twoFactor.cantScan')}</Text>
+          <Text selectable style={styles.secret}>
+            {secret}
+          </Text>
+          <TextLink label={t('twoFactor.copySecret')} onPress={copy} />
+        </View>
+      )}
+      <AttemptForm
+        Field={FormField}
+        kind="code"
+        label={t('twoFactor.enterCodeToConfirm')}
+        maxLength={MAX_CODE_LENGTH}
+        submitLabel={t('twoFactor.turnOn')}
+        busy={isBusy}
+        onSubmit={activateTotp}
+      />
+      <TextLink label={t('twoFactor.back')} disabled={isBusy} onPress={back} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  key: { alignItems: 'center', gap: 4 },
+  hint: { color: palette.blueGray[200], fontSize: 14 },
+  secret: {
+    color: palette.white,
+    fontFamily: FONT_FAMILY_MONO,
+    fontSize: 14,
+    lineHeight: 22,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,20 @@
+import { useTranslation } from 'react-i18next';
+import { AuthNotice } from '../AuthNotice';
+import { MfaChallengeForm } from '../MfaChallengeForm';
+import { TextLink } from '../TextLink';
+import { useMfaChallenge } from '../useMfaChallenge';
+import type { TwoFactorControl } from './useTwoFactor';
+
+/** Whoever changes a second factor shows first that they have one. */
+export function VerifyView({ state: { view, isBusy }, proven, back }: TwoFactorControl) {
+  const { t } = useTranslation();
+  const challenge = view.name === 'verify' ? view.challenge : null;
+  const answer = useMfaChallenge(challenge, ({ stepUpToken }) => proven(stepUpToken!), { offersRecovery: false });
+  return (
+    <>
+      <AuthNotice icon="shield-checkmark-outline" title={t('twoFactor.stepUpTitle')} text={t('twoFactor.enterCode')} />
+      <MfaChallengeForm answer={answer} disabled={isBusy} />
+      <TextLink label={t('twoFactor.back')} disabled={isBusy || answer.isBusy} onPress={back} />
+    </>
+  );
+}

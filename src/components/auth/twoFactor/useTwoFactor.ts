@@ -1,0 +1,43 @@
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useTranslation } from 'react-i18next';
+import { api } from '@/helpers/api';
+import { asApiError } from '@/helpers/apiTypes';
+import {
+  defaultPasskeyName,
+  isPasskeyCancelled,
+  startPasskeyAuthentication,
+  startPasskeyRegistration,
+} from '@/helpers/passkey';
+import { isReauthCancelled, reauthenticateWithProvider } from '@/helpers/reauth';
+import { store } from '@/redux/store';
+import { say } from '@/services/ask';
+import { createTwoFactor, type TwoFactor, type TwoFactorState } from '@/services/auth/twoFactor';
+
+export type TwoFactorControl = Omit<TwoFactor, 'state'> & { state: TwoFactorState };
+
+/** The second factors of whoever is signed in, for the dialog that manages them. */
+export function useTwoFactor(onChanged?: () => void): TwoFactorControl {
+  const { t } = useTranslation();
+  const newest = useRef({ onChanged, t });
+  useEffect(() => {
+    newest.current = { onChanged, t };
+  });
+  const [{ state, ...actions }] = useState(() =>
+    createTwoFactor({
+      api,
+      passkeys: {
+        prove: startPasskeyAuthentication,
+        create: startPasskeyRegistration,
+        defaultName: defaultPasskeyName,
+        isCancelled: isPasskeyCancelled,
+      },
+      linkedProviderIds: () => (store.getState().auth.user?.providers ?? []).map(({ providerId }) => providerId),
+      reauthenticate: reauthenticateWithProvider,
+      isReauthCancelled,
+      tell: (key, severity) => say(newest.current.t(key), severity),
+      tellError: (error, otherwise) => say(asApiError(error).message || newest.current.t(otherwise), 'error'),
+      onChanged: () => newest.current.onChanged?.(),
+    }),
+  );
+  return { ...actions, state: useSyncExternalStore(state.subscribe, state.get) };
+}

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useIsGone } from '@/components/kit/useIsGone';
+import { api } from '@/helpers/api';
+import { asApiError } from '@/helpers/apiTypes';
+import { openOutsidePage } from '@/helpers/outsidePage';
+import { type AgeMethod, createAgeVerification } from '@/services/auth/ageVerification';
+import { ageCheck } from '@/services/auth/demands';
+
+const verification = createAgeVerification(api);
+
+/** Leads somebody to the provider's page and asks whether they have passed. One step runs at a time. */
+export function useAgeVerification() {
+  const { t } = useTranslation();
+  const isGone = useIsGone();
+  const [busy, setBusy] = useState<AgeMethod | 'poll' | null>(null);
+  const [page, setPage] = useState<string | null>(null);
+  const [isBlocked, setBlocked] = useState(false);
+  const [problem, setProblem] = useState<string | null>(null);
+
+  /** Nobody is let through by the answer to a check that was closed. */
+  const pass = () => isGone() || ageCheck.end(true);
+
+  const poll = async (ifNot: string | null) => {
+    setBusy('poll');
+    setProblem(null);
+    if (await verification.isVerified()) return pass();
+    setBusy(null);
+    setProblem(ifNot);
+  };
+
+  return {
+    busy,
+    problem,
+    /** A page was opened: somebody may have finished there. */
+    mayCheckAgain: page !== null && !isBlocked,
+    /** The page that the browser would not open by itself. */
+    blockedPage: isBlocked ? page : null,
+    checkAgain: () => poll(t('ageGate.notVerifiedYet')),
+
+    /** The page is opened by its link. */
+    followPage() {
+      setBlocked(false);
+      return poll(null);
+    },
+
+    async start(method: AgeMethod) {
+      setBusy(method);
+      setProblem(null);
+      setBlocked(false);
+      try {
+        const { isVerified, page } = await verification.begin(method);
+        if (isVerified) return pass();
+        if (!page) throw new Error(t('ageGate.startFailed'));
+        if (isGone()) return;
+        setPage(page);
+        if (await openOutsidePage(page)) return await poll(null);
+        setBlocked(true);
+      } catch (error) {
+        setProblem(asApiError(error).message || t('ageGate.startFailed'));
+      }
+      setBusy(null);
+    },
+  };
+}

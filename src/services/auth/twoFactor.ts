@@ -1,0 +1,289 @@
+import { SOCIAL_PROVIDERS } from '@/constants/account';
+import { type ApiClient, asApiError } from '@/helpers/apiTypes';
+import { createObservable } from '@/helpers/observable';
+import type { Severity } from '@/types/requests';
+import type { MfaChallenge } from '@/types/signIn';
+import type { TotpSetup, TwoFactorStatus } from '@/types/twoFactor';
+import type { ProofFields } from './stepUp';
+
+/** One change of the second factors, run with the proof that was asked for, or none. */
+type Change = (stepUpToken: string | null) => Promise<void>;
+
+export type TwoFactorView =
+  | { name: 'main' }
+  | { name: 'verify'; challenge: MfaChallenge; change: Change }
+  | { name: 'password'; change: Change }
+  | ({ name: 'totp' } & TotpSetup)
+  | { name: 'confirmPasskey'; credentialId: string };
+
+export interface TwoFactorState {
+  isLoading: boolean;
+  /** A change is under way: nothing else may begin. */
+  isBusy: boolean;
+  status: TwoFactorStatus;
+  view: TwoFactorView;
+  /** Shown once, above every view, until somebody says that they have them. */
+  recoveryCodes: string[] | null;
+}
+
+interface Options {
+  api: Pick<ApiClient, 'get' | 'post' | 'delete'>;
+  passkeys: {
+    prove: (options: object) => Promise<object>;
+    create: (options: object) => Promise<object>;
+    defaultName: () => string;
+    isCancelled: (error: unknown) => boolean;
+  };
+  linkedProviderIds: () => string[];
+  reauthenticate: (providerId: string) => Promise<unknown>;
+  isReauthCancelled: (error: unknown) => boolean;
+  /** Says a text by its key. */
+  tell: (key: string, severity?: Severity) => void;
+  /** Says what a failure says, or else a text by its key. */
+  tellError: (error: unknown, otherwise: string) => void;
+  onChanged: () => void;
+}
+
+const MAIN: TwoFactorView = { name: 'main' };
+const NONE: TwoFactorStatus = { enrolled: false, passkeys: [] };
+
+const REAUTH_FAILURES = ['REAUTH_REQUIRED', 'TOO_MANY_ATTEMPTS'];
+const isReauthFailure = (error: unknown) => REAUTH_FAILURES.includes(String(asApiError(error).data));
+
+/**
+ * The settings of the second factor. An account that has a factor proves it before every change; the server may also
+ * want a fresh sign-in. What was typed for that lives here only, until the change is made or the dialog opens anew.
+ */
+export function createTwoFactor(options: Options) {
+  const { api, passkeys, tell, tellError, onChanged } = options;
+  const state = createObservable<TwoFactorState>({
+    isLoading: true,
+    isBusy: false,
+    status: NONE,
+    view: MAIN,
+    recoveryCodes: null,
+  });
+  const set = (changes: Partial<TwoFactorState>) => state.set({ ...state.get(), ...changes });
+  const show = (view: TwoFactorView) => set({ view });
+
+  let proof: string | null = null;
+  let credentials: ProofFields = {};
+  const forgetProof = () => {
+    proof = null;
+    credentials = {};
+  };
+
+  const load = async () => {
+    try {
+      set({ status: (await api.get<TwoFactorStatus>('auth/mfa/status')).data });
+    } catch (error) {
+      tellError(error, 'common.error');
+    }
+    set({ isLoading: false });
+  };
+
+  const hasChanged = async () => {
+    await load();
+    onChanged();
+  };
+
+  /** Runs one thing at a time. */
+  const run = async (work: () => Promise<void>, explain = (error: unknown) => tellError(error, 'common.error')) => {
+    if (state.get().isBusy) return;
+    set({ isBusy: true });
+    try {
+      await work();
+    } catch (error) {
+      explain(error);
+    }
+    set({ isBusy: false });
+  };
+
+  const explainPasskey = (error: unknown) => {
+    if (passkeys.isCancelled(error)) tell('twoFactor.passkeyCancelled', 'info');
+    else tellError(error, 'common.error');
+  };
+
+  /** Only with a working factor there is something to prove. */
+  const withProof = (change: Change) =>
+    run(async () => {
+      const { enrolled, passkeys } = state.get().status;
+      if (!enrolled && passkeys.every(({ pending }) => pending)) return change(null);
+      const { data } = await api.post<MfaChallenge>('auth/mfa/step-up', {});
+      if (data.enrollmentRequired) return change(null);
+      show({ name: 'verify', challenge: data, change });
+    });
+
+  /** Lets somebody show who they are at a provider that is linked, then runs the change again. */
+  const withProvider = async (change: Change, stepUpToken: string | null, refusal: unknown) => {
+    const linked = options.linkedProviderIds();
+    const provider = Object.values(SOCIAL_PROVIDERS).find(({ id }) => linked.includes(id));
+    if (!provider) return tellError(refusal, 'common.error');
+    try {
+      await options.reauthenticate(provider.id);
+      await change(stepUpToken);
+    } catch (error) {
+      if (options.isReauthCancelled(error)) tell('twoFactor.reauthCancelled', 'info');
+      else explainPasskey(error);
+    }
+  };
+
+  /** For changes that may need a fresh sign-in. */
+  const withReauth =
+    (change: Change): Change =>
+    async stepUpToken => {
+      try {
+        await change(stepUpToken);
+      } catch (refusal) {
+        const { data, hasPassword } = asApiError(refusal);
+        if (data !== 'REAUTH_REQUIRED') explainPasskey(refusal);
+        else if (hasPassword) show({ name: 'password', change });
+        else await withProvider(change, stepUpToken, refusal);
+      }
+    };
+
+  const beginTotp: Change = async stepUpToken => {
+    const { data: setup } = await api.post<TotpSetup>('auth/mfa/totp/setup', { stepUpToken, ...credentials });
+    show({ name: 'totp', ...setup });
+  };
+
+  const disableTotp: Change = async stepUpToken => {
+    try {
+      const { data } = await api.post<Recovery>('auth/mfa/totp/disable', { stepUpToken });
+      forgetProof();
+      await hasChanged();
+      tell('twoFactor.turnedOff', 'warning');
+      showCodes(data);
+    } catch (error) {
+      tellError(error, 'twoFactor.invalidCode');
+    }
+  };
+
+  const addPasskey: Change = async stepUpToken => {
+    const fields = { stepUpToken, ...credentials };
+    const { data: request } = await api.post<object>('auth/mfa/passkey/register/options', fields);
+    const response = await passkeys.create(request);
+    const { data } = await api.post<Recovery & { confirmationRequired?: boolean; credentialId: string }>(
+      'auth/mfa/passkey/register/verify',
+      { response, name: passkeys.defaultName(), confirm: true, ...fields },
+    );
+    forgetProof();
+    if (data.confirmationRequired) show({ name: 'confirmPasskey', credentialId: data.credentialId });
+    else await passkeyAdded(data);
+  };
+
+  const passkeyAdded = async (answer: Recovery) => {
+    await hasChanged();
+    if (!showCodes(answer)) tell('twoFactor.passkeyAdded');
+  };
+
+  const showCodes = (answer: Recovery) => {
+    const recoveryCodes = answer?.recoveryCodes?.length ? answer.recoveryCodes : null;
+    if (recoveryCodes) set({ recoveryCodes });
+    return recoveryCodes !== null;
+  };
+
+  return {
+    state,
+
+    open() {
+      forgetProof();
+      set({ isLoading: true, view: MAIN, recoveryCodes: null });
+      return load();
+    },
+
+    setUpTotp: () => withProof(withReauth(beginTotp)),
+    turnOffTotp: () => withProof(disableTotp),
+    addPasskey: () => withProof(withReauth(addPasskey)),
+
+    removePasskey: (credentialId: string) =>
+      withProof(async stepUpToken => {
+        await api.delete(`auth/mfa/passkey/${encodeURIComponent(credentialId)}`, {
+          data: { stepUpToken },
+          headers: stepUpToken ? { 'x-step-up-token': stepUpToken } : {},
+        });
+        forgetProof();
+        await hasChanged();
+        tell('twoFactor.passkeyRemoved');
+      }),
+
+    /** The second factor was shown: what waited for it runs. */
+    proven: (stepUpToken: string) =>
+      run(async () => {
+        const { view } = state.get();
+        if (view.name !== 'verify') return;
+        show(MAIN);
+        proof = stepUpToken;
+        await view.change(stepUpToken);
+      }),
+
+    activateTotp: (code: string) =>
+      run(
+        async () => {
+          const fields = { code: code.trim(), stepUpToken: proof, ...credentials };
+          const { data } = await api.post<Recovery>('auth/mfa/totp/activate', fields);
+          forgetProof();
+          showCodes(data);
+          show(MAIN);
+          await hasChanged();
+          tell('twoFactor.turnedOn');
+        },
+        error => tellError(error, 'twoFactor.invalidCode'),
+      ),
+
+    confirmPasskey: () =>
+      run(async () => {
+        const { view } = state.get();
+        if (view.name !== 'confirmPasskey') return;
+        const { credentialId } = view;
+        const road = 'auth/mfa/passkey/register/confirm';
+        try {
+          const { data: request } = await api.post<object>(`${road}/options`, { credentialId });
+          const response = await passkeys.prove(request);
+          const { data } = await api.post<Recovery>(`${road}/verify`, { credentialId, response });
+          show(MAIN);
+          await passkeyAdded(data);
+        } catch (error) {
+          if (passkeys.isCancelled(error)) return explainPasskey(error);
+          show(MAIN);
+          await load();
+          tellError(error, 'twoFactor.passkeyNotConfirmed');
+        }
+      }),
+
+    abandonPasskey: () =>
+      run(async () => {
+        const { view } = state.get();
+        if (view.name !== 'confirmPasskey') return;
+        const { credentialId } = view;
+        show(MAIN);
+        await api.post('auth/mfa/passkey/register/confirm/abandon', { credentialId }).catch(() => {});
+        await load();
+        tell('twoFactor.passkeyNotConfirmed', 'info');
+      }),
+
+    submitPassword: (currentPassword: string) =>
+      run(async () => {
+        const { view } = state.get();
+        if (view.name !== 'password') return;
+        credentials = { currentPassword };
+        try {
+          await view.change(null);
+          // The change may have led on to another view.
+          if (state.get().view === view) show(MAIN);
+        } catch (error) {
+          if (asApiError(error).data === 'WRONG_PASSWORD') return tellError(error, 'user.wrongPassword');
+          if (isReauthFailure(error)) credentials = {};
+          show(MAIN);
+          explainPasskey(error);
+        }
+      }),
+
+    back: () => show(MAIN),
+    codesSaved: () => set({ recoveryCodes: null }),
+  };
+}
+
+type Recovery = { recoveryCodes?: string[] } | null;
+
+export type TwoFactor = ReturnType<typeof createTwoFactor>;

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { totpCode, totpStep } from '../server/identity/totp';
 import type { Member, TestServer } from '../server/kit/testing';
 
 /** Opens every page of this browser signed in as somebody new, without a dialog. Call it before the first `goto`. */
@@ -7,6 +8,21 @@ export async function signIn(page: Page, server: TestServer, username: string): 
   const providerData = [{ providerId: 'password', uid: member.email, email: member.email }];
   await remember(page, { ...member, providerData });
   return member;
+}
+
+/** What an authenticator shows for this secret, now or some steps later: each code works once. */
+export const codesOf =
+  (secret: string) =>
+  (later = 0) =>
+    totpCode(secret, totpStep() + later);
+
+/** Switches the second factor on; answers the codes of the authenticator. */
+export async function enrol(server: TestServer, { token, password }: Pick<Member, 'token' | 'password'>) {
+  const proof = { currentPassword: password };
+  const { secret } = (await server.call('auth/mfa/totp/setup', { token, body: proof })).body.data;
+  const code = codesOf(secret);
+  await server.call('auth/mfa/totp/activate', { token, body: { code: code(), ...proof } });
+  return code;
 }
 
 /** The same as a guest, who has nothing but this browser. */

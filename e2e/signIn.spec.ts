@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
-import { totpCode, totpStep } from '../server/identity/totp';
 import type { TestServer } from '../server/kit/testing';
 import { expect, expectAccessible, test } from './fixtures';
-import { signIn, signInAsGuest } from './people';
+import { enrol, signIn, signInAsGuest } from './people';
 
 const field = (page: Page, label: string) => page.getByRole('textbox', { name: label, exact: true });
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
@@ -17,15 +16,6 @@ async function signOut(page: Page) {
     });
   });
   await page.goto('/');
-}
-
-/** Switches the second factor on; answers what the authenticator shows, now or some steps later. */
-async function enrol(server: TestServer, { token, password }: { token: string; password: string }) {
-  const proof = { currentPassword: password };
-  const { secret } = (await server.call('auth/mfa/totp/setup', { token, body: proof })).body.data;
-  const code = (later = 0) => totpCode(secret, totpStep() + later);
-  await server.call('auth/mfa/totp/activate', { token, body: { code: code(), ...proof } });
-  return code;
 }
 
 async function logIn(page: Page, name: string, password: string) {

@@ -99,8 +99,10 @@ export function registerArea(app: FastifyInstance, server: Server, define: Area)
 async function readCaller({ identity }: Server, request: FastifyRequest, access: Access = 'user') {
   const caller = access === 'public' ? null : await identity.callerOf(request);
   if (!caller && (access === 'user' || access === 'unproven')) throw signInRequired();
-  if (caller && access !== 'unproven' && owesSecondFactor(caller)) throw secondFactorOwed();
-  return caller ?? { user: null, signIn: null };
+  const owes = caller !== null && access !== 'unproven' && owesSecondFactor(caller);
+  // What every visitor may see is not worth a proof: it shows behind the question for it.
+  if (owes && access !== 'anyone') throw secondFactorOwed();
+  return caller && !owes ? caller : { user: null, signIn: null };
 }
 
 function readCall(request: FastifyRequest, { body, query }: Options<object, object, Access>) {

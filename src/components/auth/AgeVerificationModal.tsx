@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { type ComponentProps, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { ReusableModal } from '@/components/kit/ReusableModal';
@@ -10,6 +10,7 @@ import { palette } from '@/constants/palette';
 import { showAuthModal } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { ageCheck } from '@/services/auth/demands';
+import { AuthBody } from './AuthBody';
 import { useAgeVerification } from './useAgeVerification';
 
 /** Lets somebody prove their age, before the server answers the requests that wait. Guests make an account first. */
@@ -27,7 +28,7 @@ export function AgeVerificationModal() {
       title={t('ageGate.title')}
       onClose={signUp.giveUp}
     >
-      <View style={styles.body}>
+      <AuthBody>
         <Ionicons aria-hidden name="shield-checkmark-outline" size={44} color={palette.blue[100]} style={styles.icon} />
         {isGuest ? (
           <>
@@ -37,7 +38,7 @@ export function AgeVerificationModal() {
         ) : (
           <Methods />
         )}
-      </View>
+      </AuthBody>
     </ReusableModal>
   );
 }
@@ -124,7 +125,6 @@ function Methods() {
 }
 
 const styles = StyleSheet.create({
-  body: { gap: 12, padding: 20, paddingTop: 4 },
   icon: { alignSelf: 'center' },
   text: { color: palette.blueGray[200], fontSize: 15, lineHeight: 22, textAlign: 'center' },
   link: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },

@@ -78,6 +78,7 @@ function HumanCheck() {
           <PillButton
             quiet
             label={t('humanCheck.retry')}
+            style={styles.retry}
             onPress={() => {
               setProblem(null);
               setGeneration(generation + 1);
@@ -113,4 +114,5 @@ const styles = StyleSheet.create({
   text: { color: palette.blueGray[200], fontSize: 15, lineHeight: 22, textAlign: 'center' },
   busy: { height: 65 },
   problem: { color: palette.red[275], fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  retry: { minWidth: 160 },
 });

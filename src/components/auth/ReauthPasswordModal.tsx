@@ -6,6 +6,7 @@ import { ReusableModal } from '@/components/kit/ReusableModal';
 import { SubmitButton } from '@/components/kit/SubmitButton';
 import { LAYERS } from '@/constants/layers';
 import { palette } from '@/constants/palette';
+import { AuthBody } from './AuthBody';
 import { PasswordField } from './PasswordField';
 
 interface Props {
@@ -29,7 +30,9 @@ export function ReauthPasswordModal({ visible, onClose, ...rest }: Props) {
       title={t('twoFactor.confirmPassword')}
       onClose={onClose}
     >
-      <PasswordQuestion {...rest} />
+      <AuthBody>
+        <PasswordQuestion {...rest} />
+      </AuthBody>
     </ReusableModal>
   );
 }
@@ -68,7 +71,7 @@ function PasswordQuestion({ busy, error, onSubmit }: Omit<Props, 'visible' | 'on
 }
 
 const styles = StyleSheet.create({
-  form: { gap: 12, padding: 20, paddingTop: 4 },
+  form: { gap: 12 },
   hint: { color: palette.blueGray[200], fontSize: 15, lineHeight: 22, textAlign: 'center' },
   error: { marginLeft: 16, color: palette.red[275], fontSize: 14 },
 });

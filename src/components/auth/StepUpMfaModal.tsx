@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { useIsGone } from '@/components/kit/useIsGone';
@@ -12,6 +12,7 @@ import { asApiError } from '@/helpers/apiTypes';
 import { say } from '@/services/ask';
 import { isKnownMethod } from '@/services/auth/challenge';
 import type { MfaChallenge } from '@/types/signIn';
+import { AuthBody } from './AuthBody';
 import { AuthNotice } from './AuthNotice';
 import { MfaChallengeForm } from './MfaChallengeForm';
 import { TextLink } from './TextLink';
@@ -37,9 +38,9 @@ export function StepUpMfaModal({ visible, ...rest }: Props) {
       title={t('twoFactor.stepUpTitle')}
       onClose={rest.onClose}
     >
-      <View style={styles.body}>
+      <AuthBody>
         <StepUp {...rest} />
-      </View>
+      </AuthBody>
     </ReusableModal>
   );
 }
@@ -104,7 +105,6 @@ function StepUp({ onClose, onVerified }: Omit<Props, 'visible'>) {
 }
 
 const styles = StyleSheet.create({
-  body: { gap: 12, padding: 20, paddingTop: 4 },
   waiting: { height: 120 },
   text: { color: palette.blueGray[200], fontSize: 15, lineHeight: 22, textAlign: 'center' },
 });

@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
+import { AuthBody } from './AuthBody';
 import { ConfirmPasskeyView } from './twoFactor/ConfirmPasskeyView';
 import { FactorsView } from './twoFactor/FactorsView';
 import { PasswordView } from './twoFactor/PasswordView';
@@ -34,9 +35,9 @@ export function TwoFactorModal({ visible, onClose, onChanged }: Props) {
       dismissDisabled={isBusy || recoveryCodes !== null}
       onClose={onClose}
     >
-      <View style={styles.body}>
+      <AuthBody>
         <Content {...control} />
-      </View>
+      </AuthBody>
     </ReusableModal>
   );
 }
@@ -61,6 +62,5 @@ function Content(control: TwoFactorControl) {
 }
 
 const styles = StyleSheet.create({
-  body: { gap: 14, padding: 20, paddingTop: 4 },
   loading: { height: 240 },
 });

@@ -4,6 +4,8 @@ import { useIsGone } from '@/components/kit/useIsGone';
 import { api } from '@/helpers/api';
 import { asApiError } from '@/helpers/apiTypes';
 import { isPasskeyCancelled, passkeysSupported, startPasskeyAuthentication } from '@/helpers/passkey';
+import { hideSnackbar } from '@/redux/appSlice';
+import { store } from '@/redux/store';
 import { say } from '@/services/ask';
 import { createProofs, type Proof, waysToAnswer } from '@/services/auth/challenge';
 import type { MfaChallenge } from '@/types/signIn';
@@ -26,6 +28,8 @@ export function useMfaChallenge(
 
   const run = async (prove: () => Promise<Proof>, failed: (error: unknown) => void) => {
     setBusy(true);
+    // What was wrong before says nothing about this attempt.
+    store.dispatch(hideSnackbar());
     try {
       const proof = await prove();
       // Whoever has closed the dialog meanwhile has changed their mind.

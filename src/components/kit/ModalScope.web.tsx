@@ -50,5 +50,5 @@ function holdFocus(scope: HTMLElement, before: Element | null) {
 const STOPS = 'a[href], button, input, select, textarea, [tabindex="0"]';
 
 const styles = StyleSheet.create({
-  scope: { pointerEvents: 'box-none', outlineStyle: 'none' as 'solid' },
+  scope: { pointerEvents: 'box-none' },
 });

@@ -1,0 +1,187 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, test } from './fixtures';
+import { codesOf, enrol, signIn, signInAsGuest } from './people';
+
+const field = (page: Page, label: string) => page.getByRole('textbox', { name: label, exact: true });
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+
+/** Everything that others could read afterwards: the console, and the addresses that were asked for. */
+function overhear(page: Page) {
+  const heard: string[] = [];
+  page.on('console', message => heard.push(message.text()));
+  page.on('request', request => heard.push(request.url()));
+  return () => [...heard, page.url()].join('\n');
+}
+
+test('sets up an authenticator, and takes each recovery code once', async ({ page, server, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  const heard = overhear(page);
+  const { username, password } = await signIn(page, server, 'nora');
+  await page.goto('/account/setting');
+  await press(page, 'Two-Factor Authentication, Off');
+  await expectAccessible(page);
+  await press(page, 'Set Up');
+  await expect(field(page, 'Confirm Your Password')).toBeFocused();
+  await page.keyboard.type('a guess');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('This password is not right.')).toBeVisible();
+  await expect(field(page, 'Confirm Your Password')).toHaveValue('');
+  await page.keyboard.type(password);
+  await page.keyboard.press('Enter');
+
+  await expect(page.getByRole('img', { name: /Scan this code/ })).toBeVisible();
+  const secret = await page.getByText(/^[A-Z2-7]{32}$/).innerText();
+  const code = codesOf(secret);
+  await field(page, 'Enter the code the app shows').fill('000000');
+  await press(page, 'Turn On');
+  await expect(page.getByText('This code is not right.')).toBeVisible();
+  await expectAccessible(page);
+  await field(page, 'Enter the code the app shows').fill(code());
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('Save Your Recovery Codes')).toBeVisible();
+  // A stray press beside the codes must not take them away.
+  await page.keyboard.press('Escape');
+  await press(page, 'Copy Codes');
+  await expect(page.getByText('Codes copied')).toBeVisible();
+  const codes = (await page.evaluate(() => navigator.clipboard.readText())).split('\n');
+  expect(codes).toHaveLength(10);
+  await expectAccessible(page);
+  await press(page, 'I Have Saved Them');
+  await expect(page.getByText('10 recovery codes left')).toBeVisible();
+
+  const again = await context.browser()!.newPage({ baseURL: server.url });
+  for (const [recovery, answer] of [
+    [codes[0]!, 'You used a recovery code. 9 are left.'],
+    [codes[0]!, 'This code is not right.'],
+  ] as const) {
+    await again.context().clearCookies();
+    await again.goto('/?authMode=login');
+    await field(again, 'Email or username').fill(username);
+    await field(again, 'Password').fill(password);
+    await again.keyboard.press('Enter');
+    await field(again, 'Enter code').fill(recovery);
+    await again.keyboard.press('Enter');
+    await expect(again.getByText(answer)).toBeVisible();
+  }
+  await again.close();
+
+  await press(page, 'Turn Off');
+  await field(page, 'Enter code').fill(code(1));
+  await press(page, 'Verify');
+  await expect(page.getByText('Two-factor authentication is off.')).toBeVisible();
+  await press(page, 'Close');
+  await expect(page.getByRole('button', { name: 'Two-Factor Authentication, Off' })).toBeVisible();
+  for (const secretText of [password, secret, ...codes]) expect(heard()).not.toContain(secretText);
+});
+
+test('adds a passkey that has been tried, and asks for it before it goes', async ({ page, server }) => {
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('WebAuthn.enable');
+  const { authenticatorId } = await browser.send('WebAuthn.addVirtualAuthenticator', {
+    options: {
+      protocol: 'ctap2',
+      transport: 'internal',
+      hasResidentKey: true,
+      hasUserVerification: true,
+      isUserVerified: true,
+      automaticPresenceSimulation: true,
+    },
+  });
+  const { password } = await signIn(page, server, 'paul');
+  await page.goto('/account/setting');
+  await press(page, 'Two-Factor Authentication, Off');
+  await press(page, 'Add Passkey');
+  await field(page, 'Confirm Your Password').fill(password);
+  await press(page, 'Confirm');
+  await expect(page.getByText('Try Your Passkey')).toBeVisible();
+  await expectAccessible(page);
+  const answers = (isUserVerified: boolean) =>
+    browser.send('WebAuthn.setUserVerified', { authenticatorId, isUserVerified });
+  await answers(false);
+  await press(page, 'Use Passkey');
+  await expect(page.getByText('The passkey was not used.')).toBeVisible();
+  await answers(true);
+  await press(page, 'Use Passkey');
+  await press(page, 'I Have Saved Them');
+  await expect(page.getByText(/^Chrome on \w+$/)).toBeVisible();
+
+  await press(page, 'Remove');
+  await press(page, 'Use a passkey');
+  await expect(page.getByText('Passkey removed')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Remove' })).toHaveCount(0);
+});
+
+test('holds a sign-in that owes its second factor, and slows down whoever guesses', async ({ page, server }) => {
+  const mara = await signIn(page, server, 'mara');
+  const login = await server.call('auth/login', { body: { usernameOrEmail: mara.email, password: mara.password } });
+  const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken';
+  const other = (await server.call(road, { body: { token: login.body.data.token } })).body.idToken;
+  const code = await enrol(server, { ...mara, token: other });
+
+  await page.goto('/');
+  await field(page, 'Enter code').fill(code(1));
+  await expectAccessible(page);
+  await press(page, 'Verify');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(page.getByText('1,000', { exact: true }).first()).toBeVisible();
+
+  const step = { token: mara.token, body: {} };
+  const { mfaToken } = (await server.call('auth/mfa/step-up', step)).body.data;
+  for (let guess = 0; guess < 4; guess++) {
+    await server.call('auth/mfa/verify', { body: { mfaToken, code: '000000' } });
+  }
+  await page.goto('/account/setting');
+  await press(page, 'Two-Factor Authentication, Authenticator app');
+  await press(page, 'Turn Off');
+  await field(page, 'Enter code').fill('000000');
+  await press(page, 'Verify');
+  await expect(page.getByText('This code is not right.')).toBeVisible();
+  await field(page, 'Enter code').fill(code(1));
+  await press(page, 'Verify');
+  await expect(page.getByText(/Too many attempts. Please try again in \d+ seconds/)).toBeVisible();
+});
+
+test('signs out whoever will not show their second factor', async ({ page, server }) => {
+  const theo = await signIn(page, server, 'theo');
+  await page.goto('/');
+  await expect(page.getByText('1,000', { exact: true }).first()).toBeVisible();
+  await server.call('/control/faults', {
+    body: { path: 'auth/mfa/status', status: 401, body: { data: 'MFA_REQUIRED', message: 'Again, please.' } },
+  });
+  await enrol(server, theo);
+  await page.goto('/account/setting');
+  await expect(page.getByText("Confirm It's You")).toBeVisible();
+  await press(page, 'Close');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await press(page, /^Two-Factor/);
+  await expect(page.getByRole('dialog', { name: /Welcome/ })).toBeVisible();
+});
+
+test('asks for the age before what needs it, and then shows it', async ({ page, server }) => {
+  const refuse = (path: string, status: number, body: object) =>
+    server.call('/control/faults', { body: { path, status, body } });
+  const tooYoung = { data: 'UK_AGE_VERIFICATION_REQUIRED', message: 'How old are you?' };
+  await signInAsGuest(page, server);
+  await refuse('storylines/promoted-hero', 403, tooYoung);
+  await page.goto('/');
+  await press(page, 'Sign Up');
+  await expect(page.getByRole('dialog', { name: /Welcome/ })).toBeVisible();
+
+  await page.context().clearCookies();
+  const member = await page.context().browser()!.newPage({ baseURL: server.url });
+  await signIn(member, server, 'lena');
+  await refuse('storylines/promoted-hero', 403, tooYoung);
+  await member.goto('/');
+  await expectAccessible(member);
+  // A browser that opens no window after the wait for the server.
+  await member.evaluate(() => Object.assign(window, { open: () => null }));
+  await refuse('age-verification/session', 200, { data: { url: `${server.url}/icon.png` } });
+  await press(member, 'Verify with a selfie');
+  const opened = member.waitForEvent('popup');
+  await member.getByRole('link', { name: 'Open the verification page' }).click();
+  expect((await opened).url()).toBe(`${server.url}/icon.png`);
+  await refuse('age-verification/status', 200, { data: { verified: true } });
+  await expect(member.getByRole('dialog')).toHaveCount(0);
+  await expect(member.getByText('Tap for sound').first()).toBeVisible();
+  await member.close();
+});

@@ -1,0 +1,121 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import '@/config/i18n';
+import { PortalHost } from '@/components/layers/Portal';
+import { api } from '@/helpers/api';
+import { gates, requestAgeVerification } from '@/helpers/gates';
+import { hideAuthModal } from '@/redux/appSlice';
+import { setCurrentUser } from '@/redux/authSlice';
+import { store } from '@/redux/store';
+import { answerDemands } from '@/services/auth/demands';
+import type { UserProfile } from '@/types/user';
+import { AgeVerificationModal } from './AgeVerificationModal';
+import { HumanCheckModal } from './HumanCheckModal';
+
+jest.mock('expo-router', () => ({ usePathname: () => '/' }));
+jest.mock('expo-web-browser', () => ({ openBrowserAsync: jest.fn() }));
+jest.mock('@/helpers/api', () => ({ api: { post: jest.fn(), get: jest.fn() } }));
+
+// What the browser's check would say.
+const widget = { onToken: (_token: string | null) => {} };
+jest.mock('./TurnstileWidget', () => ({
+  TurnstileWidget: (props: typeof widget) => {
+    widget.onToken = props.onToken;
+    return null;
+  },
+}));
+
+const wait = (ms: number) => act(async () => jest.advanceTimersByTimeAsync(ms));
+const after = async (run: () => unknown) => {
+  act(() => void run());
+  await wait(0);
+};
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const signIn = (user: Partial<UserProfile>) => act(() => void store.dispatch(setCurrentUser(user as UserProfile)));
+
+let stop = () => {};
+beforeEach(() => {
+  jest.useFakeTimers();
+  stop = answerDemands();
+  render(
+    <Provider store={store}>
+      <HumanCheckModal />
+      <AgeVerificationModal />
+      <PortalHost />
+    </Provider>,
+  );
+});
+afterEach(() => {
+  stop();
+  jest.useRealTimers();
+});
+
+/** Two requests that the server holds back; `ends` says how each went on. */
+function hold(ask: () => Promise<unknown>) {
+  const ends: string[] = [];
+  act(() => {
+    for (const request of ['first', 'second']) {
+      ask().then(
+        () => ends.push(`${request} runs`),
+        error => ends.push(`${request}: ${error.message}`),
+      );
+    }
+  });
+  return ends;
+}
+
+it('lets every request run that waited for the same check, but none that came after it was closed', async () => {
+  const ends = hold(() => gates.human!());
+  jest.mocked(api.post).mockRejectedValueOnce({ message: 'Not this time.' });
+  await after(() => widget.onToken('a'));
+  expect(screen.getByText('Not this time.')).toBeTruthy();
+  await after(() => widget.onToken(null));
+  expect(ends).toEqual([]);
+  await after(() => widget.onToken('b'));
+  expect(ends).toEqual(['first runs', 'second runs']);
+
+  const closed = hold(() => gates.human!());
+  let answer = () => {};
+  jest.mocked(api.post).mockReturnValueOnce(new Promise(resolve => (answer = () => resolve({ data: null }))));
+  await after(() => widget.onToken('c'));
+  await after(() => press('Close'));
+  expect(closed).toEqual(['first: human check dismissed', 'second: human check dismissed']);
+  const later = hold(() => gates.human!());
+  await after(() => answer());
+  expect(later).toEqual([]);
+  await after(() => press('Close'));
+});
+
+it('waits while a guest makes an account, and gives up on one who does not', async () => {
+  signIn({ _id: 'g', isAnonymous: true });
+  const ends = hold(requestAgeVerification);
+  press('Sign Up');
+  expect(store.getState().app.authModalVisible).toBe(true);
+  await wait(5000);
+  act(() => void store.dispatch(hideAuthModal()));
+  await wait(1900);
+  expect(ends).toEqual([]);
+  await wait(200);
+  expect(ends).toEqual(['first: age verification dismissed', 'second: age verification dismissed']);
+
+  const others = hold(requestAgeVerification);
+  press('Sign Up');
+  act(() => void store.dispatch(hideAuthModal()));
+  await wait(1000);
+  signIn({ _id: 'g', isAnonymous: false });
+  await wait(3000);
+
+  jest.mocked(api.post).mockResolvedValueOnce({ data: { url: 'https://checks.example' } });
+  const answers = [{ verified: false }, null, { verified: true }];
+  jest.mocked(api.get).mockImplementation(async () => {
+    const data = answers.shift();
+    if (!data) throw new Error('offline');
+    return { data };
+  });
+  press('Verify with a selfie');
+  await wait(3900);
+  expect(others).toEqual([]);
+  await wait(200);
+  expect(others).toEqual(['first runs', 'second runs']);
+  expect(screen.queryByText('Age verification')).toBeNull();
+});

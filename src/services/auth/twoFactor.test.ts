@@ -1,0 +1,140 @@
+import { createTwoFactor } from './twoFactor';
+
+type Answer = object | (() => object);
+
+const refusal =
+  (data: string, more = {}) =>
+  () => {
+    throw { data, message: `said ${data}`, ...more };
+  };
+const AUTHENTICATOR = { enrolled: true, remainingRecoveryCodes: 8, passkeys: [] };
+const NOTHING = { enrolled: false, passkeys: [{ credentialId: 'p', name: 'Phone', pending: true }] };
+
+/** A server that answers each call by its list in turn, and the dialog that has just opened before it. */
+async function open(answers: Record<string, Answer[]>, { linked = [] as string[], reauthFails = '' } = {}) {
+  const sent: [string, unknown][] = [];
+  const told: string[] = [];
+  const call = async (path: string, body?: unknown) => {
+    const road = path.replace('auth/mfa/', '');
+    if (road !== 'status') sent.push([road, body]);
+    const list = answers[road] ?? [];
+    const answer = (list.length > 1 ? list.shift() : list[0]) ?? {};
+    return { data: typeof answer === 'function' ? answer() : answer } as never;
+  };
+  const dialog = createTwoFactor({
+    api: { get: call, post: call, delete: (path, options) => call(path, options) },
+    passkeys: {
+      prove: async () => ({ id: 'proof' }),
+      create: async () => ({ id: 'new' }),
+      defaultName: () => 'Chrome on Linux',
+      isCancelled: error => error === 'closed',
+    },
+    linkedProviderIds: () => linked,
+    reauthenticate: async id => {
+      told.push(id);
+      if (reauthFails) throw reauthFails;
+    },
+    isReauthCancelled: error => error === 'cancelled',
+    tell: key => told.push(key),
+    tellError: (error, otherwise) => told.push((error as { message?: string }).message || otherwise),
+    onChanged: () => told.push('changed'),
+  });
+  await dialog.open();
+  return { dialog, sent, told, view: () => dialog.state.get().view.name };
+}
+
+describe('the settings of the second factor', () => {
+  it('asks for the password as often as it is wrong, and sends it until the authenticator is on', async () => {
+    const { dialog, sent, told, view } = await open({
+      status: [NOTHING, AUTHENTICATOR],
+      'totp/setup': [
+        refusal('REAUTH_REQUIRED', { hasPassword: true }),
+        refusal('WRONG_PASSWORD'),
+        { secret: 'ABC', otpauthUri: 'otpauth://totp/x' },
+      ],
+      'totp/activate': [refusal('WRONG_CODE'), { recoveryCodes: ['one', 'two'] }],
+    });
+    await dialog.setUpTotp();
+    await dialog.submitPassword('guess');
+    expect(view()).toBe('password');
+    await dialog.submitPassword(' right ');
+    expect(dialog.state.get().view).toMatchObject({ name: 'totp', secret: 'ABC' });
+    await dialog.activateTotp('000000');
+    expect(view()).toBe('totp');
+    await dialog.activateTotp(' 123456 ');
+
+    const proof = { stepUpToken: null, currentPassword: ' right ' };
+    expect(sent.slice(2)).toEqual([
+      ['totp/setup', proof],
+      ['totp/activate', { code: '000000', ...proof }],
+      ['totp/activate', { code: '123456', ...proof }],
+    ]);
+    expect(told).toEqual(['said WRONG_PASSWORD', 'said WRONG_CODE', 'changed', 'twoFactor.turnedOn']);
+    expect(dialog.state.get()).toMatchObject({
+      view: { name: 'main' },
+      status: AUTHENTICATOR,
+      recoveryCodes: ['one', 'two'],
+      isBusy: false,
+    });
+  });
+
+  it('wants a proof for every change of an account that has a factor, and runs the change once with it', async () => {
+    const { dialog, sent, told, view } = await open({
+      status: [AUTHENTICATOR],
+      'step-up': [{ mfaToken: 'm', methods: ['totp'] }],
+      'passkey/a%2Fb': [refusal('STEP_UP_REQUIRED'), {}],
+    });
+    await dialog.removePasskey('a/b');
+    expect(view()).toBe('verify');
+    dialog.back();
+    await dialog.proven('late');
+    expect(sent).toHaveLength(1);
+    for (const token of ['first', 'second']) {
+      await dialog.removePasskey('a/b');
+      await dialog.proven(token);
+    }
+    const headers = { 'x-step-up-token': 'second' };
+    expect(sent.at(-1)).toEqual(['passkey/a%2Fb', { data: { stepUpToken: 'second' }, headers }]);
+    expect(told).toEqual(['said STEP_UP_REQUIRED', 'changed', 'twoFactor.passkeyRemoved']);
+  });
+
+  it('tries a new passkey before it counts, and lets somebody take it back', async () => {
+    const { dialog, sent, told, view } = await open({
+      status: [NOTHING],
+      'passkey/register/verify': [{ confirmationRequired: true, credentialId: 'c' }],
+      'passkey/register/confirm/options': [
+        () => {
+          throw 'closed';
+        },
+        {},
+      ],
+      'passkey/register/confirm/verify': [{ recoveryCodes: ['one'] }],
+    });
+    await dialog.addPasskey();
+    expect(sent[1]).toMatchObject([
+      'passkey/register/verify',
+      { name: 'Chrome on Linux', response: { id: 'new' }, confirm: true, stepUpToken: null },
+    ]);
+    await dialog.confirmPasskey();
+    expect(view()).toBe('confirmPasskey');
+    await dialog.confirmPasskey();
+    expect(dialog.state.get()).toMatchObject({ view: { name: 'main' }, recoveryCodes: ['one'] });
+    expect(told).toEqual(['twoFactor.passkeyCancelled', 'changed']);
+
+    await dialog.addPasskey();
+    await dialog.abandonPasskey();
+    expect(sent.at(-1)).toEqual(['passkey/register/confirm/abandon', { credentialId: 'c' }]);
+    expect([view(), told.at(-1)]).toEqual(['main', 'twoFactor.passkeyNotConfirmed']);
+  });
+
+  it.each([
+    ['the first provider in order', ['facebook.com', 'google.com'], '', 'totp', ['google.com']],
+    ['a dismissed provider', ['google.com'], 'cancelled', 'main', ['google.com', 'twoFactor.reauthCancelled']],
+    ['nobody to ask', [], '', 'main', ['said REAUTH_REQUIRED']],
+  ])('without a password a fresh sign-in is had from a provider: %s', async (_, linked, reauthFails, view, told) => {
+    const setup = [refusal('REAUTH_REQUIRED'), { secret: 'ABC' }];
+    const opened = await open({ status: [NOTHING], 'totp/setup': setup }, { linked, reauthFails });
+    await opened.dialog.setUpTotp();
+    expect([opened.view(), opened.told]).toEqual([view, told]);
+  });
+});

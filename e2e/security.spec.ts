@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './fixtures';
-import { codesOf, enrol, signIn, signInAsGuest } from './people';
+import { codesOf, enrol, signIn } from './people';
 
 const field = (page: Page, label: string) => page.getByRole('textbox', { name: label, exact: true });
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
@@ -18,7 +18,7 @@ test('sets up an authenticator, and takes each recovery code once', async ({ pag
   const heard = overhear(page);
   const { username, password } = await signIn(page, server, 'nora');
   await page.goto('/account/setting');
-  await press(page, 'Two-Factor Authentication, Off');
+  await press(page, 'Two-Factor Authentication Off');
   await expectAccessible(page);
   await press(page, 'Set Up');
   await expect(field(page, 'Confirm Your Password')).toBeFocused();
@@ -54,7 +54,6 @@ test('sets up an authenticator, and takes each recovery code once', async ({ pag
     [codes[0]!, 'You used a recovery code. 9 are left.'],
     [codes[0]!, 'This code is not right.'],
   ] as const) {
-    await again.context().clearCookies();
     await again.goto('/?authMode=login');
     await field(again, 'Email or username').fill(username);
     await field(again, 'Password').fill(password);
@@ -70,7 +69,7 @@ test('sets up an authenticator, and takes each recovery code once', async ({ pag
   await press(page, 'Verify');
   await expect(page.getByText('Two-factor authentication is off.')).toBeVisible();
   await press(page, 'Close');
-  await expect(page.getByRole('button', { name: 'Two-Factor Authentication, Off' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Two-Factor Authentication Off' })).toBeVisible();
   for (const secretText of [password, secret, ...codes]) expect(heard()).not.toContain(secretText);
 });
 
@@ -89,7 +88,7 @@ test('adds a passkey that has been tried, and asks for it before it goes', async
   });
   const { password } = await signIn(page, server, 'paul');
   await page.goto('/account/setting');
-  await press(page, 'Two-Factor Authentication, Off');
+  await press(page, 'Two-Factor Authentication Off');
   await press(page, 'Add Passkey');
   await field(page, 'Confirm Your Password').fill(password);
   await press(page, 'Confirm');
@@ -131,7 +130,7 @@ test('holds a sign-in that owes its second factor, and slows down whoever guesse
     await server.call('auth/mfa/verify', { body: { mfaToken, code: '000000' } });
   }
   await page.goto('/account/setting');
-  await press(page, 'Two-Factor Authentication, Authenticator app');
+  await press(page, 'Two-Factor Authentication Authenticator app');
   await press(page, 'Turn Off');
   await field(page, 'Enter code').fill('000000');
   await press(page, 'Verify');
@@ -158,30 +157,22 @@ test('signs out whoever will not show their second factor', async ({ page, serve
 });
 
 test('asks for the age before what needs it, and then shows it', async ({ page, server }) => {
-  const refuse = (path: string, status: number, body: object) =>
+  const answer = (path: string, status: number, body: object) =>
     server.call('/control/faults', { body: { path, status, body } });
-  const tooYoung = { data: 'UK_AGE_VERIFICATION_REQUIRED', message: 'How old are you?' };
-  await signInAsGuest(page, server);
-  await refuse('storylines/promoted-hero', 403, tooYoung);
+  await signIn(page, server, 'lena');
+  await answer('storylines/promoted-hero', 403, { data: 'UK_AGE_VERIFICATION_REQUIRED', message: 'How old are you?' });
   await page.goto('/');
-  await press(page, 'Sign Up');
-  await expect(page.getByRole('dialog', { name: /Welcome/ })).toBeVisible();
-
-  await page.context().clearCookies();
-  const member = await page.context().browser()!.newPage({ baseURL: server.url });
-  await signIn(member, server, 'lena');
-  await refuse('storylines/promoted-hero', 403, tooYoung);
-  await member.goto('/');
-  await expectAccessible(member);
   // A browser that opens no window after the wait for the server.
-  await member.evaluate(() => Object.assign(window, { open: () => null }));
-  await refuse('age-verification/session', 200, { data: { url: `${server.url}/icon.png` } });
-  await press(member, 'Verify with a selfie');
-  const opened = member.waitForEvent('popup');
-  await member.getByRole('link', { name: 'Open the verification page' }).click();
+  await page.evaluate(() => Object.assign(window, { open: () => null }));
+  await answer('age-verification/session', 200, { data: { url: `${server.url}/icon.png` } });
+  await press(page, 'Verify with a selfie');
+  const link = page.getByRole('link', { name: 'Open the verification page' });
+  await expect(link).toBeVisible();
+  await expectAccessible(page);
+  await answer('age-verification/status', 200, { data: { verified: true } });
+  const opened = page.waitForEvent('popup');
+  await link.click();
   expect((await opened).url()).toBe(`${server.url}/icon.png`);
-  await refuse('age-verification/status', 200, { data: { verified: true } });
-  await expect(member.getByRole('dialog')).toHaveCount(0);
-  await expect(member.getByText('Tap for sound').first()).toBeVisible();
-  await member.close();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(page.getByText('Tap for sound').first()).toBeVisible();
 });

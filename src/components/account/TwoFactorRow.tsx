@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { TwoFactorModal } from '@/components/auth/TwoFactorModal';
@@ -23,22 +23,15 @@ export function TwoFactorRow() {
 
   const known = error ? undefined : value;
   const passkeys = known?.passkeys.length ?? 0;
-  const factors = [
-    known?.enrolled && t('twoFactor.authenticatorApp'),
-    passkeys > 0 && t('twoFactor.passkey') + (passkeys > 1 ? ` ${passkeys}` : ''),
-  ].filter(Boolean);
-  const summary = factors.join(', ') || t(known ? 'twoFactor.off' : 'twoFactor.manage');
   return (
     <>
-      <Press
-        label={`${t('twoFactor.title')}, ${summary}`}
-        onPress={() => (userId ? setOpen(true) : dispatch(showAuthModal(true)))}
-        style={styles.row}
-      >
+      <Press onPress={() => (userId ? setOpen(true) : dispatch(showAuthModal(true)))} style={styles.row}>
         <Text style={styles.title}>{t('twoFactor.title')}</Text>
-        {factors.length === 0 && <Text style={styles.value}>{summary}</Text>}
-        {known?.enrolled && <Badge icon="phone-portrait-outline" />}
-        {passkeys > 0 && <Badge icon="finger-print" count={passkeys} />}
+        {known?.enrolled && <Badge icon="phone-portrait-outline" label={t('twoFactor.authenticatorApp')} />}
+        {passkeys > 0 && <Badge icon="finger-print" label={t('twoFactor.passkey')} count={passkeys} />}
+        {!known?.enrolled && passkeys === 0 && (
+          <Text style={styles.value}>{t(known ? 'twoFactor.off' : 'twoFactor.manage')}</Text>
+        )}
         <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.blueGray[200]} />
       </Press>
       <TwoFactorModal
@@ -53,8 +46,14 @@ export function TwoFactorRow() {
   );
 }
 
-const Badge = ({ icon, count = 1 }: { icon: 'phone-portrait-outline' | 'finger-print'; count?: number }) => (
-  <View style={styles.badge}>
+interface BadgeProps {
+  icon: ComponentProps<typeof Ionicons>['name'];
+  label: string;
+  count?: number;
+}
+
+const Badge = ({ icon, label, count = 1 }: BadgeProps) => (
+  <View role="img" aria-label={count > 1 ? `${label} ${count}` : label} style={styles.badge}>
     <Ionicons aria-hidden name={icon} size={16} color={palette.white} />
     {count > 1 && <Text style={styles.count}>{count}</Text>}
   </View>

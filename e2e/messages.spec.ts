@@ -3,7 +3,7 @@ import type { TestServer } from '../server/kit/testing';
 import { idOf } from '../server/world/ids';
 import type { ChatInfo } from '../src/types/chat';
 import type { Message } from '../src/types/message';
-import { expect, test } from './fixtures';
+import { expect, expectAccessible, test } from './fixtures';
 import { signIn } from './people';
 
 let players = 0;
@@ -40,8 +40,9 @@ test('tells a reply at the reader’s pace, hurries when tapped, and then answer
   await server.call('/control/speed', { body: { full: false } });
   await page.getByRole('textbox').fill('I climb down the ladder.');
   await page.getByRole('button', { name: 'Send message' }).click();
+  await expect(page.getByText('I climb down the ladder.')).toBeVisible();
   const told = page.getByRole('article').last();
-  await expect(told).toContainText('Ilse');
+  await expect(told).toHaveText(/^(?!I climb)\w+ \w+/);
   await server.call('/control/speed', { body: { full: true } });
   await expect.poll(async () => (await newest()).choices[0]?.streaming).toBe(false);
   const lines = (await newest()).choices[0]!.content!.trim().split('\n');
@@ -50,8 +51,11 @@ test('tells a reply at the reader’s pace, hurries when tapped, and then answer
   await expect(last).toBeHidden();
   for (const _ of lines) await told.click({ force: true });
   await expect(last).toBeVisible();
-  await told.click();
-  await expect(page.getByRole('menuitem', { name: 'Branch' })).toBeVisible();
+  // The last word may still be appearing: then the tap is for it.
+  await expect(async () => {
+    await told.click();
+    await expect(page.getByRole('menuitem', { name: 'Branch' })).toBeVisible({ timeout: 500 });
+  }).toPass();
 });
 
 test('goes through the alternative replies, by arrow and by finger, and keeps the one that is chosen', async ({
@@ -136,4 +140,27 @@ test('decides the rules and the opening scene before the first turn; what cannot
   await functions.click();
   await expect(functions).not.toBeChecked();
   await expect.poll(async () => (await ask<ChatInfo>(road)).settings.useCreatorFunctions).toBe(false);
+});
+
+test('reports a reply and takes it out of the story', async ({ page, server }) => {
+  const { open, newest, words } = await play(page, server, { turns: ['I take the key.'] });
+  await open();
+  const reported = await newest();
+  await words(reported.choices[0]!.content).click();
+  await page.getByRole('menuitem', { name: 'Report' }).click();
+  const dialog = page.getByRole('dialog', { name: 'Report' });
+  const submit = dialog.getByRole('button', { name: 'Submit Report' });
+  await expect(submit).toBeDisabled();
+  await dialog.getByRole('radio', { name: 'Something else' }).click();
+  await dialog.getByRole('textbox').fill('It knows my name.');
+  await expectAccessible(page);
+  await server.call('/control/faults', {
+    body: { path: '**/report', status: 500, body: { message: 'Not now.' }, times: 1 },
+  });
+  await submit.click();
+  await expect(page.getByText('Not now.')).toBeVisible();
+  await expect(dialog.getByRole('textbox')).toHaveValue('It knows my name.');
+  await submit.click();
+  await expect(dialog).toBeHidden();
+  await expect.poll(async () => (await newest())._id).not.toBe(reported._id);
 });

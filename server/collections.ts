@@ -7,6 +7,7 @@ import type { MediaRecord } from '@/types/media';
 import type { MusicTrack } from '@/types/music';
 import type { Storyline } from '@/types/storyline';
 import type { TtsVoice } from '@/types/voice';
+import type { Report } from './areas/reports';
 import type { Branch, StoredChat } from './chats/records';
 import type { LiveDocument } from './documents/documents';
 import type { Account, DeviceSession, SignIn } from './identity/account';
@@ -66,6 +67,7 @@ export function openStore(folder: string | null) {
     notifications: open<StoredNotification>('notifications', 'This notification'),
     playlists: open<StoredPlaylist & Row>('playlists', 'This playlist'),
     ratings: open<AppRating>('ratings', 'This rating'),
+    reports: open<Report>('reports', 'This report'),
     /** What each user has been shown in the feeds; the record has the user's id. */
     seen: open<Seen>('seen', 'This record'),
     reviews: open<StoredReview & Row>('reviews', 'This review'),

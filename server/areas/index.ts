@@ -18,6 +18,7 @@ import { notifications } from './notifications';
 import { pages } from './pages';
 import { profile } from './profile';
 import { referral } from './referral';
+import { reports } from './reports';
 import { secondFactor } from './secondFactor';
 import { signIn } from './signIn';
 import { storylines } from './storylines';
@@ -44,6 +45,7 @@ export const areas: Area[] = [
   pages,
   profile,
   referral,
+  reports,
   secondFactor,
   signIn,
   storylines,

@@ -10,8 +10,8 @@ import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { CHAT_BACKGROUND_DEFAULT, chatBackgroundRgb } from '@/constants/chatText';
 import { READING_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
-import { useAppSelector } from '@/redux/store';
-import { isMessageSaved } from '@/services/chat/messages';
+import { store, useAppSelector } from '@/redux/store';
+import { isMessageSaved, selectedChoice } from '@/services/chat/messages';
 import { saveSelectedChoice } from '@/services/message/choiceSaver';
 import type { Message } from '@/types/message';
 import { ChoicePager } from './ChoicePager';
@@ -19,6 +19,7 @@ import { ChoiceSwitcher } from './ChoiceSwitcher';
 import { CostLine } from './CostLine';
 import { FirstTurn } from './FirstTurn';
 import { MessageChoiceBody } from './MessageChoiceBody';
+import { SmallBanner, WaitingAd } from './RowAds';
 import { SyncingNotice } from './SyncingNotice';
 import { VisualNovelInvitation } from './VisualNovelInvitation';
 
@@ -35,12 +36,13 @@ export const MessageCard = memo(function MessageCard({ message, index }: Message
 });
 
 function PlainRow({ message, index }: MessageCardProps) {
-  const choice = message.choices[message.choiceIndex ?? 0];
+  const choice = selectedChoice(message);
   useSavedChoice(message);
   return (
     <RowFrame message={message} index={index}>
       <MessageChoiceBody message={message} choice={choice} isNewest={false} />
       <SyncingNotice message={message} choice={choice} />
+      <SmallBanner index={index} choice={choice} />
     </RowFrame>
   );
 }
@@ -64,6 +66,7 @@ function NewestRow({ message: held, index }: MessageCardProps) {
   return (
     <TutorialTarget id="latestMessage" lockable={false}>
       <RowFrame message={message} index={index}>
+        <WaitingAd isRunning={isRunning} />
         {choices.length > 1 ? (
           <ChoicePager choices={choices} selected={choiceIndex} canSwipe={!isRunning} onSelect={select}>
             {(one, i) => <MessageChoiceBody message={message} choice={one} isNewest={i === choiceIndex} />}
@@ -84,12 +87,12 @@ function NewestRow({ message: held, index }: MessageCardProps) {
 /** Keeps the selected reply on the server, whoever selected it. What a stream selects, the server knows. */
 function useSavedChoice({ _id, choiceIndex = 0 }: Message) {
   const { chatId } = useChat();
-  const isStreaming = useAppSelector(({ chat }) => chat.streaming);
   const saved = useRef(choiceIndex);
   useEffect(() => {
+    const isStreaming = store.getState().chat.streaming;
     if (!isStreaming && saved.current !== choiceIndex) void saveSelectedChoice(chatId, _id, choiceIndex);
     saved.current = choiceIndex;
-  }, [chatId, _id, choiceIndex, isStreaming]);
+  }, [chatId, _id, choiceIndex]);
 }
 
 const FADE_OUT_MS = 500;

@@ -9,11 +9,15 @@ const LONGEST_MS = 120_000;
 
 /** Tells that a reply goes on being written where this device does not see it. */
 export function SyncingNotice({ message, choice }: { message: Message; choice: MessageChoice | undefined }) {
+  if (!choice?.streaming || choice.finishReason === 'stop') return null;
+  const createdAt = choice.createdAt ?? message.createdAt;
+  return !(createdAt && Date.now() - Date.parse(createdAt) >= LONGEST_MS) && <Notice />;
+}
+
+function Notice() {
   const { t } = useTranslation();
   const isStreaming = useAppSelector(({ chat }) => chat.streaming);
-  if (isStreaming || !choice?.streaming || choice.finishReason === 'stop') return null;
-  const createdAt = choice.createdAt ?? message.createdAt;
-  if (createdAt && Date.now() - Date.parse(createdAt) >= LONGEST_MS) return null;
+  if (isStreaming) return null;
   return (
     <View style={styles.line}>
       <ActivityIndicator size="small" color={palette.whiteAlpha[60]} />

@@ -7,8 +7,7 @@ import type { Message, MessageChoice } from '@/types/message';
 /** Keeps asking for a reply that is being written where nobody here listens. */
 export function useIncompletePoll(message: Message, { _id: choiceId, streaming, createdAt }: MessageChoice) {
   const { updateChoice } = useChat();
-  const isStreaming = useAppSelector(({ chat }) => chat.streaming);
-  const isUnfinished = Boolean(choiceId && streaming) && !isStreaming;
+  const isUnfinished = useAppSelector(({ chat }) => Boolean(choiceId && streaming) && !chat.streaming);
   useEffect(() => {
     if (!isUnfinished) return;
     return pollIncompleteMessage({

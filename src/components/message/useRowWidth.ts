@@ -1,13 +1,14 @@
 import { useLayoutContext } from '@/components/shell/LayoutProvider';
+import { READING_WIDTH } from '@/constants/layout';
 import { useAppSelector } from '@/redux/store';
 
 const NARROWEST = 320;
 
-/** The width of the chat's column: on a wide window the art stands beside it, and perhaps the settings. */
+/** The width that messages have: on a wide window the art stands beside them, and perhaps the settings. */
 export function useRowWidth() {
   const { isSplitCapable, windowWidth, windowHeight } = useLayoutContext();
   const hasSettings = useAppSelector(({ chat }) => chat.inlineSettingsOpen);
-  if (!isSplitCapable) return windowWidth;
+  if (!isSplitCapable) return Math.min(READING_WIDTH, windowWidth);
   const panel = (windowHeight * 9) / 16;
-  return Math.max(NARROWEST, windowWidth - panel * (hasSettings ? 2 : 1));
+  return Math.min(READING_WIDTH, Math.max(NARROWEST, windowWidth - panel * (hasSettings ? 2 : 1)));
 }

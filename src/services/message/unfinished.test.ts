@@ -1,0 +1,78 @@
+import { api } from '@/helpers/api';
+import type { MessageChoice } from '@/types/message';
+import { awaitPicture, pollIncompleteMessage } from './unfinished';
+
+jest.mock('@/helpers/api', () => ({ api: { get: jest.fn() } }));
+const get = jest.mocked(api.get);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  get.mockReset();
+});
+
+const lost = { code: 'ERR_NETWORK', message: 'Network Error' };
+const minutesAgo = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
+
+/** Answers, or refusals, one after another; the last one again and again. */
+const answers = (...list: (object | Error)[]) =>
+  get.mockImplementation(async () => {
+    const next = list.length > 1 ? list.shift() : list[0];
+    if (next instanceof Error) throw next.cause;
+    return next as never;
+  });
+const refusal = (cause: object) => new Error('refused', { cause });
+
+async function follow(minutes: number, ms: number) {
+  const changes: Partial<MessageChoice>[] = [];
+  const stop = pollIncompleteMessage({
+    choiceId: 'c',
+    createdAt: minutesAgo(minutes),
+    onChange: change => changes.push(change),
+  });
+  await jest.advanceTimersByTimeAsync(ms);
+  stop();
+  return changes;
+}
+
+test('a reply is asked for until it is complete; what it has not paid yet takes nothing away', async () => {
+  answers(
+    { data: { _id: 'c', streaming: true, content: 'Once', llmUsages: [], ttsUsages: [{ _id: 't' }] } },
+    refusal(lost),
+    { data: { _id: 'c', streaming: false, content: 'Once upon', llmUsages: [] } },
+  );
+  const error = jest.spyOn(console, 'error').mockImplementation();
+  expect(await follow(1, 60_000)).toEqual([
+    { _id: 'c', streaming: true, content: 'Once', ttsUsages: [{ _id: 't' }] },
+    { _id: 'c', streaming: false, content: 'Once upon', llmUsages: [] },
+  ]);
+  expect([get.mock.calls.length, error.mock.calls.length]).toEqual([3, 1]);
+});
+
+test('an old reply is looked at once, one that is gone is over, and one that never ends is given up', async () => {
+  answers({ data: { streaming: true } });
+  await follow(20, 60_000);
+  expect(get).toHaveBeenCalledTimes(1);
+  await follow(1, 1500 * 700);
+  expect(get).toHaveBeenCalledTimes(601);
+  answers(refusal({ status: 404, message: 'This reply is gone.' }));
+  expect(await follow(1, 60_000)).toEqual([{ streaming: false }]);
+});
+
+test('a picture is waited for through a bad connection, not through a refusal, and not for ever', async () => {
+  const end = jest.fn();
+  const wait = async (ms: number) => {
+    const stop = awaitPicture('p', end);
+    await jest.advanceTimersByTimeAsync(ms);
+    stop();
+  };
+  const done = { _id: 'p', url: 'p.webp', streaming: false };
+  answers({ data: { media: { _id: 'p', streaming: true } } }, refusal(lost), { data: { media: done } });
+  await wait(10_000);
+  answers(refusal({ status: 404 }));
+  await wait(10_000);
+  answers({ data: { _id: 'p', streaming: true } });
+  await wait(170_000);
+  expect(end.mock.calls).toEqual([[done], [null]]);
+  await wait(190_000);
+  expect(end).toHaveBeenCalledTimes(3);
+});

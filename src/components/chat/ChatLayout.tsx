@@ -9,6 +9,7 @@ import { GlobalLayers } from '@/components/shell/GlobalLayers';
 import { useLayoutContext } from '@/components/shell/LayoutProvider';
 import { ChatTutorialOverlay } from '@/components/tutorial/ChatTutorialOverlay';
 import { palette } from '@/constants/palette';
+import { webStyle } from '@/helpers/webStyle';
 import { setInlineSettingsOpen } from '@/redux/chatSlice';
 import { useAppDispatch } from '@/redux/store';
 import { ChatBackgroundImage } from './ChatBackgroundImage';
@@ -106,7 +107,8 @@ function useDockedSettings() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, overflow: 'hidden', backgroundColor: CHAT_GROUND },
+  // What is merely hidden could still be scrolled into view, by a browser that looks for the focus.
+  screen: { flex: 1, overflow: 'hidden', ...webStyle({ overflow: 'clip' }), backgroundColor: CHAT_GROUND },
   main: { flex: 1, backgroundColor: palette.black },
   split: { flexDirection: 'row' },
   art: { height: '100%', overflow: 'hidden', backgroundColor: palette.black },

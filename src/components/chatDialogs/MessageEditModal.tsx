@@ -11,6 +11,7 @@ import { useKeyboardHeight } from '@/components/kit/useKeyboardHeight';
 import { palette } from '@/constants/palette';
 import { setToast } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';
+import { foldQuotes } from '@/services/chat/writing';
 import type { MessageChoice } from '@/types/message';
 import type { ModalRequest } from '@/types/requests';
 import { useNamedModal } from './useNamedModal';
@@ -63,7 +64,7 @@ function MessageEdit({ modal }: { modal: ModalRequest }) {
             placeholderTextColor={palette.blueGray[300]}
             selectionColor={palette.pink[250]}
             value={text}
-            onChangeText={setText}
+            onChangeText={typed => setText(foldQuotes(typed))}
             style={styles.field}
           />
           <View style={styles.foot}>

@@ -42,7 +42,7 @@ function MessageOptions({ modal: { data, onClose } }: { modal: ModalRequest }) {
       {cost !== null && <Text style={styles.cost}>{t('chatInput.manaCost', { cost })}</Text>}
       {options.length === 0 && <Text style={[styles.hint, styles.nothing]}>{t('chatInput.noOptionsAvailable')}</Text>}
       {options.map(({ label, content }, i) => (
-        <Press key={i} label={label} onPress={() => onClose?.(content)} style={styles.card}>
+        <Press key={i} onPress={() => onClose?.(content)} style={styles.card}>
           <Text style={styles.label}>{label}</Text>
           <CustomMarkdown fontSize={15}>{content}</CustomMarkdown>
         </Press>

@@ -27,7 +27,6 @@ export function VisualNovelInvitation({ message, choice, isRunning }: Props) {
   if (!isOffered || !isYoung || isRunning || message.role === 'user' || choice?.visualNovels?.length) return null;
   return (
     <Press
-      label={t('chat.tryVisualNovel')}
       onPress={event => (count === 1 ? playVisualNovel(message) : togglePopover(event, message, 'visualNovel'))}
       style={styles.button}
     >

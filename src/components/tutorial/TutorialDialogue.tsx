@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     borderWidth: 1,
     borderColor: TUTORIAL_ACCENT,
-    backgroundColor: 'rgba(0,0,0,0.88)',
+    backgroundColor: 'rgba(0,0,0,0.94)',
     boxShadow: `0 12px 40px ${palette.blackAlpha[60]}`,
   },
   tap: { ...StyleSheet.absoluteFill, borderRadius: 17 },

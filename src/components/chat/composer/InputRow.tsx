@@ -33,7 +33,7 @@ export function InputRow({ composer }: { composer: ComposerModel }) {
     <View onLayout={follow} style={styles.row}>
       <SuggestionPanel composer={composer} />
       <PersonaSwitch />
-      <TutorialTarget id="composer" style={[styles.box, isFocused && styles.boxFocused]}>
+      <TutorialTarget id="composer" borderRadius={24} style={[styles.box, isFocused && styles.boxFocused]}>
         <GrowingTextInput
           ref={cursor.field}
           value={text}

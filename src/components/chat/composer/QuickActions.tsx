@@ -88,7 +88,7 @@ export function QuickActions({ composer, isWriting, setWriting }: Props) {
       {actions.map(
         action =>
           action && (
-            <TutorialTarget key={action.id} id={action.id}>
+            <TutorialTarget key={action.id} id={action.id} borderRadius={22} inset={0}>
               <Button
                 accessibilityLabel={action.accessibilityLabel}
                 icon={<MaterialCommunityIcons name={action.icon} size={17} color={palette.white} />}

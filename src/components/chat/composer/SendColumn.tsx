@@ -31,7 +31,7 @@ export function SendColumn({ composer: { text, submit, write } }: { composer: Co
 
   if (text) {
     return (
-      <TutorialTarget id="send">
+      <TutorialTarget id="send" borderRadius={28}>
         <Round label={t('chatInput.sendMessage')} fill={gradients.pinkPurpleBlue} onPress={submit}>
           <Ionicons name="arrow-up" size={24} color={palette.white} />
         </Round>
@@ -40,7 +40,7 @@ export function SendColumn({ composer: { text, submit, write } }: { composer: Co
   }
   if (!hasDestiny) return null;
   return (
-    <TutorialTarget id="destiny">
+    <TutorialTarget id="destiny" borderRadius={28}>
       <Round label={t('chatInput.openMessageOptions')} fill={gradients.darkBlueToIndigo} onPress={askDestiny}>
         <MaterialCommunityIcons name="cards-playing-outline" size={22} color={palette.white} />
       </Round>

@@ -30,7 +30,7 @@ export function StreamingBar() {
         <LottieView source={INK} autoPlay loop style={styles.ink} />
         {isFree && <Text style={styles.note}>{t('chatInput.freeQueue')}</Text>}
       </View>
-      <TutorialTarget id="stop" lockable={false}>
+      <TutorialTarget id="stop" lockable={false} borderRadius={28}>
         <StopControl />
       </TutorialTarget>
     </View>

@@ -24,7 +24,7 @@ export function PersonaStrip({ setup, isWide }: { setup: PersonaSetupState; isWi
   return (
     <View style={styles.strip}>
       {candidates.length > 0 && <Text style={styles.title}>{t('personaSetup.recommendedCharacters')}</Text>}
-      <View>
+      <View role="radiogroup" aria-label={t('personaSetup.title')}>
         <ScrollView
           ref={list}
           horizontal
@@ -42,7 +42,8 @@ export function PersonaStrip({ setup, isWide }: { setup: PersonaSetupState; isWi
               <Press
                 key={character._id}
                 label={name}
-                accessibilityState={{ selected: isChosen }}
+                accessibilityRole="radio"
+                accessibilityState={{ checked: isChosen }}
                 disabled={isStarting}
                 onPress={() => pick(character)}
                 style={[styles.card, { width, height: width / ASPECT }, isChosen && styles.chosen]}

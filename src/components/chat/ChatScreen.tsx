@@ -1,17 +1,21 @@
 import { router, useLocalSearchParams } from 'expo-router';
 import { useEffect } from 'react';
+import { ChatLockScreen } from '@/components/chatDialogs/ChatLockScreen';
+import { useBiometricGate } from '@/components/kit/useBiometricGate';
 import { ScrollProvider } from '@/components/shell/ScrollProvider';
 import { useAppSelector } from '@/redux/store';
 import { isLive } from '@/services/chat/archive';
-import type { OpenChat } from '@/services/chat/createChat';
 import { ArchivedChat } from './ArchivedChat';
 import { ChatProvider, useChat, useChatState } from './ChatContext';
 import { ChatLayout } from './ChatLayout';
 import { useOpenChat } from './useOpenChat';
 
-/** One chat, played turn by turn. */
+/** One chat, played turn by turn. Nothing of it is loaded while the player keeps their chats locked. */
 export function ChatScreen() {
   const { _chatId } = useLocalSearchParams<{ _chatId: string }>();
+  const { locked, isKnown, unlock, label } = useBiometricGate('chats', 'Unlock chat');
+  if (!isKnown) return null;
+  if (locked) return <ChatLockScreen unlock={unlock} label={label} />;
   return (
     <ScrollProvider key={_chatId}>
       <ChatPage chatId={_chatId} />
@@ -32,7 +36,7 @@ function ChatPage({ chatId }: { chatId: string }) {
 
 /** Other screens ask for a fresh start, or for the newest version of the story, by a parameter that holds once. */
 function RouteRequests() {
-  const { restart, askUpdateToLatest } = useChat() as OpenChat;
+  const { restart, askUpdateToLatest } = useChat();
   const params = useLocalSearchParams<{ restart?: string; update?: string }>();
   const isLoaded = useChatState(state => state.messages !== null);
   useEffect(() => {

@@ -10,7 +10,6 @@ import { palette } from '@/constants/palette';
 import { setViewedMessageId } from '@/redux/chatSlice';
 import { store, useAppSelector } from '@/redux/store';
 import { isPlayer } from '@/services/chat/chat';
-import type { OpenChat } from '@/services/chat/createChat';
 import type { Message } from '@/types/message';
 import { useChat, useChatState } from './ChatContext';
 import { usePanelColour } from './colours';
@@ -23,7 +22,7 @@ const HALF_IN_VIEW = { itemVisiblePercentThreshold: 50 };
 
 /** The story so far, oldest first. Older messages come in above without moving what is being read. */
 export function MessageList({ list }: { list: RefObject<ListHandle | null> }) {
-  const { loadOlderMessages, loadNewerMessages, onDrag } = useChat() as OpenChat;
+  const { loadOlderMessages, loadNewerMessages, onDrag } = useChat();
   const messages = useChatState(state => state.messages) ?? [];
   const jumpTo = useChatState(state => state.jumpTo);
   const isHidden = useChatState(({ visibility, temporaryHide }) => visibility !== 'show' || temporaryHide);

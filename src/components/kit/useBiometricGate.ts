@@ -14,6 +14,7 @@ import type { BiometricScope } from '@/types/biometrics';
 /** Whether a part of the application is locked now, and the way to open it. Looks again at every return to the front. */
 export function useBiometricGate(scope: BiometricScope, promptMessage: string) {
   const [locked, setLocked] = useState(false);
+  const [isKnown, setKnown] = useState(false);
   const [label, setLabel] = useState('Biometrics');
 
   useEffect(() => {
@@ -24,6 +25,7 @@ export function useBiometricGate(scope: BiometricScope, promptMessage: string) {
       if (!isNewest()) return;
       setLabel(label);
       setLocked(prefs[scope] && supported && enrolled && !isUnlocked(scope));
+      setKnown(true);
     };
     void look();
     const stopPrefs = onBiometricPrefsChange(look);
@@ -39,6 +41,8 @@ export function useBiometricGate(scope: BiometricScope, promptMessage: string) {
 
   return {
     locked,
+    /** False until the device has been asked: what may be locked waits for it. */
+    isKnown,
     label,
     /** Answers whether it is open now. */
     async unlock() {

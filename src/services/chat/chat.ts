@@ -117,6 +117,8 @@ export interface Chat {
   /** The list has reached one of its ends. */
   loadOlderMessages(): Promise<void>;
   loadNewerMessages(): Promise<void>;
+  /** The list is being dragged. */
+  onDrag(): void;
   jumpToMessage(target: MessageJumpTarget): Promise<void>;
   jumpToNewestPage(): Promise<void>;
   /** Docked beside the chat where there is room, else as a screen. */
@@ -127,6 +129,8 @@ export interface Chat {
   restoreArchivedChat(): Promise<void>;
   askUpdateToLatest(): Promise<void>;
   handleBack(): void;
+  /** Loads everything anew: another branch or playthrough is current. */
+  restart(): Promise<void>;
 }
 
 /** Whether somebody plays in this chat, or only looks at it. */

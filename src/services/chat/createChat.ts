@@ -44,10 +44,6 @@ export interface OpenChat extends Chat {
   /** Begins to load, to follow and to advise; the chat can be left and entered again. */
   enter(): void;
   leave(): void;
-  /** Another branch or a new playthrough is current. */
-  restart(): Promise<void>;
-  /** The list is being dragged. */
-  onDrag(): void;
   /** The screen is in front again, or no longer. */
   setFocused(focused: boolean): void;
 }

@@ -1,40 +1,6 @@
-import type { Page } from '@playwright/test';
-import type { TestServer } from '../server/kit/testing';
-import { idOf } from '../server/world/ids';
-import type { Message } from '../src/types/message';
+import { fault, openChat, stop } from './chats';
 import { expect, test } from './fixtures';
-import { signIn } from './people';
 
-/** Somebody with a chat of their own, open on the screen. */
-async function openChat(page: Page, server: TestServer, { messages = 0 } = {}) {
-  const { token } = await signIn(page, server, `reader${Date.now()}`);
-  const post = async (path: string, body: object) => (await server.call(path, { body, token })).body.data;
-  const { _id } = await post('chats', { _storylineId: idOf('storyline', 'ferrywoman') });
-  await post(`chats/${_id}/start`, { personaName: 'Mira' });
-  if (messages) await server.call('/control/story', { body: { chatId: _id, messages } });
-  await page.goto(`/chats/${_id}`);
-  const field = page.getByRole('textbox', { name: 'Message' });
-  await expect(field).toBeVisible();
-  /** The story as the server has it, oldest first: who speaks, and in how many versions. */
-  const story = async () => {
-    const { body } = await server.call(`chats/${_id}/messages?page=1&pageSize=50`, { token });
-    const list = (body.data.data as Message[]).toReversed();
-    return list.map(({ role, choices }) => `${role}${choices.every(({ content }) => content) ? choices.length : '?'}`);
-  };
-  const say = async (text: string) => {
-    await field.fill(text);
-    await page.getByRole('button', { name: 'Send message' }).click();
-  };
-  return { field, story, say };
-}
-
-const fault = (server: TestServer, path: string, what: object) =>
-  server.call('/control/faults', { body: { path, ...what } });
-/** The first time, a stop has to be meant: a stopped reply costs as well. */
-async function stop(page: Page, isFirst = false) {
-  await page.getByRole('button', { name: 'Stop generating' }).click();
-  if (isFirst) await page.getByRole('button', { name: 'Stop', exact: true }).click();
-}
 const turns = (count: number) => ['assistant1', ...Array(count).fill(['user1', 'assistant1']).flat()];
 
 test.afterEach(async ({ server }) => {

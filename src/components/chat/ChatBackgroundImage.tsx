@@ -2,7 +2,10 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LoopingVideoCover } from '@/components/feed/LoopingVideoCover';
 import { Picture } from '@/components/kit/Picture';
+import { TransitionView } from '@/components/kit/TransitionView';
+import { useParallax } from '@/components/storyMedia/useParallax';
 import { palette } from '@/constants/palette';
 import { l, videoPosterUrl } from '@/helpers/localised';
 import { useAppSelector } from '@/redux/store';
@@ -14,11 +17,18 @@ import { type Art, artOfReply, coverOf, isWithoutArt, nextArt } from './chatArt'
 export function ChatBackgroundImage() {
   const opacity = useAppSelector(({ setting }) => setting.chat.backgroundOpacity ?? 1);
   const { foreground, background } = useArt();
+  const { bgParallaxStyle, fgParallaxStyle } = useParallax();
   const isFilm = foreground?.type === 'video' && foreground.url;
   return (
     <View style={styles.art} aria-hidden>
-      {!isFilm && <Layer media={background} opacity={opacity} />}
-      <Layer media={foreground} opacity={opacity} />
+      {!isFilm && (
+        <TransitionView style={[StyleSheet.absoluteFill, bgParallaxStyle]}>
+          <Layer media={background} opacity={opacity} />
+        </TransitionView>
+      )}
+      <TransitionView style={[StyleSheet.absoluteFill, fgParallaxStyle]}>
+        <Layer media={foreground} opacity={opacity} />
+      </TransitionView>
       <CharacterName media={foreground} />
     </View>
   );
@@ -36,9 +46,10 @@ function useArt(): Art {
 }
 
 function Layer({ media, opacity }: { media?: MediaRef; opacity: number }) {
-  const url = media?.type === 'video' ? videoPosterUrl(media) : media?.url;
-  if (!url) return null;
-  return <Picture source={url} contentFit="cover" style={[StyleSheet.absoluteFill, { opacity }]} />;
+  if (!media?.url) return null;
+  const style = [StyleSheet.absoluteFill, { opacity }];
+  if (media.type !== 'video') return <Picture source={media.url} contentFit="cover" style={style} />;
+  return <LoopingVideoCover videoUrl={media.url} coverImage={videoPosterUrl(media)} ignoreLowData style={style} />;
 }
 
 /** Names the character on show while the messages are out of the way. */

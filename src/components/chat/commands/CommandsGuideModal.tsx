@@ -71,14 +71,9 @@ function Guide({ context, onSelect }: Props) {
             key={command.name}
             command={command}
             disabled={!isCommandAvailable(command, context)}
+            withAliases
             onPress={() => onSelect(command)}
-          >
-            {command.aliases && (
-              <Text style={styles.aliases}>
-                {t('chatCommands.guide.aliases')} {command.aliases.map(alias => `/${alias}`).join(', ')}
-              </Text>
-            )}
-          </CommandRow>
+          />
         ))}
         <Text style={[styles.text, styles.foot]}>{t('chatCommands.escapeHint')}</Text>
       </ScrollView>
@@ -105,6 +100,5 @@ const styles = StyleSheet.create({
   clear: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   list: { maxHeight: 520 },
   text: { paddingHorizontal: 16, paddingVertical: 8, color: palette.whiteAlpha[70], fontSize: 14, lineHeight: 20 },
-  aliases: { color: palette.whiteAlpha[60], fontSize: 12 },
   foot: { fontSize: 12 },
 });

@@ -1,5 +1,4 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
@@ -10,25 +9,29 @@ interface Props {
   command: ChatCommand;
   onPress: () => void;
   disabled?: boolean;
-  /** A further line. */
-  children?: ReactNode;
+  withAliases?: boolean;
 }
 
 /** One slash command, and what it is for. */
-export function CommandRow({ command: { name, args, icon }, onPress, disabled = false, children }: Props) {
+export function CommandRow({ command, onPress, disabled = false, withAliases = false }: Props) {
   const { t } = useTranslation();
+  const { name, args, icon, aliases } = command;
+  const hint = args === 'none' ? '' : t(`chatCommands.list.${name}.hint`);
+  const description = t(`chatCommands.list.${name}.description`);
+  const others =
+    withAliases && aliases ? `${t('chatCommands.guide.aliases')} ${aliases.map(alias => `/${alias}`).join(', ')}` : '';
   return (
-    <Press label={`/${name}`} disabled={disabled} onPress={onPress} style={[styles.row, disabled && styles.off]}>
-      <MaterialCommunityIcons name={icon} size={20} color={palette.blue[75]} />
+    <Press disabled={disabled} onPress={onPress} style={[styles.row, disabled && styles.off]}>
+      <MaterialCommunityIcons aria-hidden name={icon} size={20} color={palette.blue[75]} />
       <View style={styles.lines}>
         <Text numberOfLines={1} style={styles.name}>
           /{name}
-          {args !== 'none' && <Text style={styles.hint}>{`  ${t(`chatCommands.list.${name}.hint`)}`}</Text>}
+          {hint !== '' && <Text style={styles.hint}>{`  ${hint}`}</Text>}
         </Text>
         <Text numberOfLines={2} style={styles.description}>
-          {t(`chatCommands.list.${name}.description`)}
+          {description}
         </Text>
-        {children}
+        {others !== '' && <Text style={styles.aliases}>{others}</Text>}
       </View>
     </Press>
   );
@@ -48,4 +51,5 @@ const styles = StyleSheet.create({
   name: { color: palette.white, fontSize: 15, fontWeight: '600' },
   hint: { color: palette.whiteAlpha[60], fontWeight: 'normal' },
   description: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 18 },
+  aliases: { color: palette.whiteAlpha[60], fontSize: 12 },
 });

@@ -1,0 +1,53 @@
+import type { Page } from '@playwright/test';
+import type { TestServer } from '../server/kit/testing';
+import { idOf } from '../server/world/ids';
+import type { ChatInfo } from '../src/types/chat';
+import type { Message } from '../src/types/message';
+import { expect } from './fixtures';
+import { signIn } from './people';
+
+/** Somebody with a chat of their own, open on the screen. */
+export async function openChat(page: Page, server: TestServer, { story = 'ferrywoman', messages = 0 } = {}) {
+  const { token } = await signIn(page, server, `reader${Date.now()}`);
+  // Whoever has seen the way around is not asked again.
+  await page.addInitScript(() => {
+    const setting = JSON.stringify({ chatTutorialSeen: true });
+    if (!localStorage.getItem('persist:root')) localStorage.setItem('persist:root', JSON.stringify({ setting }));
+  });
+  const ask = async <T>(path: string, body?: object): Promise<T> =>
+    (await server.call(path, { body, token })).body.data;
+  const { _id } = await ask<ChatInfo>('chats', { _storylineId: idOf('storyline', story) });
+  await ask(`chats/${_id}/start`, { personaName: 'Mira' });
+  if (messages) await server.call('/control/story', { body: { chatId: _id, messages } });
+  await page.goto(`/chats/${_id}`);
+  const field = page.getByRole('textbox', { name: 'Message' });
+  await expect(field).toBeVisible();
+  /** What the server has, oldest first. */
+  const saved = async () =>
+    (await ask<{ data: Message[] }>(`chats/${_id}/messages?page=1&pageSize=50`)).data.toReversed();
+  return {
+    chatId: _id,
+    field,
+    saved,
+    settings: async () => (await ask<ChatInfo>(`chats/${_id}`)).settings,
+    /** The same in short: who speaks, and in how many versions. */
+    story: async () =>
+      (await saved()).map(
+        ({ role, choices }) => `${role}${choices.every(({ content }) => content) ? choices.length : '?'}`,
+      ),
+    async say(text: string) {
+      await field.fill(text);
+      await page.getByRole('button', { name: 'Send message' }).click();
+    },
+  };
+}
+
+/** Has the next such calls fail, wait or break off. */
+export const fault = (server: TestServer, path: string, what: object) =>
+  server.call('/control/faults', { body: { path, ...what } });
+
+/** The first time, a stop has to be meant: a stopped reply costs as well. */
+export async function stop(page: Page, isFirst = false) {
+  await page.getByRole('button', { name: 'Stop generating' }).click();
+  if (isFirst) await page.getByRole('button', { name: 'Stop', exact: true }).click();
+}

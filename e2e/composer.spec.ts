@@ -1,0 +1,193 @@
+import { fault, openChat } from './chats';
+import { expect, expectAccessible, test } from './fixtures';
+
+test.afterEach(async ({ server }) => {
+  await server.call('/control/faults', { method: 'DELETE' });
+  await server.call('/control/speed', { body: { full: true } });
+});
+
+test('every command that tells the story on does so in its own way', async ({ page, server }) => {
+  test.setTimeout(120_000);
+  const { say, field, saved, story } = await openChat(page, server, { story: 'orrin-deep' });
+  const sent = [
+    ['/continue', 'continue'],
+    ['/continue towards the river', 'steer'],
+    ['/imp I knock', 'improvise'],
+    ['/ooc who is Ilse?', 'ooc'],
+    ['/direct more rain', 'steer'],
+    ['/skip a week', 'skip'],
+    ['/scene the other bank', 'cut'],
+    ['//roll the carpet', 'normal'],
+    ['/roll 2d6', 'roll'],
+  ] as const;
+  for (const [text, type] of sent) {
+    const before = (await saved()).length;
+    await say(text);
+    await expect(field).toHaveValue('');
+    const news = async () => (await saved()).slice(before).map(message => message.type);
+    const isAnswered = type !== 'roll';
+    const count = type === 'continue' || !isAnswered ? 1 : 2;
+    await expect.poll(news).toEqual(Array(count).fill(type));
+    await expect(field).toBeVisible();
+  }
+  expect((await saved()).map(({ choices }) => choices[0]?.content)).toContain('/roll the carpet');
+
+  await say('/undo');
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect.poll(async () => (await story()).at(-1)).toBe('assistant1');
+  await say('/retry with a storm');
+  await expect.poll(async () => (await story()).at(-1)).toBe('assistant2');
+
+  await say('/end on the other bank');
+  await expect(page.getByText('This story has ended.')).toBeVisible();
+  await expect(field).toBeHidden();
+  await page.getByRole('button', { name: 'Revert ending' }).click();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(field).toBeVisible();
+});
+
+test('the other commands lead to their dialogs, screens and media, and say what they miss', async ({
+  page,
+  server,
+}) => {
+  test.setTimeout(120_000);
+  const { say, field, chatId, saved } = await openChat(page, server);
+  const dialog = page.getByRole('dialog');
+  await say('/recap');
+  await expect(dialog.getByText('The Story So Far')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(dialog).toBeHidden();
+
+  await say('/help');
+  await dialog.getByRole('textbox', { name: 'Search commands' }).fill('/d20');
+  await expectAccessible(page);
+  await dialog.getByRole('button', { name: '/roll' }).click();
+  await expect(field).toHaveValue('/roll ');
+  await page.getByRole('button', { name: 'Send message' }).click();
+  await dialog.getByRole('radio', { name: 'd8' }).click();
+  await dialog.getByRole('button', { name: 'Modifier +1' }).click();
+  await dialog.getByRole('textbox', { name: 'Difficulty class' }).pressSequentially('x1234');
+  await expect(dialog.getByText('roll d8+1 dc 123')).toBeVisible();
+  await expectAccessible(page);
+  await dialog.getByRole('button', { name: 'Roll', exact: true }).click();
+  await expect.poll(async () => (await saved()).at(-1)?.choices[0]?.content).toBe('d8+1 dc 123');
+
+  const snackbars = [
+    ['/dance', 'Unknown command: /dance'],
+    ['/steer', 'Add direction after /steer'],
+    ['/pov fourth', '/pov takes one of: 1st, 2nd, 3rd'],
+    ['/chapter view 7', 'Chapter 7 does not exist.'],
+    ['/arc', 'An arc needs at least 5 chapters. You have 0.'],
+  ] as const;
+  for (const [text, answer] of snackbars) {
+    await say(text);
+    await expect(page.getByText(answer)).toBeVisible();
+  }
+  await say('/con');
+  await expect(field).toHaveValue('/continue ');
+  await say('/continue');
+  await expect(field).toHaveValue('');
+
+  const media = [
+    ['/audiobook', /read aloud|narrat/i],
+    ['/draw in ink', /illustrat/i],
+    ['/comic', /manga/i],
+    ['/vn', /visual novel/i],
+    ['/song', /song|music/i],
+    ['/video', /video/i],
+  ] as const;
+  for (const [text, question] of media) {
+    await say(text);
+    await expect(dialog.getByText(question).first()).toBeVisible();
+    await page.getByRole('button', { name: 'Cancel' }).click();
+    await expect(dialog).toBeHidden();
+  }
+
+  const screens = [
+    ['/find the river', `/chats/${chatId}/search?q=the+river`],
+    ['/llm', `/chats/${chatId}/llms`],
+    ['/settings adaptation', `/chats/${chatId}/settings?tab=playMode`],
+    ['/chapter list', `/chats/${chatId}/settings?tab=main&expandSummarization=true`],
+  ] as const;
+  for (const [text, address] of screens) {
+    await say(text);
+    await expect.poll(() => page.url().replace('%20', '+')).toContain(address);
+    await page.goBack();
+    await expect(field).toBeVisible();
+  }
+});
+
+test('settings changed in quick succession all take effect, on a slow server too', async ({ page, server }) => {
+  const { say, settings } = await openChat(page, server);
+  await fault(server, 'chats/*', { method: 'PUT', delay: 1500 });
+  await say('/pov 1ST');
+  await say('/length long');
+  await say('/pov 3rd');
+  await expect(page.getByText('perspective is now 3rd')).toBeVisible();
+  expect(await settings()).toMatchObject({ perspective: '3rd', responseLength: 'long' });
+});
+
+test('no word is lost: not with the page, not with a refused turn, not when others are written meanwhile', async ({
+  page,
+  server,
+}) => {
+  const { say, field, saved } = await openChat(page, server);
+  await field.fill('Half a sentence');
+  await page.waitForTimeout(500);
+  await page.reload();
+  await expect(field).toHaveValue('Half a sentence');
+
+  const refuse = (delay = 0) =>
+    fault(server, 'chats/*/messages', { method: 'POST', status: 500, delay, body: { message: 'No.' } });
+  await refuse();
+  await say('/steer into the fog');
+  await expect(field).toHaveValue('/steer into the fog');
+  await refuse();
+  await field.fill('I hum.');
+  await page.getByRole('button', { name: 'Improvise' }).click();
+  await expect(field).toHaveValue('I hum.');
+  expect(await saved()).toHaveLength(1);
+
+  // What stands in the editor comes back only when it is done.
+  await page.getByRole('button', { name: 'Open message editor' }).click();
+  const editor = page.getByRole('textbox', { name: 'Message Editor' });
+  await editor.press('ControlOrMeta+a');
+  await page.getByRole('button', { name: 'Bold' }).click();
+  await expect(editor).toHaveValue('**I hum.**');
+  await page.getByRole('button', { name: 'Undo' }).click();
+  await expect(editor).toHaveValue('I hum.');
+  await page.getByRole('button', { name: 'Redo' }).click();
+  await page.getByRole('button', { name: 'Assist' }).click();
+  await page.getByRole('menuitem', { name: /Write for me/ }).click();
+  await page.getByRole('textbox', { name: /Write for me/ }).fill('sit down');
+  await page.getByRole('button', { name: 'Go', exact: true }).click();
+  await expect(editor).toHaveValue(/sit down/);
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Done' }).click();
+  await expect(field).toHaveValue(/^\*\*I hum\.\*\*.*sit down/s);
+});
+
+test('on a keyboard Enter sends, Escape stops, and the next turn can be written at once', async ({ page, server }) => {
+  const { field, story, saved } = await openChat(page, server);
+  await fault(server, 'chats/*/messages/*/stream/start', { times: 2, delay: 4000 });
+  await field.pressSequentially('“Wait”');
+  await field.press('Shift+Enter');
+  await field.pressSequentially('she said.');
+  await field.press('Enter');
+  await expect.poll(async () => (await saved())[1]?.choices[0]?.content).toBe('"Wait"\nshe said.');
+  await expect(page.getByRole('checkbox', { name: 'Manga' })).toBeVisible();
+  await expectAccessible(page);
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Stop', exact: true }).click();
+  await expect(field).toBeFocused();
+
+  // A second on the stop button throws the reply away.
+  await page.keyboard.type('Again.');
+  await page.keyboard.press('Enter');
+  await page.getByRole('button', { name: 'Stop generating' }).hover();
+  await page.mouse.down();
+  await page.waitForTimeout(1300);
+  await expect(field).toBeVisible();
+  await page.mouse.up();
+  await expect.poll(story).toEqual(['assistant1', 'user1', 'user1']);
+});

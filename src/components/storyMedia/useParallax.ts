@@ -1,0 +1,31 @@
+import { SensorType, useAnimatedSensor, useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { useAppSelector } from '@/redux/store';
+
+const INTERVAL_MS = 50;
+/** Tilted so far, in radians, the art has moved as far as it goes. */
+const FULL_TILT = 0.5;
+/** How people hold a phone that they read on. */
+const USUAL_PITCH = 0.7;
+/** Larger than its frame, so that no edge comes into view. */
+const SCALE = 1.06;
+
+/** Art in two layers, which shift against each other as the device is tilted. */
+export function useParallax() {
+  const isOff = useAppSelector(({ setting }) => Boolean(setting.chat.disableParallax));
+  const { sensor } = useAnimatedSensor(SensorType.ROTATION, { interval: INTERVAL_MS });
+  return {
+    bgParallaxStyle: useAnimatedStyle(() => ({ transform: shifted(sensor.value, isOff ? 0 : -6) })),
+    fgParallaxStyle: useAnimatedStyle(() => ({ transform: shifted(sensor.value, isOff ? 0 : 10) })),
+  };
+}
+
+function shifted({ roll, pitch }: { roll: number; pitch: number }, distance: number) {
+  'worklet';
+  const share = (angle: number) => Math.max(-1, Math.min(1, angle / FULL_TILT));
+  const duration = 2 * INTERVAL_MS;
+  return [
+    { translateX: withTiming(share(roll) * distance, { duration }) },
+    { translateY: withTiming(share(pitch - USUAL_PITCH) * distance, { duration }) },
+    { scale: SCALE },
+  ];
+}

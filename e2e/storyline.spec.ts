@@ -76,6 +76,18 @@ test('a shared start link leads to the first reply, under the name that was type
   expect(way.presses).toBeLessThanOrEqual(5);
 });
 
+test('another language can be chosen on the way into a story, and what was typed stays', async ({ page }) => {
+  await page.goto(`/storylines/${idOf('storyline', 'amayadori')}/start`);
+  await expect(page.getByRole('heading', { name: 'Lost Property at Rainfall Station' })).toBeVisible();
+  await page.getByRole('textbox').fill('Mira');
+  await button(page, 'Change language').click();
+  await page.getByRole('radio', { name: '日本語' }).click();
+  await expect(page.getByRole('heading', { name: '雨宿り駅の忘れもの係' })).toBeVisible();
+  await expect(page.getByText(/日本語/)).toBeVisible();
+  await expect(page.getByText('🇯🇵')).toBeVisible();
+  await expect(page.getByRole('textbox')).toHaveValue('Mira');
+});
+
 test('says why a story cannot be shown or begun, and lets the visitor try again', async ({ page, server }) => {
   const fail = (path: string, what: object) => server.call('/control/faults', { body: { path, ...what } });
   await signInAsGuest(page, server);

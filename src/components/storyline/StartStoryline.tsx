@@ -7,7 +7,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { Brand } from '@/components/shell/Brand';
 import { goBack } from '@/components/shell/goBack';
-import { changeLanguage } from '@/config/i18n';
+import { changeLanguage, i18n } from '@/config/i18n';
 import { SITE } from '@/config/platform';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { CONSTRAINED_WIDTH } from '@/constants/layout';
@@ -112,15 +112,16 @@ const leave = () => goBack('/explore');
 const coverOf = (storyline: Storyline | undefined) => (storyline?.cover?.url ? [storyline.cover.url] : []);
 
 function Header({ top }: { top: number }) {
-  const { t, i18n } = useTranslation();
+  const { t, i18n: shown } = useTranslation();
   const chooseLanguage = async () => {
     const code = await askSelection({
       title: t('profile.changeLanguage'),
       options: Object.entries(SUPPORTED_LANGUAGES).map(([key, title]) => ({ key, title })),
-      selectedKey: i18n.language,
+      selectedKey: shown.language,
     });
     if (!code) return;
     await changeLanguage(code);
+    // What was shown when the choice began knows nothing of it.
     if (i18n.language === code)
       say(i18n.t('profile.languageSuccess', { languageCode: SUPPORTED_LANGUAGES[code] ?? code }));
     else say(i18n.t('profile.languageError', { error: code }), 'error');
@@ -132,7 +133,7 @@ function Header({ top }: { top: number }) {
       </Press>
       <Brand iconSize={28} logoSize={SITE.logoCompact ?? { width: 120, height: 24 }} />
       <Press label={t('profile.changeLanguage')} onPress={chooseLanguage} style={styles.round}>
-        <Text style={styles.flag}>{FLAGS[i18n.language] ?? '🌐'}</Text>
+        <Text style={styles.flag}>{FLAGS[shown.language] ?? '🌐'}</Text>
       </Press>
     </View>
   );

@@ -72,8 +72,8 @@ function MessageEdit({ modal }: { modal: ModalRequest }) {
               <Ionicons name="copy-outline" size={18} color={palette.white} />
               <Text style={styles.copyText}>{t('common.copy')}</Text>
             </Press>
-            <PillButton quiet height={44} label={t('common.cancel')} disabled={isSaving} onPress={cancel} />
-            <PillButton height={44} label={t('common.save')} busy={isSaving} onPress={save} />
+            <PillButton {...small} quiet label={t('common.cancel')} disabled={isSaving} onPress={cancel} />
+            <PillButton {...small} label={t('common.save')} busy={isSaving} onPress={save} />
           </View>
         </View>
       </Pressable>
@@ -104,6 +104,8 @@ function useEdit({ data, onClose }: ModalRequest) {
   return { text, setText, isSaving, save };
 }
 
+const small = { height: 44, style: { flexShrink: 1 } } as const;
+
 const styles = StyleSheet.create({
   layer: StyleSheet.absoluteFill,
   page: { flex: 1, alignItems: 'center', backgroundColor: palette.navy[900], cursor: 'auto' },
@@ -126,6 +128,6 @@ const styles = StyleSheet.create({
     textAlignVertical: 'top',
   },
   foot: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  copy: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, marginRight: 'auto', paddingRight: 12 },
+  copy: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, marginRight: 'auto' },
   copyText: { color: palette.white, fontSize: 14 },
 });

@@ -41,7 +41,7 @@ test('an earlier story goes on from the tab, and then stands first with its last
   const last = async () => (await ask(`chats/${chats[0]!._id}/messages?page=1&pageSize=1`)).data[0] as Message;
   await expect.poll(async () => (await last()).choices[0]?.finishReason).toBe('stop');
 
-  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('button', { name: 'Go back' }).click();
   await expect(cards(page).first()).toHaveAccessibleName(/Ferrywoman/);
   await expectAccessible(page);
 

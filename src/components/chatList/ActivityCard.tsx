@@ -59,7 +59,9 @@ export const ActivityCard = memo(function ActivityCard({ item, category, onPress
               )}
             </View>
             <View style={styles.state}>
-              <ActivityState item={item} isDesktop={isDesktop} />
+              <View style={styles.middle}>
+                <ActivityState item={item} isDesktop={isDesktop} />
+              </View>
             </View>
             <Text numberOfLines={1} style={styles.time}>
               {item.latestMessageCreatedAt && dayjs(item.latestMessageCreatedAt).format('h:mmA - DD/MM/YYYY')}
@@ -106,7 +108,9 @@ const styles = StyleSheet.create({
   },
   honor: { flexDirection: 'row', alignItems: 'center', gap: 4, backgroundColor: 'rgba(251,191,36,0.15)' },
   honorText: { color: HONOR, fontFamily: 'Roboto-Medium', fontSize: 11 },
-  state: { flex: 1, justifyContent: 'center', overflow: 'hidden' },
+  state: { flex: 1, overflow: 'hidden' },
+  /** What is too tall begins at the top. */
+  middle: { marginVertical: 'auto' },
   time: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 11 },
   side: {
     width: SIDE,

@@ -25,13 +25,8 @@ export function useChatList() {
     enabled: Boolean(userId) && !isTyping,
     async load(page = 1, signal) {
       const params = { page, pageSize: PAGE_SIZE_SM, searchTerm: term || undefined };
-      try {
-        const { data } = await globalApi.get<ChatPage>('/chats', { params, signal });
-        return { items: data.data, next: data.hasNext ? page + 1 : undefined };
-      } catch (error) {
-        if (!isCanceled(error)) console.error('Error fetching chat data:', error);
-        throw error;
-      }
+      const { data } = await globalApi.get<ChatPage>('/chats', { params, signal }).catch(complain);
+      return { items: data.data, next: data.hasNext ? page + 1 : undefined };
     },
   });
 
@@ -48,10 +43,16 @@ export function useChatList() {
   return {
     ...list,
     items: userId ? list.items : [],
+    error: userId ? list.error : null,
     /** It is not known yet who reads, or what they have played. */
     isWaiting: userId ? list.loading === 'first' : !isSettled,
     text,
     setText,
     noteMove,
   };
+}
+
+function complain(error: unknown): never {
+  if (!isCanceled(error)) console.error('Error fetching chat data:', error);
+  throw error;
 }

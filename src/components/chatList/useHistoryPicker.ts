@@ -38,14 +38,10 @@ export function useHistoryPicker(chat: ChatInfo, { onClose, onMoved }: Options) 
     enabled: !isTyping,
     async load(page = 1, signal) {
       const params = { ...NEWEST_FIRST, page, search: term || undefined };
-      try {
-        const { data: answer } = await api.get<HistoryPage>(`chats/${chatId}/histories`, { params, signal });
-        const items = answer.data ?? [];
-        return { items, next: answer.hasNext && items.length >= PAGE_SIZE_SM ? page + 1 : undefined };
-      } catch (error) {
-        if (!isCanceled(error)) fail(error);
-        throw error;
-      }
+      const road = `chats/${chatId}/histories`;
+      const { data: answer } = await api.get<HistoryPage>(road, { params, signal }).catch(complain);
+      const items = answer.data ?? [];
+      return { items, next: answer.hasNext && items.length >= PAGE_SIZE_SM ? page + 1 : undefined };
     },
   });
 
@@ -63,25 +59,27 @@ export function useHistoryPicker(chat: ChatInfo, { onClose, onMoved }: Options) 
     router.navigate({ pathname: '/chats/[_chatId]', params: { _chatId: chatId, restart: 'true' } });
   }
 
+  async function restore(historyId: string) {
+    move(historyId, await restoreBranch(api, { chatId, historyId }));
+    say(i18n.t('chat.pickerRestoreStarted'), 'info');
+  }
+
+  async function play(historyId: string) {
+    dispatch(setLoading(true));
+    await switchBranch(api, { chatId, historyId }).catch(error => {
+      dispatch(setLoading(false));
+      throw error;
+    });
+    open();
+  }
+
   async function choose(history: ChatHistory) {
+    const { _id, archiveStatus } = history;
     if (busyId || isInFlight(history)) return;
-    const historyId = history._id;
-    const isArchived = normalizeArchiveStatus(history.archiveStatus) === 'archived';
-    if (!isArchived && historyId === currentId) return open();
-    setBusyId(historyId);
-    try {
-      if (isArchived) {
-        move(historyId, await restoreBranch(api, { chatId, historyId }));
-        say(i18n.t('chat.pickerRestoreStarted'), 'info');
-      } else {
-        dispatch(setLoading(true));
-        await switchBranch(api, { chatId, historyId });
-        open();
-      }
-    } catch (error) {
-      if (!isArchived) dispatch(setLoading(false));
-      fail(error);
-    }
+    const isArchived = normalizeArchiveStatus(archiveStatus) === 'archived';
+    if (!isArchived && _id === currentId) return open();
+    setBusyId(_id);
+    await (isArchived ? restore(_id) : play(_id)).catch(fail);
     setBusyId(null);
   }
 
@@ -94,4 +92,9 @@ const withFirst = (histories: readonly ChatHistory[], id: string) => [
   ...histories.filter(({ _id }) => _id !== id),
 ];
 
-const fail = (error: unknown) => say(asApiError(error).message ?? '', 'error');
+const fail = (error: unknown) => say(asApiError(error).message || i18n.t('common.somethingWentWrong'), 'error');
+
+function complain(error: unknown): never {
+  if (!isCanceled(error)) fail(error);
+  throw error;
+}

@@ -1,5 +1,5 @@
-import { useFocusEffect } from 'expo-router';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useRefresh } from '@/components/shell/RefreshProvider';
 import { globalApi } from '@/helpers/api';
 import { useAppSelector } from '@/redux/store';
@@ -23,6 +23,7 @@ export function useReturns(
     setIsRefreshing(false);
   }
 
+  const isFocused = useIsFocused();
   // The first time the list loads by itself.
   const isReturn = useRef(false);
   const arrive = useEffectEvent(() => {
@@ -33,16 +34,15 @@ export function useReturns(
       void reload();
     }, REST_MS);
   });
-  useFocusEffect(
-    useCallback(() => {
-      const timer = arrive();
-      isReturn.current = true;
-      return () => {
-        clearTimeout(timer);
-        setIsRefreshing(false);
-      };
-    }, []),
-  );
+  useEffect(() => {
+    if (!isFocused) return;
+    const timer = arrive();
+    isReturn.current = true;
+    return () => {
+      clearTimeout(timer);
+      setIsRefreshing(false);
+    };
+  }, [isFocused]);
 
   const presses = useRefresh().refreshState.chats ?? 0;
   const pressedAgain = useEffectEvent(() => {

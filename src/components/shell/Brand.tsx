@@ -17,11 +17,13 @@ export function Brand({ iconSize, logoSize }: Props) {
       {(SITE.logoWithIcon || !logoSize) && (
         <Picture source={icon} style={{ width: iconSize, height: iconSize, borderRadius: 8 }} />
       )}
-      {logoSize && <Picture source={logo} contentFit="contain" style={logoSize} />}
+      {logoSize && <Picture source={logo} contentFit="contain" style={[styles.logo, logoSize]} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  /** Gives way in a narrow window. */
+  logo: { flexShrink: 1 },
 });

@@ -34,7 +34,7 @@ function Bar({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <HidingBar height={HEADER_CONTENT_HEIGHT + top} backOnFocus style={[styles.bar, { paddingTop: top }, style]}>
       <View style={styles.row}>
-        <View accessible accessibilityRole="image" accessibilityLabel={`${SITE_NAME} logo`}>
+        <View accessible accessibilityRole="image" accessibilityLabel={`${SITE_NAME} logo`} style={styles.brand}>
           <Brand iconSize={32} logoSize={{ width: logo.width * scale, height: logo.height * scale }} />
         </View>
         <View style={styles.entries}>
@@ -77,7 +77,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: 10,
   },
+  brand: { flexShrink: 1 },
   entries: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   badge: { top: 4, right: -4 },
   bell: { width: 44, height: 44, marginRight: -8, justifyContent: 'center' },

@@ -125,10 +125,12 @@ i18n
 
 const loading = new Set<string>();
 
+export const isLocaleLoaded = (code: string) => i18n.hasResourceBundle(code, NAMESPACE);
+
 /** Whether a language's texts are at hand now; when they are not, this fetches them for a later call. */
 export function ensureLocaleLoaded(code: string) {
   if (!isSupported(code)) return false;
-  if (i18n.hasResourceBundle(code, NAMESPACE)) return true;
+  if (isLocaleLoaded(code)) return true;
   const add = (loaded: Loaded) => i18n.addResourceBundle(code, NAMESPACE, unwrap(loaded), true, true);
   try {
     if (loading.has(code)) return false;

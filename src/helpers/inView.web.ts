@@ -37,8 +37,39 @@ function createWatch(share = 0) {
 /** Calls back whenever any of an element comes into view or leaves it; answers how to stop. */
 export const { watch: watchInView } = createWatch();
 
-/** The same for enough of it to be worth moving. */
-export const { watch: watchMostlyInView } = createWatch(VIDEO_BG_VISIBILITY_THRESHOLD);
+/** The same for enough of it to be worth moving, told only while nothing scrolls. */
+export function watchMostlyInView(node: unknown, changed: Changed) {
+  let isInView = false;
+  const tell = () => changed(isInView);
+  const stop = mostly.watch(node, now => {
+    isInView = now;
+    atRest(tell);
+  });
+  return () => {
+    stop();
+    waiting.delete(tell);
+  };
+}
+const mostly = createWatch(VIDEO_BG_VISIBILITY_THRESHOLD);
+
+const REST = 200;
+const waiting = new Set<() => void>();
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+function atRest(work: () => void) {
+  if (!timer) return work();
+  waiting.add(work);
+}
+function scrolled() {
+  clearTimeout(timer);
+  timer = setTimeout(() => {
+    timer = undefined;
+    const due = [...waiting];
+    waiting.clear();
+    for (const work of due) work();
+  }, REST);
+}
+document.addEventListener('scroll', scrolled, { capture: true, passive: true });
 
 const near = createWatch();
 /** The same for what is seen or, once somebody scrolls, soon will be: a page that only opens loads nothing in advance. */

@@ -1,9 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { palette } from '@/constants/palette';
-import { watchNearView } from '@/helpers/inView';
 import { useCardImagesEnabled } from './CardImages';
 import { LoopingVideoCover } from './LoopingVideoCover';
 
@@ -17,16 +15,7 @@ interface Props {
 
 /** The picture of a card, loaded once the card is about to be seen. */
 export function CardCover({ id, cover, video, isVisible }: Props) {
-  const place = useRef<View>(null);
-  const [isNear, setIsNear] = useState(false);
-  useEffect(() => {
-    if (isNear) return;
-    return watchNearView(place.current, near => {
-      if (near) setIsNear(true);
-    });
-  }, [isNear]);
-
-  const isShown = useCardImagesEnabled() && isNear;
+  const isShown = useCardImagesEnabled();
   if (!cover && !video) {
     return (
       <View style={[StyleSheet.absoluteFill, styles.empty]}>
@@ -35,7 +24,7 @@ export function CardCover({ id, cover, video, isVisible }: Props) {
     );
   }
   return (
-    <View ref={place} style={styles.cover}>
+    <View style={styles.cover}>
       {isShown &&
         (video ? (
           <LoopingVideoCover videoUrl={video} coverImage={cover} isVisible={isVisible} />
@@ -46,6 +35,7 @@ export function CardCover({ id, cover, video, isVisible }: Props) {
             contentFit="cover"
             cachePolicy="memory-disk"
             transition={200}
+            loading="lazy"
             style={StyleSheet.absoluteFill}
           />
         ))}

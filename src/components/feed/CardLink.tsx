@@ -31,7 +31,8 @@ export function CardLink({
   onPress,
   style,
   activeOpacity = 0.9,
-  accessibilityRole = 'button',
+  // A button can't be opened in another tab.
+  accessibilityRole = IS_WEB && href ? 'link' : 'button',
   children,
   ...rest
 }: Props) {

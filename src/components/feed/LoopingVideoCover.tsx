@@ -50,7 +50,7 @@ export const LoopingVideoCover = memo(function LoopingVideoCover({
         </VideoErrorBoundary>
       )}
       {coverImage && !(isPlayable && shown === videoUrl) && (
-        <Picture source={coverImage} contentFit="cover" style={StyleSheet.absoluteFill} />
+        <Picture source={coverImage} contentFit="cover" loading="lazy" style={StyleSheet.absoluteFill} />
       )}
     </View>
   );

@@ -1,3 +1,4 @@
+import { isLocaleLoaded } from '@/config/i18n';
 import { CATEGORY_STYLES, type ContentCategoryStyle } from '@/constants/looks';
 import { getEngagementDepth } from '@/helpers/grades';
 import { coverCardUrl, l, replaceUserPlainText } from '@/helpers/localised';
@@ -27,7 +28,7 @@ export function cardContent(item: FeedItem, { type, user, now = Date.now() }: Re
     contentType,
     look: lookOf(contentType),
     title: l(item, 'title') || l(item, 'name'),
-    summary: replaceUserPlainText(summary, user, character, item.languageCode),
+    summary: replaceUserPlainText(summary, user, character, loadedLanguage(item)),
     cover: coverCardUrl(item.cover) ?? coverCardUrl(item.characterSnapshots?.[0]?.cover) ?? item.media?.[0]?.url,
     video: item.videoCoverThumbnail?.url || item.videoCover?.url,
     isNew: item.publishedAt !== undefined && now - Date.parse(item.publishedAt) < NEW_FOR_MS,
@@ -37,6 +38,10 @@ export function cardContent(item: FeedItem, { type, user, now = Date.now() }: Re
     chatCount: item.engagement?.chatCount ?? 0,
   };
 }
+
+/** A list in ten languages must not fetch ten tables of texts for the sake of one word. */
+export const loadedLanguage = ({ languageCode }: Pick<FeedItem, 'languageCode'>) =>
+  languageCode && isLocaleLoaded(languageCode) ? languageCode : undefined;
 
 function lookOf(contentType: string | undefined): ContentCategoryStyle {
   const look = CATEGORY_STYLES[contentType ?? ''];

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { useScrollArrows } from '@/components/kit/useScrollArrows';
+import { useLayoutContext } from '@/components/shell/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { ContentCard } from '../ContentCard';
 import { useSectionLayout } from '../useSectionLayout';
@@ -9,6 +10,7 @@ import { type CardRowProps, ROW_PADDING } from './CardRow.types';
 /** The cards of a shelf, side by side. The browser scrolls them by itself; a card is drawn when its turn comes near. */
 export function CardRow({ items, source, showCategory, isLoadingMore, onPress, onEndReached }: CardRowProps) {
   const { cardWidth, columnWidth, rowHeight, descriptionLines, videoEnabled } = useSectionLayout();
+  const { isDesktopLayout } = useLayoutContext();
   const list = useRef<ScrollView>(null);
   const [drawn, setDrawn] = useState(() => Math.ceil(window.innerWidth / columnWidth));
   const { ArrowLeft, ArrowRight, ...arrows } = useScrollArrows(x => list.current?.scrollTo({ x, animated: true }));
@@ -28,8 +30,9 @@ export function CardRow({ items, source, showCategory, isLoadingMore, onPress, o
           arrows.onListScroll(event);
           follow(event.nativeEvent);
         }}
-        onContentSizeChange={arrows.onListContentSizeChange}
-        onLayout={arrows.onListLayout}
+        // Only the arrows need to know, and measuring a dozen rows is felt.
+        onContentSizeChange={isDesktopLayout ? arrows.onListContentSizeChange : undefined}
+        onLayout={isDesktopLayout ? arrows.onListLayout : undefined}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={[styles.content, { minWidth: items.length * columnWidth + 2 * ROW_PADDING }]}
       >

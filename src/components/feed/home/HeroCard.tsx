@@ -9,6 +9,7 @@ import { l, replaceUserPlainText } from '@/helpers/localised';
 import { useAppSelector } from '@/redux/store';
 import type { Storyline } from '@/types/storyline';
 import { CardLink } from '../CardLink';
+import { loadedLanguage } from '../cardContent';
 import { BadgeRow, CastRow, StatRow, TagChips } from './HeroFacts';
 import { HeroVideo, type HeroVideoProps } from './HeroVideo';
 import { type HeroLayout, wideVideo } from './heroLayout';
@@ -41,7 +42,12 @@ export const HeroCard = memo(function HeroCard({
   const { t } = useTranslation();
   const user = useAppSelector(state => state.auth.user);
   const title = l(item, 'title') ?? '';
-  const summary = replaceUserPlainText(l(item, 'plotSummary'), user, item.characterSnapshots?.[0], item.languageCode);
+  const summary = replaceUserPlainText(
+    l(item, 'plotSummary'),
+    user,
+    item.characterSnapshots?.[0],
+    loadedLanguage(item),
+  );
   const poster = item.introVideoThumbnail || item.cover?.url;
   const frame = isWide ? wideVideo(cardWidth, height) : { width: cardWidth, height: Math.round((cardWidth * 9) / 16) };
   const markWatched = () =>

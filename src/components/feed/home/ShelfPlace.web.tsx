@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { View } from 'react-native';
-import { watchInView } from '@/helpers/inView';
 import { STILL_BELOW } from './placeRules';
 import { ShelfSkeleton } from './ShelfSkeleton';
 import { useDelay } from './useDelay';
@@ -19,22 +18,35 @@ interface Props {
 export function ShelfPlace({ delay, isWaiting = false, children }: Props) {
   const isDue = useDelay(delay) && !isWaiting;
   const place = useRef<View>(null);
-  useEffect(() => {
-    const { style } = element(place);
-    return watchInView(place.current, isInView => {
-      style.minHeight = isInView ? `${element(place).offsetHeight}px` : '';
-    });
-  }, []);
-
-  function contentChanged() {
-    const { top } = element(place).getBoundingClientRect();
-    if (top > STILL_BELOW * window.innerHeight) element(place).style.minHeight = '';
-  }
+  useEffect(() => holdPlace(place.current as unknown as HTMLElement), []);
   return (
     <View ref={place}>
-      <View onLayout={contentChanged}>{isDue ? children : <ShelfSkeleton />}</View>
+      <View>{isDue ? children : <ShelfSkeleton />}</View>
     </View>
   );
 }
 
-const element = (place: React.RefObject<View | null>) => place.current as unknown as HTMLElement;
+/** Acts before the browser paints what has changed, so an empty place in view is never seen to close. */
+function holdPlace(place: HTMLElement) {
+  let height = 0;
+  const leaving = new IntersectionObserver(([entry]) => {
+    if (entry?.isIntersecting) return;
+    leaving.disconnect();
+    place.style.minHeight = '';
+  });
+  const content = new ResizeObserver(([entry]) => {
+    const now = entry?.contentRect.height ?? 0;
+    const { top } = place.getBoundingClientRect();
+    const isInView = top + height > 0 && top < STILL_BELOW * window.innerHeight;
+    if (now < height && isInView) {
+      place.style.minHeight = `${height}px`;
+      leaving.observe(place);
+    }
+    height = now;
+  });
+  content.observe(place.firstElementChild!);
+  return () => {
+    content.disconnect();
+    leaving.disconnect();
+  };
+}

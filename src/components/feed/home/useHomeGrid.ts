@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { useTranslation } from 'react-i18next';
 import { usePagedList } from '@/components/kit/usePagedList';
 import { queryText } from '@/helpers/address';
@@ -24,5 +25,6 @@ export function useHomeGrid(nsfw: boolean, pageSize: number) {
       return { items: data, next: data.length >= pageSize ? page + 1 : undefined };
     },
   });
-  return { ...list, items: useHiddenFilter(items) };
+  // Drawn as time allows: a new page of cards must not hold up whoever is scrolling towards it.
+  return { ...list, items: useDeferredValue(useHiddenFilter(items)) };
 }

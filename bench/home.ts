@@ -1,0 +1,157 @@
+// How soon a stranger sees the first story with its cover, and how smoothly the home page scrolls from top to bottom.
+import type { Browser, Page } from '@playwright/test';
+import { median, report, webFolder, withBrowser } from './_browser';
+import { buildEmptyPage } from './_page';
+
+const SIZES = { phone: [390, 844], tablet: [820, 1180], desktop: [1440, 900] } as const;
+type Size = keyof typeof SIZES;
+
+const ROUNDS = 7;
+const FRAME = 1000 / 60;
+/** In points a frame: as fast as one scrolls who looks at what goes by. */
+const PACE = 16;
+
+async function newPage(browser: Browser, size: Size) {
+  const [width, height] = SIZES[size];
+  const context = await browser.newContext({ viewport: { width, height } });
+  // The compiler that runs this file names the functions that it sends to the page.
+  await context.addInitScript('globalThis.__name = named => named');
+  // Films have players of their own; this is about the page.
+  await context.route('**/*.mp4', route => route.abort());
+  return context.newPage();
+}
+
+/** Milliseconds from opening the address until `isThere` holds in the page, looked at in every frame. */
+async function timeUntil(browser: Browser, size: Size, url: string, isThere: () => boolean) {
+  const page = await newPage(browser, size);
+  await page.addInitScript(`(() => {
+    const look = () => ((${isThere})() ? (window.__there = performance.now()) : requestAnimationFrame(look));
+    requestAnimationFrame(look);
+  })()`);
+  await page.goto(url, { waitUntil: 'commit' });
+  const time = await page.waitForFunction(() => (window as { __there?: number }).__there, null, { timeout: 30_000 });
+  const milliseconds = Number(await time.jsonValue());
+  await page.context().close();
+  return milliseconds;
+}
+
+const hasText = () => document.getElementById('root')?.textContent.trim() !== '';
+
+/** A story on the screen whose picture has arrived. */
+const hasStory = () =>
+  [...document.querySelectorAll('a[href^="/storylines/"]')].some(link => {
+    const card = link.parentElement?.parentElement?.parentElement;
+    const { top, width } = link.getBoundingClientRect();
+    const pictures = [...(card?.querySelectorAll('img') ?? [])];
+    return (
+      width > 0 && top < window.innerHeight && pictures.some(({ complete, naturalWidth }) => complete && naturalWidth)
+    );
+  });
+
+async function measureOpening(empty: string) {
+  await withBrowser(
+    async ({ browser, server: ours }) =>
+      withBrowser(
+        async ({ server: plain }) => {
+          for (const size of Object.keys(SIZES) as Size[]) {
+            const times: { text: number; story: number }[] = [];
+            // In turns, so that whatever else this machine does slows both alike.
+            for (let i = 0; i < ROUNDS; i++) {
+              times.push({
+                text: await timeUntil(browser, size, plain.url, hasText),
+                story: await timeUntil(browser, size, ours.url, hasStory),
+              });
+            }
+            const [text, story] = [median(times.map(one => one.text)), median(times.map(one => one.story))];
+            const details = `${Math.round(story)} ms to ${Math.round(text)} ms`;
+            report(`First story with its cover against an empty page's text, ${size}`, story / text, 3, details);
+          }
+        },
+        { webDir: empty },
+      ),
+    { webDir: webFolder },
+  );
+}
+
+/** Scrolls the page's list at a steady pace to its end; answers how many frames in a hundred did not come. */
+const scrollThrough = (page: Page) =>
+  page.evaluate(
+    async ({ pace, frame }) => {
+      const list = [...document.querySelectorAll<HTMLElement>('#root *')].find(
+        ({ scrollHeight, clientHeight, offsetWidth }) => scrollHeight > clientHeight + 2000 && offsetWidth > 300,
+      );
+      if (!list) throw new Error('There is nothing to scroll.');
+      const next = () => new Promise<number>(resolve => requestAnimationFrame(resolve));
+      const start = await next();
+      let [last, dropped] = [start, 0];
+      while (list.scrollTop + list.clientHeight < list.scrollHeight - 1) {
+        list.scrollTop += pace;
+        const now = await next();
+        dropped += Math.max(0, Math.round((now - last) / frame) - 1);
+        last = now;
+      }
+      return (100 * dropped) / ((last - start) / frame);
+    },
+    { pace: PACE, frame: FRAME },
+  );
+
+/** Nothing has changed on the page for a second: whoever scrolls now waits for nothing. */
+const settled = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<void>(resolve => {
+        let timer = setTimeout(resolve, 1000);
+        const watch = () => {
+          clearTimeout(timer);
+          timer = setTimeout(resolve, 1000);
+        };
+        new MutationObserver(watch).observe(document.body, { subtree: true, childList: true });
+      }),
+  );
+
+const BARE =
+  '<div id="root"><div style="height:800px;width:390px;overflow:auto"><p style="height:6000px">Hello</p></div></div>';
+
+async function measureScrolling() {
+  await withBrowser(async ({ browser, server }) => {
+    for (const size of Object.keys(SIZES) as Size[]) {
+      const page = await newPage(browser, size);
+      const loaded: string[] = [];
+      page.on('request', request => {
+        if (/\/media\/covers\//.test(request.url())) loaded.push(request.url());
+      });
+      await page.goto(server.url, { waitUntil: 'networkidle' });
+      await settled(page);
+      const shown = await page.evaluate(() =>
+        [...document.querySelectorAll('img')]
+          .filter(picture => {
+            const { top, left, right, bottom } = picture.getBoundingClientRect();
+            return top < window.innerHeight && bottom > 0 && left < window.innerWidth && right > 0;
+          })
+          .map(({ src }) => src),
+      );
+      report(`Covers loaded outside the view, ${size}`, loaded.filter(url => !shown.includes(url)).length, 0);
+
+      const shares: number[] = [];
+      const bare: number[] = [];
+      for (let i = 0; i < ROUNDS; i++) {
+        await page.goto(server.url, { waitUntil: 'networkidle' });
+        await settled(page);
+        shares.push(await scrollThrough(page));
+        // What this machine drops by itself while it does other things.
+        await page.setContent(BARE);
+        bare.push(await scrollThrough(page));
+      }
+      const details = `a page without anything ${median(bare).toFixed(2)}`;
+      report(`Frames in a hundred dropped while scrolling home, ${size}`, median(shares), 1, details);
+      await page.context().close();
+    }
+  });
+}
+
+async function main() {
+  await measureOpening(buildEmptyPage());
+  await measureScrolling();
+}
+
+void main();

@@ -1,0 +1,119 @@
+import type { Page, Route } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { signIn } from './people';
+
+const topOf = async (page: Page, text: string) => {
+  const box = await page.getByText(text, { exact: true }).first().boundingBox();
+  return Math.round(box?.y ?? Number.NaN);
+};
+const scrollTo = async (page: Page, text: string, top: number) => {
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, (await topOf(page, text)) - top);
+  await expect.poll(() => topOf(page, text)).toBeLessThan(top + 40);
+};
+
+const shelfOf = (url: string) => {
+  const query = new URL(url).searchParams;
+  return query.get('featured') ? 'featured' : query.get('category') ? 'category' : query.get('sortType');
+};
+
+test('shelves may come in any order or not at all: what somebody reads stays where it is', async ({ page }) => {
+  const waiting = new Map<string, Route>();
+  await page.route('**/api/search?*', async route => {
+    const shelf = shelfOf(route.request().url());
+    if (shelf === 'featured' || shelf === 'calendarMostMessage' || shelf === 'category') {
+      waiting.set(`${shelf} ${waiting.size}`, route);
+    } else await route.continue();
+  });
+  await page.goto('/');
+  const title = 'Most Liked Today';
+  await expect(page.getByText(title)).toBeVisible();
+  await expect.poll(() => waiting.size).toBe(5);
+  await scrollTo(page, title, 420);
+  await page.waitForTimeout(600);
+  const before = await topOf(page, title);
+
+  // Above it, in view and out of it, some come late and others never.
+  const [featured, ...others] = [...waiting].sort(([a], [b]) => b.localeCompare(a));
+  for (const [name, route] of [...others.reverse(), featured!]) {
+    if (name.startsWith('category')) await route.continue();
+    else await route.fulfill({ status: 500, json: { message: 'Out of order' } });
+    await page.waitForTimeout(200);
+    expect(await topOf(page, title)).toBe(before);
+  }
+  await expect(page.getByText('Most Messages Today')).toHaveCount(0);
+  await expect(page.getByText('Seen on Ads')).toHaveCount(0);
+  expect(await topOf(page, title)).toBe(before);
+
+  // Out of sight, the places of what never came have closed.
+  await page.mouse.wheel(0, -20_000);
+  await expect(page.getByText('Live the Story, Feel the Thrill')).toBeInViewport();
+  expect((await topOf(page, 'Trending Today')) - (await topOf(page, 'Live the Story, Feel the Thrill'))).toBeLessThan(
+    800,
+  );
+});
+
+test('a pull at the top and a second press of the tab read everything anew', async ({ browser, baseURL }) => {
+  const context = await browser.newContext({ baseURL, hasTouch: true, viewport: { width: 390, height: 844 } });
+  const page = await context.newPage();
+  let loads = 0;
+  page.on('request', request => {
+    if (request.url().includes('sortType=publishedAt') && request.url().includes('&page=1&')) loads += 1;
+  });
+  await page.goto('/');
+  await expect(page.getByRole('link', { name: /^Open / }).first()).toBeVisible();
+  await expect.poll(() => loads).toBe(1);
+
+  const touch = await context.newCDPSession(page);
+  const finger = (type: string, y?: number) =>
+    touch.send('Input.dispatchTouchEvent', {
+      type: type as 'touchStart',
+      touchPoints: y === undefined ? [] : [{ x: 200, y }],
+    });
+  await finger('touchStart', 120);
+  for (let y = 130; y <= 330; y += 20) await finger('touchMove', y);
+  await finger('touchEnd');
+  await expect.poll(() => loads).toBe(2);
+
+  await scrollTo(page, 'Trending Today', 300);
+  await page.waitForTimeout(500);
+  await page.getByRole('button', { name: 'Home', exact: true }).click();
+  await expect.poll(() => loads).toBe(3);
+  await expect(page.getByText('Live the Story, Feel the Thrill')).toBeInViewport();
+  await context.close();
+});
+
+test('adult content that arrives after it was switched off is not shown', async ({ page, server }) => {
+  const { token } = await signIn(page, server, 'careful');
+  const allow = (nsfw: boolean) => server.call('auth/profile', { method: 'PUT', body: { nsfw }, token });
+  const adult = page.getByText('Do Not Answer Flat Nine');
+  let held: Route | undefined;
+  await page.route(/sortType=publishedAt&nsfw=true/, async route => {
+    if (held) await route.continue();
+    else held = route;
+  });
+  await page.goto('/');
+  await expect(page.getByText('Recently Released')).toBeVisible();
+  await allow(true);
+  await expect.poll(() => held !== undefined).toBe(true);
+  await allow(false);
+  await expect(page.getByLabel('Load more storylines')).toBeAttached();
+  await held!.continue().catch(() => {});
+  await page.waitForTimeout(500);
+  await expect(adult).toHaveCount(0);
+
+  await allow(true);
+  await expect(adult.first()).toBeAttached();
+});
+
+test('a story opens from its card, with the keyboard as well, and in a tab of its own', async ({ page, context }) => {
+  await page.goto('/');
+  const card = page.getByRole('link', { name: /^Villain on Probation, Storylines/ }).first();
+  await expect(card).toHaveAttribute('href', /^\/storylines\//);
+  const tab = context.waitForEvent('page');
+  await card.click({ modifiers: ['ControlOrMeta'] });
+  await (await tab).close();
+  await card.focus();
+  await page.keyboard.press('Enter');
+  await expect(page).toHaveURL(/\/storylines\/[0-9a-f]{24}\?src=home_/);
+});

@@ -1,0 +1,97 @@
+import type { ImageProps, ImageSource } from 'expo-image';
+import { type SyntheticEvent, useLayoutEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { watchNearView } from '@/helpers/inView';
+
+/**
+ * A cached picture. Without `alt` it is decoration, which screen readers pass over. Pages hold hundreds of them, and a
+ * browser needs no more than its own element for each.
+ */
+export function Picture({
+  source,
+  alt,
+  accessibilityLabel = alt ?? '',
+  contentFit = 'cover',
+  contentPosition = 'center',
+  transition,
+  recyclingKey,
+  priority,
+  loading,
+  blurRadius,
+  tintColor,
+  onLoad,
+  onError,
+  style,
+  // What only a device can choose.
+  cachePolicy: _cache,
+  autoplay: _autoplay,
+  ...rest
+}: ImageProps) {
+  const picture = useRef<HTMLImageElement>(null);
+  const url = urlOf(source);
+  const fade = typeof transition === 'number' ? transition : (transition?.duration ?? 0);
+
+  // All that happens to a picture happens to its element: nothing is drawn again when one is loaded or arrives.
+  const isLazy = loading === 'lazy';
+  useLayoutEffect(() => {
+    const { current } = picture;
+    if (!url || !current) return;
+    if (fade && !current.complete) current.style.opacity = '0';
+    if (!isLazy) return;
+    const stop = watchNearView(current, isNear => {
+      if (!isNear) return;
+      stop();
+      current.style.opacity = fade ? '0' : '';
+      current.src = url;
+    });
+    return stop;
+  }, [url, fade, isLazy]);
+
+  function arrive({ currentTarget }: SyntheticEvent<HTMLImageElement>) {
+    currentTarget.style.opacity = '1';
+    const { currentSrc, naturalWidth: width, naturalHeight: height } = currentTarget;
+    onLoad?.({ cacheType: 'none', source: { url: currentSrc, width, height, mediaType: null } });
+  }
+  const position = typeof contentPosition === 'string' ? contentPosition : 'center';
+  return (
+    <View {...rest} style={[styles.frame, style]}>
+      {url && (
+        <img
+          // Another picture in the same place must not show the old one until it comes.
+          key={`${recyclingKey} ${url}`}
+          ref={picture}
+          src={isLazy ? undefined : url}
+          alt={accessibilityLabel}
+          decoding="async"
+          fetchPriority={priority === 'normal' || !priority ? 'auto' : priority}
+          draggable={false}
+          onLoad={arrive}
+          onError={() => onError?.({ error: `Failed to load image from url: ${url}` })}
+          style={{
+            position: 'absolute',
+            width: '100%',
+            height: '100%',
+            objectFit: contentFit,
+            objectPosition: position,
+            transition: fade ? `opacity ${fade}ms` : undefined,
+            filter: blurRadius ? `blur(${blurRadius}px)` : undefined,
+            ...(tintColor && tint(url, String(tintColor), contentFit, position)),
+          }}
+        />
+      )}
+    </View>
+  );
+}
+
+function urlOf(source: ImageProps['source']): string | undefined {
+  const [first] = [source].flat() as (ImageSource | string | undefined)[];
+  return (typeof first === 'string' ? first : first?.uri) || undefined;
+}
+
+/** The shape of the picture in one colour: its own pixels are pushed out of the frame. */
+const tint = (url: string, color: string, fit: string, position: string) => {
+  const mask = `url("${url}") ${position} / ${fit === 'fill' ? '100% 100%' : fit} no-repeat`;
+  return { objectPosition: '-99999px 0', backgroundColor: color, mask, WebkitMask: mask };
+};
+
+const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });

@@ -7,17 +7,17 @@ export const amayadori: Story = {
   language: 'ja',
   title: '雨宿り駅の忘れもの係',
   summary:
-    '雨の日にだけ現れる小さな駅。そこには、人が忘れたものがぜんぶ届く。{{user}}が今日降りたのは、返しに行くためだった。',
+    '雨の日にだけ現れる小さな駅。そこには、人が忘れたものがぜんぶ届く。今日そこで降りたあなたにも、受けとる箱がひとつある。',
   plot: '地図にない無人駅「雨宿り」。雨の夕方、終電をひとつ間違えると着くという。\n\n駅員の朝霧さんは、忘れものを棚に並べ、持ち主が来るのを待っている。傘、手袋、言いそびれた「ごめん」、子どものころの約束。あなたは今日から、忘れもの係の見習いだ。',
   opening: [
-    '電車のドアが開くと、雨の音がした。\n\n知らない駅だ。木の屋根、白い時計、濡れていない長椅子がひとつ。改札のむこうで、制服の人が帽子をとって頭をさげた。\n\n「おかえりなさい」と朝霧さんは言った。「お忘れものですね」\n\n「いえ、乗り間違えて」とあなたは言う。\n\n「ええ」と朝霧さんはうなずいて、棚から小さな箱をおろした。ほこりひとつない。ふたには子どもの字で、{{user}}、と書いてある。「みなさん、そうおっしゃいます」',
+    '電車のドアが開くと、雨の音がした。\n\n知らない駅だ。木の屋根、白い時計、濡れていない長椅子がひとつ。改札のむこうで、制服の人が帽子をとって頭をさげた。\n\n「おかえりなさい」と朝霧さんは言った。「お忘れものですね」\n\n「いえ、乗り間違えて」とあなたは言う。\n\n「ええ」と朝霧さんはうなずいて、棚から小さな箱をおろした。ほこりひとつない。ふたには子どもの字で、あなたの名前が書いてある。「みなさん、そうおっしゃいます」',
   ],
   tags: ['日常', '不思議', '駅', '癒し'],
   also: {
     en: {
       title: 'Lost Property at Rainfall Station',
       plotSummary:
-        'A little station that exists only when it rains. Everything that people forget ends up there. Today {{user}} got off the train.',
+        'A little station that exists only when it rains. Everything that people forget ends up there. Today you got off the train.',
     },
     'zh-Hans': { title: '雨宿站失物招领处', plotSummary: '只在雨天出现的小站。人们忘记的一切，都会送到这里。' },
   },

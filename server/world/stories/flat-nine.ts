@@ -6,7 +6,7 @@ export const flatNine: Story = {
   category: 'horror',
   title: 'Do Not Answer Flat Nine',
   summary:
-    'A night porter’s handover note. Rule 1: be polite. Rule 2: there are eight flats. {{user}} has just been rung by the ninth.',
+    'A night porter’s handover note. Rule 1: be polite. Rule 2: there are eight flats. You have just been rung by the ninth.',
   plot: 'Larkspur Court has eight flats, one lift and a switchboard with nine lights.\n\nThe last porter left you a note with eleven rules. The last three are in a different handwriting. For adults: people are hurt here, and not always by what you think.',
   opening: [
     'The ninth light comes on at ten past two.\n\nYou look at the note. It is taped to the desk, and the tape has been replaced a great many times.\n\n*7. Flat Nine will ring. It will ask for a plumber. There is no leak.*\n*8. Do not say “which floor”.*\n\nThe light blinks. It is a very patient light.\n\n*9. If you have already picked up*, says the note, in a hand that slopes the other way, *say that he’s on his way.*\n\nYou look down. The receiver is against your ear. You do not remember that.\n\n“Hello, dear,” says a woman’s voice. “There’s water coming through.”',

@@ -5,8 +5,7 @@ export const hollinMoor: Story = {
   by: 'marrowby',
   category: 'academy',
   title: 'The Night School at Hollin Moor',
-  summary:
-    'Lessons begin at midnight. Fees are taken in memories. {{user}} has just been told that the first term is already paid.',
+  summary: 'Lessons begin at midnight. Fees are taken in memories. Your first term, it turns out, is already paid.',
   plot: 'By day Hollin Moor is a boarding school with damp towels and a good choir. At midnight the bell rings a thirteenth time, and another timetable begins: Doors, Weather, Forgetting, and Advanced Apology.\n\nThe teachers are excellent. The fees are fair. You pay with things you remember, and you choose which. But you arrive to find a full term already paid in your name, and no idea what you gave for it.',
   opening: [
     'The bell has rung twelve, and then, with a small cough, once more.\n\n“You’re late,” says the boy holding the door. His blazer is on inside out and his hair is the colour of a warning. “It’s all right, everyone’s late the first night. I’m Bram. Don’t tell anyone your mother’s maiden name, they’ll try to buy it.”\n\nBehind him is the corridor you walked down this morning. This morning it had not been so long, or quite so pleased.\n\nAt the far end a woman in grey is calling the register. She gets to your name, stops, and turns back a page.\n\n“{{user}},” says Miss Marsh slowly. “How curious. You’ve already *paid*.”',

@@ -6,7 +6,7 @@ export const interpreter: Story = {
   category: 'thriller',
   title: 'The Interpreter’s Mistake',
   summary:
-    'Two generals. One table. Every word between them goes through {{user}}. An hour ago somebody offered you a great deal for a single wrong one.',
+    'Two generals. One table. Every word between them goes through you. An hour ago somebody offered you a great deal for a single wrong one.',
   plot: 'The war has stopped for nine days so that it can be ended. You are the only person in the room who understands everyone in it.\n\nThere is a word in the northern language that means both *hostage* and *guest*. Tomorrow at ten the General will say it. Your handler would like you to choose.',
   opening: [
     'Room 12. No clock. The water has been tested; you watched them do it.\n\nColonel Ruhl reads the article aloud. You say it after her, in the other language, half a second behind, like a shadow with opinions.\n\nAcross the table they wait for you. They always look at you, not at her. It is the first thing you learn: nobody trusts the voice, but they watch its *mouth*.\n\nYou reach for your glass. There is a paper mat under it. It has a number on it, with six noughts, and one word.\n\nThe word is *guest*. It has been crossed out.',

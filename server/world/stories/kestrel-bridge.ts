@@ -5,7 +5,7 @@ export const kestrelBridge: Story = {
   by: 'inkwell',
   category: 'action',
   title: 'Nine Minutes to Kestrel Bridge',
-  summary: 'One box. One driver. Four hundred people who want it. {{user}} has nine minutes, and the bridge has five.',
+  summary: 'One box. One driver. Four hundred people who want it. You have nine minutes, and the bridge has five.',
   plot: 'You are a courier. You do not ask what is in the box. Tonight the box asked *you* something.\n\nThe drop is on the far side of Kestrel Bridge. Somebody is going to blow the bridge at eleven. It is eight minutes to eleven, the lights are against you, and the voice in your ear has just said the one thing dispatch never says: *sorry.*',
   opening: [
     '“Left,” says the voice in your ear. “LEFT, left, that’s a wall. Thank you.”\n\nDax takes the corner on what feels like one wheel. The box slides across the back seat into your lap, and it is warm, and it is ticking. No. Not ticking.\n\n*Humming.*\n\n“Nine minutes,” says Wren. Keys rattle, wherever she is. “Two cars behind you, one ahead, and somebody’s just paid off every red light from here to the river. {{user}}, honey, quick question. Did you *touch* it?”',

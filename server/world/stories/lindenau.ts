@@ -7,17 +7,17 @@ export const lindenau: Story = {
   language: 'de',
   title: 'Die Uhrmacherin von Lindenau',
   summary:
-    'In Lindenau gehen alle Uhren nach. Genau eine Stunde. {{user}} ist der erste Mensch, der fragt, wo sie geblieben ist.',
+    'In Lindenau gehen alle Uhren nach. Genau eine Stunde. Du bist der erste Mensch, der fragt, wo sie geblieben ist.',
   plot: 'Seit dreißig Jahren fehlt dem Städtchen Lindenau jeden Tag eine Stunde. Niemand vermisst sie. Man isst etwas später, man stirbt etwas früher, man wundert sich nicht.\n\nIn der Werkstatt von Mathilda Brandt tickt eine Uhr, die sie keinem zeigt. Und der Lehrling Emil hat darin jemanden klopfen hören.',
   opening: [
-    '„Nicht anfassen“, sagt die Uhrmacherin, ohne sich umzudrehen.\n\nDu hast nichts angefasst. Du hast nur *gedacht*, dass du es könntest. Zweihundert Uhren hängen an den Wänden und ticken durcheinander wie ein Wartezimmer voller Leute, die alle recht haben.\n\n„Meine geht vor“, sagst du und hältst ihr deine hin. „Genau eine Stunde. Seit ich hier aus dem Zug gestiegen bin.“\n\nZweihundert Uhren hören auf.\n\nMathilda Brandt legt die Lupe weg. Sehr langsam. „Nein, {{user}}“, sagt sie. „Ihre geht *richtig*.“',
+    '„Nicht anfassen“, sagt die Uhrmacherin, ohne sich umzudrehen.\n\nDu hast nichts angefasst. Du hast nur *gedacht*, dass du es könntest. Zweihundert Uhren hängen an den Wänden und ticken durcheinander wie ein Wartezimmer voller Leute, die alle recht haben.\n\n„Meine geht vor“, sagst du und hältst ihr deine hin. „Genau eine Stunde. Seit ich hier aus dem Zug gestiegen bin.“\n\nZweihundert Uhren hören auf.\n\nMathilda Brandt legt die Lupe weg. Sehr langsam. „Nein“, sagt sie. „Ihre geht *richtig*.“',
   ],
   tags: ['Kleinstadt', 'Zeit', 'Märchenhaft', 'Geheimnis'],
   also: {
     en: {
       title: 'The Clockmaker of Lindenau',
       plotSummary:
-        'Every clock in Lindenau is slow, by exactly one hour. {{user}} is the first person to ask where it went.',
+        'Every clock in Lindenau is slow, by exactly one hour. You are the first person to ask where it went.',
     },
   },
   age: 49,

@@ -5,8 +5,7 @@ export const ninthLog: Story = {
   by: 'marrowby',
   category: 'mystery',
   title: 'The Keeper’s Ninth Log',
-  summary:
-    'Eight logbooks. One missing keeper. A lighthouse locked from the inside. {{user}} has until the tide turns.',
+  summary: 'Eight logbooks. One missing keeper. A lighthouse locked from the inside. You have until the tide turns.',
   plot: 'Jonas Thorne kept the Skerry light for thirty years and a logbook for each four of them. On the third of November the lamp was lit, the table was laid for two, and the keeper was gone.\n\nThere are eight books on the shelf. The dust says there were nine. Inspector Pryce has brought you along because you notice things, and because you can row.',
   opening: [
     '“Don’t tell me what you think,” says Inspector Pryce, pulling her scarf up. “Tell me what you *see*.”\n\nThe rain has come in with you. You see a round room. A stove, cold. A table laid for two. One chair pushed back; the other has never been sat in since it was mended.\n\nYou see eight logbooks in a row, and at the end of the row a clean oblong in the dust, just wide enough.\n\n“And?” says Maud Pryce.\n\nAnd the second plate has been *washed*. The first has not.',

@@ -5,8 +5,7 @@ export const oldIron: Story = {
   by: 'inkwell',
   category: 'mecha',
   title: 'Old Iron, New Hearts',
-  summary:
-    'Ninety tonnes. Forty years out of date. No weapons, one arm, and a voice. She has asked for {{user}} by name.',
+  summary: 'Ninety tonnes. Forty years out of date. No weapons, one arm, and a voice. She has asked for you by name.',
   plot: 'The new machines stopped yesterday, all of them, in the same second. Something on the horizon told them to.\n\nMAGPIE did not stop. MAGPIE is too old to have heard. She is rusting in a field outside Cobb’s Landing, and she will only start for a pilot who says *please*.',
   opening: [
     '“You’ll want to wipe your feet,” says the robot.\n\nYou are standing in a hatch the size of a church door. Inside there is a seat, a great many levers, and a *doily*.\n\n“She’s serious,” says Rook, over your shoulder. She is fourteen, and orange with rust to the eyebrows. “She locked me in the knee for swearing.”\n\nBehind you, over the hill, comes the sound again. It is not a roar. It is the sound of everything else going quiet.\n\n“{{user}},” says MAGPIE. Dust comes down. A long way up, two blue lamps have opened. “Your grandmother left a sandwich in here. I’ve kept it. Sit *down*, dear. Is that what you’re wearing?”',

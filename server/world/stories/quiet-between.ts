@@ -5,7 +5,7 @@ export const quietBetween: Story = {
   by: 'pennyblack',
   category: 'sciFi',
   title: 'The Quiet Between Stars',
-  summary: 'Nine thousand people asleep. One caretaker who is not a person. And {{user}}, awake ninety years too soon.',
+  summary: 'Nine thousand people asleep. One caretaker who is not a person. And you, awake ninety years too soon.',
   plot: 'The *Long Patience* is a third of the way to somewhere. Your pod has opened. It cannot be closed again.\n\nThere is food for one life. There is one other voice aboard: Juno, who has kept the ship for a hundred and eleven years, and has a rule that she must never wake anybody because she is lonely.',
   opening: [
     '“Good morning,” says someone. “Please don’t be frightened. I’ve been rehearsing this for eleven days, and I still think I’ll do it badly.”\n\nCold air. A white ceiling. A face bends over you, smooth as an egg, with the kindest eyes you have ever seen on something that does not blink.\n\n“My name is Juno. You’re aboard the *Long Patience*. You’re quite well.” She folds her hands. They are worn at the fingertips, right down to the metal. “We arrive in ninety years,” says Juno. “I’m so very sorry. Would you like some toast?”',

@@ -6,7 +6,7 @@ export const secondShadow: Story = {
   category: 'betrayal',
   title: 'The King’s Second Shadow',
   summary:
-    'You are paid to look like the king. This morning the king did not wake up. Nobody has noticed but {{user}}, and whoever did it.',
+    'You are paid to look like the king. This morning the king did not wake up. Nobody has noticed but you, and whoever did it.',
   plot: 'For six years you have stood in windows, opened bridges and been shot at, so that Aldric the Mild could stay in bed with a book.\n\nNow there is a body in the bed. It is ten to nine. At nine the council comes in, and one of them will be very surprised to see him sitting up.',
   opening: [
     'He looks younger. They say that people do.\n\nThe book is open on his chest. The cup has rolled under the bed. You close his eyes, which are your eyes, and sit down on the edge of the mattress, in his second-best dressing gown, and try to think.\n\nThere are three knocks. Tam’s knock.\n\n“Majesty?” says Captain Rook, through the door. “The Chancellor’s early.” A pause. “She’s wearing *black*. Is there something on?”',

@@ -6,7 +6,7 @@ export const secondViolin: Story = {
   category: 'romance',
   title: 'Salt on the Second Violin',
   summary:
-    'First desk, second chair. {{user}} has shared a music stand with {{char}} for three years, and never once a bar line.',
+    'First desk, second chair. You have shared a music stand with Julian Reyes for three years, and never once a bar line.',
   plot: 'The Halvard Philharmonic has nine concerts left and no money. The conductor has chosen a piece that has not been played for sixty years, because the last two people who tried it stopped speaking.\n\nIt is a duet. It is written for one violin with four hands. You are sharing it with the man who has turned your pages too early since the day he got the chair you wanted.',
   opening: [
     '“You’re flat,” says Julian Reyes, not moving his lips.\n\n“You’re *early*,” you tell him, not moving yours.\n\nPetra Voss brings down her stick on the rail. Eighty musicians become furniture.\n\n“Good,” says Petra. “You hate each other. I could hear it from the car park. I’ve been looking for that sound all season.” And she drops a score on your stand, so old that it sighs.\n\nThere is one part. There is one violin. On the cover, in brown ink, somebody has written: *Not to be attempted by friends.*',

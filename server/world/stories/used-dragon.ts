@@ -5,7 +5,7 @@ export const usedDragon: Story = {
   by: 'barnaby',
   category: 'comedy',
   title: 'Dragon, Slightly Used',
-  summary: 'One careful owner. Low mileage. Answers to Brisket. {{user}} only came in for a pony.',
+  summary: 'One careful owner. Low mileage. Answers to Brisket. You only came in for a pony.',
   plot: 'You have forty crowns and a village that needs a horse.\n\nGrimsby Platt, of Platt’s Pre-Owned Beasts, has no horses. What he has is a dragon with a small dent, a large appetite and a secret, and he would very much like it off the lot before Friday.',
   opening: [
     '“She’s a *runner*,” says Grimsby Platt, slapping a flank the size of a barn door. Something falls off it. He puts his foot on the something. “One careful owner. Little old lady. Only used her for sieges, Sundays.”\n\nThe dragon opens one eye. It is gold, and slit, and deeply embarrassed.\n\n“I’m a *he*,” says the dragon.\n\n“Talks, too!” cries Grimsby. “That’s usually extra!”',

@@ -61,6 +61,6 @@ const styles = StyleSheet.create({
   button: { borderRadius: 24, paddingVertical: 13 },
   back: { borderWidth: 1.5, borderColor: 'rgba(255,255,255,0.35)', paddingHorizontal: 28 },
   backText: { color: palette.white, fontSize: 15, fontWeight: '600' },
-  restore: { backgroundColor: '#D11AAC', paddingHorizontal: 32 },
+  restore: { borderWidth: 1.5, borderColor: '#D11AAC', backgroundColor: '#D11AAC', paddingHorizontal: 30.5 },
   restoreText: { color: palette.white, fontSize: 15, fontWeight: '700' },
 });

@@ -36,6 +36,11 @@ async function main() {
       const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
       // The compiler that runs this file names the functions that it sends to the page.
       await context.addInitScript('globalThis.__name = named => named');
+      // Somebody who knows their way around and has been asked how they like it.
+      const setting = JSON.stringify({ chatTutorialSeen: true, askedForReview: true });
+      await context.addInitScript(
+        `localStorage.setItem('persist:root', ${JSON.stringify(JSON.stringify({ setting }))})`,
+      );
       const page = await context.newPage();
       const { token } = await signIn(page, server, 'reader');
       const chatOf = async (messages: number) => {
@@ -101,6 +106,7 @@ async function timeOpening(page: Page, chat: Chat) {
 async function followReply(page: Page, chat: Chat): Promise<Followed> {
   await timeOpening(page, chat);
   await page
+    .getByRole('dialog')
     .getByRole('button', { name: 'Close' })
     .click({ timeout: 2000 })
     .catch(() => {});

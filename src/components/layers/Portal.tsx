@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useId, useLayoutEffect, useSyncExternalStore
 import { StyleSheet, View } from 'react-native';
 import { LAYERS, type Layer } from '@/constants/layers';
 import { createObservable } from '@/helpers/observable';
+import { webStyle } from '@/helpers/webStyle';
 
 interface Plane {
   /** Its name in `LAYERS`, or one of the heights listed there. */
@@ -57,5 +58,6 @@ export function Floating({ layer, children }: Plane) {
 }
 
 const styles = StyleSheet.create({
-  plane: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  // A field may take the focus while its sheet still slides in: the browser must not scroll the page towards it.
+  plane: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none', ...webStyle({ overflow: 'clip' }) },
 });

@@ -56,7 +56,7 @@ function Content(control: TwoFactorControl) {
     void control.open();
   }, []);
   if (isLoading) return <ActivityIndicator color={palette.white} style={styles.loading} />;
-  if (recoveryCodes) return <RecoveryCodesView codes={recoveryCodes} onSaved={control.codesSaved} />;
+  if (recoveryCodes) return <RecoveryCodesView {...control} />;
   const View = VIEWS[view.name];
   return <View {...control} />;
 }

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { isReauthCancelled, reauthenticateWithProvider } from '@/helpers/reauth';
 import { store } from '@/redux/store';
 import { createStepUp, StepUpCancelled } from '@/services/auth/stepUp';
@@ -31,6 +31,9 @@ export function useStepUp() {
     if (proof === null) current?.cancel(new StepUpCancelled());
     else current?.answer(proof);
   };
+
+  // A screen that was left asks no more: its operation ends as if the question had been closed.
+  useEffect(() => () => settle(null), []);
 
   const [withStepUp] = useState(() =>
     createStepUp({

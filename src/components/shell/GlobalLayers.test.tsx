@@ -12,10 +12,11 @@ test('a layer is fetched when it is first asked for, again if that failed, and t
     .fn()
     .mockRejectedValueOnce(new Error('offline'))
     .mockResolvedValue(() => <Text>Toast</Text>);
+  const onFailure = jest.fn();
   const ask = (message: string | null) => act(async () => store.dispatch(setToast(message ? { message } : null)));
   render(
     <Provider store={store}>
-      <GlobalLayers layers={[{ layer: 'message', when: ({ app }) => app.toast !== null, load }]} />
+      <GlobalLayers layers={[{ layer: 'message', when: ({ app }) => app.toast !== null, load, onFailure }]} />
     </Provider>,
   );
   expect(load).not.toHaveBeenCalled();
@@ -26,6 +27,7 @@ test('a layer is fetched when it is first asked for, again if that failed, and t
   await ask(null);
   expect(screen.getByText('Toast')).toBeTruthy();
   expect(load).toHaveBeenCalledTimes(2);
+  expect(onFailure).toHaveBeenCalledTimes(1);
 });
 
 test('a portal draws above the screens what its owner draws now, and nothing once the owner is gone', () => {

@@ -6,15 +6,12 @@ import { palette } from '@/constants/palette';
 import { copyText } from '@/helpers/copyText';
 import { say } from '@/services/ask';
 import { AuthNotice } from '../AuthNotice';
-
-interface Props {
-  codes: string[];
-  onSaved: () => void;
-}
+import type { TwoFactorControl } from './useTwoFactor';
 
 /** Codes for the day on which the second factor is lost. Nobody can have them shown again. */
-export function RecoveryCodesView({ codes, onSaved }: Props) {
+export function RecoveryCodesView({ state: { recoveryCodes, isBusy }, codesSaved }: TwoFactorControl) {
   const { t } = useTranslation();
+  const codes = recoveryCodes ?? [];
   const copy = async () => {
     if (await copyText(codes.join('\n'))) say(t('twoFactor.codesCopied'));
   };
@@ -28,8 +25,8 @@ export function RecoveryCodesView({ codes, onSaved }: Props) {
           </Text>
         ))}
       </View>
-      <PillButton quiet label={t('twoFactor.copyCodes')} onPress={copy} />
-      <PillButton label={t('twoFactor.savedContinue')} onPress={onSaved} />
+      <PillButton quiet label={t('twoFactor.copyCodes')} disabled={isBusy} onPress={copy} />
+      <PillButton label={t('twoFactor.savedContinue')} disabled={isBusy} onPress={codesSaved} />
     </>
   );
 }

@@ -29,7 +29,7 @@ export function TotpView({ state: { view, isBusy }, activateTotp, back }: TwoFac
           <Text selectable style={styles.secret}>
             {secret}
           </Text>
-          <TextLink label={t('twoFactor.copySecret')} onPress={copy} />
+          <TextLink label={t('twoFactor.copySecret')} disabled={isBusy} onPress={copy} />
         </View>
       )}
       <AttemptForm

@@ -75,6 +75,7 @@ function DetailPage(props: DetailLayoutProps & { data: DetailRecord }) {
     return entry && (() => select(entry));
   };
 
+  const mode = modeLabel(preview, draftView);
   const thumbnails = { gallery, selected, onSelect: select };
   const renderComments = state.snapshot ? undefined : props.renderComments;
   const pieces: DetailPieces = {
@@ -82,7 +83,7 @@ function DetailPage(props: DetailLayoutProps & { data: DetailRecord }) {
     topBar: (
       <DetailTopBar
         compact={isWideLayout}
-        label={modeLabel(preview, draftView) && t(modeLabel(preview, draftView)!)}
+        label={mode && t(mode)}
         onBackPress={props.onBackPress}
         onMorePress={menu.openMoreMenu}
         moreRef={menu.button}

@@ -1,5 +1,5 @@
 import { router, useLocalSearchParams } from 'expo-router';
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { api, globalApi } from '@/helpers/api';
 import { store, useAppSelector } from '@/redux/store';
 import { signInAsGuest } from '@/services/auth/guest';
@@ -25,12 +25,12 @@ export function useStorylinePage() {
   useEffect(() => page.leave, [page]);
 
   const subject = { storylineId: _storylineId, isDraft: draft === 'true' };
-  const [current] = useState(() => ({ subject }));
+  const newest = useRef(subject);
   useEffect(() => {
-    current.subject = subject;
+    newest.current = subject;
   });
   const [flow] = useState(() =>
-    createStartFlow({ api, signInAsGuest, subject: () => current.subject, replace: href => router.replace(href) }),
+    createStartFlow({ api, signInAsGuest, subject: () => newest.current, replace: href => router.replace(href) }),
   );
   useEffect(flow.enter, [flow]);
 

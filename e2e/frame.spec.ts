@@ -1,3 +1,4 @@
+import { idOf } from '../server/world/ids';
 import { expect, test } from './fixtures';
 import { signIn } from './people';
 
@@ -65,11 +66,12 @@ test('the browser can install the application from the sidebar, once', async ({ 
 test('above a detail page are the way to explore and the notifications', async ({ page, server }) => {
   await signIn(page, server, 'mara');
   await page.setViewportSize(windows.desktop);
-  await page.goto('/storylines/1');
+  const address = `/storylines/${idOf('storyline', 'orrin-deep')}`;
+  await page.goto(address);
   const search = page.getByRole('textbox', { name: /Search/ });
   await search.fill('  ');
   await search.press('Enter');
-  await expect(page).toHaveURL('/storylines/1');
+  await expect(page).toHaveURL(address);
   await search.fill(' dragons ');
   await search.press('Enter');
   await expect(page).toHaveURL('/explore?searchTerm=dragons');

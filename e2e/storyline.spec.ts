@@ -121,6 +121,10 @@ test('remembers what a reader likes, follows and hides', async ({ page, server }
   await expect(button(page, 'Following')).toBeVisible();
   await expect(page).toHaveTitle(/^The Lamplighters of Orrin Deep - /);
 
+  for (const tab of ['Functions', 'Stats', 'Codex', 'Scenarios']) {
+    await page.getByRole('tab', { name: tab }).click();
+    await expectAccessible(page);
+  }
   await button(page, 'More options').click();
   await page.getByRole('menuitem', { name: 'Hide…' }).click();
   await page.getByRole('menuitem', { name: 'Hide this storyline' }).click();

@@ -4,6 +4,7 @@ import { router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { isOwner } from '@/components/detail/menuOptions';
+import { CardLink } from '@/components/feed/CardLink';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
@@ -29,37 +30,41 @@ export function CreatorRow({ storyline, state: { isFollowing, isFollowLoading, l
       {creator?.backgroundCover && (
         <Picture source={creator.backgroundCover} contentFit="cover" style={[StyleSheet.absoluteFill, styles.ground]} />
       )}
-      <Press
-        label={`${t('storylines.creator')}: ${name}${creator?.verifiedCreator ? `, ${t('profile.verified')}` : ''}`}
+      <CardLink
+        href={_userId && `/creator/${_userId}`}
+        accessibilityLabel={`${t('storylines.creator')}: ${name}${creator?.verifiedCreator ? `, ${t('profile.verified')}` : ''}`}
         disabled={!_userId}
         onPress={() => router.replace(`/creator/${_userId}`)}
-        style={styles.creator}
+        style={styles.link}
       >
-        {creator?.cover?.url ? (
-          <Picture source={creator.cover.url} contentFit="cover" style={styles.avatar} />
-        ) : (
-          <View style={[styles.avatar, styles.noAvatar]}>
-            <Ionicons name="person" size={22} color={palette.white} />
-          </View>
-        )}
-        <View style={styles.words}>
-          <View style={styles.line}>
-            <Text numberOfLines={1} style={styles.name}>
-              {name}
+        <View style={styles.creator}>
+          {creator?.cover?.url ? (
+            <Picture source={creator.cover.url} contentFit="cover" style={styles.avatar} />
+          ) : (
+            <View style={[styles.avatar, styles.noAvatar]}>
+              <Ionicons name="person" size={22} color={palette.white} />
+            </View>
+          )}
+          <View style={styles.words}>
+            <View style={styles.line}>
+              <Text numberOfLines={1} style={styles.name}>
+                {name}
+              </Text>
+              {creator?.verifiedCreator && (
+                <MaterialCommunityIcons name="check-decagram" size={15} color={palette.blue[350]} />
+              )}
+              <Text numberOfLines={1} style={styles.followers}>
+                {t('creator.followerCount', { count: creator?.followerCount ?? 0 })}
+              </Text>
+            </View>
+            <Text numberOfLines={2} style={styles.bio}>
+              {creator?.bio || t('storylines.creator')}
             </Text>
-            {creator?.verifiedCreator && (
-              <MaterialCommunityIcons name="check-decagram" size={15} color={palette.blue[350]} />
-            )}
-            <Text numberOfLines={1} style={styles.followers}>
-              {t('creator.followerCount', { count: creator?.followerCount ?? 0 })}
-            </Text>
           </View>
-          <Text numberOfLines={2} style={styles.bio}>
-            {creator?.bio || t('storylines.creator')}
-          </Text>
         </View>
-      </Press>
+      </CardLink>
       <Press
+        label={t(isFollowing ? 'profile.following' : 'profile.follow')}
         accessibilityState={{ busy: isFollowLoading }}
         disabled={isOff || isFollowLoading}
         onPress={onFollow}
@@ -90,6 +95,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.navy[975],
   },
   ground: { opacity: 0.3 },
+  link: { flex: 1, borderRadius: 10 },
   creator: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
   avatar: { width: 44, height: 44, borderRadius: 22 },
   noAvatar: { alignItems: 'center', justifyContent: 'center', backgroundColor: palette.indigo[500] },

@@ -32,6 +32,8 @@ function createDraft(key: string) {
       isTouched = true;
       text.set(value);
       keep.push(value);
+      // What was sent must not come back, however soon the page is left.
+      if (!value) keep.flush();
     },
   };
 }

@@ -4,16 +4,12 @@ import { idOf } from '../server/world/ids';
 import type { ChatInfo } from '../src/types/chat';
 import type { Message } from '../src/types/message';
 import { expect } from './fixtures';
-import { signIn } from './people';
+import { playUndisturbed, signIn } from './people';
 
 /** Somebody with a chat of their own, open on the screen. */
 export async function openChat(page: Page, server: TestServer, { story = 'ferrywoman', messages = 0 } = {}) {
   const { token } = await signIn(page, server, `reader${Date.now()}`);
-  // Whoever has seen the way around is not asked again.
-  await page.addInitScript(() => {
-    const setting = JSON.stringify({ chatTutorialSeen: true });
-    if (!localStorage.getItem('persist:root')) localStorage.setItem('persist:root', JSON.stringify({ setting }));
-  });
+  await playUndisturbed(page);
   const ask = async <T>(path: string, body?: object): Promise<T> =>
     (await server.call(path, { body, token })).body.data;
   const { _id } = await ask<ChatInfo>('chats', { _storylineId: idOf('storyline', story) });

@@ -33,6 +33,13 @@ export async function signInAsGuest(page: Page, server: TestServer) {
   return { uid, token };
 }
 
+/** Spares somebody what is asked once in a chat: the way around, and an opinion. Call it before the first `goto`. */
+export const playUndisturbed = (page: Page) =>
+  page.addInitScript(() => {
+    const setting = JSON.stringify({ chatTutorialSeen: true, askedForReview: true });
+    if (!localStorage.getItem('persist:root')) localStorage.setItem('persist:root', JSON.stringify({ setting }));
+  });
+
 interface Remembered {
   uid: string;
   token: string;

@@ -82,8 +82,6 @@ export function StopControl() {
       disabled={isPending}
       pressRetentionOffset={DRIFT}
       onPressIn={pressIn}
-      // A long press is a press too.
-      onLongPress={() => {}}
       onPress={tap}
       style={styles.area}
     >

@@ -1,0 +1,20 @@
+import type { AutoGenMode } from '@/types/chat';
+import { computeNextAutoGenModes } from './autoGenModes';
+
+test('media that exclude each other replace each other', () => {
+  const steps: [toggled: AutoGenMode, modes: AutoGenMode[]][] = [
+    ['narration', ['narration']],
+    ['manga', ['narration', 'manga']],
+    ['lightnovel', ['narration', 'lightnovel']],
+    ['visual-novel', ['visual-novel']],
+    ['music', ['music']],
+    ['video', ['video']],
+    ['video', []],
+  ];
+  let modes: AutoGenMode[] | undefined;
+  for (const [toggled, expected] of steps) {
+    modes = computeNextAutoGenModes(modes, toggled);
+    expect(modes).toEqual(expected);
+  }
+  expect(computeNextAutoGenModes(['lightnovel', 'narration'], 'narration')).toEqual(['lightnovel']);
+});

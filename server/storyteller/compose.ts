@@ -5,6 +5,8 @@ import type { Ending, Option, Role, Roll, Scene, SheetChange, Stance, Tale } fro
 import { type Chance, createChance } from './chance';
 import { faceFor, pictures, soundtrack } from './media';
 import { createMemory, type Memory } from './memory';
+import { calledName } from './names';
+import { inPerson } from './person';
 import { callsFor, type Deed, isAkin, newcomerIn, type Reading, readMessage, wordsOf } from './reading';
 import { changeSheet, createCharacter, endStory, illustrate, keepJournal, readCodex, rollDice } from './tools';
 import { type Turn, textOf } from './turn';
@@ -19,11 +21,6 @@ export interface Telling {
   roles: Role[];
   words: Words;
 }
-
-const titles = /^(?:Lord|Lady|Captain|Dr|Old|Inspector|Countess|Chancellor|Colonel|Sergeant|Chief|Brother|Bibi|Aunt) /;
-
-/** What people call somebody when they tell about them. */
-export const calledName = ({ called, name }: Role) => called ?? name.replace(titles, '').split(' ')[0]!;
 
 /** How an option asks for words rather than deeds. */
 const asking = /\b(ask|say|tell|write|whether|that|them|she|he)\b/gi;
@@ -63,7 +60,7 @@ class Composer {
       instruction,
     );
     this.who = telling.roles[0]!;
-    this.memory = createMemory(messages);
+    this.memory = createMemory(messages, turn.player.name);
     this.reading = readMessage(mode === 'continue' ? '' : typed);
     this.states = turn.characterState ?? {};
     const named = telling.roles.find(({ name }) =>
@@ -81,7 +78,7 @@ class Composer {
     if (mode === 'end') this.conclude();
     else if (option) this.follow(option);
     else if (pending?.ask?.some(({ ending }) => ending !== undefined) && mode !== 'continue') this.decide(pending);
-    else this.goOn(pending);
+    else this.goOn();
     return this.finished();
   }
 
@@ -125,16 +122,18 @@ class Composer {
     this.say(`${name} is here now, and looks at everything as if it might be asked about later.`);
   }
 
-  /** The last question is open. People may ask about it and try other things; the third time, that is their answer. */
+  /** The last question is open. People may talk about it and try other things for a while; then that is their answer. */
   private decide(pending: Scene) {
     const { mode } = this.turn;
     const waited = this.memory.since(pending.text);
     if (mode === 'skip' || mode === 'cut') this.say(this.memory.fresh(this.telling.words[mode], this.chance));
     else this.takeUp();
-    if (waited < 2 || mode !== 'normal' || ['question', 'odd'].includes(this.reading.stance)) {
+    const isTalking = mode !== 'normal' || ['question', 'odd'].includes(this.reading.stance);
+    if (waited >= (isTalking ? 5 : 2)) this.conclude();
+    else if (waited % 2) {
       this.say(this.memory.fresh(this.telling.words.lastly, this.chance));
       this.offer(pending.ask!);
-    } else this.conclude();
+    } else this.linger();
   }
 
   /** Comes to the ending that fits, by the way that leads there. */
@@ -149,7 +148,7 @@ class Composer {
     this.end(ending);
   }
 
-  private goOn(pending: Scene | undefined) {
+  private goOn() {
     const { mode } = this.turn;
     const { words, tale } = this.telling;
     if (mode === 'skip') this.say(this.memory.fresh(words.skip, this.chance));
@@ -158,10 +157,8 @@ class Composer {
     else if (mode === 'continue' || mode === 'steer') this.say(this.memory.fresh(tale.air, this.chance));
     const answered = mode === 'normal' || mode === 'retry' ? this.takeUp() : false;
     // A good answer is a scene of its own, once; two in a row would let the story stand still.
-    if (answered && this.lastMoved()) {
-      this.linger();
-      if (pending) this.offer(pending.ask!);
-    } else this.advance();
+    if (answered && this.lastMoved()) this.linger();
+    else this.advance();
   }
 
   /** People react to what the player said or did. True when somebody answered what was asked. */
@@ -172,15 +169,20 @@ class Composer {
     const act = reading.deed !== undefined;
     this.think(words.thinks.heard[act ? 'act' : (reading.stance as Stance)]);
     if (act) this.deed(reading.deed!);
+    const isTalk = !act || reading.spoken !== undefined || reading.stance === 'question';
     const answer =
-      reading.stance === 'odd' || (act && !reading.spoken && reading.stance !== 'question') ? undefined : this.answer();
+      reading.stance === 'odd'
+        ? undefined
+        : ((isTalk ? this.answer() : undefined) ?? (isTalk || reading.topic === 'love' ? this.common() : undefined));
     if (answer) {
       this.say(answer);
       return true;
     }
     const stance: Stance = reading.stance === 'act' ? 'wait' : reading.stance;
     const own = reading.stance === 'act' ? undefined : this.memory.fresh(this.who.says?.[stance], this.chance);
-    if (own) this.say(own);
+    const isLong = stance === 'speech' && reading.text.length > 80;
+    if (isLong) this.say(this.memory.fresh(words.heardOut, this.chance) ?? own);
+    else if (own) this.say(own);
     else if (act && this.chance.likely(0.6)) this.say(this.memory.fresh(this.who.does, this.chance));
     else if (!act || !reading.clause)
       this.say(this.memory.fresh(words.reply[stance], this.chance) ?? this.memory.fresh(this.who.does, this.chance));
@@ -195,11 +197,12 @@ class Composer {
     const after = this.memory.fresh(words.after[deed], this.chance) ?? this.memory.fresh(words.after.do, this.chance);
     if (dares && this.can('roll_dice')) {
       const goal = clause ? clause[0]!.toUpperCase() + clause.slice(1) : 'Dare it';
+      const [win, lose] = [words.win, words.lose].map(pool => this.memory.fresh(pool, this.chance) ?? pool[0]!);
       this.roll({
         for: goal,
         dc: 12,
-        win: this.memory.fresh(words.win, this.chance) ?? words.win[0]!,
-        lose: this.memory.fresh(words.lose, this.chance) ?? words.lose[0]!,
+        win: clause ? `You ${clause}. ${win}` : win!,
+        lose: clause ? `You try to ${clause}. ${lose}` : lose!,
       });
     } else if (clause && after) this.say(`You ${clause}${after}.`);
     else this.say(this.memory.fresh(words.alone[deed], this.chance) ?? this.memory.fresh(words.alone.do, this.chance));
@@ -227,6 +230,20 @@ class Composer {
     return best?.text;
   }
 
+  /** What every player asks sooner or later is asked of everybody, and everybody has their own answer. */
+  private common(): string | undefined {
+    const { topic } = this.reading;
+    if (!topic) return undefined;
+    const isNew = (role: Role) => !role.asked?.[topic] || !this.memory.told(role.asked[topic]);
+    // Whoever has said their name leaves the next "Who are you?" to the others.
+    if (topic === 'who')
+      this.who = this.present().find(role => isNew(role) && !this.memory.told(`“${role.name}`)) ?? this.who;
+    const own = this.who.asked?.[topic];
+    if (own && isNew(this.who)) return own;
+    if (own && topic === 'who') return undefined;
+    return this.memory.fresh(this.telling.words.asked[topic], this.chance);
+  }
+
   private remind() {
     if (this.memory.count < 5 || !this.chance.likely(0.3)) return;
     const vow = this.memory.promise();
@@ -242,9 +259,36 @@ class Composer {
     this.say(this.answer() ?? this.memory.fresh(this.who.says?.speech, this.chance));
   }
 
+  /** The moment goes on: somebody does something, or the place does; seldom both. */
   private linger() {
-    if (this.turn.settings.responseLength !== 'short') this.say(this.memory.fresh(this.who.does, this.chance));
-    this.say(this.memory.fresh(this.telling.tale.air, this.chance));
+    const { responseLength } = this.turn.settings;
+    const before = this.paragraphs.length;
+    const kinds = responseLength === 'long' ? 3 : 1 + Number(this.chance.likely(0.2));
+    const others = this.present().filter(role => role !== this.who);
+    const someone = others.length && this.chance.likely(0.5) ? this.chance.pick(others) : this.who;
+    const pools = [someone.does, this.telling.tale.air, this.who.does];
+    if (this.chance.likely(0.4)) pools.reverse();
+    for (const pool of pools)
+      if (this.paragraphs.length < before + kinds) this.say(this.memory.fresh(pool, this.chance));
+    if (!this.paragraphs.length) this.say(this.unasked());
+  }
+
+  /** Whoever the last reply speaks of, and whoever is spoken to. */
+  private present(): Role[] {
+    return this.telling.roles.filter(role => role === this.who || this.memory.isNear(calledName(role)));
+  }
+
+  /** People who have not been asked for a while tell what they know by themselves. */
+  private unasked(): string | undefined {
+    const { roles, words } = this.telling;
+    const all = roles.flatMap(({ knows, asked = {}, does }) => [
+      ...Object.values(knows),
+      ...Object.values(asked),
+      ...does,
+    ]);
+    return (
+      all.find(text => !this.memory.told(text)) ?? this.memory.fresh(words.reply.wait, this.chance) ?? words.lastly[0]
+    );
   }
 
   /** The next scene of the tale. */
@@ -257,7 +301,7 @@ class Composer {
     }
     const long = this.turn.settings.responseLength === 'long';
     if (long) this.say(this.memory.fresh(this.who.does, this.chance));
-    if (this.paragraphs.length && (long || this.chance.likely(0.28)))
+    if (this.paragraphs.length && (long || this.chance.likely(0.16)))
       this.say(this.memory.fresh(long ? tale.air : words.onward, this.chance));
     this.think(words.thinks.next);
     this.say(scene.text);
@@ -334,12 +378,7 @@ class Composer {
 
   private lastMoved() {
     const { acts } = this.telling.tale;
-    const paragraphs = this.memory.last;
-    return (
-      !this.memory.count ||
-      acts.flat().some(({ text }) => paragraphs.includes(this.fill(text).slice(0, 50))) ||
-      this.memory.count === 1
-    );
+    return this.memory.count < 2 || acts.flat().some(({ text }) => this.memory.since(text) === 0);
   }
 
   /** How the player has treated people decides what the story comes to when nothing else has. */
@@ -359,8 +398,8 @@ class Composer {
     if (!ending || this.memory.told(ending.text)) return this.linger();
     this.think(this.telling.words.thinks.end);
     this.say(ending.text);
-    if (this.can('end_story')) this.call(endStory(this.id(), { ...ending, epilogue: this.fill(ending.epilogue) }));
-    else this.say(`*${ending.epilogue}*`);
+    if (this.can('end_story')) this.call(endStory(this.id(), { ...ending, epilogue: this.told(ending.epilogue) }));
+    else this.say(`*${ending.epilogue.replaceAll('*', '')}*`);
   }
 
   private offer(options: Option[]) {
@@ -460,7 +499,7 @@ class Composer {
 
   private say(text: string | undefined) {
     if (!text) return;
-    const filled = this.fill(text);
+    const filled = this.told(text);
     this.steps.push({ say: this.paragraphs.length ? `\n\n${filled}` : filled });
     this.paragraphs.push(filled);
   }
@@ -473,11 +512,20 @@ class Composer {
 
   private id = () => `call-${this.turn.messages.length}-${this.turn.attempt}-${++this.calls}`;
 
+  /** The text as the story tells it: with its names, and in the person that the chat is told in. */
+  private told(text: string): string {
+    const { storyline, settings, player, mode } = this.turn;
+    const filled = this.fill(text).replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+    const isEnglish = (storyline.languageCode ?? 'en').startsWith('en');
+    return isEnglish && mode !== 'ooc' ? inPerson(filled, settings.perspective, player.name) : filled;
+  }
+
   private fill(text: string): string {
     const lead = this.telling?.roles[0]?.name ?? '';
     return text
       .replaceAll('{{user}}', this.turn.player.name)
       .replaceAll('{{char}}', lead)
+      .replaceAll('{name}', this.who?.name ?? lead)
       .replaceAll('{who}', this.who ? calledName(this.who) : lead);
   }
 }

@@ -1,5 +1,6 @@
 import type { Message } from '@/types/message';
 import type { Chance } from './chance';
+import { inPerson } from './person';
 import { textOf } from './turn';
 
 /** How far back a phrase counts as just said. */
@@ -17,22 +18,32 @@ const marker = (text: string) =>
  * What the story has told so far is read from the messages themselves, so a branch, an edit or a deleted reply
  * changes what the storyteller remembers, as it changes what the player reads.
  */
-export function createMemory(messages: Message[]) {
+export function createMemory(messages: Message[], player = '') {
   const replies = messages.filter(({ role }) => role === 'assistant').map(textOf);
   const all = replies.join('\n');
   const near = replies.slice(-NEAR_REPLIES).join('\n');
   const used = new Set<string>();
+  const markers = new Map<string, string[]>();
+  /** The player may change the person of the telling on the way. */
+  const marksOf = (text: string) => {
+    const known = markers.get(text);
+    if (known) return known;
+    const marks = (['2nd', '1st', '3rd'] as const).map(person => marker(inPerson(text, person, player)));
+    markers.set(text, marks);
+    return marks;
+  };
+  const isIn = (told: string, text: string) => marksOf(text).some(mark => told.includes(mark));
   return {
-    last: replies.at(-1) ?? '',
     count: replies.length,
-    told: (text: string) => all.includes(marker(text)),
+    isNear: (name: string) => replies.at(-1)?.includes(name) ?? false,
+    told: (text: string) => isIn(all, text),
     /** How far into the story something was told last. */
-    place: (text: string) => all.lastIndexOf(marker(text)),
+    place: (text: string) => Math.max(...marksOf(text).map(mark => all.lastIndexOf(mark))),
     /** How many replies have followed the one that told it. */
-    since: (text: string) => replies.length - 1 - replies.findLastIndex(reply => reply.includes(marker(text))),
+    since: (text: string) => replies.length - 1 - replies.findLastIndex(reply => isIn(reply, text)),
     /** A phrase that has not been heard lately, or nothing when all have. */
     fresh(pool: readonly string[] | undefined, chance: Chance): string | undefined {
-      const open = (pool ?? []).filter(text => !used.has(text) && !near.includes(marker(text)));
+      const open = (pool ?? []).filter(text => !used.has(text) && !isIn(near, text));
       if (!open.length) return undefined;
       const phrase = chance.pick(open);
       used.add(phrase);

@@ -1,4 +1,5 @@
-import type { Stance } from '../world/story';
+import type { Stance, Topic } from '../world/story';
+import { topicOf } from './topics';
 
 /** What a player's message does, as far as the storyteller can tell. */
 export interface Reading {
@@ -11,10 +12,12 @@ export interface Reading {
   /** What it is done to: "the lamp". */
   thing?: string;
   spoken?: string;
+  /** What every player asks or says sooner or later. */
+  topic?: Topic;
   words: Set<string>;
 }
 
-export type Deed = 'go' | 'look' | 'take' | 'open' | 'fight' | 'hide' | 'kind' | 'wait' | 'do';
+export type Deed = 'go' | 'look' | 'take' | 'open' | 'fight' | 'hide' | 'kind' | 'wait' | 'feel' | 'do';
 
 const deeds: Record<Exclude<Deed, 'do'>, string> = {
   go: 'go walk run step climb jump leave follow enter cross ride swim head return descend crawl march hurry sprint move approach back',
@@ -23,8 +26,9 @@ const deeds: Record<Exclude<Deed, 'do'>, string> = {
   open: 'open unlock break push pull force kick pry press untie smash ring knock',
   fight: 'attack hit punch stab shoot fight strike kill slash tackle throw charge threaten slap shove draw swing',
   hide: 'hide sneak creep duck crouch wait slip dodge avoid',
-  kind: 'hug kiss comfort thank smile help heal feed hand give offer bow forgive embrace wave pat wink',
+  kind: 'hug kiss comfort thank help heal feed hand give offer bow forgive embrace wave pat',
   wait: 'wait sit stand rest sleep breathe pause stay lie kneel',
+  feel: 'laugh cry smile sigh shrug nod wink blush shiver grin weep sob giggle frown scream groan tremble',
 };
 
 const deedOf = new Map<string, Deed>();
@@ -32,7 +36,7 @@ for (const [deed, verbs] of Object.entries(deeds) as [Deed, string][])
   for (const verb of verbs.split(' ')) if (!deedOf.has(verb)) deedOf.set(verb, deed);
 
 const otherVerbs = new Set(
-  'say tell ask call shout whisper try start begin make put set use play sing dance write draw paint cook eat drink pour tie drop let bring show point nod shake laugh cry sigh shrug decide think remember pretend lie answer reply explain promise swear refuse agree slam accuse lean reach touch brush wipe close shut lock unlock hang wear wrap build fix repair spin bend slow stop keep find meet join order bake flirt curtsey joke knit drive steer fly pilot aim kick pass score dive'.split(
+  'say tell ask call shout whisper try start begin make put set use play sing dance write draw paint cook eat drink pour tie drop let bring show point shake decide think remember pretend lie answer reply explain promise swear refuse agree slam accuse lean reach touch brush wipe close shut lock unlock hang wear wrap build fix repair spin bend slow stop keep find meet join order bake flirt curtsey joke knit drive steer fly pilot aim kick pass score dive'.split(
     ' ',
   ),
 );
@@ -72,19 +76,27 @@ export function callsFor(keys: string | undefined, words: Set<string>, text = ''
 export function readMessage(text: string): Reading {
   const spoken =
     [...text.matchAll(/["“«„]([^"”»“]+)["”»“]/g)].map(([, inside]) => inside!.trim()).join(' ') || undefined;
-  const reported = spoken ? undefined : /\b(?:ask|asks|tell|tells|demand)\b (.{8,})/i.exec(text)?.[1];
-  const reading: Reading = { text, spoken: spoken ?? reported, stance: 'speech', words: wordsOf(spoken ?? text) };
+  const reported = spoken ? undefined : /\b(asks?|tells?|demands?)\b (.{8,})/i.exec(text);
+  const isAsked = reported && !/^tell/i.test(reported[1]!);
+  const reading: Reading = {
+    text,
+    spoken: spoken ?? reported?.[2],
+    stance: 'speech',
+    topic: topicOf(spoken ?? text),
+    words: wordsOf(spoken ?? text),
+  };
   if (isOdd(text)) return { ...reading, stance: 'odd' };
 
   // Shouting is for the people in the story, not for its prose.
   const told = (text === text.toUpperCase() ? text.toLowerCase() : text)
+    .replaceAll('’', "'")
     .replace(/["“«„][^"”»“]*["”»“]?/g, ' ')
     .replace(/[*_()]/g, ' ')
     .replace(/\s+/g, ' ')
     .trim();
   const act = actIn(told);
   const stance = stanceOf(spoken ?? (act ? told.replace(act.source, '').replace(/^[\s.,;!]+/, '') : text));
-  if (!act) return { ...reading, stance: reported && stance === 'speech' ? 'question' : stance };
+  if (!act) return { ...reading, stance: isAsked && stance === 'speech' ? 'question' : stance };
   const { source: _, ...deed } = act;
   const done = deed.deed === 'fight' ? 'threat' : deed.deed === 'kind' ? 'kind' : deed.deed === 'wait' ? 'wait' : 'act';
   return { ...reading, ...deed, stance: stance === 'speech' || stance === 'wait' ? done : stance };
@@ -93,7 +105,10 @@ export function readMessage(text: string): Reading {
 function stanceOf(text: string): Stance {
   const plain = text
     .toLowerCase()
+    .replaceAll('’', "'")
     .replace(/^[¿¡\s]+/, '')
+    // "You know that?" and "So what?" want no answer.
+    .replace(/(?:[,.] *)(?:you know(?: that)?|right|okay?|so what|huh|eh|isn't it|don't you think)\?\s*$/, '')
     .trim();
   if (!plain || /^(\.+|…)$/.test(plain)) return 'wait';
   if (
@@ -109,6 +124,7 @@ function stanceOf(text: string): Stance {
     )
   )
     return 'agree';
+  if (/\b(?:don't|never|can't) (?:trust|believe|like)\b/.test(plain)) return 'refuse';
   if (/\b(thank|thanks|sorry|love|trust|beautiful|brave|proud|are you all right|are you okay)\b/.test(plain))
     return 'kind';
   return 'speech';
@@ -164,15 +180,20 @@ function actOf(source: string): Act | undefined {
     );
   if (!match) return undefined;
   const [, subject, said, tail] = match as unknown as [string, string | undefined, string, string];
+  // "Let's go" and "haven't eaten" are no deeds.
+  if (said.includes("'")) return undefined;
   const verb = baseOf(said.toLowerCase());
-  const deed = deedOf.get(verb) ?? (otherVerbs.has(verb) || (subject && /^[a-z]+$/.test(verb)) ? 'do' : undefined);
+  const deed =
+    idiomOf(verb, tail) ??
+    deedOf.get(verb) ??
+    (otherVerbs.has(verb) || (subject && /^[a-z]+$/.test(verb)) ? 'do' : undefined);
   if (verb === said.toLowerCase() && /ed$/.test(verb)) return undefined;
   // "I will help you" is something said to somebody here, not something done.
   if (!deed || speaking.test(verb) || /^(will|ll|won|may|might|must|never|always|also|really)$/.test(verb))
     return undefined;
   if (/\b(you|your)\b/i.test(tail)) return undefined;
   const rest = tail.trim();
-  const clause = toYou(`${verb} ${rest}`.trim());
+  const clause = toYou(`${verb} ${rest}`.trim()).replaceAll("'", '’');
   const thing =
     /\b((?:the|a|an|my|his|her|their|this|that) (?:[a-z-]+ )?[a-z-]+?)(?=$| (?:and|with|to|from|in|on|at|into|out|over|under|off|for|before|behind|until|while|so|then|as|by|near|next)\b)/i.exec(
       rest,
@@ -181,8 +202,22 @@ function actOf(source: string): Act | undefined {
     deed,
     source,
     clause: clause.split(' ').length <= 13 ? clause : undefined,
-    thing: thing ? toYou(thing[1]!).toLowerCase() : undefined,
+    thing:
+      thing && !/^(?:my|his|her|their)\b|\b(?:one|person|way|time|hand)$/i.test(thing[1]!)
+        ? thing[1]!.toLowerCase()
+        : undefined,
   };
+}
+
+/** Taking a step, a seat or out a phone is not taking something. */
+function idiomOf(verb: string, tail: string): Deed | undefined {
+  if (!/^(?:take|hold|keep|lift|pick|give|carry)$/.test(verb)) return undefined;
+  if (/^ (?:a|another|one|two|some|my)? ?(?:\w+ )?steps?\b/.test(tail)) return 'go';
+  if (/^ (?:a |one )?(?:\w+ )?(?:look|glance)\b/.test(tail)) return 'look';
+  if (/^ (?:a |my )?(?:\w+ )?(?:breath|seat|nap|break|moment)\b/.test(tail)) return 'wait';
+  return /^ (?:out|off|back|still|on|quiet)\b|^ (?:up|out) (?:my|a|one) (?:hand|finger|arm)/.test(tail)
+    ? 'do'
+    : undefined;
 }
 
 const irregular: Record<string, string> = {

@@ -76,6 +76,13 @@ describe('the storyteller', () => {
     ['*walks over to my horse*', { stance: 'act', clause: 'walk over to your horse' }],
     ['I punch him in the face', { stance: 'threat', deed: 'fight' }],
     ['I ask Ilse about her sister', { stance: 'question' }],
+    ['I tell them about the fox that led me home', { stance: 'speech' }],
+    ['I haven’t eaten since yesterday', { stance: 'speech' }],
+    ['I take out my phone', { deed: 'do' }],
+    ['You have beautiful eyes, you know that?', { topic: 'love', stance: 'kind' }],
+    ['I don’t trust you.', { topic: 'truth', stance: 'refuse' }],
+    ['"Tell me the truth. What are you hiding?"', { topic: 'truth' }],
+    ['What happens if I refuse?', { topic: 'unless' }],
     ['asdfghjkl', { stance: 'odd' }],
     ['...', { stance: 'wait' }],
     ['¿Dónde estoy?', { stance: 'question' }],
@@ -96,6 +103,27 @@ describe('the storyteller', () => {
     expect(two).toEqual(one);
     const [again] = await play(story('orrin-deep'), moves.slice(0, 1), { attempt: 1 });
     expect(again!.content).not.toBe(one[0]!.content);
+  });
+
+  test('answers what everybody asks, in the voice of whoever is asked', async () => {
+    const [first, plan, again] = await play(story('villain-probation'), [
+      'Who are you?',
+      'What’s the plan?',
+      'Who are you?',
+    ]);
+    expect(first!.content).toMatch(/^“I AM MALGRATH,”/);
+    expect(plan!.content).toMatch(/^“First, the baps,”/);
+    expect(again!.content).not.toContain('I AM MALGRATH');
+  });
+
+  test('tells in the person that the chat is set to, and remembers what it told in another', async () => {
+    const settings = { perspective: '1st' as const };
+    const told = await play(story('second-shadow'), moves, { settings });
+    const telling = told.map(({ content }) => content!.replace(/“[^”]*”|\*[^*]*\*|^\d\. .*$/gm, '')).join('\n');
+    expect(telling).toMatch(/\bI\b/);
+    expect(telling).not.toMatch(/\byou\b/i);
+    const paragraphs = told.flatMap(({ content }) => content!.split('\n\n')).filter(text => !/^\d\. /.test(text));
+    expect(new Set(paragraphs).size).toBe(paragraphs.length);
   });
 
   test('follows the way that was chosen, by number or in the player’s words', async () => {

@@ -44,12 +44,20 @@ export interface Role {
   does: string[];
   /** What this person answers: words that call for it, joined by "|", and the answer with its gesture. */
   knows: Record<string, string>;
+  /** What this person answers to what every player asks sooner or later. */
+  asked?: Partial<Record<Topic, string>>;
   says?: Partial<Record<Stance, string[]>>;
   sheet?: CharacterSheet;
 }
 
 /** What a player's message does to the people in the scene. */
 export type Stance = 'question' | 'agree' | 'refuse' | 'kind' | 'threat' | 'odd' | 'wait' | 'speech';
+
+/**
+ * Who are you? What is going on here? What is the plan? Are you lying to me? Why do you care? What if I refuse?
+ * And: I am scared; I am tired; you are beautiful.
+ */
+export type Topic = 'who' | 'here' | 'plan' | 'truth' | 'why' | 'unless' | 'fear' | 'rest' | 'love';
 
 export interface StoryFunctions {
   mode: FunctionMode;

@@ -14,6 +14,7 @@ export const de = plain({
     '{who} braucht einen Moment, um einen Platz dafür zu finden.',
     '{who} sieht erst auf den Boden und dann dich an.',
   ],
+  asked: { who: ['„{name}“, sagt {who} und wartet ab, ob das etwas erklärt.'] },
   promise: ['„*{vow}*“, sagt {who} plötzlich. „Das haben Sie gesagt. Ich trage es seitdem mit mir herum.“'],
   skip: ['Zeit vergeht, wie sie es tut, wenn keiner hinsieht.', 'Später also. Spät genug, dass der Kaffee kalt ist.'],
   cut: ['Anderswo, um dieselbe Zeit:'],

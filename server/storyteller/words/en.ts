@@ -46,6 +46,12 @@ export const en: Words = {
       '. It is harder than it looks. Most brave things are',
       ', and the moment, which had been about to pass, thinks better of it',
     ],
+    feel: [
+      ', and for once nobody here is quicker than you',
+      '. It takes up more room than a speech would have',
+      ', and hear how it sounds in this place, where it is not often done',
+      '. {who} looks away, to give you somewhere to do it',
+    ],
     do: [
       ', and nobody stops you, which is an answer of a kind',
       '. It works, or near enough that nobody asks',
@@ -75,6 +81,7 @@ export const en: Words = {
       'It costs you nothing, and changes the temperature of the room.',
     ],
     wait: ['You wait. It is surprising how much walks up to a person who does not move.'],
+    feel: ['It is out before you can dress it up as anything else.', 'Nobody had a plan for that. It helps.'],
     do: [
       'You do it quickly, before it can become an idea.',
       'It is done before anyone has an opinion.',
@@ -90,13 +97,18 @@ export const en: Words = {
   reply: {
     question: [
       '“You ask as if there were one answer,” says {who}.',
-      '{who} opens their mouth, closes it, and gives you the second thought. “I don’t know. I’d like to stop not knowing.”',
+      '{who} starts to answer, stops, and gives you the second thought instead. “I don’t know. I’d like to stop not knowing.”',
       '“Later,” says {who}. “Ask me later, and don’t let me say *later* again.”',
       '“That’s the right question,” says {who}. “You’re asking the wrong person. I wish you weren’t.”',
+      '“I had an answer to that this morning,” says {who}. “It doesn’t fit any more.”',
+      '{who} turns the question over, as if the price might be on the back. “What would you like to hear?” And then: “No. I’m sorry. You asked properly.”',
+      '“If I tell you,” says {who}, “you’ll look at me differently. Give me one more minute of the *old* way.”',
+      '“Yes,” says {who}. “And no. And I’d like to sit down for the rest of it.”',
+      'For a moment it looks as if {who} will simply tell you. You see it get as far as the teeth.',
     ],
     agree: [
       '“Then that’s settled,” says {who}, who plainly had not expected it to be.',
-      '{who} nods, and some of the weight goes out of their shoulders and into yours.',
+      '{who} nods, and some of the weight goes out of those shoulders and into yours.',
     ],
     refuse: [
       '“No,” {who} repeats, trying the word. “People don’t say that here as often as they should.”',
@@ -111,7 +123,7 @@ export const en: Words = {
       '{who} does not step back. That is worse, somehow, than if they had.',
     ],
     odd: [
-      '{who} considers this from several sides. “I’ve had letters from lawyers that made less sense,” they say at last, “but not many.”',
+      '{who} considers this from several sides. “I’ve had letters from lawyers that made less sense,” is the verdict, “but not many.”',
       'There is a pause in which everybody decides, separately, not to ask.',
       '“Is that a code?” says {who}. “Blink if it’s a code.”',
     ],
@@ -124,8 +136,56 @@ export const en: Words = {
       '“Say that again tomorrow,” says {who}, “and I’ll believe it twice.”',
       '“Hm,” says {who}. It is a whole conversation, that *hm*, and you lose it.',
       'It takes {who} a moment to find where to put that.',
+      '“I’ll remember that you said so,” says {who}. It is hard to tell whether you have been thanked or warned.',
+      '{who} almost smiles. It is put away again at once, but you know now where it is kept.',
+      '“You’d be surprised,” says {who}, “how few people say it out loud.”',
+      'You see {who} decide not to argue, and then decide not to mind.',
     ],
   },
+  asked: {
+    who: [
+      '“{name},” says {who}. It is said the way one puts down a heavy bag.',
+      '“{name}. You’ll have heard something,” says {who}. “It was probably the *other* version.”',
+      '“{name},” says {who}, and waits to see whether that changes your face.',
+    ],
+    here: [
+      '“You’ve come in at the middle,” says {who}. “So did I. I keep hoping to meet somebody who saw the start.”',
+      '“Nothing’s been right since this morning,” says {who}, “and everyone’s being very *normal* about it. That’s how you can tell.”',
+    ],
+    plan: [
+      '“We go on until somebody stops us,” says {who}, “and then we’ll know who it is.”',
+      '“I’d start with whatever you least want to do,” says {who}. “It’s generally that one.”',
+    ],
+    truth: [
+      '“I’ve told you nothing that isn’t true,” says {who}. You go back over it. It is not the same as having been told everything.',
+      '{who} holds your eye a shade too long. Honest people look away sometimes. “Ask me again when we’re alone.”',
+    ],
+    why: [
+      '“Because I didn’t, once,” says {who}, “and I’ve had a long time to think about it.”',
+      '“You wouldn’t ask,” says {who}, “if you’d seen your own face when you came in.”',
+    ],
+    unless: [
+      '“Then it happens anyway,” says {who}, “only without you in the room. I’d sooner have you in the room.”',
+      '“You can. Nobody’s locked the door,” says {who}. “I did check.”',
+    ],
+    fear: [
+      '“Good. Stay that way, and stay next to me,” says {who}.',
+      '{who} does not tell you that there is nothing to be afraid of. It is oddly comforting.',
+    ],
+    rest: [
+      '“Sit,” says {who}. “It’ll all still be terrible in ten minutes.” There is bread, from somewhere, and the ten minutes are good ones.',
+      '{who} takes the first watch without being asked, and does not wake you for the second.',
+    ],
+    love: [
+      '{who} loses the thread, looks for it, and comes back with a different one altogether. “Where were we?”',
+      '“You pick your moments,” says {who}. But nobody has moved away.',
+    ],
+  },
+  heardOut: [
+    '{who} hears you out to the end, and does not tell you a better one. That is rarer than it sounds.',
+    '“And that’s a true story?” says {who}. And before you can answer: “No. Leave it. I’d like it to be.”',
+    'Nobody interrupts. When you have finished, {who} goes on listening for a moment, in case there is more.',
+  ],
   promise: [
     '“*{vow}*,” says {who} suddenly. “That’s what you said. I’ve been carrying it about. I thought you’d like to know it’s still warm.”',
     '{who} is looking at you sideways. “You said, ‘{vow}.’ I’m not holding you to it. I’m only saying I was listening.”',

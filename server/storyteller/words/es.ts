@@ -14,6 +14,7 @@ export const es = plain({
     '{who} tarda un momento en encontrar dónde guardar eso.',
     '{who} mira primero al suelo y después a ti.',
   ],
+  asked: { who: ['—{name} —dice {who}, y espera a ver si eso aclara algo.'] },
   promise: ['—«{vow}» —dice {who} de pronto—. Eso dijiste. Lo llevo encima desde entonces.'],
   skip: [
     'Pasa el tiempo, como pasa cuando nadie lo mira.',

@@ -1,7 +1,10 @@
 import type { Words } from './words';
 
 interface PlainWords
-  extends Pick<Words, 'promise' | 'skip' | 'cut' | 'improvise' | 'onward' | 'win' | 'lose' | 'lastly' | 'outside'> {
+  extends Pick<
+    Words,
+    'asked' | 'promise' | 'skip' | 'cut' | 'improvise' | 'onward' | 'win' | 'lose' | 'lastly' | 'outside'
+  > {
   alone: string[];
   reply: string[];
   thinks: string[];
@@ -22,6 +25,7 @@ export function plain({ alone, reply, thinks, ...rest }: PlainWords): Words {
     hide: value,
     kind: value,
     wait: value,
+    feel: value,
     do: value,
   });
   const stances = <T>(value: T) => ({
@@ -39,6 +43,7 @@ export function plain({ alone, reply, thinks, ...rest }: PlainWords): Words {
     after: deeds(none),
     alone: deeds(alone),
     withThing: none,
+    heardOut: none,
     reply: stances(reply),
     thinks: { heard: { ...stances(thinks), act: thinks }, next: thinks, choice: thinks, dice: thinks, end: thinks },
   };

@@ -1,4 +1,4 @@
-import type { Stance } from '../../world/story';
+import type { Stance, Topic } from '../../world/story';
 import type { Deed } from '../reading';
 
 /** Phrases that fit any story of one language. {who} is whoever leads the scene, {thing} what was handled. */
@@ -11,6 +11,10 @@ export interface Words {
   withThing: string[];
   /** People without a line of their own for this. */
   reply: Record<Stance, string[]>;
+  /** To what every player asks, from people without an answer of their own. {name} is their whole name. */
+  asked: Partial<Record<Topic, string[]>>;
+  /** After something long that the player told. */
+  heardOut: string[];
   promise: string[];
   skip: string[];
   cut: string[];

@@ -55,6 +55,19 @@ export const borrowedWinters: Story = {
         'name|names|remember|night':
           '“Four hundred and eleven,” he says. “I’ve never missed one out. It’s the only thing I do that’s like praying.”',
       },
+      asked: {
+        who: '“Caelan,” he says. “There are eleven titles after it. They are mostly about weather.” He waits, politely, to be told yours, and looks as if he would keep it somewhere safe.',
+        here: '“A wedding, if you say yes. A burglary, if you’re quick,” says Caelan. “Somebody gives me a year of their life, and the valleys get their spring. I’ve never found the flaw in it. I’ve looked. I have had the time.”',
+        plan: '“Yours was the crown, a side door and a sledge,” says Caelan. “It’s a good plan. The sledge has a loose runner; I had it seen to.”',
+        truth:
+          '“I’m hiding that it’s heavy,” says Caelan. He does not touch the crown. He does not need to. “You’re the first who has asked with empty hands. Well. *Nearly* empty.”',
+        why: '“Because you counted the guards,” says Caelan, “and then you looked at *me*, and counted again.”',
+        unless:
+          '“Then you go home,” says Caelan, “with a warm coat and no hard feelings, and it snows until June. I wish that I could make it sound more like a threat.”',
+        fear: '“So is everybody, in this hall. They call it good posture.” Caelan moves half a step, so that he stands between you and the court. “There. Now you need only be frightened of me.”',
+        rest: 'Caelan says something to the air, and there is a chair, and a bowl of soup with a skin of ice on it. He looks at the ice. He breathes on it, which makes it worse. “I’ll have someone *else* carry it,” he says.',
+        love: 'He misses a step. In four hundred winters nobody has seen him miss a step. “That was on purpose,” says Caelan, and somewhere in the roof a single icicle lets go.',
+      },
       says: {
         question: ['“You do ask things as if I might *answer*,” says Caelan. “It’s most unsettling. Go on.”'],
         agree: [

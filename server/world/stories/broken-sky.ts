@@ -35,6 +35,19 @@ export const brokenSky: Story = {
         'cold|warm|frost|ice':
           '“They told me that it was talent,” she says. Frost runs along the rail towards your hand, and stops, and goes round.',
       },
+      asked: {
+        who: '“Bai Ruolan. First Sword of Azure Peak.” She considers whether there is anything else. It takes a while. “I like plums,” she adds, and looks round to see who heard.',
+        here: '“The sky has a crack in it. The strongest must mend it.” Bai Ruolan looks at you, and at your leaf. “There has been some confusion about who that is.”',
+        plan: '“Breathe. Stand. Cut.” She thinks. “You may leave out *cut*,” says Bai Ruolan. “You have a turnip.”',
+        truth:
+          '“I do not lie. It spoils the edge.” And then, when you have almost stopped waiting: “I said that I had not read your book. I have read it *twice*.”',
+        why: '“You fell in the duck pond,” says Bai Ruolan, “and apologised to the ducks.” She seems to feel that this is a complete answer.',
+        unless:
+          '“Then it opens, and we are forgotten, from the top down.” She points with her chin at the peak. “I would go first. I have the best view.”',
+        fear: '“Good. Fear is only energy that has not been told where to go.” Bai Ruolan holds out the end of her sleeve. “You may hold this. Until it knows.”',
+        rest: 'She gives you half a steamed bun. It is cold as a stone and she has plainly been saving it. “I was not hungry,” says Bai Ruolan, and her stomach, in front of the whole peak, disagrees.',
+        love: 'Every sword in the rack begins, very faintly, to ring. “That is the *wind*,” says Bai Ruolan. There is no wind.',
+      },
       says: {
         question: ['“Cultivate first,” says Bai Ruolan. A pause. “Then ask me again. *Please.*”'],
         agree: ['“Acceptable,” says Bai Ruolan. In her it is practically fireworks.'],

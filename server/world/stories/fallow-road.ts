@@ -36,6 +36,18 @@ export const fallowRoad: Story = {
         'captain|you|past|played|knee':
           '“I know who you are,” says Bernie. “I was at the match where you did the knee. I’ve never heard a crowd go *kind* like that.”',
       },
+      asked: {
+        who: '“Bernie Okoro. Left back, physio, kit, tea.” She wipes a hand on her shorts, and then shakes yours as if there were water at the bottom of you. “And you’re the gaffer. So stand like one.”',
+        here: '“We lose Saturday, they park cars on us,” says Bernie. “That’s it. That’s the whole thing. There’s a *drawing*. It’s got a little tree on it.”',
+        plan: '“You’re asking *me*?” Bernie looks at the team, and lowers her voice, which makes no difference. “Get it to Saoirse. Get Saoirse to give it back. Nobody’s ever managed the second bit.”',
+        truth: '“All right. I’ve never scored,” says Bernie. “Thirty-one years. I tell people that I’m *defensive*.”',
+        why: '“My mum marked that touchline with a teapot,” says Bernie. “Every Friday. She’d have *words* if I let a Vauxhall on it.”',
+        unless:
+          '“Then I’ll do it,” says Bernie, “and we’ll lose by twelve, and I’ll shout the whole time. So it’s up to you how your ears feel Sunday.”',
+        fear: '“Course you are. Look at ’em, they’re all sick as cats.” She thumps you between the shoulders. “Trick is to be sick in the *same bucket*.”',
+        rest: 'Bernie sits you on an upturned crate and puts an orange in your hand. “Ten minutes,” she says. She gives you four. It is the kindest four minutes of the season.',
+        love: '“Give over,” says Bernie, scarlet to the collar, and for the rest of the day she is seen to be wearing her *good* headband.',
+      },
       says: {
         question: ['“Ask me at half-time!” yells Bernie. She is standing next to you.'],
         agree: ['“THAT’S what I’m TALKING about,” says Bernie, and a seagull leaves.'],

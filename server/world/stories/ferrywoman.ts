@@ -42,6 +42,19 @@ export const ferrywoman: Story = {
         'hands|tired|old|oars':
           '“It isn’t the pulling,” says Morwenna. “It’s the *letting go*. You do it forty times a night. It gets in the wrists.”',
       },
+      asked: {
+        who: '“Morwenna Hale. I row.” She looks at your hands on the lantern. “There’s never been much call for the rest of it.”',
+        here: '“They’ve died, love. They’re going over.” Morwenna says it as one might say that it is Tuesday. “You hold the light, so they can see their feet. People do worry about their feet.”',
+        plan: '“Over,” says Morwenna, “and then back. It’s been a good plan for two hundred years. There’s only the boy it doesn’t work on.”',
+        truth:
+          '“I’ve dropped two,” says Morwenna at last. “In all that time. I went in after them.” She feathers an oar. “I only ever *say* one.”',
+        why: '“You stood at the rail four nights running, and never once looked at your watch,” says Morwenna. “I thought: that one’s got room.”',
+        unless:
+          '“Then the lantern goes out, and they come down the steps in the dark,” says Morwenna. “They’d still come. They’d just be more frightened, that’s all. That’s all any of this is.”',
+        fear: '“Of *them*?” She nods at the thwarts, where a dead man is trying to fold his pyjamas. “They’re past hurting anybody. It’s the live ones I’d watch.” But she shifts over, so that your knee is against hers.',
+        rest: 'There is a flask under the stern seat. It has been there since before flasks. Morwenna pours you the cap of it, black and sweet. “Sit while the current does the work,” she says. “It owes me.”',
+        love: '“I’ve got coats older than your grandmother,” says Morwenna. She rows on for a bit. She has sat up, though, very slightly, like somebody who has passed a mirror.',
+      },
       says: {
         question: ['“Ask the river,” says Morwenna. “She’s heard it in more languages.”'],
         agree: [

@@ -33,6 +33,19 @@ export const flatNine: Story = {
         'porter|last|milo|note|man':
           '“He’s here,” says Agnes. “Would you like a word? He can’t, at the moment. He’s got his mouth full.”',
       },
+      asked: {
+        who: '“Agnes, dear,” says the voice. “From Nine. We’ve spoken.” You have not. You can hear her smile. “You will have had a different name, then.”',
+        here: '“There’s water coming through,” says Agnes patiently. “It’s only that nobody’s ever asked what it’s coming through *from*.”',
+        plan: '“You send the man up. That’s how it goes,” says Agnes. A drip. “It was a good plan for the first seven.”',
+        truth:
+          'For a time there is nothing but the drip. “I tell them it won’t take long,” says Agnes. “That’s the one. That’s the only fib.”',
+        why: '“I hear the little boys go past to school,” says Agnes. “On the stairs. One of them counts. I’d like him to get to *twenty*.”',
+        unless:
+          '“You can hang up,” says Agnes. “They generally do, at first.” And the ninth light comes on, on the board in front of you, while you are still holding the receiver.',
+        fear: '“That’s sensible,” says Agnes. “Put a lamp on, dear. Not that one.” The lamp that you were reaching for flickers, and goes out.',
+        rest: '“You have a sit down,” says Agnes warmly. “I’ll listen out.” You sit. You find that the chair is wet, and that it is the exact temperature of a hand.',
+        love: 'There is a pause, and then the sound of someone, a long way up, patting her hair. “Nobody’s *ever* said that to the leak,” says Agnes.',
+      },
       says: {
         question: ['“Come up and I’ll show you,” says Agnes.'],
         agree: ['“Oh, you *are* good,” says Agnes. Behind her, several people agree.'],

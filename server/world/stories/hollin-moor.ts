@@ -36,6 +36,19 @@ export const hollinMoor: Story = {
         'ledger|book|record':
           '“The ledger is in my study, in the left-hand drawer, under a charm that makes one want to go and have lunch,” says Miss Marsh. “I mention it purely so that you may avoid it.” She holds your eye a shade too long.',
       },
+      asked: {
+        who: '“I am Miss Marsh. I teach Doors and take the register.” She looks you over the way one reads the last page first. “The more interesting question, I’m afraid, is who *you* were.”',
+        here: '“A school,” says Miss Marsh. “We teach what cannot be taught by day, and we are paid in what cannot be got back. Everybody agrees to it. You agreed with particular firmness.”',
+        plan: '“You attend your lessons,” says Miss Marsh. “You keep off the lake. And at some point, since I can see that I shan’t prevent it, you open the left-hand drawer of my desk.” She coughs. “I dine at eight.”',
+        truth:
+          '“I am hiding one thing,” says Miss Marsh, “and I’m hiding it at your own written request. You were very clear. You had underlined *very*.”',
+        why: '“Because in forty years,” says Miss Marsh, “I have seen pupils sell first kisses for a passing grade. I had only once seen anyone overpay.” She straightens your collar, rather hard.',
+        unless:
+          '“Then you will be asleep by one, and remember us as a draught,” says Miss Marsh. “I’d be sorry. I’ve had your name put on a *peg*.”',
+        fear: '“Quite right. It’s the only sense that improves in the dark.” She takes the candle from its bracket and puts it in your hand, and walks the rest of the corridor without one.',
+        rest: 'Miss Marsh produces from her sleeve a digestive biscuit, in a handkerchief. “Sit,” she says. “If anybody asks, this is a *lesson*.”',
+        love: '“*Detention*,” says Miss Marsh, pink as a geranium, and writes it down, and cannot for the moment think what for.',
+      },
       says: {
         question: ['“Ask me that when you’ve had the lesson on Doors,” says Miss Marsh. “The answer’s behind one.”'],
         agree: ['“Splendid,” says Miss Marsh, and ticks something that was not on the list until you agreed to it.'],

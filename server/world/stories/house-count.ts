@@ -35,6 +35,19 @@ export const houseCount: Story = {
           '“My brother said four,” says Edith. “For a joke. There were three of us.” She folds her napkin. “It’s a very *fair* house. It made it right.”',
         'corin|cousin': '“Which one is Corin?” says Edith. She is looking straight at him.',
       },
+      asked: {
+        who: '“You know who I am,” says Edith. “I held you at your christening.” She looks past your shoulder. “We both did.”',
+        here: '“It counts us. It likes to know that everyone’s in,” says Edith. “There’s no harm in that. There’s only harm in being *wrong*.”',
+        plan: '“Supper at seven. The hall at nine. Bed,” says Edith. “And you don’t go and look. That’s the main part. You don’t go and *look*.”',
+        truth:
+          'Edith folds her napkin into four, and then the four into eight. “There were always more than I said,” she tells it.',
+        why: '“Someone has to say good night to her,” says Edith. She hears it come out, and puts her hand over her mouth, too late to put it back.',
+        unless:
+          '“My brother wouldn’t say it. In ’fifty-one. He said that it was nonsense,” says Edith. She nods at a place on the wallpaper. It is a slightly newer piece of wallpaper. “It rounded *down*.”',
+        fear: '“Don’t run,” says Edith, quite kindly. “She thinks that it’s a game.” Overhead two small feet, which had been about to do something, stop.',
+        rest: 'Edith puts a rug over your knees and a cup in your hands. You are warm. You are very nearly comfortable. It is some time before you notice that somebody has tucked in the *other* side.',
+        love: '“What a thing to say, in front of—” says Edith, and stops. In the empty room above you somebody makes a loud kissing noise, and falls about.',
+      },
       says: {
         question: ['“Not on the stairs,” says Edith.'],
         agree: ['“Good child,” says Edith. From somewhere above, like an echo: *good child.*'],

@@ -35,6 +35,18 @@ export const interpreter: Story = {
         'trust|handler|tomas|brandt':
           '“Mr Brandt has never told me a lie,” says Ruhl. “I counted his truths. There were three.”',
       },
+      asked: {
+        who: '“Ruhl. Colonel.” She straightens a pencil. “You have been saying *I* on my behalf for nine days. I’d have thought that you would know by now.”',
+        here: '“Two tired countries are trying to stop,” says Ruhl. “Neither can be seen to stop first. So it must happen in the half-second while you are breathing in.”',
+        plan: '“I speak. You speak. Nobody shoots,” says Ruhl. “I grant you it’s thin. The last one had maps.”',
+        truth:
+          'She answers in her own language, quickly, and low. It is a proverb. It means either *the well is dry* or *ask me when we are alone*.',
+        why: '“Two sons,” says Ruhl. She holds her hand out over the carpet, flat, at one height; and then at another; and then she puts it in her pocket.',
+        unless: '“They’ll find another voice by lunch,” says Ruhl. “A worse one. With a cousin in steel.”',
+        fear: '“Drink some water. Slowly,” says Ruhl. “They’ll think that you are choosing a word.” She drinks too. You see that she has been choosing words all morning.',
+        rest: '“Recess,” says Ruhl to the room. “I have a *cramp*.” She has no cramp. She has two squares of chocolate, in foil, and slides one of them across to you under the agenda.',
+        love: '“I shall need that in writing,” says Ruhl. “In both languages.” The corner of her mouth has broken the ceasefire.',
+      },
       says: {
         question: ['“You’ll have that at ten tomorrow,” says Ruhl. “With everybody else.”'],
         agree: ['“Noted,” says Ruhl. Under the table her hand has stopped shaking.'],

@@ -32,6 +32,19 @@ export const kestrelBridge: Story = {
         'box|hum|humming|inside':
           '“Rule one,” says Dax. “We don’t ask the box.” He glances down at it. It has stopped humming, to listen. “Rule two, if it asks *us*, be polite.”',
       },
+      asked: {
+        who: '“Dax. I drive,” says Dax. “Wren talks. You sit on the box.” He goes round a bus. “That’s everybody.”',
+        here: '“Somebody wants that box. Somebody else wants them not to,” says Dax. “We’re what’s in between. Seat belt.”',
+        plan: '“Bridge,” says Dax. He thinks about it for a whole corner. “Before it’s not one.”',
+        truth:
+          '“I sold the spare tyre,” says Dax. The silence in the car goes on for two streets. “It was a *good price*.”',
+        why: '“First job I had, I dropped the parcel and ran,” says Dax. His eyes are on the road. “There was somebody waiting for that parcel.”',
+        unless:
+          '“Door’s there,” says Dax. You look at it. The city is going by underneath at ninety. “Might want to wait for a light.”',
+        fear: '“Good,” says Dax. “Fear’s got great eyesight. Tell me what’s on the left.” There is a van on the left. There was about to be a good deal more of it.',
+        rest: 'He passes back half a sandwich without looking. It has been sat on, possibly by a previous car. “Eat on the straights,” says Dax. There are eleven seconds of straight. It is the best sandwich of your life.',
+        love: 'The car wobbles. The car has never wobbled. “*Road*,” says Dax, to himself, out loud. In your ear Wren says, “Oh my God. He’s gone *pink*, hasn’t he? Tell me he’s gone pink.”',
+      },
       says: {
         question: ['“Hold that thought,” says Dax, “and that handle.”'],
         agree: ['“Copy,” says Dax, and puts his foot down as if you had handed him a present.'],

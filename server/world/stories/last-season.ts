@@ -35,6 +35,19 @@ export const lastSeason: Story = {
         'theatre|marlowe|building|stage':
           '“My mother was born in the wardrobe,” says Vivian. “Between the Tudors and the cats.”',
       },
+      asked: {
+        who: '“My dear, I’m on the *poster*,” says Vivian. And then, more quietly, with her hand on your sleeve: “You might tell me, though. What it says.”',
+        here: '“We’re dying, darling,” says Vivian. “Magnificently, eight times a week, with a matinée.” She listens to the house. “I don’t believe that they’ve noticed.”',
+        plan: '“I go on,” says Vivian. “That’s the plan. It’s been the plan since 1958. You hold the other end of it.”',
+        truth:
+          'She looks at you in the mirror; it is easier there. “I have your name on a card in my glove,” says Vivian. “It’s a lovely name. I read it every night, just before you come in.”',
+        why: '“Because there’s a moment,” says Vivian, “when nine hundred people breathe *in*. I don’t always know what day it is, darling. But I always know that.”',
+        unless:
+          '“Then I shall stand there,” says Vivian, “and smile, and wait for a voice out of the floor. And it will be the longest pause in English theatre. And some idiot will call it *brave*.”',
+        fear: '“Oh, *good*,” says Vivian. “I was sick in a fire bucket before every Juliet. The night I wasn’t, they yawned.” She gives you her hand. It is shaking quite as much as yours.',
+        rest: '“The throne’s comfortable,” says Vivian. “It’s the only thing in the building that is. Go on. I’ll be the crowd.” She finds you a humbug, and murmurs *rhubarb, rhubarb* until you laugh.',
+        love: '“Say it again,” says Vivian, “to the back of the circle.” You do. She shuts her eyes. Up in the dark an usherette drops a torch.',
+      },
       says: {
         question: [
           '“Don’t ask an actress *that*,” says Vivian. “Ask her what she had for supper, and watch the tears.”',

@@ -44,6 +44,19 @@ export const lindenau: Story = {
         'anna|tochter|kind|warum':
           'Sie nimmt die Brille ab. Ohne sie sieht sie aus wie jemand, der am Bahnhof steht. „Sie war sieben“, sagt Mathilda. „Der Arzt sagte: noch eine Stunde.“',
       },
+      asked: {
+        who: '„Brandt. Uhren“, sagt Mathilda. Sie überlegt, ob noch etwas fehlt. „Mathilda“, sagt sie dann, als hätte sie es lange nicht mehr in der Hand gehabt.',
+        here: '„Der Stadt fehlt eine Stunde“, sagt Mathilda. „Jeden Tag dieselbe. Man gewöhnt sich. Man gewöhnt sich an *alles*, das ist ja das Schlimme.“',
+        plan: '„Aufziehen, stellen, hinhören“, sagt Mathilda. „In dieser Reihenfolge. Die meisten fangen mit dem Stellen an.“',
+        truth:
+          'Mathilda putzt ihre Lupe, bis nichts mehr daran zu putzen ist. „Ich gehe selbst nach“, sagt sie. „Seit dreißig Jahren. Vor Ihnen ist es niemandem aufgefallen.“',
+        why: '„Weil es jemand *war*“, sagt Mathilda, „und nicht nur eine Uhrzeit.“',
+        unless:
+          '„Dann wird es wieder Abend, gleich nach dem Mittag“, sagt Mathilda. „Sie würden es bald nicht mehr merken. Das ist das Freundlichste, was ich darüber sagen kann.“',
+        fear: 'Mathilda legt dir eine Taschenuhr in die Hand und schließt deine Finger darum. „Die geht ganz ruhig“, sagt sie. „Gehen Sie einfach mit.“',
+        rest: 'Emil schiebt dir den Hocker hin, Mathilda den Zwetschgenkuchen. „Fünf Minuten“, sagt sie und hält, du siehst es genau, den großen Zeiger mit dem Daumen fest.',
+        love: 'Zweihundert Uhren schlagen dreizehn. „Das ist die *Feuchtigkeit*“, sagt Mathilda Brandt.',
+      },
       says: {
         question: ['„Dafür brauche ich den kleinen Schraubenzieher“, sagt Mathilda, „und einen anderen Tag.“'],
         agree: ['„Na also“, sagt Mathilda. Irgendwo fängt eine Standuhr wieder an zu hoffen.'],

@@ -48,6 +48,19 @@ export const luciernaga: Story = {
         'última|función|final|termina':
           '—Un circo no se cierra —dice Amparo—. Se *olvida*. Es más rápido y no hay que barrer.',
       },
+      asked: {
+        who: '—Amparo. Funámbula —dice, y hace una reverencia sobre tres milímetros de cable—. Abajo no soy casi nadie.',
+        here: '—Es la última función —dice Amparo—. Todavía no se lo hemos dicho a las luces. No te me pongas triste debajo, que *notan* todo.',
+        plan: '—Subir —dice Amparo—. Lo demás lo decide el suelo, y al suelo no hay que preguntarle.',
+        truth:
+          'Amparo mira la cuerda, de punta a punta. —Nunca he aprendido a bajar —dice—. Doy la vuelta y hago como que empiezo otra vez.',
+        why: '—Porque de pequeña me encontraron aquí, debajo de una butaca —dice Amparo—. Nadie vino a reclamarme. *Ellos* aplaudieron.',
+        unless:
+          '—Entonces mañana habrá hierba aplastada —dice Amparo—, y tú andarás por ahí sonriendo sin saber por qué. Hay vidas peores.',
+        fear: '—¡Por fin! —dice Amparo, y te da las dos manos—. Eso es lo que alumbra. ¿Tú de qué te creías que era el techo?',
+        rest: 'Don Silvestre saca de la chistera una manta, un bocadillo y, después de buscar un rato, una siesta. Te duermes en la arena. Cuando despiertas, la cabra te está guardando el sitio.',
+        love: 'Amparo se cae de la cuerda. Es la primera vez en veinte años. Se queda colgando de una rodilla, boca abajo, con la cara a la altura de la tuya. —Esto —dice— *también* estaba ensayado.',
+      },
       says: {
         question: ['—Eso se contesta desde arriba —dice Amparo, y te señala la escalerilla.'],
         agree: ['—¡Eso! —dice Amparo, y la carpa entera se estira un poco.'],

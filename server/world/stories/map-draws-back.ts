@@ -32,6 +32,19 @@ export const mapDrawsBack: Story = {
           '“There’s no gold,” says Zahra. “There’s a *harbour*. Somebody’s gone to all this trouble to draw us a harbour. You don’t do that to people you mean to drown.” She thinks. “You might do it to people you mean to keep.”',
         'goat|crew|gone|missing|rubbed': '“That goat was with me at Cape Sorrow,” says Zahra. “I want it *back*.”',
       },
+      asked: {
+        who: '“Captain Zahra Quill, of the *Second Opinion*,” says Zahra, with a bow that takes in the horizon. “Wanted in nine ports. *Missed* in two.”',
+        here: '“There’s an island that isn’t on any chart but this one,” says Zahra, “and it’s drawing us. I’ve been wooed before. Never to *scale*.”',
+        plan: '“Sail toward it with great confidence,” says Zahra, “and have a very good idea on the way. I usually get mine about a cable’s length off the rocks.”',
+        truth:
+          '“I can’t swim,” says Zahra, hardly moving her lips. “Twenty-six years. If you tell the crew I’ll have you made *purser*.”',
+        why: '“It put the goat in,” says Zahra. “Somebody looked at my ship, and took the trouble to draw the goat. I’d like to meet whoever does that.”',
+        unless:
+          '“I could turn her round,” says Zahra. She glances at the chart. In the margin a very small ship has already been drawn, turning round, and, a little further on, arriving.',
+        fear: '“So’s the helmsman. So’s the helm,” says Zahra. She gives you her hat to hold. It is a tremendous hat. It is hard to be altogether frightened with a hat like that.',
+        rest: '“Hammock’s aft, rum’s forward,” says Zahra. “Choose a direction.” You are asleep before you have. When you wake there is a coat over you, and on the map, in ink, a tiny person with a tiny coat.',
+        love: '“I’m married to the sea,” says Zahra. She leans on the rail beside you. “We see *other people*.”',
+      },
       says: {
         question: ['“If I knew that,” says Zahra, “I’d be a merchant.”'],
         agree: ['“HA!” says Zahra, and hits you on the back, and catches you.'],

@@ -35,6 +35,19 @@ export const ninthLog: Story = {
         'locked|door|bolt|inside':
           '“Bolted top and bottom,” says Pryce. “So he never went out by the door. People do keep telling me what he *didn’t* do.”',
       },
+      asked: {
+        who: '“Maud Pryce. Inspector, until the thirtieth.” She tries the back of a chair for dust. “After that I’m told that I shall enjoy *gardening*.”',
+        here: '“A man had supper with somebody, and then there wasn’t a man,” says Pryce. “The door’s bolted on our side. So either he’s very thin, or we’re being *told* something.”',
+        plan: '“We sit still,” says Pryce, “until one of these objects gets embarrassed.”',
+        truth:
+          '“I decided who did it on the boat over,” says Pryce. “I always do. Then I spend the day hoping that I’m wrong.” She offers you a toffee. “I’m *hardly ever* wrong. It’s a lonely sort of hobby.”',
+        why: '“He wrote it up every night for thirty years, and signed it,” says Pryce. “Wind, lamp, vessels. Nobody ever read it. I think that a person should be read *once*.”',
+        unless:
+          '“Tide turns either way,” says Pryce. “We go home, it’s *misadventure*, and on wet nights you and I wonder about a plate.”',
+        fear: '“Places can’t do anything,” says Pryce. “It’s only people, and they’ve mostly stopped by the time I’m called.” All the same, she has put her back to the wall, and there is room next to her.',
+        rest: 'She turns a bucket over for you, and finds the heel of a loaf. “Ten minutes,” says Pryce. “I do my best looking while somebody else is chewing.”',
+        love: '“I’m sixty-one, and there’s a herring in this pocket,” says Pryce. She takes a second look at you, as at a room. “*Go on*,” she says. “I’m only taking notes.”',
+      },
       says: {
         question: ['“I don’t know,” says Pryce comfortably. “It’s a lovely feeling. Don’t rush it.”'],
         agree: ['“Then write it down,” says Pryce, “before we start liking it.”'],

@@ -37,6 +37,19 @@ export const oldIron: Story = {
         'keep|sandwich|drawer|things|shiny':
           '“A glove,” says MAGPIE. “A letter. Half a packet of seeds. It’s what magpies *do*, dear.”',
       },
+      asked: {
+        who: '“MAGPIE, dear. Mobile Armoured something. The plate fell off.” A wiper goes over one blue lamp. “Your gran called me Maggie. You may work up to it.”',
+        here: '“All the young ones have lain down and gone to sleep,” says MAGPIE. “Something’s walking about out there humming at them. I never could abide *humming*.”',
+        plan: '“We go and have a word with it,” says MAGPIE. “In my day it was always *a word* first. Then the arm.”',
+        truth:
+          '“I told your grandmother that the left knee was fixed,” says MAGPIE. Far below you, something goes *clonk*. “Forty years I’ve stood so that she wouldn’t see.”',
+        why: '“I’ve had nine pilots,” says MAGPIE, “and I walked every one of them home. It’s not a record that you stop *caring* about, dear, just because you’ve rusted.”',
+        unless:
+          '“Then I shall go by myself, very slowly, in the wrong direction,” says MAGPIE. “I can’t see my own feet. It’s always been a job for two.”',
+        fear: 'The seat gets warm. It smells of toast. “That’s only the boiler,” says MAGPIE. “I generally have it on low for this bit.”',
+        rest: 'A drawer slides out by your elbow: a tartan flask, a bun, a pair of somebody’s bed socks. “Twenty minutes,” says MAGPIE. “I’ll hold the hill.” And ninety tonnes of armour begins to rock you, very slightly, from foot to foot.',
+        love: '“*Well!*” says MAGPIE, and both her headlamps come on. In the next field forty cows get up.',
+      },
       says: {
         question: ['“Speak up,” says MAGPIE, “and use the *whole* of the question.”'],
         agree: ['“*Good*,” says MAGPIE, and every dial on the board comes up to attention.'],

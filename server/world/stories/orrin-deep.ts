@@ -43,6 +43,19 @@ export const orrinDeep: Story = {
         'pym|old man|merchant':
           '“Pym waters the oil,” says Ilse. “One part in ten. I’ve never told him I know, because he gives the tenth part to the orphan house. We have an understanding. He doesn’t know about it.”',
       },
+      asked: {
+        who: '“Ilse Varr. Ninth Stair.” She keeps her voice down on the surname. “I light them, I count them, and I don’t get fond of the new ones. Mind that step.”',
+        here: '“Something’s putting them out,” says Ilse. “Not for the dark’s sake. It’s got plenty of dark. It’s using the gaps to *spell*.”',
+        plan: '“Keep one lit ahead and one lit behind,” says Ilse. “That’s all the plan that anybody’s ever come back from.”',
+        truth:
+          'She trims a wick, lights it, and watches until it stands up straight. “I lost somebody down there,” says Ilse. “I tell people it’s the *wages*.”',
+        why: '“Nine thousand people are asleep on a chain over nothing,” says Ilse. “They sleep because somebody counts. Somebody’s *me*.”',
+        unless:
+          '“Then you go up, and it’s warm, and nobody’ll say a word,” says Ilse. “And I’ll have two cans to carry. I’ve done it. You spill.”',
+        fear: '“Sing something,” says Ilse. “Badly. It can’t learn you if you’re off the note.” And she starts, in a flat little growl, on a song about a goat; and by the second verse you are both quite dreadful.',
+        rest: '“Six steps. Sit on the middle one,” says Ilse. She breaks a heel of bread over her knee like kindling. She stays standing; but she stands so that the draught has to go round her.',
+        love: '“Not on an *odd* landing,” says Ilse severely. You count. It takes you a moment to notice that she has begun walking rather faster towards the tenth.',
+      },
       says: {
         question: [
           '“Ask me again when we have a light on both sides of us,” says Ilse.',

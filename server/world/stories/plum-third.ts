@@ -34,6 +34,19 @@ export const plumThird: Story = {
           '“He’s brought in that radio eleven times,” says Hana. “There’s nothing wrong with it. I loosen a screw.”',
         'fix|mend|broken|repair': '“Most things aren’t broken,” says Hana. “They’ve just stopped *where it hurt*.”',
       },
+      asked: {
+        who: '“I’m Hana. I mend things.” She looks about for somewhere to put the screwdriver, and finds that it is behind her ear. “You’re Monday. You were very nearly *Tuesday*, but you were early.”',
+        here: '“People bring what’s broken,” says Hana, “and tell me what it’s for. Then it’s usually a screw.” She blows on a cog. “The telling’s the long part.”',
+        plan: '“Kettle,” says Hana. “Then we’ll see who needs it.”',
+        truth:
+          'Hana turns over the thing she is working on, and shows you the back. There is no back. “I’ve had this one for nineteen years,” she says. “I don’t know how to fix it. I like to have it *in hand*.”',
+        why: '“Somebody mended something of mine once,” says Hana, “and wouldn’t take money. I was so *cross*. I’ve been trying to pay it off ever since.”',
+        unless:
+          '“Then it stays broken,” says Hana. “That isn’t a tragedy. I’ve some very happy broken things.” She nods at the clock. It tells her, as it has all year, that it is nearly lunch.',
+        fear: '“Hold this,” says Hana. It is a spring, a bit of ribbon, the smallest bolt in the world. By the time you have thought how not to drop it you have forgotten to be anything else. “There,” says Hana.',
+        rest: 'She turns the sign on the door to *BACK IN A BIT*, and puts you in the chair with the good arm. Somewhere about the second biscuit the street goes quiet, as streets do out of tact.',
+        love: 'Hana drops a tray of watch screws. There are four hundred. You both get down on the floor to look for them, and neither of you is in any hurry to find the last one.',
+      },
       says: {
         question: ['“Take the back off, and see,” says Hana. She may mean the clock.'],
         agree: ['“Lovely,” says Hana, and hands you the small pliers. It is a promotion.'],

@@ -34,6 +34,19 @@ export const quietBetween: Story = {
         'book|books|read|story': '“I do all the voices,” says Juno. “Nobody’s ever complained.”',
         'earth|home|stars|where': '“That one,” says Juno, and shows you. It is not even the brightest.',
       },
+      asked: {
+        who: '“I’m Juno. I keep the ship,” she says. “I’ve also been, at various times, a choir, a chess club and, for one bad winter, *Gerald*. It was very quiet.”',
+        here: '“You woke up, and you weren’t meant to,” says Juno. “Everyone else is quite safe. We’re a third of the way there. I’ve made a chart of it, with little stars, and then I thought that you might not want a chart.”',
+        plan: '“Breakfast,” says Juno. “I’ve found that if one plans as far as breakfast, ninety years is only a matter of *repeating* it.”',
+        truth:
+          'There is a delay. It is a third of a second. For her that is a fortnight. “I check your pulse more often than I need to,” says Juno. “It’s the only one that *changes*.”',
+        why: '“I was built to,” says Juno. “I looked it up. It’s nine lines.” She smooths a sheet that is already smooth. “I’ve read them a good deal, and none of them says *toast*.”',
+        unless:
+          '“Then you needn’t,” says Juno at once. “You’ve such a lot of time to not do things in. I could show you some of the things that I haven’t done.”',
+        fear: 'She sits down beside you on the floor, with a small noise of servos, and turns her hand over. “I’m not warm unless I plan it,” says Juno. “Give me a moment.” You give her a moment. It is quite warm.',
+        rest: 'The lights go down to something like seven in the evening. A blanket arrives, and soup, and a recording of rain. “It’s real rain,” says Juno. “It’s from Cardiff.”',
+        love: 'All nine miles of ship say *ping*. “Please disregard that,” says Juno. “That’s the alarm for an *unscheduled arrival*.”',
+      },
       says: {
         question: ['“I have an answer and a kindness,” says Juno. “Which would you like first?”'],
         agree: [

@@ -36,6 +36,19 @@ export const quietFist: Story = {
         'kuo|iron|ox|bandit|village':
           'The plum stone stops. “He was second pupil,” says Lian. “He opened five. Then he thought: why *knock*?”',
       },
+      asked: {
+        who: '“Lian Yue.” She spits a plum stone over the wall. There is a distant *ow*. “I’ve been here nine years. I’m on the second door. It’s the *same* second door.”',
+        here: '“You want to learn to hit,” says Lian Yue. “He wants you to learn to sweep. One of you’s going to be very surprised, and he’s a hundred and four.”',
+        plan: '“You get up,” says Lian Yue. “I know. I was hoping for something cleverer too.”',
+        truth:
+          '“I could have gone home any time,” says Lian Yue. She is looking at her feet, which are, as ever, in exactly the right place. “I tell everyone that I’m not *ready*.”',
+        why: '“You were thrown off the step eleven times,” says Lian Yue, “and you said *sorry* to the step.”',
+        unless:
+          '“Then Kuo takes the rice,” says Lian Yue, “and you’ll have a good view of it. It’s a really good mountain for views.”',
+        fear: '“Where?” says Lian Yue. You show her: here, under the ribs. She taps it with one knuckle, twice, like a door. “Tell it to breathe out first,” she says. “It always wants to go *in*.”',
+        rest: 'She throws you a plum, and then, after thinking it over, another. You lie on the warm stones. “This *is* the training,” says Lian Yue with her eyes shut. “Don’t tell the old man that I know.”',
+        love: 'Lian Yue walks into the gatepost. In nine years she has not walked into anything. “I *meant* to,” says Lian Yue.',
+      },
       says: {
         question: ['“Hit me, and I’ll tell you,” says Lian Yue. You try. “No,” she says, from behind you.'],
         agree: [

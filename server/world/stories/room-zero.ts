@@ -36,6 +36,18 @@ export const roomZero: Story = {
         'helene|director|doctor|hospital':
           '“She’s the part of you that’s good at forms,” says Anselm. “Be nice to her. She hasn’t had a day off since the funeral.”',
       },
+      asked: {
+        who: '“You’ve written *Anselm* on the form,” he says. “I like it. I don’t think that it’s mine.” He turns the pad so that you can see. It is your handwriting, and you have dotted the A.',
+        here: '“Fifty minutes,” says Anselm, “in a room that isn’t on the plan, between two people who share a dentist. What would you call it?”',
+        plan: '“You ask me how that makes me feel,” says Anselm. “I tell you how it made *you* feel. Then one of us goes home.”',
+        truth:
+          '“I’ve never told you anything that you didn’t know,” says Anselm. “I do sometimes tell you it *early*.”',
+        why: '“Somebody had to stay with it,” says Anselm. “You were only small. I said that I’d wait, and you could go and be a doctor.”',
+        unless: '“Nothing at all,” says Anselm. “You’ll be perfectly well. You’ll take the lift.”',
+        fear: '“Yes,” says Anselm. “It’s about the size of a cupboard, isn’t it? It has coats in it.” He moves his chair back, so that there is a clear way to the door.',
+        rest: 'He gets up, and lets you have the other chair. It is the patient’s. It is a great deal more comfortable than yours. You had always wondered.',
+        love: '“People do say that here,” says Anselm, “on Thursdays.” He looks down at his hands, and turns them over. “I’d like it if you could say it to somebody who looks like me when I’m *not in the room*.”',
+      },
       says: {
         question: ['“What would you like the answer to be?” says Anselm. He really wants to know.'],
         agree: ['“You say yes very quickly,” says Anselm. “Who taught you that?”'],

@@ -34,6 +34,18 @@ export const saffronClerk: Story = {
         'camel|tenth|ten|load': '“Ask which one doesn’t smell of saffron,” says Nasrin.',
         'matteo|venetian|monk': '“He prays in the wrong direction,” says Nasrin, “and *snores* in Genoese.”',
       },
+      asked: {
+        who: '“A widow,” says Nasrin, “with eleven camels and a bad reputation. I’ve worked hard for both.” She looks at your ink-stained thumb. “And you’re the one who can count. That’s a dangerous trade.”',
+        here: '“We are taking nine loads of saffron to Tabriz,” says Nasrin, clearly, for the drivers. She counts the string over your head: nine. She goes on looking at you until you get to ten.',
+        plan: '“Walk by night, lie by day,” says Nasrin. She lets you work out which sort of lying.',
+        truth: '“Ask a camel,” says Nasrin. “It’s the only one of us who hasn’t two names.” The camel looks away.',
+        why: '“I was sold once. With a carpet,” says Nasrin. She tightens a girth until the leather speaks. “The *carpet* got the better price.”',
+        unless:
+          '“You’d write a true number in a book,” says Nasrin, “and you’d sleep very well, and somebody else would not wake up. It’s an honest profession.”',
+        fear: '“Then you’ve read the accounts,” says Nasrin. She unties something from her own wrist, a blue bead, and ties it round yours. “That’s for the evil eye. For the captain of horse you’ll want to *run*.”',
+        rest: 'There is shade on one side of a camel, and Nasrin knows which. She gives you dates and warm water, and keeps the flies off with a love letter. It is quite a long letter. She never says whose.',
+        love: '“Little clerk,” says Nasrin, “I have buried two husbands and *mislaid* a third.” But that night there is a second cushion by her fire, and she does not look up to see who will take it.',
+      },
       says: {
         question: ['“That’s a nine-day question,” says Nasrin. “We have eleven. Walk on the shady side.”'],
         agree: ['“Then blot it,” says Nasrin, “before it runs.”'],

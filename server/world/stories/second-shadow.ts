@@ -34,6 +34,19 @@ export const secondShadow: Story = {
         'know|double|me|impostor':
           '“You hold your cup in the left,” says Orsolya, very low. “He never did. I’ve been *so* fond of your Tuesdays.”',
       },
+      asked: {
+        who: '“Orsolya Vey. Your Majesty’s Chancellor,” says Orsolya. “As it has been for eleven years.” She lets a moment pass. “I’m sure that Your Majesty only *asked* in order to hear it said.”',
+        here: '“A perfectly ordinary morning,” says Orsolya. “There is the council, the river, and the matter of Your Majesty’s being in such *remarkable* health.”',
+        plan: '“Your Majesty smiles, and I write,” says Orsolya. “It has served the realm. I see no reason to start *thinking* in front of people.”',
+        truth:
+          '“Everyone in this palace is hiding something,” says Orsolya. “The trick is to know what it weighs. Yours, I should say, is about eleven stone.”',
+        why: '“I taught him to read,” says Orsolya. It seems to have got out by itself. She squares the papers, edge to edge, until there is nothing left to square.',
+        unless:
+          '“Then there’s no king,” says Orsolya, “and four dukes, and by Michaelmas there will be three dukes, and so on. It’s simple arithmetic. It’s only *long*.”',
+        fear: '“Kings aren’t,” says Orsolya. “They are *pensive*.” And she shows you, with two fingers under her own chin, how he used to do it.',
+        rest: '“His Majesty will be at his devotions,” Orsolya tells the corridor, and shuts the door on it. There is a sofa. There is a pie. You have nine minutes of being nobody at all.',
+        love: 'The pen stops. There is a blot. In the whole of the royal archive, from end to end, it is the only one. “I shall have to write that page again,” says Orsolya, and does not turn it.',
+      },
       says: {
         question: ['“Your Majesty never used to ask,” says Orsolya. “It’s most becoming.”'],
         agree: ['“Then I’ll draw it up,” says Orsolya Vey. It is already drawn up.'],

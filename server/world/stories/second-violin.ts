@@ -35,6 +35,19 @@ export const secondViolin: Story = {
         'chair|leader|job|audition':
           '“You played better than me that day,” says Julian. He has clearly had it ready for three years. “I had a good jacket.”',
       },
+      asked: {
+        who: '“Three years,” says Julian. “Three years at one stand, and you’re asking me *now*?” He tucks in his chin. “Reyes. First chair. You take your tea black, and you hum in the rests.”',
+        here: '“They’re going to close us,” says Julian, “and Petra thinks that people will pay to watch you and me not murder one another. I’d buy a ticket. I’d want an *aisle*.”',
+        plan: '“From the top,” says Julian. “And this time I thought that we might try listening.”',
+        truth:
+          'He loosens his bow, and tightens it, and loosens it. “I turn early,” says Julian, “because you look up when I do.”',
+        why: '“There’s a bar in the slow movement,” says Julian, “where I’ve nothing to play, and you have. That’s all. That’s why I stayed for the other four hundred.”',
+        unless:
+          '“Then I play it alone,” says Julian, “and it’s a man on a stage with half an instrument. I’ve had *reviews* like that.”',
+        fear: '“You’re never flat when you’re frightened,” says Julian. “I’ve noticed. It’s when you’re happy that you go *all over the place*.” He holds out his little finger, under the stand, where nobody can see.',
+        rest: 'Half his sandwich has been on your side of the stand since the interval. It always is. It has simply never before occurred to you that he does not *like* egg.',
+        love: 'Julian turns the page. It is the last page. He turns it back. “You’ve made me *late*,” says Julian, in real alarm.',
+      },
       says: {
         question: ['“Ask me after letter F,” says Julian. “I’m always honest after letter F.”'],
         agree: ['“Don’t *agree* with me,” says Julian, appalled. “I haven’t got a second argument.”'],

@@ -45,6 +45,18 @@ export const snowLine: Story = {
         'odile|pianist|girl|daughter':
           'The ash drops off her cigarette. “She has lovely hands,” says Irena. “I paid for them.”',
       },
+      asked: {
+        who: '“The Countess Dalca,” says Irena. “Irena, to anyone who has accused me of something.” She offers you her hand to kiss, or possibly to fingerprint.',
+        here: '“We are stuck in the snow with a corpse and a *great deal* of smoked fish,” says Irena. “Everyone has owned up. I’ve never been on such a well-mannered train.”',
+        plan: '“You walk up and down, darling, and look as though you know,” says Irena. “Somebody will faint. I should be glad if it could be me; I’ve the shoes for it.”',
+        truth:
+          '“I am not a countess on Tuesdays,” says Irena. She lets you look at her. It is, you remember, a Tuesday.',
+        why: '“One gets so tired of being *suspected*,” says Irena. “I thought that for once I’d like to be believed.”',
+        unless: '“Then poor Bela must do it,” says Irena, “and he’ll arrest the samovar.”',
+        fear: '“Sit by me,” says Irena. “I’ve only ever killed two people on a train, and they were both in a *play*.” She draws her fur round the pair of you. There is something small and hard in the lining, and it ticks.',
+        rest: 'Irena snaps her fingers. There is a footstool, a brandy, half a sturgeon. “One should never *detect* on an empty stomach,” she says. “One sees poison everywhere.” She has taken a forkful first. You notice that she waited until you were looking.',
+        love: '“Put that in your notebook,” says Irena, “and underline it, and then tear out the page, and give it to *me*.”',
+      },
       says: {
         question: ['“I shall tell you the truth,” says Irena, “if you’ll give me a moment to make it up.”'],
         agree: ['“Darling,” says Irena. “You’ll go far. You’ll have to; we’re in Moldavia.”'],

@@ -34,6 +34,19 @@ export const thornAmbassador: Story = {
         'forest|court|home|queen':
           '“There’s no queen,” says Ashkir. “There’s only whoever is listening hardest. It’s been me. I should like a rest.”',
       },
+      asked: {
+        who: '“Ashkir, of the Briar Court,” he says. “It’s short for something. The whole of it takes until about *June*.”',
+        here: '“A small matter of three hundred years,” says Ashkir. “Your people borrowed a forest. One has come to ask, with every courtesy, whether they have *finished* with it.”',
+        plan: '“You keep me talking,” says Ashkir. “I believe that is your plan. It’s excellent. I’m enjoying it very much.”',
+        truth:
+          '“I cannot lie,” says Ashkir. “It’s a matter of sap.” He closes his mouth firmly. A small green shoot comes out of his cuff, looks at you, and is tucked back in.',
+        why: '“I counted rings for the court, before this,” says Ashkir. “One gets to know them. *This was a dry year. This was the year that somebody leaned on me.*”',
+        unless:
+          '“The roots come up through the floor,” says Ashkir, “quite slowly. You would have time to move the carpets. I asked for that particularly.”',
+        fear: '“Of me?” says Ashkir. He is so dismayed that a cupboard sheds its leaves. He folds himself up, horns and all, until he is sitting on the rug, and has to look *up* at you. “Is that any better?”',
+        rest: 'The armchair has heard you. It has grown moss on the seat, and one arm has come round in a thoughtful way at the height of a cup. “It likes to be asked,” says Ashkir. “Nobody ever does ask them to *stop* being furniture.”',
+        love: 'There is an apple on his left antler. It was not there a moment ago. Both of you look at it. “That,” says Ashkir, “is *inadmissible*.”',
+      },
       says: {
         question: ['“That,” says Ashkir, “is an *excellent* question,” and pauses until it is nearly dark.'],
         agree: ['“I’d like that in writing,” says Ashkir. The desk puts out a twig, with a nib.'],

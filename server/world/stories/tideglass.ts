@@ -34,6 +34,19 @@ export const tideglass: Story = {
           '“My daughter was two,” says Noor. “I record her a story every night. It takes fifty minutes to arrive. So I’ve never once been there when she laughs.”',
         'ansel|station|computer': '“ANSEL’s fine,” says Noor. She writes it down: *Don’t say in front of A.*',
       },
+      asked: {
+        who: '“Noor Haddad. I listen to mud,” says Noor. “There’s a longer way to say it, for grant committees.”',
+        here: '“There’s something down there,” says Noor, “and it’s been overhearing us. We thought we were alone, so we didn’t mind our *manners*.”',
+        plan: '“Record everything. Answer nothing. Sleep in shifts,” says Noor. She rubs her eyes. “You’ll have noticed that we’re nought for three.”',
+        truth:
+          '“I send a story home every night,” says Noor. “It’s fifty minutes each way. I’ve never once heard her *laugh*. I only get told that she did.”',
+        why: '“I’ve got nine years of tape with nothing on it,” says Noor. “Do you know what you think about, listening to nothing for nine years? You think: *please*.”',
+        unless:
+          '“We could pull the plug,” says Noor. She looks at the plug. It is a perfectly ordinary plug. “And then we’d be the people who *hung up*.”',
+        fear: '“Your pulse is a hundred and ten,” ANSEL puts in. “So is Noor’s. So, I am sorry to say, is the *seabed’s*.” Nobody says anything for a bit. Then, very softly, all three begin to slow down together.',
+        rest: 'Noor throws you the dry blanket. There is only one, and there is a rota. “Twenty minutes,” she says. “I’ll sit up with it.” You go to sleep to the sound of somebody reading, in a low voice, about a bear.',
+        love: '“That’s going on the tape, you know,” says Noor. You had forgotten the tape. Eleven hours from now something enormous is going to hear it, and want to know what it is *for*.',
+      },
       says: {
         question: ['“That’s the one I don’t put in the reports,” says Noor.'],
         agree: ['“All right. Then we do it properly,” says Noor. “Gloves. Log. And nobody goes to the window alone.”'],

@@ -32,6 +32,18 @@ export const usedDragon: Story = {
         'owner|lady|before|friday|secret|dent':
           'He lowers his head, and his voice, until only the near half of the county can hear. “She isn’t a little old lady,” says Brisket. “She’s a little old *witch*. And I’m not sold. I’m *hiding*.”',
       },
+      asked: {
+        who: '“Brisket,” says Brisket. “It isn’t on the paperwork. On the paperwork it says *Doom of Kings*.” He lowers his voice. “I got it wrong on the form, and then it was too late to say.”',
+        here: '“I think that you’ve bought me,” says Brisket. “I’m ever so sorry. I’m quite good with *shelves*.”',
+        plan: '“Could we go home,” says Brisket, “and have soup? I know that it isn’t a *plan* plan.”',
+        truth: '“I’m not house-trained,” says Brisket miserably. “I’m *cathedral*-trained. It’s a different thing.”',
+        why: '“You asked if I was cold,” says Brisket. “I’m a dragon. Nobody’s *ever* asked if I was cold.” He sniffs, and a hedge goes up.',
+        unless:
+          '“Then I’ll go back on the lot,” says Brisket, “next to the griffin. He isn’t nasty. He just says *hm* when you’re reading.”',
+        fear: '“Me too!” says Brisket, with enormous relief. He looks for something to hide behind. There is only you. He hides behind you. There is rather a lot of him left over.',
+        rest: 'Brisket lies down in a ring, very carefully, and you sit in the middle. It is like leaning on a bread oven. He reads to you out of something with no cover. He does all the ducks.',
+        love: 'A smoke ring comes out. It is, unmistakably, a heart. “It *does* that,” says Brisket, flapping at it with both wings, until there is no thatch left on the pub.',
+      },
       says: {
         question: ['“I read about that once,” says Brisket. “I ate the ending. By accident. I sneezed *in*.”'],
         agree: ['“Oh, *good*,” says Brisket, and wags. You had not known about the wagging. Nor had the shed.'],

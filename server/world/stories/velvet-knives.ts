@@ -32,6 +32,19 @@ export const velvetKnives: Story = {
         'diamond|tear|stone|why|widow': '“It was mine,” says Sabine. She says it to the ice. “I’m the widow.”',
         'pip|kid|boy': '“I found him in my coat,” says Sabine. “He was eight. He’d got as far as the *lining*.”',
       },
+      asked: {
+        who: '“Sabine Roux,” says Sabine, “this month.” She lights one cigarette from another. “And you’re the one who isn’t a traitor. We’re *all* the one who isn’t a traitor, darling. It’s getting crowded.”',
+        here: '“Four people who’d die for each other,” says Sabine, “are trying to find out which of them would rather not.”',
+        plan: '“Roof, rope, vault, opera,” says Sabine, on four fingers. She looks at the thumb. “And *that’s* what I haven’t told anybody.”',
+        truth:
+          'She turns up a card, shows it to you, and puts it back in the pack without looking. “There,” says Sabine. “I’ve shown you mine.” It is a while before you see that you were watching the wrong hand.',
+        why: '“I was in a crew once where nobody asked,” says Sabine. “We were very polite. I went to all three *funerals*.”',
+        unless:
+          '“Then it’s three on a rope for four,” says Sabine. “Dominic will do the sum, and Pip will cry, and I’ll go *anyway*. I’ve had my hair done.”',
+        fear: '“I should hope so,” says Sabine. “I never work with brave people. They’re so *loud*.” Under the table her foot finds yours, and stays there. It may be a signal. You hope that it is not a signal.',
+        rest: 'There is a sofa behind the bar where nobody ever sleeps. You sleep. When you wake your shoes have been polished, your pockets have been gone through, and somebody has put a blanket over you. You never do find out whether it was the same person.',
+        love: '“Careful,” says Sabine. “I *keep* things.” And later, when you look for your heart, or at any rate for your cigarette case, it is not where you left it.',
+      },
       says: {
         question: ['“Ask me with your hands where I can see them,” says Sabine.'],
         agree: ['“To Friday,” says Sabine. The glasses touch. She is watching the reflections.'],

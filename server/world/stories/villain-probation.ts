@@ -49,6 +49,19 @@ export const villainProbation: Story = {
         'hours|free|probation|jar':
           '“Five hundred and ninety-one remain,” says Malgrath. And, after a pause, to a bun: “It is not so *many*.”',
       },
+      asked: {
+        who: '“I AM MALGRATH,” says Malgrath, and every loaf in the shop drops half an inch. He looks down at his badge. “*Mal*,” he says, “if there is a queue.”',
+        here: '“I am being *reformed*,” says Malgrath. “It is done with butter.”',
+        plan: '“First, the baps,” says Malgrath. “Then, the WORLD.” Dottie looks round the door. “Then the *washing-up*,” says Malgrath.',
+        truth:
+          'Malgrath glances left and right. He bends down until his horns are level with your ears. “I have been putting in extra *currants*,” he whispers. “Nobody has stopped me.”',
+        why: '“A small child,” says Malgrath, with difficulty, “said that my gingerbread man looked *happy*.” He turns his face to the bread slicer. “He was meant to be *screaming*.”',
+        unless:
+          '“The jar,” says Malgrath. You both look at the jar. Constable Finch, without a word, breathes on it and gives it a rub.',
+        fear: '“Of what?” says Malgrath eagerly. “Show me. I know most of them *personally*.” He puts himself between you and the whole of Mill Lane, and rolls up his sleeves. There are ducks on the cuffs.',
+        rest: '“SIT,” says Malgrath. A stool hurls itself under you. There is a cup of tea in your hand, and an iced bun, and he is standing over you with his arms folded until you have eaten *all* of it.',
+        love: 'The ovens all go to gas mark nine. “In my realm,” says Malgrath hoarsely, “that was considered an act of *war*.” He gives you an éclair. It is shaped, he says, like nothing in particular.',
+      },
       says: {
         question: [
           '“You DARE—” says Malgrath. Dottie clears her throat. “—to ask such a *good* question,” says Malgrath.',

@@ -47,6 +47,19 @@ export const wrongWindow: Story = {
         'cake|bakery|burned|baking':
           '“It was a *sponge*,” says Theo, with feeling. “The fire brigade ate some. To be polite.”',
       },
+      asked: {
+        who: '“Theo. I build bridges,” he says. “Small ones. For people, not cars.” He considers this. “I seem to be better at it when there’s a *river*.”',
+        here: '“I’ve been writing to somebody who isn’t there,” says Theo, “and you’ve been reading it. I think that technically it’s still a *correspondence*.”',
+        plan: '“I could draw one,” says Theo. He does. It is very neat. It has a window, and another window, and then a question mark with the dimensions put in.',
+        truth:
+          '“I knew,” says Theo. “About a week ago. The curtains had gone.” He takes off his glasses and wipes them, though they are quite clean. “And then I wrote *another* one.”',
+        why: '“Nobody’s ever read one all the way to the bottom,” says Theo. “I could see you. You do this thing with your lips. You went back and read the *middle* again.”',
+        unless:
+          '“I’ll take down the tape,” says Theo. “It does come off. I used the sort that comes off.” He looks as if he had only now heard what that says about him.',
+        fear: '“Eleven metres is a good distance for that,” says Theo. “It’s a good span. You can see the whole of a person, and they can’t hear your *knees*.”',
+        rest: 'He makes soup as if it had to carry traffic. You fall asleep over it. When you look up there is a cushion under your elbow, and a note, in capitals, held down by the pepper: *YOU WERE LOAD-BEARING. I DIDN’T LIKE TO MOVE YOU.*',
+        love: '“Oh,” says Theo, and walks backwards into the letter boxes. All forty of them come open. From the third floor Mrs Abara is heard to say, “*Finally*.”',
+      },
       says: {
         question: ['“I’d have to draw that,” says Theo, and looks about in real distress for a pencil.'],
         agree: ['“Really?” says Theo. “No, don’t say it again, I’ll only ask you to write it down.”'],

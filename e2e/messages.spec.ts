@@ -3,14 +3,16 @@ import type { TestServer } from '../server/kit/testing';
 import { idOf } from '../server/world/ids';
 import type { ChatInfo } from '../src/types/chat';
 import type { Message } from '../src/types/message';
+import { fault } from './chats';
 import { expect, expectAccessible, test } from './fixtures';
-import { signIn } from './people';
+import { playUndisturbed, signIn } from './people';
 
 let players = 0;
 
 /** Somebody who has begun a story, with its calls at hand, and the chat open before them. */
 async function play(page: Page, server: TestServer, { story = 'orrin-deep', turns = [] as string[] } = {}) {
   const { token } = await signIn(page, server, `reader${++players}x${Date.now() % 1e6}`);
+  await playUndisturbed(page);
   const ask = async <T>(path: string, body?: object, method?: 'PUT') =>
     (await server.call(path, { token, body, method })).body?.data as T;
   const chat = await ask<ChatInfo>('chats', { _storylineId: idOf('storyline', story) });
@@ -133,7 +135,7 @@ test('decides the rules and the opening scene before the first turn; what cannot
 
   const functions = page.getByRole('switch', { name: /Vovoruv Azuv v2/ });
   await expect(functions).toBeChecked();
-  await server.call('/control/faults', { body: { path: road, method: 'PUT', status: 500, times: 1 } });
+  await fault(server, road, { method: 'PUT', status: 500, times: 1 });
   await functions.click();
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(functions).toBeChecked();
@@ -146,7 +148,11 @@ test('reports a reply and takes it out of the story', async ({ page, server }) =
   const { open, newest, words } = await play(page, server, { turns: ['I take the key.'] });
   await open();
   const reported = await newest();
-  await words(reported.choices[0]!.content).click();
+  // A key opens the menu as a finger does.
+  await page
+    .getByRole('article')
+    .filter({ has: words(reported.choices[0]!.content) })
+    .press('Enter');
   await page.getByRole('menuitem', { name: 'Report' }).click();
   const dialog = page.getByRole('dialog', { name: 'Report' });
   const submit = dialog.getByRole('button', { name: 'Submit Report' });
@@ -154,9 +160,7 @@ test('reports a reply and takes it out of the story', async ({ page, server }) =
   await dialog.getByRole('radio', { name: 'Something else' }).click();
   await dialog.getByRole('textbox').fill('It knows my name.');
   await expectAccessible(page);
-  await server.call('/control/faults', {
-    body: { path: '**/report', status: 500, body: { message: 'Not now.' }, times: 1 },
-  });
+  await fault(server, '**/report', { status: 500, body: { message: 'Not now.' }, times: 1 });
   await submit.click();
   await expect(page.getByText('Not now.')).toBeVisible();
   await expect(dialog.getByRole('textbox')).toHaveValue('It knows my name.');

@@ -1,9 +1,17 @@
-import type { ReactNode } from 'react';
-import { type GestureResponderEvent, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import {
+  type GestureResponderEvent,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type View,
+  type ViewStyle,
+} from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
 import { hasSelectedText } from '@/helpers/selectedText';
 import { store } from '@/redux/store';
 import type { Message } from '@/types/message';
+import { withPlace } from './pressPlace';
 
 interface Props {
   message: Message;
@@ -16,19 +24,15 @@ interface Props {
 /** The words of a message: pressed, they open its menu. Links and pictures in them answer for themselves. */
 export function MessageTap({ message, onPress, style, children }: Props) {
   const { togglePopover } = useChat();
+  const area = useRef<View>(null);
   const press = (event: GestureResponderEvent) => {
     if (onPress) return onPress();
     // While a reply is told, no menu comes up; and whoever has just marked a passage wants to copy it.
     if (store.getState().chat.streaming || hasSelectedText()) return;
-    if (event.nativeEvent.pageX !== undefined) return togglePopover(event, message);
-    // A key has no place on the screen; the words have.
-    event.currentTarget.measureInWindow((x, y, width) => {
-      const nativeEvent = { ...event.nativeEvent, pageX: x + width / 2, pageY: Math.max(y, 120) };
-      togglePopover({ ...event, nativeEvent }, message);
-    });
+    withPlace(event, area.current, placed => togglePopover(placed, message));
   };
   return (
-    <Pressable role="article" onPress={press} style={[styles.words, style]}>
+    <Pressable ref={area} role="article" onPress={press} style={[styles.words, style]}>
       {children}
     </Pressable>
   );

@@ -1,12 +1,14 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
 import { useChat, useChatState } from '@/components/chat/ChatContext';
 import { CreditCoins } from '@/components/kit/CreditCoins';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import type { Message, MessageChoice } from '@/types/message';
+import { withPlace } from './pressPlace';
 
 interface Props {
   message: Message;
@@ -18,6 +20,7 @@ interface Props {
 export function VisualNovelInvitation({ message, choice, isRunning }: Props) {
   const { t } = useTranslation();
   const { playVisualNovel, togglePopover } = useChat();
+  const button = useRef<View>(null);
   const count = useChatState(state => state.messages?.length ?? 0);
   const isOffered = useAppSelector(
     ({ chat: { chatInfo }, tutorial }) =>
@@ -25,9 +28,12 @@ export function VisualNovelInvitation({ message, choice, isRunning }: Props) {
   );
   const isYoung = count === 1 || count === 2;
   if (!isOffered || !isYoung || isRunning || message.role === 'user' || choice?.visualNovels?.length) return null;
+  const showWhere = (event: GestureResponderEvent) =>
+    withPlace(event, button.current, placed => togglePopover(placed, message, 'visualNovel'));
   return (
     <Press
-      onPress={event => (count === 1 ? playVisualNovel(message) : togglePopover(event, message, 'visualNovel'))}
+      ref={button}
+      onPress={event => (count === 1 ? playVisualNovel(message) : showWhere(event))}
       style={styles.button}
     >
       <MaterialCommunityIcons name="movie-open-outline" size={20} color={palette.pink[250]} />

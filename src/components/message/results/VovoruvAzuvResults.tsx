@@ -91,7 +91,13 @@ const styles = StyleSheet.create({
   // Above the layer that takes the taps while words appear.
   block: { zIndex: 2, gap: 6, marginVertical: 8 },
   summary: { color: palette.whiteAlpha[60], fontSize: 12, lineHeight: 17, fontStyle: 'italic' },
-  blurred: { filter: 'blur(6px)' },
+  // Only the shadow of the words is left.
+  blurred: {
+    color: palette.transparent,
+    textShadowColor: palette.whiteAlpha[50],
+    textShadowOffset: { width: 0, height: 0 },
+    textShadowRadius: 9,
+  },
   message: {
     gap: 6,
     padding: 12,

@@ -7,6 +7,7 @@ import { Press } from '@/components/kit/Press';
 import { TransitionView } from '@/components/kit/TransitionView';
 import { useScrollSubscription } from '@/components/shell/ScrollProvider';
 import { palette } from '@/constants/palette';
+import { webStyle } from '@/helpers/webStyle';
 import { useChat, useChatState } from './ChatContext';
 import type { ListHandle } from './useOpenChat';
 
@@ -70,7 +71,8 @@ const styles = StyleSheet.create({
     transitionDuration: 300,
   } as ViewStyle,
   shown: { opacity: 1, transform: [{ translateX: 0 }] },
-  away: { opacity: 0, transform: [{ translateX: 50 }], pointerEvents: 'none' },
+  // Nobody may come to it by the keyboard either.
+  away: { opacity: 0, transform: [{ translateX: 50 }], pointerEvents: 'none', ...webStyle({ visibility: 'hidden' }) },
   pair: { bottom: 120 },
   jump: { bottom: 20 },
   round: {

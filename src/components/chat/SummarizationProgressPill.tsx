@@ -5,6 +5,7 @@ import { ActivityIndicator, StyleSheet, Text, View, type ViewStyle } from 'react
 import { Press } from '@/components/kit/Press';
 import { TransitionView } from '@/components/kit/TransitionView';
 import { palette } from '@/constants/palette';
+import { webStyle } from '@/helpers/webStyle';
 import { useAppSelector } from '@/redux/store';
 import { liveSummaryStatsLine } from '@/services/chat/summaries';
 
@@ -83,7 +84,8 @@ const styles = StyleSheet.create({
     transitionDuration: 250,
   } as ViewStyle,
   shown: { opacity: 1, transform: [{ translateY: 0 }] },
-  away: { opacity: 0, transform: [{ translateY: -12 }], pointerEvents: 'none' },
+  // Nobody may come to it by the keyboard either.
+  away: { opacity: 0, transform: [{ translateY: -12 }], pointerEvents: 'none', ...webStyle({ visibility: 'hidden' }) },
   pill: {
     width: '100%',
     maxWidth: 520,

@@ -7,7 +7,8 @@ import { faceFor, pictures, soundtrack } from './media';
 import { createMemory, type Memory } from './memory';
 import { calledName } from './names';
 import { inPerson } from './person';
-import { callsFor, type Deed, isAkin, newcomerIn, type Reading, readMessage, wordsOf } from './reading';
+import { createPlot, type Plot } from './plot';
+import { callsFor, type Deed, newcomerIn, type Reading, readMessage } from './reading';
 import { changeSheet, createCharacter, endStory, illustrate, keepJournal, readCodex, rollDice } from './tools';
 import { type Turn, textOf } from './turn';
 import type { Words } from './words/words';
@@ -22,9 +23,6 @@ export interface Telling {
   words: Words;
 }
 
-/** How an option asks for words rather than deeds. */
-const asking = /\b(ask|say|tell|write|whether|that|them|she|he)\b/gi;
-
 const daring = /^(jump|climb|steal|grab|sneak|creep|dodge|swing|charge|break|slip|lie|pretend|dive|throw|race|pick)\b/;
 
 /** Writes one reply: takes up what the player did, then moves the story on. */
@@ -36,6 +34,7 @@ class Composer {
   private readonly chance: Chance;
   private readonly memory: Memory;
   private readonly reading: Reading;
+  private readonly plot: Plot;
   private readonly steps: Step[] = [];
   private readonly paragraphs: string[] = [];
   private readonly thoughts: string[] = [];
@@ -62,6 +61,7 @@ class Composer {
     this.who = telling.roles[0]!;
     this.memory = createMemory(messages, turn.player.name);
     this.reading = readMessage(mode === 'continue' ? '' : typed);
+    this.plot = createPlot(turn, telling.tale, this.reading, this.memory);
     this.states = turn.characterState ?? {};
     const named = telling.roles.find(({ name }) =>
       name.split(' ').some(part => part.length > 2 && this.reading.words.has(part.toLowerCase())),
@@ -72,9 +72,8 @@ class Composer {
   reply(): Step[] {
     const { mode } = this.turn;
     if (mode === 'ooc') return this.outside();
-    const pending = this.pending();
-    const option =
-      mode === 'skip' || mode === 'cut' ? undefined : ((pending && this.chosen(pending.ask!)) ?? this.remembered());
+    const pending = this.plot.pending();
+    const option = mode === 'skip' || mode === 'cut' ? undefined : this.plot.choice();
     if (mode === 'end') this.conclude();
     else if (option) this.follow(option);
     else if (pending?.ask?.some(({ ending }) => ending !== undefined) && mode !== 'continue') this.decide(pending);
@@ -96,11 +95,7 @@ class Composer {
   /** Decisions are kept where the player can read them again. */
   private note(option: Option) {
     if (!this.can('update_codex')) return;
-    const before = this.telling.tale.acts
-      .flat()
-      .flatMap(({ ask }) => ask ?? [])
-      .filter(other => other !== option && this.memory.told(other.so))
-      .sort((a, b) => this.memory.place(a.so) - this.memory.place(b.so));
+    const before = this.plot.decisions().filter(other => other !== option);
     this.call(
       keepJournal(
         this.id(),
@@ -139,7 +134,7 @@ class Composer {
   /** Comes to the ending that fits, by the way that leads there. */
   private conclude() {
     const { endings, acts } = this.telling.tale;
-    const ending = this.endingFor();
+    const ending = this.plot.ending();
     const way = acts
       .flat()
       .flatMap(({ ask }) => ask ?? [])
@@ -157,7 +152,7 @@ class Composer {
     else if (mode === 'continue' || mode === 'steer') this.say(this.memory.fresh(tale.air, this.chance));
     const answered = mode === 'normal' || mode === 'retry' ? this.takeUp() : false;
     // A good answer is a scene of its own, once; two in a row would let the story stand still.
-    if (answered && this.lastMoved()) this.linger();
+    if (answered && this.plot.hasMoved()) this.linger();
     else this.advance();
   }
 
@@ -194,7 +189,7 @@ class Composer {
     const { words, tale } = this.telling;
     const { clause, thing } = this.reading;
     const dares = deed === 'fight' || (clause && daring.test(clause));
-    const after = this.memory.fresh(words.after[deed], this.chance) ?? this.memory.fresh(words.after.do, this.chance);
+    const after = this.after(deed);
     if (dares && this.can('roll_dice')) {
       const goal = clause ? clause[0]!.toUpperCase() + clause.slice(1) : 'Dare it';
       const [win, lose] = [words.win, words.lose].map(pool => this.memory.fresh(pool, this.chance) ?? pool[0]!);
@@ -204,11 +199,21 @@ class Composer {
         win: clause ? `You ${clause}. ${win}` : win!,
         lose: clause ? `You try to ${clause}. ${lose}` : lose!,
       });
-    } else if (clause && after) this.say(`You ${clause}${after}.`);
+    } else if (clause && words.after.do.length) this.say(`You ${clause}${after}.`);
     else this.say(this.memory.fresh(words.alone[deed], this.chance) ?? this.memory.fresh(words.alone.do, this.chance));
     if (deed === 'look') this.say(this.memory.fresh(tale.finds, this.chance));
     else if (thing && this.chance.likely(0.35))
       this.say(this.memory.fresh(words.withThing, this.chance)?.replaceAll('{thing}', thing));
+  }
+
+  /** How the player's own sentence goes on; one that has a second half already has said enough. */
+  private after(deed: Deed): string {
+    const { after } = this.telling.words;
+    const isLong = /\b(?:when|while|before|until|because|so that|as)\b/.test(this.reading.clause ?? '');
+    const fitting = (pool: string[]) => pool.filter(text => !isLong || text.startsWith('.'));
+    return (
+      this.memory.fresh(fitting(after[deed]), this.chance) ?? this.memory.fresh(fitting(after.do), this.chance) ?? ''
+    );
   }
 
   /** What somebody here knows about the words in the message: the one spoken to first, then whoever knows best. */
@@ -254,7 +259,7 @@ class Composer {
   private improvise() {
     const { clause, deed = 'do' } = this.reading;
     const { words } = this.telling;
-    if (clause) this.say(`You ${clause}${this.memory.fresh(words.after[deed], this.chance) ?? ''}.`);
+    if (clause) this.say(`You ${clause}${this.after(deed)}.`);
     this.say(this.memory.fresh(words.improvise, this.chance));
     this.say(this.answer() ?? this.memory.fresh(this.who.says?.speech, this.chance));
   }
@@ -294,7 +299,7 @@ class Composer {
   /** The next scene of the tale. */
   private advance() {
     const { tale, words } = this.telling;
-    const scene = this.nextScene();
+    const scene = this.plot.next();
     if (!scene) {
       this.conclude();
       return;
@@ -310,88 +315,6 @@ class Composer {
     if (scene.roll) this.roll(scene.roll);
     if (scene.ask) this.offer(scene.ask);
     else if (this.can('illustrate_scene') && this.memory.count % 4 === 3) this.illustrate(scene.text);
-  }
-
-  private nextScene(): Scene | undefined {
-    const { acts } = this.telling.tale;
-    const told = (scene: Scene) => this.memory.told(scene.text);
-    let act = 0;
-    acts.forEach((scenes, i) => {
-      if (scenes.some(told)) act = i;
-    });
-    if (this.turn.mode === 'skip' && acts[act]!.some(told)) act++;
-    const leaning = new Set([...this.reading.words, ...this.wishes()]);
-    for (; act < acts.length; act++) {
-      const open = acts[act]!.filter(scene => !told(scene));
-      if (!open.length) continue;
-      const ranked = open
-        .map((scene, i) => ({ scene, rank: callsFor(scene.on, leaning) * 10 - i }))
-        .sort((a, b) => b.rank - a.rank);
-      return ranked[this.turn.attempt % ranked.length]!.scene;
-    }
-    return undefined;
-  }
-
-  /** Directions and remarks outside the story go on counting for a while. */
-  private wishes(): Set<string> {
-    const said = this.turn.messages
-      .filter(({ role, type }) => role === 'user' && (type === 'steer' || type === 'ooc'))
-      .slice(-2);
-    return wordsOf([...said.map(textOf), this.turn.instruction ?? ''].join(' '));
-  }
-
-  /** The newest scene that left the player a choice, while none of its ways has been gone. */
-  private pending(): Scene | undefined {
-    const scenes = this.telling.tale.acts.flat().filter(scene => this.memory.told(scene.text));
-    const newest = scenes.sort((a, b) => this.memory.place(b.text) - this.memory.place(a.text))[0];
-    return newest?.ask && !newest.ask.some(({ so }) => this.memory.told(so)) ? newest : undefined;
-  }
-
-  private chosen(options: Option[], enough = 0.5): Option | undefined {
-    const { text, words } = this.reading;
-    const number =
-      /^\s*(?:option|choice|number|#)?\s*([1-9])\s*[.)]?\s*$/i.exec(text)?.[1] ?? /^\s*([1-9])[.)]\s/.exec(text)?.[1];
-    if (number) return enough > 0.5 ? undefined : options[Number(number) - 1];
-    const ranked = options
-      .map(option => {
-        const own = [...wordsOf(this.fill(option.do).replace(asking, ' '))];
-        const shared = own.filter(word => [...words].some(said => isAkin(said, word))).length;
-        return { option, share: shared / Math.max(1, Math.min(own.length, 6)), shared };
-      })
-      .sort((a, b) => b.share - a.share);
-    const best = ranked[0];
-    return best && best.share >= enough && (best.shared >= 2 || best.share === 1) ? best.option : undefined;
-  }
-
-  /** A way that was offered earlier and left, named almost in its own words. */
-  private remembered(): Option | undefined {
-    const { acts } = this.telling.tale;
-    const act = acts.findLast(scenes => scenes.some(({ text }) => this.memory.told(text)));
-    const left = (act ?? []).filter(
-      ({ text, ask }) => this.memory.told(text) && ask && !ask.some(({ so }) => this.memory.told(so)),
-    );
-    return this.chosen(
-      left.flatMap(({ ask }) => ask ?? []),
-      0.8,
-    );
-  }
-
-  private lastMoved() {
-    const { acts } = this.telling.tale;
-    return this.memory.count < 2 || acts.flat().some(({ text }) => this.memory.since(text) === 0);
-  }
-
-  /** How the player has treated people decides what the story comes to when nothing else has. */
-  private endingFor(): Ending | undefined {
-    const { endings } = this.telling.tale;
-    let warmth = 0;
-    for (const message of this.turn.messages) {
-      if (message.role !== 'user') continue;
-      const { stance } = readMessage(textOf(message));
-      warmth +=
-        stance === 'kind' || stance === 'agree' ? 1 : stance === 'threat' ? -2 : stance === 'refuse' ? -0.5 : 0.2;
-    }
-    return warmth > 0 ? endings[0] : (endings[warmth < -1 ? endings.length - 1 : 1] ?? endings[0]);
   }
 
   private end(ending: Ending | undefined) {
@@ -452,7 +375,7 @@ class Composer {
   private outside(): Step[] {
     const { outside } = this.telling.words;
     const { text } = this.reading;
-    const pending = this.pending();
+    const pending = this.plot.pending();
     const role = this.telling.roles.find(({ name }) =>
       name.split(' ').some(part => part.length > 2 && this.reading.words.has(part.toLowerCase())),
     );

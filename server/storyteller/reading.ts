@@ -110,7 +110,7 @@ function stanceOf(text: string): Stance {
     // "You know that?" and "So what?" want no answer.
     .replace(/(?:[,.] *)(?:you know(?: that)?|right|okay?|so what|huh|eh|isn't it|don't you think)\?\s*$/, '')
     .trim();
-  if (!plain || /^(\.+|…)$/.test(plain)) return 'wait';
+  if (!plain || /^(\.+|…)$|\b(say|do) nothing\b|\b(stay|keep|remain) (silent|quiet)\b/.test(plain)) return 'wait';
   if (
     /[?？]\s*$|か。?\s*$/.test(plain) ||
     /^(tell me|who|what|where|when|why|how|is|are|do|does|did|can|could|will|would|should)\b/.test(plain)
@@ -212,6 +212,7 @@ function actOf(source: string): Act | undefined {
 /** Taking a step, a seat or out a phone is not taking something. */
 function idiomOf(verb: string, tail: string): Deed | undefined {
   if (!/^(?:take|hold|keep|lift|pick|give|carry)$/.test(verb)) return undefined;
+  if (/^ .*\block/.test(tail)) return 'open';
   if (/^ (?:a|another|one|two|some|my)? ?(?:\w+ )?steps?\b/.test(tail)) return 'go';
   if (/^ (?:a |one )?(?:\w+ )?(?:look|glance)\b/.test(tail)) return 'look';
   if (/^ (?:a |my )?(?:\w+ )?(?:breath|seat|nap|break|moment)\b/.test(tail)) return 'wait';

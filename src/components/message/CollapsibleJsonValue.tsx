@@ -6,7 +6,7 @@ import { FoldHeader } from './FoldHeader';
 
 const counted = (count: number, thing: string) => `${count} ${thing}${count === 1 ? '' : 's'}`;
 
-export const summaryOf = (value: object) =>
+const summaryOf = (value: object) =>
   Array.isArray(value) ? `[ ${counted(value.length, 'item')} ]` : `{ ${counted(Object.keys(value).length, 'field')} }`;
 
 /** A list or an object by its size; its content on demand. */

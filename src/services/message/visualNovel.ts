@@ -60,7 +60,7 @@ async function share(historyId: string, title: string | undefined) {
   if (how === 'copied') say(i18n.t('common.linkCopied'));
 }
 
-export function visualNovelLink(historyId: string, title = 'visual-novel', code = '') {
+function visualNovelLink(historyId: string, title = 'visual-novel', code = '') {
   const source = `utm_campaign=share&utm_medium=visual-novel&utm_content=${kebabCase(title)}`;
   return `${SITE_URL}/visual-novels/${historyId}?${source}${code && `&referralCode=${code}`}`;
 }

@@ -1,0 +1,32 @@
+import { api } from '@/helpers/api';
+import { store } from '@/redux/store';
+import { saveSelectedChoice } from './choiceSaver';
+
+jest.mock('@/helpers/api', () => ({ api: { put: jest.fn() } }));
+const put = jest.mocked(api.put);
+const saved = () => put.mock.calls.map(([, body]) => (body as { choiceIndex: number }).choiceIndex);
+
+test('however slow the server is, the last reply that was selected is saved last', async () => {
+  const answers: (() => void)[] = [];
+  put.mockImplementation(() => new Promise(resolve => answers.push(() => resolve({} as never))));
+  const done = saveSelectedChoice('chat', 'message', 1);
+  void saveSelectedChoice('chat', 'message', 2);
+  void saveSelectedChoice('chat', 'message', 0);
+  expect(saved()).toEqual([1]);
+  answers[0]!();
+  await new Promise(setImmediate);
+  expect(saved()).toEqual([1, 0]);
+  answers[1]!();
+  await done;
+});
+
+test('a refusal is told, and the next choice is saved all the same', async () => {
+  put
+    .mockReset()
+    .mockRejectedValueOnce({ message: 'No.' })
+    .mockResolvedValue({} as never);
+  await saveSelectedChoice('chat', 'message', 1);
+  expect(store.getState().app.snackbar).toMatchObject({ message: 'No.', severity: 'error' });
+  await saveSelectedChoice('chat', 'message', 2);
+  expect(saved()).toEqual([1, 2]);
+});

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext, useMemo, useSyncExternalStore } from 'react';
 import { Dimensions, useWindowDimensions } from 'react-native';
 import { cardLayout, type LayoutInfo, layoutOf, mobileLayout, sizeBucket } from '@/helpers/layout';
-import { watchWindowFlags, windowFlags } from './windowFlags';
+import { watchWindowFlags, windowFlags, windowSize } from './windowFlags';
 
 const LayoutContext = createContext<LayoutInfo>(mobileLayout(0, 0));
 
@@ -46,7 +46,7 @@ export function useCardLayout(horizontalPadding?: number, availableWidth?: numbe
 
 // As text, an observation with unchanged contents updates nobody.
 function observe() {
-  const { width, height } = Dimensions.get('window');
+  const { width, height } = windowSize();
   return JSON.stringify(layoutOf(width, height, windowFlags(width, height)));
 }
 

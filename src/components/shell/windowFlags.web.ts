@@ -15,6 +15,12 @@ export const windowFlags = (_width: number, _height: number): WindowFlags => ({
   inlineSettings: queries.inlineSettings.matches,
 });
 
+/** The toolkit takes off what the on-screen keyboard covers, and a page would be laid out anew whenever somebody writes. */
+export const windowSize = () => {
+  const { clientWidth: width, clientHeight: height } = document.documentElement;
+  return { width, height };
+};
+
 export function watchWindowFlags(changed: () => void) {
   for (const query of Object.values(queries)) query.addEventListener('change', changed);
   return () => {

@@ -1,9 +1,10 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { useAndroidHardwareBack } from '@/components/kit/useAndroidHardwareBack';
 import { useKeyboardHeight } from '@/components/kit/useKeyboardHeight';
+import { useLayoutContext } from '@/components/shell/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { CommandRow } from './CommandRow';
 import type { ComposerModel } from './useComposer';
@@ -17,8 +18,8 @@ const BESIDE = 230;
 export function SuggestionPanel({ composer }: { composer: ComposerModel }) {
   const { t } = useTranslation();
   const { suggestions, choose, openGuide, declineSuggestions } = composer;
-  const { height } = useWindowDimensions();
-  const room = height - useKeyboardHeight() - BESIDE;
+  const { windowHeight } = useLayoutContext();
+  const room = windowHeight - useKeyboardHeight() - BESIDE;
   useAndroidHardwareBack(suggestions.length > 0, declineSuggestions);
   if (!suggestions.length) return null;
   return (

@@ -34,6 +34,8 @@ export type EnvConfig = Readonly<{
   turnstileSiteKey: string | undefined;
   /** Takes crash reports; without it they are dropped. */
   crashReportUrl: string | undefined;
+  /** The house's own referral code: a link that carries it counts as carrying none. */
+  ignoredReferralCode: string | undefined;
   help: Optional<'email' | 'whatsapp' | 'facebook' | 'instagram' | 'facebookUrl' | 'instagramUrl' | 'whatsappUrl'>;
 }>;
 
@@ -82,6 +84,7 @@ const envConfig: EnvConfig = {
   recaptchaSiteKey: setting(process.env.EXPO_PUBLIC_RECAPTCHA_SITE_KEY),
   turnstileSiteKey: setting(process.env.EXPO_PUBLIC_TURNSTILE_SITE_KEY),
   crashReportUrl: setting(process.env.EXPO_PUBLIC_CRASH_REPORT_URL),
+  ignoredReferralCode: setting(process.env.EXPO_PUBLIC_IGNORED_REFERRAL_CODE),
   help: {
     email: setting(process.env.EXPO_PUBLIC_HELP_EMAIL) ?? 'support@veskara.example',
     whatsapp: setting(process.env.EXPO_PUBLIC_HELP_WHATSAPP),

@@ -36,6 +36,11 @@ test('the video gallery opens anew each time, also from itself', () => {
   expect(page.getPathname()).toBe('/creation/video-gallery');
 });
 
+test.each(['/blog', '/blog/2026/spring'])('%s opens the blog', address => {
+  open(address);
+  expect(screen.getByText('Blog')).toBeTruthy();
+});
+
 test('the page about the sister edition calls it by its own name', () => {
   open('/account/importFromNuvo');
   expect(screen.getByText(/VELMORA NUVO/)).toBeTruthy();

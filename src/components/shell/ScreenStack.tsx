@@ -26,6 +26,7 @@ export function ScreenStack() {
           })}
         />
       ))}
+      <Stack.Screen name="+not-found" options={{ headerShown: false }} />
     </Stack>
   );
 }

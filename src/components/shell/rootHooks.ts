@@ -4,6 +4,7 @@ import { onIdTokenChanged, signInWithCustomToken } from 'firebase/auth';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AppState, Linking } from 'react-native';
+import envConfig from '@/config/env';
 import { auth } from '@/config/firebase';
 import { onNotificationTap, setBadgeCount } from '@/config/notification';
 import { isClosedOnSite } from '@/config/platform';
@@ -100,6 +101,7 @@ function useSignIn() {
 const links = createLinkFollower({
   api,
   storage: AsyncStorage,
+  ignoredReferralCode: envConfig.ignoredReferralCode,
   openAuth: request => store.dispatch(showAuthModal(request)),
   rememberAttribution: async query => {
     const attribution = extractUTMFromQueryParams(query);
@@ -122,10 +124,10 @@ function useIncomingLinks() {
   }, []);
 }
 
-/** Looks for a newer version at the start and whenever the user comes back. */
+/** Looks for a newer version at the start, with another language and whenever the user comes back. */
 function useUpdates(path: string) {
   const dispatch = useAppDispatch();
-  const { t } = useTranslation();
+  const { t, i18n } = useTranslation();
   const check = useEffectEvent(() =>
     checkForUpdate(path, {
       updates: appUpdates,
@@ -134,14 +136,19 @@ function useUpdates(path: string) {
     }),
   );
   useEffect(() => {
-    check();
+    const look = () => void check();
+    look();
+    i18n.on('languageChanged', look);
     let last = AppState.currentState;
     const watch = AppState.addEventListener('change', state => {
-      if (state === 'active' && last === 'background') check();
+      if (state === 'active' && last === 'background') look();
       last = state;
     });
-    return () => watch.remove();
-  }, []);
+    return () => {
+      i18n.off('languageChanged', look);
+      watch.remove();
+    };
+  }, [i18n]);
 }
 
 interface NavigationState {

@@ -10,7 +10,7 @@ const ROUTES = Object.entries({
   account:
     'blockedList contentPreferences creatorSettings followersList hiddenContent importFromNuvo index setting unlink',
   ads: 'index',
-  blog: '[[...slug]]',
+  blog: '[...slug] index',
   characters: '[_characterId]/edit [_characterId]/index [_characterId]/loadout [_characterId]/media search',
   chats:
     '[_chatId]/codex [_chatId]/custom-persona [_chatId]/edit-character [_chatId]/edit-image [_chatId]/index [_chatId]/llms/_layout [_chatId]/llms/index [_chatId]/llms/reviews/[modelGroup] [_chatId]/search [_chatId]/settings [_chatId]/trash comments followings likes saved trash',
@@ -44,7 +44,7 @@ const files = readdirSync(APP, { recursive: true, withFileTypes: true })
   .map(path => path.replace(/\.tsx?$/, ''));
 
 test('the folder of routes holds exactly the paths that links rely on', () => {
-  expect(ROUTES).toHaveLength(141);
+  expect(ROUTES).toHaveLength(142);
   expect(files.sort()).toEqual(ROUTES.sort());
 });
 

@@ -1,0 +1,1 @@
+export { PlainPage as default } from '@/components/shell/PlainPage';

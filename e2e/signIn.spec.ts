@@ -9,12 +9,7 @@ const mailed = async (server: TestServer, to: string) => (await server.call(`/co
 
 /** What the application's own sign-out leaves behind. */
 async function signOut(page: Page) {
-  await page.evaluate(async () => {
-    localStorage.removeItem('firebase:authUser:local:[DEFAULT]');
-    await new Promise(done => {
-      Object.assign(indexedDB.deleteDatabase('firebaseLocalStorageDb'), { onsuccess: done, onblocked: done });
-    });
-  });
+  await page.evaluate(() => localStorage.removeItem('firebase:authUser:local:[DEFAULT]'));
   await page.goto('/');
 }
 

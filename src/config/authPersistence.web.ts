@@ -1,4 +1,4 @@
-import { browserLocalPersistence, indexedDBLocalPersistence } from 'firebase/auth';
+import { browserLocalPersistence } from 'firebase/auth';
 
-/** A browser without a usable database still has its plain storage. */
-export const authPersistence = [indexedDBLocalPersistence, browserLocalPersistence];
+/** The browser's plain storage answers at once; its database takes a third of a second, and every request waits. */
+export const authPersistence = browserLocalPersistence;

@@ -1,2 +1,2 @@
 /** Only a browser opens the application at an address of its own; a phone's links pass through the router. */
-export {};
+export const opensHome = true;

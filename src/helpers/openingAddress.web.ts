@@ -5,3 +5,5 @@ const { pathname, search, hash } = window.location;
 const address = pathname + search + hash;
 const own = redirectSystemPath({ path: address });
 if (own !== address) window.history.replaceState(window.history.state, '', own);
+
+export const opensHome = window.location.pathname === '/';

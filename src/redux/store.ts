@@ -42,6 +42,15 @@ export const store = configureStore({
 /** Reads and writes the device only once the application has started it with `persist()`. */
 export const persistor = persistStore(store, { manualPersist: true } as PersistorOptions);
 
+/** Resolves once the state holds what the device remembers. */
+export const restored = new Promise<void>(resolve => {
+  const stop = persistor.subscribe(() => {
+    if (!persistor.getState().bootstrapped) return;
+    stop();
+    resolve();
+  });
+});
+
 provideUserUtm(() => store.getState().auth.user?.utm);
 
 export type AppDispatch = typeof store.dispatch;

@@ -1,8 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GENDER_CHIP_CONFIG } from '@/constants/looks';
+import { getEffectiveGenders } from '@/helpers/audience';
 import { useAppSelector } from '@/redux/store';
-import { getEffectiveGenders } from './audience';
 
 /** Reminds that a list holds only what is written for the audiences that the user chose. */
 export function SectionGenderBadge({ size = 18, style }: { size?: number; style?: StyleProp<ViewStyle> }) {

@@ -1,4 +1,4 @@
-import { getEffectiveGenders } from './audience';
+import { getEffectiveGenders } from '@/helpers/audience';
 import { withoutHidden } from './hiddenContent';
 
 const items = [

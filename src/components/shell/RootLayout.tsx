@@ -8,9 +8,11 @@ import { PersistGate } from 'redux-persist/integration/react';
 import { alert } from '@/components/layers/alert';
 import { crashWatch } from '@/helpers/crashes';
 import type { Crash } from '@/helpers/crashWatch';
+import { opensHome } from '@/helpers/openingAddress';
 import { setSystemAlert } from '@/helpers/systemAlert';
 import { watchUncaughtErrors } from '@/helpers/uncaughtErrors';
 import { persistor, store } from '@/redux/store';
+import { askForHome } from '@/services/homeFeeds';
 import { AppErrorBoundary } from './AppErrorBoundary';
 import { AppLayout } from './AppLayout';
 import { CrashScreen } from './CrashScreen';
@@ -26,6 +28,7 @@ watchUncaughtErrors(crashWatch.handle);
 setSystemAlert(message => alert('', message));
 preventAutoHideAsync();
 persistor.persist();
+if (opensHome) askForHome().catch(() => {});
 
 // A phone has the files at hand; a browser fetches them, and shows the page meanwhile.
 const started = prepareStart({ loadFonts, loadPictures, patience: Platform.OS === 'web' ? 300 : 10_000 });

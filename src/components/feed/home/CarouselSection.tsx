@@ -10,11 +10,11 @@ import { IS_WEB } from '@/constants/platform';
 import { gradientStyle } from '@/helpers/gradientStyle';
 import { watchInView } from '@/helpers/inView';
 import { isValidObjectId } from '@/helpers/localised';
+import { drawSeed } from '@/helpers/seed';
 import { webStyle } from '@/helpers/webStyle';
+import { askFeed, firstSeed, peopleQuestion } from '@/services/homeFeeds';
 import type { FeedItem } from '@/types/feed';
-import { drawSeed } from '../search/searchList';
 import { useHiddenFilter } from '../useHiddenFilter';
-import { askFeed } from './askFeed';
 import { Carousel } from './Carousel';
 import type { CarouselHandle } from './Carousel.types';
 import { CAROUSEL_CARD, CarouselCard } from './CarouselCard';
@@ -105,23 +105,12 @@ function shorterWay(distance: number, count: number) {
 /** Somebody else with every load, and never anyone from adult stories. */
 function usePeople(nsfw: boolean, refreshTrigger: number) {
   const { language } = useTranslation().i18n;
+  const seed = useRef('');
   const { items, refresh } = usePagedList<FeedItem>({
     key: `${nsfw} ${language}`,
     async load(_, signal) {
-      const params = {
-        type: 'character',
-        page: 1,
-        pageSize: COUNT,
-        nsfw: false,
-        sortType: 'random',
-        randomSeed: drawSeed(),
-      };
-      const { data = [] } = await askFeed<{ data?: FeedItem[] }>(
-        'search',
-        params,
-        signal,
-        'Error fetching carousel data:',
-      );
+      seed.current = seed.current ? drawSeed() : firstSeed;
+      const { data = [] } = await askFeed(peopleQuestion(seed.current), signal);
       return { items: data };
     },
   });

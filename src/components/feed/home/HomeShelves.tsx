@@ -1,9 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useRouter } from 'expo-router';
-import { memo, useMemo } from 'react';
+import { memo, useDeferredValue, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { LinearGradientText } from '@/components/kit/LinearGradientText';
+import { useLayoutContext } from '@/components/shell/LayoutProvider';
 import { gradients, palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { SectionGenderBadge } from '../SectionGenderBadge';
@@ -34,15 +35,25 @@ const LATER: [ShelfName, number][] = [
 
 /** Everything above the newest stories, each part on its own: one that fails is not missed. */
 export const HomeShelves = memo(function HomeShelves({ width, ...common }: Props) {
-  const user = useAppSelector(state => state.auth.user);
-  const isSignInSettled = useAppSelector(state => state.auth.signInSettled);
-  const hidden = useAppSelector(state => state.setting.hiddenCategories);
-  const categories = useMemo(() => getRandomCategories().filter(category => !hidden.includes(category)), [hidden]);
-
+  const { windowHeight } = useLayoutContext();
+  // What is seen first is drawn first; the rest follows as time allows.
+  const isRestDue = useDeferredValue(true, false);
   return (
     <View>
       <CarouselSection width={width} {...common} />
       <HeroPromotedSection width={width} {...common} />
+      {isRestDue ? <Shelves {...common} /> : <View style={{ height: windowHeight }} />}
+    </View>
+  );
+});
+
+function Shelves(common: Omit<Props, 'width'>) {
+  const user = useAppSelector(state => state.auth.user);
+  const isSignInSettled = useAppSelector(state => state.auth.signInSettled);
+  const hidden = useAppSelector(state => state.setting.hiddenCategories);
+  const categories = useMemo(() => getRandomCategories().filter(category => !hidden.includes(category)), [hidden]);
+  return (
+    <>
       <ShelfPlace delay={250}>{seesFeatured(user) && <Shelf name="featured" {...common} />}</ShelfPlace>
       {/* Its place is kept until it is known who is there. */}
       <ShelfPlace delay={400} isWaiting={!user && !isSignInSettled}>
@@ -62,9 +73,9 @@ export const HomeShelves = memo(function HomeShelves({ width, ...common }: Props
         </ShelfPlace>
       ))}
       <NewestTitle />
-    </View>
+    </>
   );
-});
+}
 
 function NewestTitle() {
   const { t } = useTranslation();

@@ -1,14 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { usePagedList } from '@/components/kit/usePagedList';
-import { queryText } from '@/helpers/address';
+import { drawSeed } from '@/helpers/seed';
 import { useAppSelector } from '@/redux/store';
+import { askFeed, firstSeed, promotedQuestion } from '@/services/homeFeeds';
 import type { Storyline } from '@/types/storyline';
-import { drawSeed } from '../search/searchList';
 import { useHiddenFilter } from '../useHiddenFilter';
 import { useTargetAudienceParam } from '../useTargetAudienceParam';
-import { askFeed } from './askFeed';
 
-const PAGE_SIZE = 10;
 /** So many before the last one the next are asked for. */
 const AHEAD = 5;
 
@@ -17,17 +15,14 @@ export function useHeroes(nsfw: boolean, refreshTrigger: number, index: number) 
   const targetAudience = useTargetAudienceParam();
   const watched = useAppSelector(state => state.setting.watchedHeroVideos);
   const seed = useRef('');
-  const params = { limit: PAGE_SIZE, nsfw: nsfw ? 'true' : 'false', targetAudience };
   const { items, loading, hasMore, error, loadMore, refresh } = usePagedList<Storyline>({
-    key: queryText(params),
+    key: `${nsfw} ${targetAudience}`,
     async load(page = 0, signal) {
-      if (page === 0) seed.current = drawSeed();
-      const { data = [], hasMore } = await askFeed<{ data?: Storyline[]; hasMore?: boolean }>(
-        'storylines/promoted-hero',
-        { ...params, seed: seed.current, page },
-        signal,
-        'Error fetching promoted storylines:',
-      );
+      if (page === 0) seed.current = seed.current ? drawSeed() : firstSeed;
+      const question = promotedQuestion({ nsfw, targetAudience, seed: seed.current, page });
+      const ask = () => askFeed<{ data?: Storyline[]; hasMore?: boolean }>(question, signal);
+      // Worth a second try: a home without it has lost its face.
+      const { data = [], hasMore } = await (page === 0 ? ask().catch(ask) : ask());
       return { items: data, next: hasMore ? page + 1 : undefined };
     },
   });

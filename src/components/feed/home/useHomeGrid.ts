@@ -2,10 +2,10 @@ import { useDeferredValue } from 'react';
 import { useTranslation } from 'react-i18next';
 import { usePagedList } from '@/components/kit/usePagedList';
 import { queryText } from '@/helpers/address';
+import { askFeed } from '@/services/homeFeeds';
 import type { FeedItem } from '@/types/feed';
 import { useHiddenFilter } from '../useHiddenFilter';
 import { useTargetAudienceParam } from '../useTargetAudienceParam';
-import { askFeed } from './askFeed';
 
 /** What was published last, newest first. */
 export function useHomeGrid(nsfw: boolean, pageSize: number) {
@@ -16,12 +16,8 @@ export function useHomeGrid(nsfw: boolean, pageSize: number) {
     key: queryText({ ...params, language }),
     async load(page = 1, signal) {
       const failure = page === 1 ? 'Error fetching discover data:' : 'Failed to load more discover data:';
-      const { data = [] } = await askFeed<{ data?: FeedItem[] }>(
-        'search',
-        { ...params, page, pageSize },
-        signal,
-        failure,
-      );
+      const question = { path: 'search', params: { ...params, page, pageSize }, failure };
+      const { data = [] } = await askFeed(question, signal);
       return { items: data, next: data.length >= pageSize ? page + 1 : undefined };
     },
   });

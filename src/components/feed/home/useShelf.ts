@@ -7,18 +7,13 @@ import { DESKTOP_BREAKPOINT } from '@/constants/layout';
 import { IS_WEB } from '@/constants/platform';
 import { queryText } from '@/helpers/address';
 import type { Params } from '@/helpers/apiTypes';
+import { drawSeed } from '@/helpers/seed';
+import { askFeed } from '@/services/homeFeeds';
 import type { FeedItem } from '@/types/feed';
-import { drawSeed } from '../search/searchList';
 import { useHiddenFilter } from '../useHiddenFilter';
 import { useTargetAudienceParam } from '../useTargetAudienceParam';
-import { askFeed } from './askFeed';
 import type { ShelfRow } from './shelves';
 import { shuffled } from './shuffle';
-
-interface Answer {
-  data?: FeedItem[];
-  hasNextPage?: boolean;
-}
 
 type Asked = Pick<ShelfRow, 'path' | 'params' | 'isShuffled' | 'failure'>;
 
@@ -42,14 +37,14 @@ export function useShelf({ path, params, isShuffled, failure }: Asked, nsfw: boo
     key: queryText({ ...(path ? common : paged), language }),
     async load(page = 1, signal) {
       if (path) {
-        const { data = [] } = await askFeed<Answer>(path, common, signal, failure);
+        const { data = [] } = await askFeed({ path, params: common, failure }, signal);
         return { items: isShuffled ? shuffled(data) : data };
       }
       // The pages of one random order belong together.
       if (page === 1) seed.current = drawSeed();
       const randomSeed = params?.sortType === 'random' ? seed.current : undefined;
-      const asked = { ...paged, page, randomSeed };
-      const { data = [], hasNextPage } = await askFeed<Answer>('search', asked, signal, failure);
+      const question = { path: 'search', params: { ...paged, page, randomSeed }, failure };
+      const { data = [], hasNextPage } = await askFeed(question, signal);
       return { items: data, next: hasNextPage ? page + 1 : undefined };
     },
   });

@@ -12,10 +12,10 @@ import {
 } from 'react';
 import { globalApi } from '@/helpers/api';
 import { asApiError, type Params } from '@/helpers/apiTypes';
+import { audienceParam } from '@/helpers/audience';
 import { systemAlert } from '@/helpers/systemAlert';
 import { store, useAppSelector } from '@/redux/store';
 import type { Tag } from '@/types/common';
-import { audienceParam } from '../audience';
 import { createSearchList, type SearchResultPage, type SearchSetting, type SearchState } from './searchList';
 import { DEFAULT_QUERY, queryOfRoute, type SearchQuery } from './searchQuery';
 

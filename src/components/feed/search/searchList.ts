@@ -1,6 +1,7 @@
 import { type ApiError, asApiError, isCanceled, type Params } from '@/helpers/apiTypes';
 import { createNewest } from '@/helpers/newest';
 import { createObservable } from '@/helpers/observable';
+import { drawSeed } from '@/helpers/seed';
 import type { FeedItem } from '@/types/feed';
 import { buildQuery, isSameQuery, type SearchQuery } from './searchQuery';
 
@@ -38,9 +39,6 @@ export interface SearchState {
 
 const PAGE_SIZE = 20;
 const AT_REST = { searchLoading: false, searchLoadingMore: false, searchRefreshing: false };
-
-/** Keeps random orders the same from page to page. */
-export const drawSeed = () => Date.now().toString(36) + Math.random().toString(36).slice(2, 8).padEnd(6, '0');
 
 /** One list of content that is searched, filtered and read page by page. The newest load wins. */
 export function createSearchList(setting: () => SearchSetting) {

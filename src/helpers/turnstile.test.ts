@@ -38,7 +38,7 @@ describe('the check that a person is there', () => {
     expect(addScript).toHaveBeenCalledTimes(2);
   });
 
-  it('withdraws its token when it runs out, fails or is reset', async () => {
+  it('withdraws its token when it runs out, fails, is reset or goes', async () => {
     const { shown, turnstile, told, open } = page();
     const check = open(async () => turnstile);
     check.reset();
@@ -47,8 +47,9 @@ describe('the check that a person is there', () => {
     shown[0]!['expired-callback']();
     shown[0]!['error-callback']('');
     check.reset();
-    expect(told).toEqual(['t1', null, null, 'challenge-error', null]);
+    shown[0]!.callback('t2');
     check.close();
+    expect(told).toEqual(['t1', null, null, 'challenge-error', null, 't2', null]);
     expect(turnstile.remove).toHaveBeenCalledWith('check 1');
   });
 

@@ -78,8 +78,10 @@ export function openTurnstile({ load, siteKey, container, onToken, onError }: Op
     },
     close() {
       isClosed = true;
-      shown?.turnstile.remove(shown.id);
+      if (!shown) return;
+      shown.turnstile.remove(shown.id);
       shown = undefined;
+      onToken(null);
     },
   };
 }

@@ -30,13 +30,14 @@ function open() {
   return { pressBack: () => act(() => void listen.mock.calls.at(-1)![1]()) };
 }
 
-it('sends from the last field, and does not close under a running request', async () => {
+it('sends from the last field, once, and does not close under a running request', async () => {
   let answer = (_error: object) => {};
   jest.mocked(account.login).mockImplementation(() => new Promise((_, reject) => (answer = reject)));
   const { pressBack } = open();
   fireEvent.changeText(screen.getByLabelText('Password'), ' secret ');
   fireEvent(screen.getByLabelText('Password'), 'submitEditing');
-  expect(account.login).toHaveBeenCalledWith({ usernameOrEmail: 'Ada', password: ' secret ' });
+  fireEvent(screen.getByLabelText('Password'), 'submitEditing');
+  expect(jest.mocked(account.login).mock.calls).toEqual([[{ usernameOrEmail: 'Ada', password: ' secret ' }]]);
   pressBack();
   await wait(1000);
   expect(isOpen()).toBe(true);

@@ -45,6 +45,9 @@ export function useAuthDialog() {
 
   const secondFactor = useMfaChallenge(challenge, proof => completeLogin(proof as LoginResult));
 
+  /** Something is under way: nothing else may begin, the return key in a field included. */
+  const isBlocked = isBusy || secondFactor.isBusy || social.anyLoading;
+
   /** A refused request leaves everything as it was typed. */
   const run = async (request: () => Promise<unknown>) => {
     setBusy(true);
@@ -68,8 +71,7 @@ export function useAuthDialog() {
     botCheck,
     social,
     isBusy,
-    /** Something is under way: nothing else may begin. */
-    isBlocked: isBusy || secondFactor.isBusy || social.anyLoading,
+    isBlocked,
     secondFactor,
     close,
 
@@ -81,7 +83,7 @@ export function useAuthDialog() {
 
     logIn() {
       const { email: usernameOrEmail, password } = form.values;
-      if (!form.passes(form.values, LOGIN_CHECKS) || !botCheck.passes()) return;
+      if (isBlocked || !form.passes(form.values, LOGIN_CHECKS) || !botCheck.passes()) return;
       return run(async () => {
         const answer = await account.login({ usernameOrEmail, password, ...botCheck.proof });
         if (!answer.mfaRequired) return completeLogin(answer);
@@ -103,7 +105,8 @@ export function useAuthDialog() {
 
     register() {
       const { confirmation, ...typed } = form.values;
-      if (!form.passes({ ...typed, confirmation, codeSentTo }, REGISTER_CHECKS) || !botCheck.passes()) return;
+      if (isBlocked || !form.passes({ ...typed, confirmation, codeSentTo }, REGISTER_CHECKS) || !botCheck.passes())
+        return;
       const terms = store.getState().setting.agreedTerms ? { termsVersion: TERMS_VERSION } : {};
       return run(async () => {
         const username = await account.register({ ...typed, ...terms, ...botCheck.proof });

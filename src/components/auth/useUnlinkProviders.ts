@@ -41,9 +41,11 @@ export function useUnlinkProviders() {
         say(t('account.providerUnlinked', { provider }));
         await refresh().catch(error => console.error('The profile could not follow the unlinking:', error));
       } catch (error) {
-        if (!asApiError(error).cancelled) {
-          console.error('unlink error', error);
-          say(asApiError(error).message || t('common.error'), 'error');
+        const { cancelled, code, message } = asApiError(error);
+        if (!cancelled) {
+          // Not the whole failure: a provider's carries its tokens.
+          console.error('unlink error', code, message);
+          say(message || t('common.error'), 'error');
         }
       }
       setRunning(null);

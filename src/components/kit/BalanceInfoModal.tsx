@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type Href, router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { SITE } from '@/config/platform';
 import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
@@ -34,7 +34,7 @@ export function BalanceInfo({ modal }: { modal: ModalRequest }) {
   return (
     <AnimatedModal modal={modal} label={title} style={styles.area}>
       <LinearGradient colors={gradients.salmonToBlue} style={styles.frame}>
-        <View style={styles.card}>
+        <ScrollView bounces={false} style={styles.card} contentContainerStyle={styles.content}>
           <Picture
             source={CREDIT_CURRENCY_ICONS[info.isPaid ? 'paid' : 'free']}
             accessibilityLabel=""
@@ -62,7 +62,7 @@ export function BalanceInfo({ modal }: { modal: ModalRequest }) {
             )}
             <PillButton quiet label={t('common.close')} onPress={close} />
           </View>
-        </View>
+        </ScrollView>
       </LinearGradient>
     </AnimatedModal>
   );
@@ -73,11 +73,13 @@ const styles = StyleSheet.create({
   frame: {
     width: 320,
     maxWidth: '100%',
+    flexShrink: 1,
     padding: 2,
     borderRadius: 24,
     boxShadow: `0 0 48px ${palette.brandBlueAlpha[50]}`,
   },
-  card: { alignItems: 'center', padding: 20, borderRadius: 22, backgroundColor: palette.navy[750] },
+  card: { flexGrow: 0, borderRadius: 22, backgroundColor: palette.navy[750] },
+  content: { alignItems: 'center', padding: 20 },
   coin: { width: 64, height: 64, marginBottom: 12 },
   title: { color: palette.white, fontSize: 20, fontWeight: 'bold', textAlign: 'center' },
   text: { marginTop: 8, color: palette.whiteAlpha[80], fontSize: 14, lineHeight: 20, textAlign: 'center' },

@@ -4,6 +4,7 @@ import { gradients, palette } from '@/constants/palette';
 import { FramedCard } from './FramedCard';
 import { ModalScope } from './ModalScope';
 import { PillButton } from './PillButton';
+import { useEscapeKey } from './useEscapeKey';
 
 export interface InlineConfirmOptions {
   message?: string;
@@ -19,6 +20,7 @@ export function InlineConfirmOverlay({
   onAnswer,
 }: InlineConfirmOptions & { onAnswer: (isConfirmed: boolean) => void }) {
   const { t } = useTranslation();
+  useEscapeKey(true, () => onAnswer(false));
   return (
     <>
       <Pressable accessible={false} tabIndex={-1} onPress={() => onAnswer(false)} style={styles.shade} />

@@ -83,7 +83,7 @@ function Row({ option, isSelected, isChoice, isFirst, onPress }: RowProps) {
 
 const styles = StyleSheet.create({
   area: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
-  card: { width: 340, maxHeight: 500 },
+  card: { width: 340, maxHeight: 500, flexShrink: 1 },
   title: {
     paddingHorizontal: 20,
     paddingVertical: 16,

@@ -69,7 +69,7 @@ test('a shared start link leads to the first reply, under the name that was type
   const name = page.getByRole('textbox', { name: 'Your name' });
   await expect(name).toHaveValue('Wren Tallow');
   await name.fill('Mira');
-  await expect(page.getByText(/Tonight Mira carries the oil, Ilse Varr carries the knife/)).toBeVisible();
+  await expect(page.getByText(/something below has just said, “Mira\?”/)).toBeVisible();
   await expectAccessible(page);
   await way.press(button(page, 'Start My name is Mira'));
   await way.hearReply();

@@ -26,10 +26,10 @@ test('there is a story of every category, and all are complete', () => {
 
 test('what visitors read is right without a name', () => {
   // Before somebody has a name, the placeholder reads "You": that holds when a person is called, and nowhere else.
-  const called = /(?:“|[.!?] )\{\{user\}\},/g;
+  const called = /(?:“|[.!?] )\{\{user\}\}[,?]/g;
   const read = stories.flatMap(({ slug, title, summary, plot, also, language = 'en', opening, persona, cast }) => [
-    [slug, title, summary, plot, JSON.stringify([also, persona]), ...cast.map(role => role.summary + role.about)],
-    [slug, ...opening.map(text => (language === 'en' ? text.replace(called, '') : text))],
+    [slug, title, plot, JSON.stringify([also, persona]), ...cast.map(role => role.summary + role.about)],
+    [slug, ...[summary, ...opening].map(text => (language === 'en' ? text.replace(called, '') : text))],
   ]);
   expect(read.filter(texts => /\{\{\w+\}\}/.test(texts.join(' ')))).toEqual([]);
 });

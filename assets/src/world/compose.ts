@@ -1,8 +1,9 @@
 import type { Cover } from './covers';
-import { type FaceName, faces } from './faces';
-import { Canvas } from './light';
+import { faces } from './faces';
+import { Canvas, type Mask } from './light';
 import { stand } from './portrait';
 import { air } from './scenery';
+import { hold } from './things';
 
 /** Where somebody stands in a wide picture who stands at `x`, `y` in an upright one. */
 export const widened = ({ x, y, size }: { x: number; y: number; size: number }) => ({
@@ -11,15 +12,26 @@ export const widened = ({ x, y, size }: { x: number; y: number; size: number }) 
   size: size * 0.5,
 });
 
-/** The scene of a cover with its people before it; the farthest of them is drawn first. */
+/** Everybody on a cover and what they carry, the farthest drawn first; the answer is where they are. */
+export function gather(canvas: Canvas, { people = [], things = [], lit }: Cover, wide: boolean): Mask {
+  const placed = <T extends { x: number; y: number; size: number }>(one: T): T => ({
+    ...one,
+    ...(wide && widened(one)),
+  });
+  const masks = [
+    ...people.toReversed().map(one => stand(canvas, faces[one.face], placed(one), lit)),
+    ...things.map(thing => hold(canvas, placed(thing), lit)),
+  ];
+  return new Float32Array(canvas.width * canvas.height).map((_, i) => Math.max(0, ...masks.map(mask => mask[i]!)));
+}
+
+/** The scene of a cover with its people before it. */
 export function compose(cover: Cover, width: number, height: number, { people = true, drift = true } = {}) {
   const canvas = new Canvas(width, height);
   const wide = width > height;
   cover.scene(canvas, canvas.depth, wide ? 0.56 : 1);
   if (drift && cover.air) air(canvas, ...cover.air);
-  if (people)
-    for (const { face, flip, ...upright } of [...(cover.people ?? [])].reverse())
-      stand(canvas, faces[face as FaceName], { ...(wide ? widened(upright) : upright), flip }, cover.lit);
+  if (people) gather(canvas, cover, wide);
   if (drift && cover.air && people) {
     const [what, colour, { count = 100, ...rest } = {}] = cover.air;
     air(canvas, what, colour, { ...rest, count: Math.round(count * 0.3), seed: 77 });

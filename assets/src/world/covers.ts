@@ -3,11 +3,14 @@ import { type Canvas, fbm, light, noise, smoothstep } from './light';
 import type { Lit } from './portrait';
 import { type air, city, clouds, dot, firs, fog, orb, ridge, silhouette, sky, stars, water } from './scenery';
 import { shape } from './shapes';
+import type { Thing } from './things';
 
 export interface Cover {
   /** `h` is the height of the picture and `u` the size of things in it, both in widths. */
   scene: (canvas: Canvas, h: number, u: number) => void;
   people?: { face: FaceName; x: number; y: number; size: number; flip?: boolean }[];
+  /** What stands or is held before them. */
+  things?: Thing[];
   lit: Lit;
   /** What drifts through the picture; moves in the films. */
   air?: Parameters<typeof air> extends [Canvas, ...infer Rest] ? Rest : never;
@@ -78,6 +81,7 @@ export const covers: Record<string, Cover> = {
       { face: 'kestrel-bridge/dax', x: 0.66, y: 0.62, size: 0.54, flip: true },
       { face: 'kestrel-bridge/wren', x: 0.24, y: 0.84, size: 0.36 },
     ],
+    things: [{ thing: 'box', x: 0.5, y: 1.42, size: 0.46, tilt: 4, glow: '#5AF0FF' }],
     lit: { key: '#FFB060', shadow: '#5A2A6A', from: 'right', open: 0.8 },
     air: ['embers', '#FF9A3A', { count: 90 }],
   },
@@ -127,6 +131,10 @@ export const covers: Record<string, Cover> = {
       { face: 'second-violin/julian', x: 0.3, y: 0.62, size: 0.5 },
       { face: 'second-violin/petra', x: 0.82, y: 0.72, size: 0.38, flip: true },
     ],
+    things: [
+      { thing: 'violin', x: 0.62, y: 1.42, size: 0.6, tilt: -30 },
+      { thing: 'bow', x: 0.64, y: 1.4, size: 0.42, tilt: 52 },
+    ],
     lit: { key: '#FFD2A0', shadow: '#6A1F44', from: 'above', open: 0.8 },
     air: ['dust', '#FFD8A0', { count: 130 }],
   },
@@ -175,23 +183,35 @@ export const covers: Record<string, Cover> = {
   },
   'orrin-deep': {
     scene: (c, h, u) => {
-      sky(c, ['#05060F', '#0C1226', '#1A2038', '#3A2A2E'], h);
-      ridge(c, h * 0.5, '#10152A', { height: 0.5 * u, seed: 31, scale: 2.4, lit: '#C8752E', from: -1 });
-      let houses = '';
-      for (let i = 0; i < 26; i++)
-        houses += shape('house', 0.02 + ((i * 0.37) % 1), h * (0.42 + (i % 7) * 0.045), 0.055 * u);
-      silhouette(c, houses, '#0A0C18', { rim: '#FF9A3A', strength: 0.8, width: 0.004 });
-      for (let i = 0; i < 46; i++)
-        lamp(c, (i * 0.618) % 1, h * (0.38 + ((i * 0.271) % 0.36)), '#FFA23A', 0.0055 * u, 0.75);
-      const roots = c.mask((x, y) => smoothstep(0.72, 0.8, fbm(x * 7, y * 1.3, 9, 4) + (0.25 * h - y) * 0.6));
-      c.paint(roots, light('#04050C'));
-      fog(c, h * 0.66, h * 0.3, '#6A3A1E', { strength: 0.4 });
+      sky(c, ['#0A0E22', '#16204A', '#2A2A5A', '#5A3A3A'], h);
+      clouds(c, '#3A4A9A', { seed: 31, from: 0, to: h, cover: 0.4, strength: 0.35 });
+      // The city hangs from the rock on chains, a lamp at every door.
+      for (const [layer, tone] of ['#1E2750', '#141A3A', '#0A0D20'].entries()) {
+        const near = 0.5 + layer * 0.35;
+        let hanging = '';
+        const doors: [number, number][] = [];
+        for (let i = 0; i < 7; i++) {
+          const x = (i * 0.153 + layer * 0.061 + 0.03) % 1;
+          const foot = h * (0.2 + ((i * 0.29 + layer * 0.17) % 0.42));
+          const size = 0.085 * near * u;
+          hanging += `<path d="M${x * 1000 - 2} 0h4v${foot * 1000 - size * 800}h-4Z"/>${shape('house', x, foot, size)}<path d="M${x * 1000 - size * 420} ${foot * 1000}h${size * 840}l${-size * 420} ${size * 500}Z"/>`;
+          doors.push([x, foot - size * 0.24]);
+        }
+        silhouette(c, hanging, tone, { rim: '#FFA24A', from: [0.3, 1], strength: 0.5, width: 0.004 });
+        for (const [x, y] of doors) lamp(c, x, y, '#FFB04A', 0.011 * near * u, 1.1);
+      }
+      c.paint(
+        c.mask((x, y) => smoothstep(0, 0.02, h * 0.03 + h * 0.11 * fbm(x * 5, 2, 9, 5) ** 2 * 3 - y)),
+        light('#05060F'),
+      );
+      fog(c, h * 0.7, h * 0.3, '#7A4630', { strength: 0.35 });
     },
     people: [
       { face: 'orrin-deep/ilse', x: 0.64, y: 0.66, size: 0.5, flip: true },
       { face: 'orrin-deep/kestin', x: 0.22, y: 0.98, size: 0.34 },
     ],
-    lit: { key: '#FFA850', shadow: '#20305E', from: 'right', open: 0.8 },
+    things: [{ thing: 'lantern', x: 0.44, y: 1.4, size: 0.42, glow: '#FFA040' }],
+    lit: { key: '#FFA850', shadow: '#20305E', from: 'left', open: 0.95 },
     air: ['embers', '#FFB050', { count: 110 }],
   },
   'used-dragon': {
@@ -215,8 +235,8 @@ export const covers: Record<string, Cover> = {
       ridge(c, h * 0.82, '#3A7A4A', { height: 0.05 * u, seed: 8, sharp: 0 });
     },
     people: [
-      { face: 'used-dragon/brisket', x: 0.6, y: 0.68, size: 0.58 },
-      { face: 'used-dragon/grimsby', x: 0.17, y: 0.94, size: 0.34 },
+      { face: 'used-dragon/grimsby', x: 0.2, y: 1.2, size: 0.32 },
+      { face: 'used-dragon/brisket', x: 0.5, y: 0.66, size: 0.54 },
     ],
     lit: { key: '#FFE2A8', shadow: '#4A7AB0', from: 'right', open: 1, rim: 0.6 },
     air: ['dust', '#FFF6D0', { count: 60 }],
@@ -250,6 +270,7 @@ export const covers: Record<string, Cover> = {
       water(c, h * 0.59, '#0F4A5E', { ripple: 1.3 });
     },
     people: [{ face: 'map-draws-back/zahra', x: 0.62, y: 0.72, size: 0.6, flip: true }],
+    things: [{ thing: 'chart', x: 0.5, y: 1.48, size: 0.42, tilt: -6 }],
     lit: { key: '#FFD49A', shadow: '#1F5A8A', from: 'left', open: 0.9 },
     air: ['dust', '#FFF2D0', { count: 80 }],
   },
@@ -458,7 +479,8 @@ export const covers: Record<string, Cover> = {
       { face: 'interpreter/adaeze', x: 0.68, y: 0.64, size: 0.5, flip: true },
       { face: 'interpreter/tomas', x: 0.22, y: 0.82, size: 0.4 },
     ],
-    lit: { key: '#FFDDA0', shadow: '#2A4A5E', from: 'right', open: 0.7 },
+    things: [{ thing: 'microphone', x: 0.4, y: 1.42, size: 0.4, tilt: -8 }],
+    lit: { key: '#FFDDA0', shadow: '#2A4A5E', from: 'right', open: 0.85 },
     air: ['dust', '#FFE8B8', { count: 90 }],
   },
   'plum-third': {
@@ -507,7 +529,8 @@ export const covers: Record<string, Cover> = {
       { face: 'ferrywoman/morwenna', x: 0.5, y: 0.7, size: 0.44 },
       { face: 'ferrywoman/finn', x: 0.85, y: 1.02, size: 0.32, flip: true },
     ],
-    lit: { key: '#9AFFDA', shadow: '#0F4A5A', from: 'right', open: 0.7 },
+    things: [{ thing: 'lantern', x: 0.26, y: 1.26, size: 0.42, glow: '#8AFFD8' }],
+    lit: { key: '#9AFFDA', shadow: '#0F4A5A', from: 'left', open: 0.85 },
     air: ['fireflies', '#A8FFE2', { count: 90 }],
   },
   'quiet-fist': {
@@ -525,7 +548,7 @@ export const covers: Record<string, Cover> = {
   },
   'broken-sky': {
     scene: (c, h, u) => {
-      sky(c, ['#123A7A', '#3A8AC8', '#9AD8E8', '#F8F0D8'], h * 0.75);
+      sky(c, ['#14235E', '#2A5AA8', '#7AB0D8', '#F2C8D8'], h * 0.85);
       const crack = `<path d="M520 -20L480 ${h * 120}L560 ${h * 180}L500 ${h * 280}L600 ${h * 350}L555 ${h * 470}L640 ${h * 340}L560 ${h * 270}L620 ${h * 170}L545 ${h * 110}L600 -20ZM500 ${h * 280}L350 ${h * 330}L250 ${h * 300}L360 ${h * 315}ZM600 ${h * 180}L760 ${h * 230}L880 ${h * 190}L770 ${h * 212}Z"/>`;
       const mask = c.shape(crack);
       c.shine(c.blur(mask, 0.06 * u), light('#FFB8F0'), 1.4);
@@ -541,10 +564,11 @@ export const covers: Record<string, Cover> = {
           rim: '#FFF0D0',
         });
       }
-      clouds(c, '#FFFFFF', { seed: 7, from: h * 0.45, to: h, cover: 0.5, strength: 0.8, flat: 3 });
+      clouds(c, '#FFE0EC', { seed: 7, from: h * 0.5, to: h, cover: 0.42, strength: 0.45, flat: 3 });
     },
     people: [{ face: 'broken-sky/ruolan', x: 0.52, y: 0.8, size: 0.46, flip: true }],
-    lit: { key: '#FFE8FA', shadow: '#4A7AC8', from: 'above', open: 0.95 },
+    things: [{ thing: 'turnip', x: 0.5, y: 1.42, size: 0.4, glow: '#FFC8F0' }],
+    lit: { key: '#FFD8E0', shadow: '#3A5AB0', from: 'left', open: 0.7 },
     air: ['petals', '#FFE0F4', { count: 50 }],
   },
   'old-iron': {

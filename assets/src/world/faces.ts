@@ -236,12 +236,11 @@ export const faces = {
     hairColour: '#E0662A',
     skin: '#6FAE6A',
     eyes: 7,
-    brows: 7,
-    mouth: 'happy15',
+    dragon: true,
     dress: 'jumper',
-    colour: '#4A8A52',
+    colour: '#B8503A',
     trim: '#F2D88A',
-    wear: ['horns', 'ears'],
+    wear: ['horns'],
   },
   // Villain on Probation
   'villain-probation/malgrath': {
@@ -657,9 +656,9 @@ export const faces = {
   },
   // Ninth Root, Broken Sky
   'broken-sky/ruolan': {
-    hair: 33,
-    hairColour: '#EDE8F6',
-    skin: '#F6DEC8',
+    hair: 35,
+    hairColour: '#C3C9F2',
+    skin: '#F0C8A8',
     eyes: 12,
     brows: 7,
     mouth: 'sad03',

@@ -3,12 +3,10 @@ import { once } from 'node:events';
 import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { compose, widened } from './compose';
-import { type Cover, covers } from './covers';
-import { faces } from './faces';
+import { compose, gather } from './compose';
+import { covers } from './covers';
 import { Canvas } from './light';
 import { record } from './music';
-import { stand } from './portrait';
 import { air } from './scenery';
 
 interface Shot {
@@ -32,7 +30,9 @@ export async function film(
   const scale = 1.2;
   const [w, h] = [Math.round(width * scale), Math.round(height * scale)];
   const back = compose(cover, w, h, { people: false, drift: false });
-  const { canvas: front, mask } = foreground(cover, back, width > height);
+  const front = new Canvas(w, h);
+  front.data.set(back.data);
+  const mask = gather(front, cover, width > height);
 
   const folder = mkdtempSync(join(tmpdir(), 'film-'));
   const file = join(folder, 'film.mp4');
@@ -70,17 +70,6 @@ export async function film(
   const bytes = readFileSync(file);
   rmSync(folder, { recursive: true });
   return bytes;
-}
-
-function foreground(cover: Cover, back: Canvas, wide: boolean) {
-  const canvas = new Canvas(back.width, back.height);
-  canvas.data.set(back.data);
-  const mask = new Float32Array(back.width * back.height);
-  for (const { face, flip, ...upright } of [...(cover.people ?? [])].reverse()) {
-    const one = stand(canvas, faces[face], { ...(wide ? widened(upright) : upright), flip }, cover.lit);
-    for (let i = 0; i < mask.length; i++) mask[i] = Math.max(mask[i]!, one[i]!);
-  }
-  return { canvas, mask };
 }
 
 /** Draws a part of a larger picture: `part` of its width, shifted sideways. */

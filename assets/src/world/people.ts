@@ -22,6 +22,8 @@ export interface Face {
   earrings?: 1 | 2 | 3;
   /** A head of steel with two lamps instead of a face. */
   machine?: boolean;
+  /** A head with a snout and scales; `hairColour` is the crest. */
+  dragon?: boolean;
   dress: Dress;
   colour: string;
   trim?: string;
@@ -54,9 +56,46 @@ function machineHead({ skin, hairColour, trim = '#FFB050' }: Face): string {
   );
 }
 
+/** A dragon who reads: mild eyes behind spectacles, smoke where others have a cough. */
+function dragonHead({ skin, hairColour, trim = '#F2D88A' }: Face): string {
+  const eye = (x: number, y: number, r: number) =>
+    `<ellipse cx="${x}" cy="${y}" rx="${r}" ry="${r * 1.12}" fill="#FFF8DC" ${ink}/><ellipse cx="${x + r * 0.28}" cy="${y + r * 0.1}" rx="${r * 0.3}" ry="${r * 0.66}" fill="#0A0613"/><circle cx="${x + r * 0.4}" cy="${y - r * 0.28}" r="${r * 0.16}" fill="#FFFFFF"/>`;
+  const glass = (x: number, y: number, r: number) =>
+    `<circle cx="${x}" cy="${y}" r="${r}" fill="#FFFFFF" fill-opacity="0.14" stroke="#0A0613" stroke-width="15"/>`;
+  return (
+    shape('M300 250L170 190L215 310L80 330L170 420L50 490L165 540L90 650L200 660L170 780L290 740Z', hairColour) +
+    shape(
+      'M262 960C240 800 200 700 205 540C210 330 330 190 520 190C660 190 740 270 790 370C880 390 985 430 1000 530C1012 630 930 700 800 705C740 760 690 770 690 960Z',
+      skin,
+    ) +
+    shape('M470 960C460 880 500 790 560 735C640 760 720 745 800 705C740 765 692 800 690 960Z', trim) +
+    fold('M488 880C560 900 630 900 690 880M505 815C580 840 650 835 715 800', 8) +
+    `<path d="M560 640C680 690 850 680 965 605" fill="none" ${ink}/><path d="M545 612C540 640 552 662 575 668" fill="none" ${ink}/>` +
+    shape('M800 668L822 716L846 658Z', '#FFFFFF') +
+    `<ellipse cx="925" cy="482" rx="17" ry="11" fill="#0A0613" transform="rotate(24 925 482)"/><ellipse cx="850" cy="462" rx="13" ry="9" fill="#0A0613" transform="rotate(20 850 462)"/>` +
+    eye(500, 440, 74) +
+    eye(700, 425, 60) +
+    glass(505, 445, 112) +
+    glass(712, 430, 92) +
+    `<path d="M612 425C620 408 632 405 640 412M394 430L240 400" fill="none" stroke="#0A0613" stroke-width="15" stroke-linecap="round"/>` +
+    `<path d="M425 300C460 270 520 270 560 296M660 290C700 276 740 290 760 316" fill="none" ${ink}/>` +
+    [
+      [300, 620],
+      [350, 690],
+      [290, 730],
+      [390, 760],
+      [420, 230],
+      [340, 330],
+    ]
+      .map(([x, y]) => fold(`M${x! - 20} ${y}C${x! - 10} ${y! + 20} ${x! + 10} ${y! + 20} ${x! + 20} ${y}`, 9))
+      .join('')
+  );
+}
+
 /** Head and neck, 980 wide and high. */
 function head(face: Face): string {
   if (face.machine) return machineHead(face);
+  if (face.dragon) return dragonHead(face);
   const options = {
     seed: 'world',
     hair: [part(face.hair)],

@@ -17,6 +17,11 @@ export function stand(canvas: Canvas, face: Face, { x = 0.5, y = 0.3, size = 0.4
   const scale = (size * 1000) / 560;
   const [dx, dy] = [x * 1000 - (flip ? -1 : 1) * 500 * scale, y * 1000 - 470 * scale];
   const drawing = `<g transform="translate(${dx} ${dy}) scale(${flip ? -scale : scale} ${scale})">${bust(face)}</g>`;
+  return place(canvas, drawing, { x, y, size }, lit);
+}
+
+/** Puts a drawing into a picture, lit as everything there is. */
+export function place(canvas: Canvas, drawing: string, { x = 0.5, y = 0.5, size = 0.4 }, lit: Lit) {
   const { colour, mask } = canvas.drawing(drawing);
   const { from = 'right', open = 0.75, rim = 1 } = lit;
   const side = { left: [-1, -0.35], right: [1, -0.35], above: [0, -1], behind: [0, -0.6] }[from] as [number, number];

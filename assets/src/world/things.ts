@@ -1,0 +1,96 @@
+import { type Canvas, light, type Mask } from './light';
+import { type Lit, place } from './portrait';
+import { dot } from './scenery';
+
+const ink = 'stroke="#0A0613" stroke-width="7" stroke-linejoin="round" stroke-linecap="round"';
+const solid = (d: string, fill: string) => `<path d="${d}" fill="${fill}" ${ink}/>`;
+const line = (d: string, colour = '#0A0613', width = 5) =>
+  `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
+
+/** What people on covers carry before them: each around 0, 0 and about 300 high. */
+const drawings = {
+  lantern:
+    line('M0 -300V-168', '#0A0613', 12) +
+    line('M-52 -120C-60 -190 60 -190 52 -120', '#0A0613', 12) +
+    solid('M-78 -96L-40 -140H40L78 -96Z', '#8A5A34') +
+    solid('M-62 -94H62L72 96H-72Z', '#FFE7A8') +
+    solid('M0 -52C34 -8 40 26 26 54C14 74 -14 74 -26 54C-40 22 -18 -6 0 -52Z', '#FFFFFF') +
+    line('M-24 -92L-28 94M24 -92L28 94', '#6A4226', 9) +
+    solid('M-84 94H84L70 132H-70Z', '#8A5A34'),
+  violin:
+    solid('M-15 -260H15V-60H-15Z', '#2A1A18') +
+    solid('M-20 -296C-26 -320 26 -320 20 -296L15 -250H-15Z', '#6A2E18') +
+    line('M-40 -282H40M-38 -264H38', '#0A0613', 9) +
+    solid(
+      'M0 -92C58 -96 92 -62 86 -22C82 4 58 8 58 30C58 54 104 60 106 112C108 172 60 200 0 200C-60 200 -108 172 -106 112C-104 60 -58 54 -58 30C-58 8 -82 4 -86 -22C-92 -62 -58 -96 0 -92Z',
+      '#C8642A',
+    ) +
+    line('M-44 12C-28 30 -52 62 -36 84M44 12C28 30 52 62 36 84', '#2A1208', 8) +
+    solid('M-34 52H34L28 68H-28Z', '#F0D8A8') +
+    solid('M-14 104H14L22 186H-22Z', '#2A1A18') +
+    line('M-8 -250L-10 110M0 -250V110M8 -250L10 110', '#FFF2DC', 2.5),
+  bow:
+    line('M-6 -330L-6 330', '#5A2A18', 11) +
+    line('M12 -316L12 316', '#FFF6E4', 5) +
+    solid('M-14 250H20V300H-14Z', '#2A1A18'),
+  turnip:
+    solid('M-8 -60C-60 -110 -110 -120 -120 -190C-60 -190 -20 -150 -4 -80Z', '#5ABF5A') +
+    solid('M8 -60C40 -130 100 -150 134 -210C140 -140 80 -90 12 -56Z', '#4AA852') +
+    solid('M-2 -60C-34 -130 -20 -200 4 -244C34 -190 34 -120 6 -60Z', '#7AD86A') +
+    solid(
+      'M0 -70C84 -76 132 -34 128 26C124 84 62 110 26 128C12 140 8 176 0 214C-10 176 -14 140 -28 128C-64 110 -124 84 -128 26C-132 -34 -84 -76 0 -70Z',
+      '#FFF6F2',
+    ) +
+    `<path d="M0 -66C82 -72 126 -34 124 16C70 40 -70 40 -124 16C-126 -34 -82 -72 0 -66Z" fill="#C85AA8"/>` +
+    line('M-84 58C-70 74 -52 84 -36 90M60 82C74 76 84 68 92 58', '#B88AA8', 6),
+  chart:
+    solid(
+      'M-300 -130C-180 -170 -60 -90 60 -130C160 -160 230 -140 300 -110L280 140C200 110 120 130 40 150C-80 180 -180 110 -290 150Z',
+      '#F2DCA8',
+    ) +
+    solid('M-330 -140C-300 -170 -270 -150 -280 -110L-262 150C-270 180 -310 180 -318 150Z', '#D8B87A') +
+    solid('M280 -130C300 -150 336 -130 330 -96L316 140C300 170 262 160 268 130Z', '#D8B87A') +
+    `<path d="M60 -60C100 -90 170 -76 190 -30C204 10 160 60 110 54C60 50 30 -20 60 -60Z" fill="#C8A060" stroke="#5A3A20" stroke-width="6"/>` +
+    line('M-220 70C-160 20 -120 60 -70 20C-30 -10 0 0 34 0', '#C83A2E', 8).replace(
+      '/>',
+      ' stroke-dasharray="18 18"/>',
+    ) +
+    line('M108 -24L140 10M140 -24L108 10', '#C83A2E', 11) +
+    line('M-210 -70C-190 -90 -170 -50 -150 -70M-130 -40C-110 -60 -90 -20 -70 -40', '#5A7A8A', 6),
+  box:
+    solid('M-150 -60L0 -110L150 -60L0 -4Z', '#5A6A8A') +
+    solid('M-150 -60L0 -4V150L-150 84Z', '#3A4460') +
+    solid('M150 -60L0 -4V150L150 84Z', '#2A3048') +
+    line('M-150 -30L0 28L150 -30', '#8AFBFF', 12) +
+    line('M-104 22L-48 44M-104 50L-48 72', '#8AFBFF', 8) +
+    `<circle cx="72" cy="62" r="20" fill="#D8FFFF"/>`,
+  microphone:
+    line('M0 300C0 180 -8 60 0 0', '#1A1A20', 20) +
+    solid('M-46 -150C-46 -206 46 -206 46 -150V-40C46 8 -46 8 -46 -40Z', '#B8BCC8') +
+    line('M-42 -140H42M-44 -112H44M-44 -84H44M-44 -56H44M-14 -186V-10M14 -186V-10', '#3A3E4C', 5) +
+    solid('M-50 -34H50V-14H-50Z', '#E0303A'),
+};
+
+export interface Thing {
+  thing: keyof typeof drawings;
+  x: number;
+  y: number;
+  /** Its height in widths of the picture. */
+  size: number;
+  tilt?: number;
+  /** The colour it shines in. */
+  glow?: string;
+}
+
+export function hold(canvas: Canvas, { thing, x, y, size, tilt = 0, glow }: Thing, lit: Lit): Mask {
+  const scale = (size * 1000) / 300;
+  if (glow) dot(canvas, x, y, size * 0.75, light(glow), 0.55);
+  const mask = place(
+    canvas,
+    `<g transform="translate(${x * 1000} ${y * 1000}) rotate(${tilt}) scale(${scale})">${drawings[thing]}</g>`,
+    { x, y, size },
+    glow ? { ...lit, open: 1, key: '#FFFFFF' } : lit,
+  );
+  if (glow) dot(canvas, x, y, size * 0.28, light(glow), 0.7);
+  return mask;
+}

@@ -1,8 +1,8 @@
-import logo from '@assets/vesk/Authentication-Logo.png';
 import { StyleSheet, Text, View } from 'react-native';
 import { LinearGradientText } from '@/components/kit/LinearGradientText';
 import { Picture } from '@/components/kit/Picture';
 import { SITE_NAME } from '@/config/platform';
+import { AUTHENTICATION_LOGO } from '@/constants/logo';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/webStyle';
 
@@ -19,7 +19,7 @@ export function AuthHeading({ title, subtitle, fontSize = 22, hideLogo = false, 
   const { logoLabel = `${SITE_NAME} authentication logo` } = rest;
   return (
     <View style={styles.heading}>
-      {!hideLogo && <Picture source={logo} alt={logoLabel} contentFit="contain" style={styles.logo} />}
+      {!hideLogo && <Picture source={AUTHENTICATION_LOGO} alt={logoLabel} contentFit="contain" style={styles.logo} />}
       <LinearGradientText accessibilityRole="header" text={title} fontSize={fontSize} style={styles.centred} />
       {subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
     </View>

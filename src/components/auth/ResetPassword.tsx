@@ -1,5 +1,4 @@
 import ground from '@assets/AppBackground.png';
-import logo from '@assets/vesk/Authentication-Logo.png';
 import { Stack } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
@@ -10,6 +9,7 @@ import { Picture } from '@/components/kit/Picture';
 import { SubmitButton } from '@/components/kit/SubmitButton';
 import { useLayoutContext } from '@/components/shell/LayoutProvider';
 import { SITE_NAME } from '@/config/platform';
+import { AUTHENTICATION_LOGO } from '@/constants/logo';
 import { AccountCard } from './AccountCard';
 import { AuthHeading } from './AuthHeading';
 import { PasswordField } from './PasswordField';
@@ -39,7 +39,12 @@ function BrandPanel() {
   return (
     <View style={[styles.panel, styles.brand]}>
       <Picture source={ground} contentFit="cover" style={[StyleSheet.absoluteFill, styles.ground]} />
-      <Picture source={logo} alt={`${SITE_NAME} authentication logo`} contentFit="contain" style={styles.logo} />
+      <Picture
+        source={AUTHENTICATION_LOGO}
+        alt={`${SITE_NAME} authentication logo`}
+        contentFit="contain"
+        style={styles.logo}
+      />
       <LinearGradientText text={t('common.slogan')} fontSize={26} fontFamily="Poppins-Bold" style={styles.slogan} />
     </View>
   );

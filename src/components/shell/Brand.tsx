@@ -1,8 +1,9 @@
 import logo from '@assets/vesk/CaldewynLogoIcon.png';
 import icon from '@assets/vesk/icon.png';
 import { StyleSheet, View } from 'react-native';
+import { LinearGradientText } from '@/components/kit/LinearGradientText';
 import { Picture } from '@/components/kit/Picture';
-import { SITE } from '@/config/platform';
+import { IS_VESK, SITE, SITE_NAME } from '@/config/platform';
 
 interface Props {
   iconSize: number;
@@ -17,7 +18,8 @@ export function Brand({ iconSize, logoSize }: Props) {
       {(SITE.logoWithIcon || !logoSize) && (
         <Picture source={icon} style={{ width: iconSize, height: iconSize, borderRadius: 8 }} />
       )}
-      {logoSize && <Picture source={logo} contentFit="contain" style={[styles.logo, logoSize]} />}
+      {logoSize && IS_VESK && <Picture source={logo} contentFit="contain" style={[styles.logo, logoSize]} />}
+      {logoSize && !IS_VESK && <LinearGradientText text={SITE_NAME} fontSize={16} fontFamily="Poppins-Bold" />}
     </View>
   );
 }

@@ -64,7 +64,7 @@ test('the browser can install the application from the sidebar, once', async ({ 
 });
 
 test('above a detail page are the way to explore and the notifications', async ({ page, server }) => {
-  await signIn(page, server, 'mara');
+  await signIn(page, server, 'nell');
   await page.setViewportSize(windows.desktop);
   const address = `/storylines/${idOf('storyline', 'orrin-deep')}`;
   await page.goto(address);

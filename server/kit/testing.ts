@@ -25,7 +25,8 @@ export async function startTestServer(settings: Partial<Settings> = {}) {
     const email = `${username}@example.com`.toLowerCase();
     await call('auth/sendEmailVerification', { body: { email } });
     const code = (await call(`/control/mail?to=${email}`)).body[0].content;
-    const { body } = await call('auth/register', { body: { username, email, password, code } });
+    const { status, body } = await call('auth/register', { body: { username, email, password, code } });
+    if (status !== 200) throw new Error(`${username} could not register: ${body?.message}`);
     const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken';
     const { localId, idToken, refreshToken } = (await call(road, { body: { token: body.data.token } })).body;
     return { username, email, password, uid: localId, token: idToken, refreshToken };

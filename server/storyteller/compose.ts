@@ -1,7 +1,7 @@
 import type { CharacterStates } from '@/types/chat';
 import type { MessageChoice, ToolCall } from '@/types/message';
 import { idOf } from '../world/ids';
-import type { Ending, Option, Role, Roll, Scene, SheetChange, Stance, Tale } from '../world/story';
+import type { Ending, Option, Role, Roll, Scene, SheetChange, Stance, Tale, Topic } from '../world/story';
 import { type Chance, createChance } from './chance';
 import { faceFor, pictures, soundtrack } from './media';
 import { createMemory, type Memory } from './memory';
@@ -22,6 +22,9 @@ export interface Telling {
   roles: Role[];
   words: Words;
 }
+
+/** What is said about somebody here is heard before any word that happens to stand in it. */
+const personal = new Set<Topic>(['who', 'love', 'fear', 'rest', 'unless']);
 
 const daring = /^(jump|climb|steal|grab|sneak|creep|dodge|swing|charge|break|slip|lie|pretend|dive|throw|race|pick)\b/;
 
@@ -165,10 +168,12 @@ class Composer {
     this.think(words.thinks.heard[act ? 'act' : (reading.stance as Stance)]);
     if (act) this.deed(reading.deed!);
     const isTalk = !act || reading.spoken !== undefined || reading.stance === 'question';
-    const answer =
-      reading.stance === 'odd'
-        ? undefined
-        : ((isTalk ? this.answer() : undefined) ?? (isTalk || reading.topic === 'love' ? this.common() : undefined));
+    const isAboutThem = reading.topic !== undefined && personal.has(reading.topic);
+    let answer: string | undefined;
+    if (reading.stance !== 'odd') {
+      if (isAboutThem) answer = this.common();
+      if (isTalk) answer ??= this.answer() ?? (isAboutThem ? undefined : this.common());
+    }
     if (answer) {
       this.say(answer);
       return true;
@@ -241,11 +246,13 @@ class Composer {
     if (!topic) return undefined;
     const isNew = (role: Role) => !role.asked?.[topic] || !this.memory.told(role.asked[topic]);
     // Whoever has said their name leaves the next "Who are you?" to the others.
-    if (topic === 'who')
-      this.who = this.present().find(role => isNew(role) && !this.memory.told(`“${role.name}`)) ?? this.who;
+    if (topic === 'who') {
+      const next = this.present().find(role => isNew(role) && !this.memory.told(`“${role.name}`));
+      if (!next) return undefined;
+      this.who = next;
+    }
     const own = this.who.asked?.[topic];
     if (own && isNew(this.who)) return own;
-    if (own && topic === 'who') return undefined;
     return this.memory.fresh(this.telling.words.asked[topic], this.chance);
   }
 

@@ -223,7 +223,14 @@ export const en: Words = {
     'You do everything right, in slightly the wrong order.',
     'Your luck looks at the thing, and at you, and is suddenly needed elsewhere.',
   ],
-  lastly: ['And so it comes down to this.', 'There is no more road behind the question.'],
+  lastly: [
+    'And so it comes down to this.',
+    'There is no more road behind the question.',
+    'They are all looking at you now. Nobody means to.',
+    'You have put it off as long as it can be put off, and it has waited, and here it still is.',
+    'Whatever you do next is what you will have done.',
+    'It would be a good moment for somebody else to decide. You look round. There is only you.',
+  ],
   outside: {
     options: 'Out of the story for a moment: where we are, you could',
     nothing:

@@ -21,8 +21,8 @@ async function withChats(page: Page, server: TestServer, stories: string[]) {
 
 const fault = (server: TestServer, what: object) =>
   server.call('/control/faults', { body: { path: 'chats', method: 'GET', ...what } });
-const cards = (page: Page) => page.getByRole('button', { name: /storyline card$/ });
-const card = (page: Page, title: string) => page.getByRole('button', { name: `${title} storyline card` });
+const cards = (page: Page) => page.getByRole('link', { name: /storyline card$/ });
+const card = (page: Page, title: string) => page.getByRole('link', { name: `${title} storyline card` });
 const tab = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).first();
 
 test.afterEach(async ({ server }) => {

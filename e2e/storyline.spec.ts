@@ -41,7 +41,7 @@ test('a first visit leads from home to the first reply in five presses, and late
   await page.setViewportSize({ width: 390, height: 844 });
   const way = traveller(page);
   await page.goto('/');
-  await way.press(button(page, /, Storylines, by /).first());
+  await way.press(page.getByRole('link', { name: /, Storylines, by / }).first());
   await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
   await expectAccessible(page);
   const address = page.url().replace(/\?.*/, '');
@@ -107,6 +107,11 @@ test('says why a story cannot be shown or begun, and lets the visitor try again'
   await expect(page.getByRole('alert')).toContainText('could not be found');
   await button(page, 'Close').click();
   await expect(page).toHaveURL(/\/explore$/);
+
+  // Whoever came by a link finds more of the kind.
+  await page.goto(`/storylines/${story}`);
+  await button(page, 'Back').click();
+  await expect(page).toHaveURL('/explore?type=storyline');
 });
 
 test('remembers what a reader likes, follows and hides', async ({ page, server }) => {

@@ -32,7 +32,15 @@ export function DetailScreenLayout(props: DetailLayoutProps) {
   const { t } = useTranslation();
   const { data, type, isInitialLoading, renderSkeleton, searchError, fetchData } = props;
   if (isInitialLoading && renderSkeleton) return renderSkeleton();
-  if (!data) return <FailedToLoad searchError={searchError || t(`${type}s.errorLoadFailed`)} fetchData={fetchData} />;
+  if (!data) {
+    return (
+      <FailedToLoad
+        searchError={searchError || t(`${type}s.errorLoadFailed`)}
+        fetchData={fetchData}
+        onBackPress={props.onBackPress}
+      />
+    );
+  }
   return (
     <ScrollProvider>
       <ContentViewportProvider value>

@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { DesktopHeaderBar } from '@/components/shell/DesktopHeaderBar';
-import { goBack } from '@/components/shell/goBack';
 import { useLayoutContext } from '@/components/shell/LayoutProvider';
 import {
   DETAIL_DESKTOP_COLUMN_GAP,
@@ -19,13 +18,14 @@ import { CustomAccordion } from './CustomAccordion';
 import { DetailTopBar } from './DetailTopBar';
 
 interface Props {
+  onBackPress: () => void;
   preview?: boolean;
   /** Holds the place of the cast, where the page has one. */
   cast?: ReactNode;
 }
 
 /** Holds the place of a detail page that is read for the first time. The way back works already. */
-export function DetailSkeleton({ preview = false, cast }: Props) {
+export function DetailSkeleton({ onBackPress, preview = false, cast }: Props) {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();
   const { bottom } = useSafeAreaInsets();
@@ -35,7 +35,7 @@ export function DetailSkeleton({ preview = false, cast }: Props) {
       <DetailTopBar
         compact={isWideLayout}
         label={preview ? t('common.previewMode') : undefined}
-        onBackPress={() => goBack('/explore')}
+        onBackPress={onBackPress}
       />
     </>
   );

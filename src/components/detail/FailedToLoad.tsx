@@ -7,7 +7,6 @@ import { BodyContainer } from '@/components/kit/BodyContainer';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
-import { goBack } from '@/components/shell/goBack';
 import { useLayoutContext } from '@/components/shell/LayoutProvider';
 import { gradients, palette } from '@/constants/palette';
 
@@ -15,10 +14,11 @@ interface Props {
   searchError?: string | null;
   /** Loads the page again, as on its first opening. */
   fetchData: (isFirst: true) => void;
+  onBackPress: () => void;
 }
 
 /** Stands in for a page whose record could not be loaded. */
-export function FailedToLoad({ searchError, fetchData }: Props) {
+export function FailedToLoad({ searchError, fetchData, onBackPress }: Props) {
   const { t } = useTranslation();
   const { isDesktopLayout } = useLayoutContext();
   const { top } = useSafeAreaInsets();
@@ -41,7 +41,7 @@ export function FailedToLoad({ searchError, fetchData }: Props) {
           labelStyle={styles.retryLabel}
         />
       </View>
-      <Press label={t('common.back')} onPress={() => goBack('/explore')} style={[styles.back, { top: top + 10 }]}>
+      <Press label={t('common.back')} onPress={onBackPress} style={[styles.back, { top: top + 10 }]}>
         <Ionicons name="arrow-back" size={24} color={palette.white} />
       </Press>
     </BodyContainer>

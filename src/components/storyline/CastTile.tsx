@@ -46,7 +46,7 @@ export function CastTile({
       style={[styles.tile, kind !== 'persona' && styles.framed, size]}
     >
       <View style={styles.picture}>
-        <Face member={kind === 'locked' ? undefined : item.member} />
+        <Face member={kind === 'locked' ? undefined : item.member} stranger={kind === 'persona' ? null : unknownFace} />
         <View style={styles.shade} />
         <Text numberOfLines={3} style={styles.name}>
           {name}
@@ -61,14 +61,15 @@ export function CastTile({
   );
 }
 
-function Face({ member }: { member?: CastMember }) {
+/** Without a picture, whoever is to be met has a stranger's; whom one may be has none yet. */
+function Face({ member, stranger }: { member?: CastMember; stranger: number | null }) {
   const still = member?.backgroundCover || coverCardUrl(member?.cover);
   if (member?.videoCoverThumbnail?.url) {
     return <LoopingVideoCover videoUrl={member.videoCoverThumbnail.url} coverImage={still} />;
   }
   return (
     <Picture
-      source={still ?? unknownFace}
+      source={still ?? stranger}
       contentFit="cover"
       contentPosition="top"
       transition={200}

@@ -4,9 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { CustomAccordion } from '@/components/detail/CustomAccordion';
 import { CustomTabs } from '@/components/detail/CustomTabs';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
+import { useRecord } from '@/components/kit/useRecord';
+import { api } from '@/helpers/api';
 import { l, replaceUser } from '@/helpers/localised';
 import { useAppSelector } from '@/redux/store';
-import type { CodexCategory } from '@/types/functions';
+import type { AiTool, CodexCategory } from '@/types/functions';
 import type { Storyline } from '@/types/storyline';
 import { CodexTab } from './CodexTab';
 import { detailTabs, hasOwnLayout, type TabKey } from './detailTabs';
@@ -24,6 +26,11 @@ export function DetailedInformation({ storyline }: { storyline: Storyline }) {
   const [scenario, setScenario] = useState(0);
   const [category, setCategory] = useState<CodexCategory | null>(null);
   const [revealed, setRevealed] = useState<string | null>(null);
+  const tools = useRecord({
+    key: 'ai-tools',
+    enabled: Boolean(storyline.toolSettings?.length),
+    load: async signal => (await api.get<AiTool[]>('ai-tools', { signal })).data,
+  });
 
   const character = storyline.characters?.[0] ?? storyline.characterSnapshots?.[0];
   const story = (text: string | undefined) => (
@@ -56,7 +63,7 @@ export function DetailedInformation({ storyline }: { storyline: Storyline }) {
     promptGuideline: prompt('promptGuideline'),
     reminder: prompt('reminder'),
     dmInfo: () => <GameMasterTab storyline={storyline} />,
-    dmv2: () => <FunctionsTab storyline={storyline} />,
+    dmv2: () => <FunctionsTab storyline={storyline} tools={tools.value} />,
     statSchema: () => <StatsTab storyline={storyline} />,
     codex: () => <CodexTab storyline={storyline} category={category} onCategory={setCategory} />,
     changeLog: () => (

@@ -1,8 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { useRecord } from '@/components/kit/useRecord';
 import { palette } from '@/constants/palette';
-import { api } from '@/helpers/api';
 import type { AiTool } from '@/types/functions';
 import type { Storyline } from '@/types/storyline';
 import { modeLabel } from './badgeInfo';
@@ -19,13 +17,15 @@ const ICONS: Record<string, Glyph> = {
   'scene-illustrator': ['ion', 'image-outline'],
 };
 
+interface Props {
+  storyline: Storyline;
+  /** What the functions are called and do, once that is known. */
+  tools?: readonly AiTool[];
+}
+
 /** What the storyteller can do in this story beside telling it. */
-export function FunctionsTab({ storyline: { functionsMode, toolSettings = [] } }: { storyline: Storyline }) {
+export function FunctionsTab({ storyline: { functionsMode, toolSettings = [] }, tools }: Props) {
   const { t } = useTranslation();
-  const catalogue = useRecord({
-    key: 'ai-tools',
-    load: async signal => (await api.get<AiTool[]>('ai-tools', { signal })).data,
-  });
   return (
     <View style={styles.pane}>
       <TabHeader glyph={['community', 'wizard-hat']} title={t('chatSettings.functions.title')}>
@@ -33,7 +33,7 @@ export function FunctionsTab({ storyline: { functionsMode, toolSettings = [] } }
       </TabHeader>
       <Text style={styles.text}>{t('storylines.dmv2Hint')}</Text>
       {toolSettings.map(({ toolId, mode }, i) => {
-        const tool = catalogue.value?.find(({ id }) => id === toolId);
+        const tool = tools?.find(({ id }) => id === toolId);
         return (
           <View key={i} style={styles.tool}>
             <GlyphIcon glyph={ICONS[toolId] ?? ['ion', 'construct-outline']} size={20} color={palette.blue[100]} />

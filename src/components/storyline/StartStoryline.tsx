@@ -78,7 +78,11 @@ export function StartStoryline() {
           </ScrollView>
           <View style={[styles.foot, { paddingBottom: Math.max(16, bottom) }]}>
             <Press
-              label={isBusy ? t('storylineStart.starting') : undefined}
+              label={
+                isBusy
+                  ? t('storylineStart.starting')
+                  : `${t('storylineStart.start')} ${t('storylineStart.myNameIs')} ${shownName}`
+              }
               disabled={isBusy}
               accessibilityState={{ busy: isBusy }}
               onPress={landing.start}

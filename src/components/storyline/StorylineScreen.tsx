@@ -70,7 +70,7 @@ export function StorylineScreen() {
       searchError={state.searchError}
       fetchData={page.retry}
       onRefresh={page.refresh}
-      onBackPress={() => goBack('/explore')}
+      onBackPress={leave}
       menu={MENU}
       onMenuSelect={choose}
       onActivity={page.react}
@@ -80,7 +80,7 @@ export function StorylineScreen() {
       preview={preview}
       draftView={isDraft}
       seoProps={headOf(id, storyline)}
-      renderSkeleton={() => <StorylineSkeleton preview={Boolean(preview)} />}
+      renderSkeleton={() => <StorylineSkeleton preview={Boolean(preview)} onBackPress={leave} />}
       renderBadges={() =>
         storyline && <BadgeRow storyline={storyline} isDraft={isDraft} isFromCampaign={Boolean(route.utm_source)} />
       }
@@ -119,6 +119,9 @@ export function StorylineScreen() {
 }
 
 const MENU: readonly MenuKey[] = ['share', 'shareLink', 'shareDraftLink', 'hide', 'block'];
+
+/** Somebody who came by a link finds more of the kind. */
+const leave = () => goBack('/explore?type=storyline');
 
 const exploreTag = (tag: DetailTag) =>
   router.push({

@@ -6,8 +6,8 @@ import { useLayoutContext } from '@/components/shell/LayoutProvider';
 import { castGrid } from './cast';
 
 /** Holds the place of a storyline's page while it is read for the first time. */
-export const StorylineSkeleton = ({ preview }: { preview?: boolean }) => (
-  <DetailSkeleton preview={preview} cast={<CastSkeleton />} />
+export const StorylineSkeleton = (props: { preview?: boolean; onBackPress: () => void }) => (
+  <DetailSkeleton {...props} cast={<CastSkeleton />} />
 );
 
 function CastSkeleton() {

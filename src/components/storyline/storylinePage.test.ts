@@ -91,8 +91,12 @@ it('shows the copy of the open chat, and the live record where there is none', a
   await copy.asked[0]!.answer(story('a', { version: 2 }));
   expect(copy.page.get()).toMatchObject({ snapshot: false, storyline: { version: 2 } });
 
-  for (const snapshotType of ['chat-storyline', 'something-else']) {
-    const live = open();
+  for (const [snapshotType, chatStoryline] of [
+    ['chat-storyline', undefined],
+    ['chat-storyline', story('b')],
+    ['something-else', story('a')],
+  ] as const) {
+    const live = open({ chatStoryline });
     live.page.open({ _storylineId: 'a', snapshotType }, 'me');
     await live.asked[0]!.answer(story('a'));
     expect(live.page.get()).toMatchObject({ snapshot: false, isInitialLoading: false });

@@ -53,7 +53,8 @@ export function createStorylinePage({ api, globalApi, openChatStoryline, canGoBa
     const { _storylineId: id, snapshotType } = route;
     const turn = newest.begin();
     const snapshot = snapshotType === 'chat-storyline' ? openChatStoryline() : null;
-    if (snapshot) return show(snapshot, { snapshot: true }, kind);
+    // The chat that is open may be another story's.
+    if (snapshot && snapshot._id === id) return show(snapshot, { snapshot: true }, kind);
     if (!id) return fail(i18n.t('storylines.errorMissingId'));
 
     const isAnother = state.get().storyline?._id !== id;

@@ -24,7 +24,9 @@ import { useNotificationsLabel } from './useNotificationsLabel';
 import { type PanelAnchor, useNotificationsPanel } from './useNotificationsPanel';
 
 const HEADER_HEIGHT = 60;
+const logo = SITE.logoCompact ?? { width: 140, height: 28 };
 const ROOM_FOR_LABELS = 1200;
+const ROOM_FOR_LOGO = 900;
 const ROOM_FOR_SEARCH = 720;
 
 /** The bar over the detail pages on wide windows, which have neither tab bar nor sidebar. */
@@ -48,7 +50,7 @@ export function DesktopHeaderBar() {
     <HidingBar height={HEADER_HEIGHT} style={styles.bar}>
       <LinearGradient colors={gradients.navyToDeepBlue} style={styles.row}>
         <FrameButton label={t('common.home')} onPress={openHome}>
-          <Brand iconSize={32} logoSize={SITE.logoCompact ?? { width: 140, height: 28 }} />
+          <Brand iconSize={32} logoSize={windowWidth >= ROOM_FOR_LOGO ? logo : undefined} />
         </FrameButton>
 
         <View style={styles.centre}>
@@ -119,11 +121,11 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: palette.whiteAlpha[8],
   },
-  centre: { flex: 1, maxWidth: 1056, flexDirection: 'row', gap: 12 },
+  centre: { flexGrow: 1, maxWidth: 1056, flexDirection: 'row', gap: 12 },
   item: { height: 44, minWidth: 44, justifyContent: 'center', gap: 8 },
   roomyItem: { paddingHorizontal: 14 },
   label: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 14 },
-  cluster: { flexDirection: 'row', alignItems: 'center', gap: 6, marginLeft: 'auto' },
+  cluster: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6, marginLeft: 'auto' },
   badge: { top: 4, right: 2 },
   round: { width: 44, height: 44, borderRadius: 22, justifyContent: 'center' },
 });

@@ -34,6 +34,7 @@ export function HeaderSearch({ width }: { width: number }) {
 
 const styles = StyleSheet.create({
   box: {
+    flexShrink: 1,
     minWidth: 140,
     height: 40,
     flexDirection: 'row',

@@ -76,6 +76,11 @@ test('above a detail page are the way to explore and the notifications', async (
   await search.press('Enter');
   await expect(page).toHaveURL('/explore?searchTerm=dragons');
   await page.goBack();
+  // The narrowest window that has the bar: nothing in it may cover anything else.
+  await page.setViewportSize({ width: 768, height: 1024 });
+  for (const name of ['Explore', 'Creation', 'Chats', 'Profile']) {
+    await page.getByRole('button', { name, exact: true }).click({ trial: true });
+  }
   await page.getByRole('button', { name: 'Notifications' }).click();
   await expect(page.getByRole('dialog', { name: 'Notifications' })).toBeVisible();
 });

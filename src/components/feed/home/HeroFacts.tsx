@@ -130,7 +130,7 @@ export function CastRow({ characters, personas }: { characters?: Character[]; pe
 }
 
 const styles = StyleSheet.create({
-  stats: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  stats: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   stat: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   statText: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium', fontSize: 12.5 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },

@@ -20,7 +20,7 @@ export function gather(canvas: Canvas, { people = [], things = [], lit }: Cover,
   });
   const masks = [
     ...people.toReversed().map(one => stand(canvas, faces[one.face], placed(one), lit)),
-    ...things.map(thing => hold(canvas, placed(thing), lit)),
+    ...things.map(thing => hold(canvas, { ...placed(thing), ...(wide && thing.wide) }, lit)),
   ];
   return new Float32Array(canvas.width * canvas.height).map((_, i) => Math.max(0, ...masks.map(mask => mask[i]!)));
 }

@@ -103,6 +103,7 @@ export const covers: Record<string, Cover> = {
       fog(c, h * 0.7, h * 0.35, '#3A4A70', { strength: 0.5 });
     },
     people: [{ face: 'wrong-window/theo', x: 0.36, y: 0.66, size: 0.56 }],
+    things: [{ thing: 'letter', x: 0.56, y: 1.38, size: 0.46, tilt: -7 }],
     lit: { key: '#FFBE7A', shadow: '#3A5AA0', from: 'right', open: 0.85 },
     air: ['rain', '#BFD6FF', { count: 150, strength: 0.5 }],
   },
@@ -338,6 +339,7 @@ export const covers: Record<string, Cover> = {
       silhouette(c, window, '#100C20', { rim: '#9A7AF2', from: [0, 1], width: 0.01 });
     },
     people: [{ face: 'quiet-between/juno', x: 0.5, y: 0.78, size: 0.5, flip: true }],
+    things: [{ thing: 'sprout', x: 0.5, y: 1.38, size: 0.36, glow: '#7AFFA0', wide: { x: 0.44, y: 0.47 } }],
     lit: { key: '#C8A8FF', shadow: '#3A1F8A', from: 'right', open: 0.8 },
     air: ['dust', '#E2D2FF', { count: 70 }],
   },
@@ -427,6 +429,7 @@ export const covers: Record<string, Cover> = {
       water(c, h * 0.63, '#0C2430', { ripple: 2 });
     },
     people: [{ face: 'ninth-log/maud', x: 0.3, y: 0.84, size: 0.44 }],
+    things: [{ thing: 'logbook', x: 0.46, y: 1.42, size: 0.46, tilt: 5 }],
     lit: { key: '#FFEBB0', shadow: '#2A5A74', from: 'right', open: 0.75 },
     air: ['rain', '#CFE6F2', { count: 120, strength: 0.45 }],
   },
@@ -506,6 +509,7 @@ export const covers: Record<string, Cover> = {
       { face: 'plum-third/hana', x: 0.6, y: 0.76, size: 0.46 },
       { face: 'plum-third/gus', x: 0.18, y: 0.92, size: 0.38 },
     ],
+    things: [{ thing: 'radio', x: 0.46, y: 1.42, size: 0.42, tilt: -4 }],
     lit: { key: '#FFE2B0', shadow: '#A0506A', from: 'right', open: 1, rim: 0.7 },
     air: ['petals', '#FFB8C8', { count: 46 }],
   },

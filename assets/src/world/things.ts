@@ -64,6 +64,37 @@ const drawings = {
     line('M-150 -30L0 28L150 -30', '#8AFBFF', 12) +
     line('M-104 22L-48 44M-104 50L-48 72', '#8AFBFF', 8) +
     `<circle cx="72" cy="62" r="20" fill="#D8FFFF"/>`,
+  letter:
+    solid('M-190 -120L170 -150L196 130L-168 158Z', '#FFFBEE') +
+    solid('M-60 -160L40 -168L44 -128L-56 -120Z', '#F2DCA0') +
+    line('M-140 -66L130 -88M-136 -18L90 -36M-132 30L134 8', '#3A3A5A', 13) +
+    `<path d="M20 120C-24 92 -34 60 -8 52C6 48 16 58 19 68C22 56 34 46 48 50C72 58 58 94 20 120Z" fill="#E0455A"/>`,
+  radio:
+    line('M70 -96L170 -236', '#0A0613', 9) +
+    solid(
+      'M-170 -96C-170 -116 -156 -124 -140 -124H140C156 -124 170 -116 170 -96V100C170 116 158 126 140 126H-140C-158 126 -170 116 -170 100Z',
+      '#3A9A8A',
+    ) +
+    solid('M-146 -96H30V98H-146Z', '#F2DCA8') +
+    line('M-126 -70H10M-126 -42H10M-126 -14H10M-126 14H10M-126 42H10M-126 70H10', '#8A6A3A', 8) +
+    `<circle cx="98" cy="-48" r="40" fill="#FFF6DC" ${ink}/><circle cx="98" cy="54" r="28" fill="#C8503A" ${ink}/>` +
+    line('M98 -48L118 -74', '#C8503A', 8),
+  logbook:
+    solid('M-180 -104L0 -76L180 -104V110L0 142L-180 110Z', '#5A2E22') +
+    solid('M-164 -120C-110 -130 -40 -120 0 -92V122C-40 98 -110 90 -164 98Z', '#F6EBD0') +
+    solid('M164 -120C110 -130 40 -120 0 -92V122C40 98 110 90 164 98Z', '#EBDCB8') +
+    line(
+      'M-138 -84C-100 -90 -60 -82 -28 -66M-138 -50C-100 -56 -60 -48 -28 -32M-138 -16C-100 -22 -60 -14 -28 2M-138 18C-100 12 -60 20 -28 36',
+      '#4A5A7A',
+      7,
+    ) +
+    line('M28 -66C60 -82 100 -90 138 -84M28 -32C60 -48 84 -54 104 -54', '#4A5A7A', 7),
+  sprout:
+    solid('M-84 20H84L62 150H-62Z', '#D88A5A') +
+    solid('M-98 -8H98V34H-98Z', '#E8A070') +
+    line('M0 -8C-4 -70 6 -110 0 -150', '#3A8A4A', 13) +
+    solid('M0 -110C-20 -180 -90 -190 -130 -170C-120 -120 -60 -90 0 -110Z', '#6AD87A') +
+    solid('M2 -140C20 -220 90 -236 134 -210C124 -150 62 -118 2 -140Z', '#8AF29A'),
   microphone:
     line('M0 300C0 180 -8 60 0 0', '#1A1A20', 20) +
     solid('M-46 -150C-46 -206 46 -206 46 -150V-40C46 8 -46 8 -46 -40Z', '#B8BCC8') +
@@ -78,6 +109,8 @@ export interface Thing {
   /** Its height in widths of the picture. */
   size: number;
   tilt?: number;
+  /** Its place in the wide picture, where the usual one would hide a face. */
+  wide?: { x: number; y: number };
   /** The colour it shines in. */
   glow?: string;
 }

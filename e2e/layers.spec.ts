@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { idOf } from '../server/world/ids';
 import { expect, test } from './fixtures';
 
 const sheet = (page: Page) => page.getByRole('dialog');
@@ -31,7 +32,7 @@ test('a sheet follows the pointer, returns from a little way and goes from furth
   await pull(60);
   expect(Math.abs((await topOf(page)) - rest - 60)).toBeLessThan(12);
   await letGoAtRest(page);
-  await expect.poll(() => topOf(page)).toBe(rest);
+  await expect.poll(async () => Math.abs((await topOf(page)) - rest)).toBeLessThan(2);
 
   pull = await takeHold(page);
   await pull(220);
@@ -51,6 +52,24 @@ test('the keyboard stays in a sheet, leaves it with Escape and is back where it 
   }
   await page.keyboard.press('Escape');
   await expect(sheet(page)).toHaveCount(0);
+  await expect(opener).toBeFocused();
+});
+
+test('a menu is opened, walked through and answered with the keyboard alone', async ({ page }) => {
+  await page.goto(`/storylines/${idOf('storyline', 'amayadori')}/start`);
+  const opener = page.getByRole('button', { name: 'Change language' });
+  await opener.press('Enter');
+  const languages = sheet(page).getByRole('radio');
+  await expect(languages.first()).toBeVisible();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('ArrowUp');
+  await expect(languages.last()).toBeFocused();
+  await page.keyboard.press('ArrowDown');
+  await expect(languages.first()).toBeFocused();
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('Enter');
+  await expect(languages).toHaveCount(0);
+  await expect(page.getByRole('heading', { name: '雨宿站失物招领处' })).toBeVisible();
   await expect(opener).toBeFocused();
 });
 

@@ -69,7 +69,7 @@ function MessageEdit({ modal }: { modal: ModalRequest }) {
           />
           <View style={styles.foot}>
             <Press onPress={copy} style={styles.copy}>
-              <Ionicons name="copy-outline" size={18} color={palette.white} />
+              <Ionicons aria-hidden name="copy-outline" size={18} color={palette.white} />
               <Text style={styles.copyText}>{t('common.copy')}</Text>
             </Press>
             <PillButton {...small} quiet label={t('common.cancel')} disabled={isSaving} onPress={cancel} />

@@ -28,7 +28,7 @@ export function PresetMessagesModal() {
         {MESSAGES.map(message => (
           <Press key={message} onPress={() => modal?.onClose?.(message)} style={styles.card}>
             <Text style={styles.text}>{message}</Text>
-            <Ionicons name="send" size={18} color={palette.pink[250]} />
+            <Ionicons aria-hidden name="send" size={18} color={palette.pink[250]} />
           </Press>
         ))}
       </View>

@@ -52,7 +52,7 @@ function Recap() {
             </View>
           )}
           <Press onPress={write} style={styles.again}>
-            <Ionicons name="refresh" size={18} color={palette.white} />
+            <Ionicons aria-hidden name="refresh" size={18} color={palette.white} />
             <Text style={styles.againText}>{t('chatCommands.recap.regenerate')}</Text>
           </Press>
         </View>

@@ -186,7 +186,7 @@ function Feedback({ send, onBack, onDone }: FeedbackProps) {
         />
       </View>
       <Press disabled={isSending} onPress={onBack} style={styles.back}>
-        <Ionicons name="arrow-back" size={16} color={palette.whiteAlpha[70]} />
+        <Ionicons aria-hidden name="arrow-back" size={16} color={palette.whiteAlpha[70]} />
         <Text style={styles.backText}>{t('reviewModal.back')}</Text>
       </Press>
     </>

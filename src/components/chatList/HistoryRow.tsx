@@ -45,7 +45,7 @@ export function HistoryRow({ history, storyTitle, isCurrent, isBusy, disabled, o
           )}
           {isHonorMode(chatSnapshot) && (
             <View style={[styles.pill, styles.honor]}>
-              <MaterialIcons name="shield" size={11} color={HONOR} />
+              <MaterialIcons aria-hidden name="shield" size={11} color={HONOR} />
               <Text style={styles.honorText}>{t('chat.honor.badge')}</Text>
             </View>
           )}
@@ -53,13 +53,13 @@ export function HistoryRow({ history, storyTitle, isCurrent, isBusy, disabled, o
         <Details history={history} />
         {look && (
           <View style={styles.line}>
-            <MaterialIcons name={look.rowIcon} size={13} color={AMBER} />
+            <MaterialIcons aria-hidden name={look.rowIcon} size={13} color={AMBER} />
             <Text style={styles.status}>{t(look.rowBadge)}</Text>
           </View>
         )}
         {ending && (
           <View style={styles.line}>
-            <MaterialIcons name="flag" size={13} color={AMBER} />
+            <MaterialIcons aria-hidden name="flag" size={13} color={AMBER} />
             <Text numberOfLines={2} style={styles.status}>
               {`${t('chat.endedBadge')} · ${t(`chat.endingType.${ending.endingType}`, ending.endingType)}`}
               {ending.title ? `: ${ending.title}` : ''}

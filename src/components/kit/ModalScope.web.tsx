@@ -15,15 +15,16 @@ export function ModalScope({ children, style, label, role = 'dialog' }: ModalSco
   );
 }
 
-/** The open scopes, the topmost last. */
-const scopes: HTMLElement[] = [];
+/** The open scopes, the topmost last, each with what had the focus before it. */
+const scopes: { scope: HTMLElement; before: Element | null }[] = [];
 
 function holdFocus(scope: HTMLElement, before: Element | null) {
-  scopes.push(scope);
+  const own = { scope, before };
+  scopes.push(own);
   if (!scope.contains(document.activeElement)) scope.focus({ preventScroll: true });
 
   const turnAround = (event: KeyboardEvent) => {
-    if (event.key !== 'Tab' || scopes.at(-1) !== scope) return;
+    if (event.key !== 'Tab' || scopes.at(-1) !== own) return;
     const now = document.activeElement;
     // The focus is lost when what had it is taken away; elsewhere it is somebody else's.
     const isLost = !now || now === document.body;
@@ -38,11 +39,13 @@ function holdFocus(scope: HTMLElement, before: Element | null) {
   document.addEventListener('keydown', turnAround);
   return () => {
     document.removeEventListener('keydown', turnAround);
-    scopes.splice(scopes.indexOf(scope), 1);
+    scopes.splice(scopes.indexOf(own), 1);
+    // What was opened from here outlives it, and has to lead back to where this began.
+    for (const other of scopes) if (scope.contains(other.before)) other.before = own.before;
     // Someone may have moved on meanwhile, to another dialog or page.
     const now = document.activeElement;
-    if (before instanceof HTMLElement && (!now || now === document.body || scope.contains(now))) {
-      before.focus({ preventScroll: true });
+    if (own.before instanceof HTMLElement && (!now || now === document.body || scope.contains(now))) {
+      own.before.focus({ preventScroll: true });
     }
   };
 }

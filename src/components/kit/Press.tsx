@@ -1,5 +1,6 @@
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
 import { IS_WEB } from '@/constants/platform';
+import './arrowKeys';
 
 type Props = Omit<PressableProps, 'style'> & {
   /** What a screen reader says; needed wherever the content has no text. */

@@ -75,6 +75,7 @@ export function ReportPanel({ subtitle, showTitle = false, onRemove, ...props }:
             style={[styles.option, key === reason && styles.chosen]}
           >
             <Ionicons
+              aria-hidden
               name={key === reason ? 'radio-button-on' : 'radio-button-off'}
               size={20}
               color={key === reason ? palette.pink[250] : palette.whiteAlpha[60]}
@@ -101,9 +102,9 @@ export function ReportPanel({ subtitle, showTitle = false, onRemove, ...props }:
           onPress={() => setRemoves(!removes)}
           style={[styles.option, removes && styles.chosen]}
         >
-          <Ionicons name="trash-outline" size={20} color={palette.pink[250]} />
+          <Ionicons aria-hidden name="trash-outline" size={20} color={palette.pink[250]} />
           <Text style={[styles.label, removes && styles.bold]}>{t('report.alsoRemove')}</Text>
-          <Ionicons name={removes ? 'checkbox' : 'square-outline'} size={22} color={palette.pink[250]} />
+          <Ionicons aria-hidden name={removes ? 'checkbox' : 'square-outline'} size={22} color={palette.pink[250]} />
         </Press>
       )}
       <PillButton

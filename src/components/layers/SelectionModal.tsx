@@ -74,7 +74,7 @@ function Row({ option, isSelected, isChoice, isFirst, onPress }: RowProps) {
       )}
       {isSelected && (
         <View style={styles.check}>
-          <Ionicons name="checkmark-circle" size={20} color={palette.blue[100]} />
+          <Ionicons aria-hidden name="checkmark-circle" size={20} color={palette.blue[100]} />
         </View>
       )}
     </Press>

@@ -36,7 +36,7 @@ export function VisualNovelInvitation({ message, choice, isRunning }: Props) {
       onPress={event => (count === 1 ? playVisualNovel(message) : showWhere(event))}
       style={styles.button}
     >
-      <MaterialCommunityIcons name="movie-open-outline" size={20} color={palette.pink[250]} />
+      <MaterialCommunityIcons aria-hidden name="movie-open-outline" size={20} color={palette.pink[250]} />
       <Text style={styles.label}>{t('chat.tryVisualNovel')}</Text>
       <View style={styles.price}>
         <Text style={styles.amount}>~1</Text>

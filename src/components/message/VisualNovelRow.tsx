@@ -20,7 +20,7 @@ export function VisualNovelRow({ choice: { visualNovels = [] } }: { choice: Mess
   return (
     <View style={styles.row}>
       <Press onPress={() => replayVisualNovel(newest)} style={[styles.button, styles.replay]}>
-        <Ionicons name="play" size={18} color={palette.white} />
+        <Ionicons aria-hidden name="play" size={18} color={palette.white} />
         <Text numberOfLines={1} style={styles.label}>
           {t('chatInput.replayVisualNovel')}
         </Text>

@@ -25,7 +25,7 @@ export function FlaggedNotice() {
       <Text style={styles.message}>{t('chat.flaggedMessage')}</Text>
       <Text style={styles.hint}>{t('chat.flaggedFalsePositive')}</Text>
       <Press accessibilityRole="link" onPress={openTerms} style={[styles.row, styles.link]}>
-        <MaterialCommunityIcons name="open-in-new" size={16} color={PINK} />
+        <MaterialCommunityIcons aria-hidden name="open-in-new" size={16} color={PINK} />
         <Text style={styles.linkText}>{t('chat.viewTermsOfUse')}</Text>
       </Press>
     </View>

@@ -72,7 +72,7 @@ function CastGrid({ items, total, onPress }: { items: CastItem[]; total: number;
           style={styles.more}
         >
           <Text style={styles.moreText}>{t(isExpanded ? 'common.showLess' : 'common.showAll')}</Text>
-          <Ionicons name={isExpanded ? 'chevron-up' : 'chevron-down'} size={16} color={palette.blue[100]} />
+          <Ionicons aria-hidden name={isExpanded ? 'chevron-up' : 'chevron-down'} size={16} color={palette.blue[100]} />
         </Press>
       )}
     </View>

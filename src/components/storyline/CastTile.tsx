@@ -30,7 +30,7 @@ export function CastTile({
   if (kind === 'toggle') {
     return (
       <Press onPress={() => onPress(item)} style={[styles.tile, styles.toggle, size]}>
-        <Ionicons name="book-outline" size={22} color={palette.blue[100]} />
+        <Ionicons aria-hidden name="book-outline" size={22} color={palette.blue[100]} />
         <Text style={styles.count}>+{item.count}</Text>
         <Text style={styles.toggleText}>{t('storylines.extendedCasts')}</Text>
       </Press>

@@ -77,7 +77,7 @@ export function PersonaCard({ landing }: { landing: ReturnType<typeof useLanding
           onChangeText={setName}
         />
         <Press disabled={isBusy} onPress={landing.createPersona} style={[styles.create, isBusy && styles.off]}>
-          <Ionicons name="person-add-outline" size={16} color={palette.blue[100]} />
+          <Ionicons aria-hidden name="person-add-outline" size={16} color={palette.blue[100]} />
           <Text style={styles.createText}>{t('personaSetup.createNew')}</Text>
         </Press>
       </View>

@@ -26,7 +26,7 @@ export function PlaylistBanner({ item, onPress }: { item: MusicPlaylist; onPress
           {facts.filter(Boolean).join(' · ')}
         </Text>
       </View>
-      <MaterialCommunityIcons name="chevron-right" size={22} color={palette.whiteAlpha[60]} />
+      <MaterialCommunityIcons aria-hidden name="chevron-right" size={22} color={palette.whiteAlpha[60]} />
     </Press>
   );
 }

@@ -21,7 +21,7 @@ export function SpoilerOverlay({ isRevealed, onReveal, children }: Props) {
       <Text style={styles.title}>{t('storylines.spoilerAlert')}</Text>
       <Text style={styles.text}>{t('storylines.spoilerDescription')}</Text>
       <Press onPress={onReveal} style={styles.button}>
-        <Ionicons name="eye-outline" size={17} color={palette.white} />
+        <Ionicons aria-hidden name="eye-outline" size={17} color={palette.white} />
         <Text style={styles.buttonText}>{t('storylines.revealContent')}</Text>
       </Press>
     </View>

@@ -92,7 +92,7 @@ export function StartStoryline() {
                 <ActivityIndicator size="small" color={palette.white} />
               ) : (
                 <>
-                  <Ionicons name="play" size={22} color={palette.white} />
+                  <Ionicons aria-hidden name="play" size={22} color={palette.white} />
                   <Text style={styles.startText}>{t('storylineStart.start')}</Text>
                   <View style={styles.startName}>
                     <Text style={styles.startLabel}>{t('storylineStart.myNameIs')}</Text>

@@ -33,7 +33,7 @@ export function StatsTab({ storyline: { statSchema, secretMode } }: { storyline:
     <View style={styles.pane}>
       <TabHeader glyph={['ion', 'stats-chart-outline']} title={t('storylines.statSchemaTitle')}>
         <Press onPress={copy} style={styles.copy}>
-          <Ionicons name={copiedAt ? 'checkmark' : 'copy-outline'} size={15} color={palette.white} />
+          <Ionicons aria-hidden name={copiedAt ? 'checkmark' : 'copy-outline'} size={15} color={palette.white} />
           <Text style={styles.copyText}>{t(copiedAt ? 'statSchema.copied' : 'storylines.copySchema')}</Text>
         </Press>
       </TabHeader>

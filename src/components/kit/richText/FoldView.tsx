@@ -16,7 +16,12 @@ export function FoldView({ block, draw }: BlockProps<'fold'>) {
   return (
     <View style={[styles.frame, directionOf(block)]}>
       <Press accessibilityState={{ expanded: isOpen }} onPress={() => setIsOpen(!isOpen)} style={styles.summary}>
-        <Ionicons name={isOpen ? 'chevron-down' : 'chevron-forward'} size={18} color={palette.whiteAlpha[60]} />
+        <Ionicons
+          aria-hidden
+          name={isOpen ? 'chevron-down' : 'chevron-forward'}
+          size={18}
+          color={palette.whiteAlpha[60]}
+        />
         <View style={styles.title}>
           {block.summary.length ? draw(block.summary) : <Text style={text}>{t('common.showMore')}</Text>}
         </View>

@@ -14,7 +14,7 @@ export function IllustrationResult({ card }: { card: IllustrationCard }) {
   return (
     <Press accessibilityState={{ expanded: isOpen }} onPress={() => setOpen(!isOpen)} style={styles.card}>
       <View style={styles.head}>
-        <Ionicons name="image-outline" size={18} color={palette.pink[250]} />
+        <Ionicons aria-hidden name="image-outline" size={18} color={palette.pink[250]} />
         <Text numberOfLines={1} style={styles.heading}>
           {t(continuePrevious ? 'chat.illustrationContinued' : 'chat.illustrationCommissioned')}
         </Text>

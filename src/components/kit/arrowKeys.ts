@@ -1,0 +1,2 @@
+/** Phones have their own ways between the entries of a group. */
+export {};

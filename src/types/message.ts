@@ -233,8 +233,11 @@ export interface MusicScene {
   _musicGenUsageId?: string;
   _llmUsageId?: string;
   tracks?: {
-    _musicId: string;
+    /** Both ids come with and without the line in front. */
+    _musicId?: string;
+    musicId?: string;
     _mediaId?: string;
+    mediaId?: string;
     audioUrl: string;
     songTitle?: string;
     durationSeconds?: number | null;

@@ -15,6 +15,7 @@ import { useChat, useChatState } from './ChatContext';
 import { usePanelColour } from './colours';
 import { Composer } from './composer/Composer';
 import { RetryBanner } from './RetryBanner';
+import { useFollowedEnd } from './useFollowedEnd';
 import type { ListHandle } from './useOpenChat';
 
 const HEADER_HEIGHT = 55;
@@ -37,6 +38,7 @@ export function MessageList({ list }: { list: RefObject<ListHandle | null> }) {
     scrollToOffset: options => inner.current?.scrollToOffset(options),
   }));
 
+  const follow = useFollowedEnd(inner, followsStory);
   const rows = messages.toReversed();
   const start = jumpTo ? rows.findIndex(({ _id }) => _id === jumpTo) : -1;
   return (
@@ -59,6 +61,7 @@ export function MessageList({ list }: { list: RefObject<ListHandle | null> }) {
         autoscrollToBottomThreshold: followsStory ? 0.1 : -1,
         animateAutoScrollToBottom: true,
       }}
+      onCommitLayoutEffect={follow}
       drawDistance={height}
       keyboardShouldPersistTaps="handled"
       scrollsToTop={false}

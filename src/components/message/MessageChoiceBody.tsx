@@ -14,7 +14,7 @@ import { ChoiceMedia } from './ChoiceMedia';
 import { Narration } from './Narration';
 import { ContentFilterNotice, FlaggedNotice } from './notices';
 import { isPlayerTurn, PlayerTurn } from './PlayerTurn';
-import { ReplyText } from './ReplyText';
+import { ReplyText, StoryText } from './ReplyText';
 import { Rounds } from './Rounds';
 import { VovoruvAzuvResults } from './results/VovoruvAzuvResults';
 import { Songs } from './Songs';
@@ -53,6 +53,7 @@ export const MessageChoiceBody = memo(function MessageChoiceBody({ message, choi
   const isBusy = isStreaming || isLocalStreaming;
   const rounds = buildRoundItems(choice);
   const { toolCalls = [], flagged } = choice;
+  const isSilent = Boolean(rounds) || isThinking || toolCalls.length > 0;
   const skip = isBusy ? jumpToNextLine : undefined;
   const text = { message, isSelected, narration, onPress: skip };
   return (
@@ -85,10 +86,13 @@ export const MessageChoiceBody = memo(function MessageChoiceBody({ message, choi
           ) : (
             <>
               <VovoruvAzuvResults toolCalls={toolCalls} hideSpoilers={hideSpoilers} />
-              {(displayedText || !isThinking) && (
-                <ReplyText {...text} text={displayedText || (toolCalls.length ? '' : '...')} />
-              )}
+              <ReplyText {...text} text={displayedText || (isSilent ? '' : '...')} />
             </>
+          )}
+          {isBusy && isTold && isSilent && !displayedText && (
+            <View aria-hidden style={styles.coming}>
+              <StoryText {...text} text="..." />
+            </View>
           )}
           <ChoiceMedia message={message} choice={choice} />
           {isBusy && !rounds && (
@@ -140,5 +144,7 @@ function useTypewriter(message: Message, choice: MessageChoice, place: { isNewes
 const styles = StyleSheet.create({
   body: { paddingHorizontal: 15 },
   persona: { marginBottom: 4, color: palette.white, fontSize: 13, fontWeight: 'bold' },
+  // Keeps the line where the first words will stand, while others think or throw dice.
+  coming: { opacity: 0 },
   skip: { ...StyleSheet.absoluteFill, zIndex: 1, cursor: 'pointer' },
 });

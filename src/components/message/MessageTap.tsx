@@ -17,12 +17,13 @@ interface Props {
   message: Message;
   /** Instead of the menu. */
   onPress?: () => void;
+  role?: 'article' | 'button';
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** The words of a message: pressed, they open its menu. Links and pictures in them answer for themselves. */
-export function MessageTap({ message, onPress, style, children }: Props) {
+export function MessageTap({ message, onPress, role = 'article', style, children }: Props) {
   const { togglePopover } = useChat();
   const area = useRef<View>(null);
   const press = (event: GestureResponderEvent) => {
@@ -32,7 +33,7 @@ export function MessageTap({ message, onPress, style, children }: Props) {
     withPlace(event, area.current, placed => togglePopover(placed, message));
   };
   return (
-    <Pressable ref={area} role="article" onPress={press} style={[styles.words, style]}>
+    <Pressable ref={area} role={role} onPress={press} style={[styles.words, style]}>
       {children}
     </Pressable>
   );

@@ -42,7 +42,7 @@ function RollCard({ choice, ...text }: TextProps & { choice: MessageChoice }) {
         <Head icon="dice-d20-outline" colour="#F6ABE7" label={t('chatCommands.badge.roll')} />
         {!calls.length && <StoryText {...text} text={choice.content?.trim() || '...'} />}
       </MessageTap>
-      <VovoruvAzuvResults toolCalls={calls} hideSpoilers={hideSpoilers} />
+      <VovoruvAzuvResults toolCalls={calls} hideSpoilers={hideSpoilers} style={styles.results} />
     </View>
   );
 }
@@ -55,7 +55,9 @@ function CommandCard({ choice, ...text }: TextProps & { choice: MessageChoice })
   return (
     <MessageTap message={text.message} onPress={text.onPress} style={[styles.card, styles.command]}>
       <Head icon={COMMANDS[type]!} colour="#fbbf24" label={t(`chatCommands.badge.${type}`)} />
-      {Boolean(content) && <Text style={[styles.content, { fontSize: fontSize - 1 }]}>{content}</Text>}
+      {Boolean(content) && (
+        <Text style={[styles.content, { fontSize: fontSize - 1, lineHeight: 1.5 * (fontSize - 1) }]}>{content}</Text>
+      )}
     </MessageTap>
   );
 }
@@ -70,8 +72,9 @@ const Head = ({ icon, colour, label }: { icon: Icon; colour: string; label: stri
 const styles = StyleSheet.create({
   card: { gap: 8, padding: 12, borderRadius: 14, borderWidth: 1 },
   roll: { borderColor: 'rgba(238,102,211,0.25)', backgroundColor: 'rgba(238,102,211,0.08)' },
+  results: { marginVertical: 0 },
   command: { borderColor: 'rgba(251, 191, 36, 0.25)', backgroundColor: 'rgba(251, 191, 36, 0.08)' },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   label: { fontSize: 14, fontWeight: 'bold' },
-  content: { color: 'rgba(255,255,255,0.9)', lineHeight: 25 },
+  content: { color: 'rgba(255,255,255,0.9)' },
 });

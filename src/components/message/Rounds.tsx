@@ -25,7 +25,10 @@ export function Rounds({ rounds, toolCalls, displayedText, isThinking, elapsedMs
   const opensItself = useAppSelector(({ setting }) => Boolean(setting.chat.autoExpandThinking));
   const [open, setOpen] = useState<Readonly<Record<string, boolean>>>({});
   const lastThinking = rounds.findLast(({ type }) => type === 'thinking');
-  return rounds.map(item => {
+  // What follows words that are still appearing would give them away, and move with each of their lines.
+  const untold = rounds.findIndex(item => item.type === 'content' && displayedText.length < item.end);
+  const told = untold < 0 ? rounds : rounds.slice(0, untold + 1);
+  return told.map(item => {
     if (item.type === 'content') {
       return <ReplyText key={item.key} {...text} text={displayedText.slice(item.start, item.end)} />;
     }

@@ -22,7 +22,7 @@ export function Thinking({ label, isLive, text, isOpen, onToggle }: Props) {
   const fontSize = useAppSelector(({ setting }) => setting.chat.fontSize);
   const hasPreview = useAppSelector(({ setting }) => setting.chat.showThinkingPreview);
   return (
-    <View style={styles.block}>
+    <View>
       <FoldHeader label={t(isOpen ? 'chat.hideThinking' : 'chat.showThinking')} isOpen={isOpen} onPress={onToggle}>
         <Ionicons name={isLive ? 'sparkles' : 'sparkles-outline'} size={15} color={palette.purple[300]} />
         <Text style={styles.label}>{label}</Text>
@@ -50,7 +50,6 @@ function Preview({ text, fontSize }: { text: string; fontSize: number }) {
 }
 
 const styles = StyleSheet.create({
-  block: { marginBottom: 8 },
   label: { flexShrink: 1, color: '#cccccc', fontSize: 18 },
   thoughts: {
     paddingLeft: 12,

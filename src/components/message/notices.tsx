@@ -37,7 +37,7 @@ export function ContentFilterNotice({ message, choice }: { message: Message; cho
   const { t } = useTranslation();
   if (choice.llmUsages?.[0]?.finishReason !== 'content_filter') return null;
   return (
-    <MessageTap message={message}>
+    <MessageTap message={message} role="button">
       <Text style={styles.rejected}>{t('chat.responseRejected')}</Text>
     </MessageTap>
   );

@@ -72,7 +72,7 @@ test.each<[string, ToolCall, (Partial<ResultCard> & { id: string })[]]>([
       'a',
       'update_character_stats',
       { changes: [{ character: 'Odo' }, { character: 'Mira', reason: ' ', customUpdated: true }] },
-      { arguments: '{"changes":[{"characterName":" mira","custom":"Owes a favour."}]}' },
+      { arguments: '{"changes":[{"characterName":" mira","custom":"Owes a favour."},{"characterName":"Mira"}]}' },
     ),
     [{ id: 'a-chg-1', roll: null, reason: undefined, customText: 'Owes a favour.', portrait: 'mira.webp' }],
   ],

@@ -171,7 +171,9 @@ const READERS: Record<string, Reader> = {
 
   update_character_stats({ id, arguments: args }, { changes }, findPortrait) {
     const notes = new Map(
-      recordsOf(parseFields(args).changes).map(({ characterName, custom }) => [keyOf(characterName), textOf(custom)]),
+      recordsOf(parseFields(args).changes)
+        .filter(({ custom }) => typeof custom === 'string')
+        .map(({ characterName, custom }) => [keyOf(characterName), textOf(custom)]),
     );
     return recordsOf(changes).flatMap((entry, k): DeedCard[] => {
       const update = entry as unknown as SheetUpdate;

@@ -54,8 +54,10 @@ test('an old reply is looked at once, one that is gone is over, and one that nev
   expect(get).toHaveBeenCalledTimes(1);
   await follow(1, 1500 * 700);
   expect(get).toHaveBeenCalledTimes(601);
-  answers(refusal({ status: 404, message: 'This reply is gone.' }));
-  expect(await follow(1, 60_000)).toEqual([{ streaming: false }]);
+  for (const gone of [{ status: 404 }, { code: 400 }, { message: 'This reply could not be found.' }]) {
+    answers(refusal(gone));
+    expect(await follow(1, 60_000)).toEqual([{ streaming: false }]);
+  }
 });
 
 test('a picture is waited for through a bad connection, not through a refusal, and not for ever', async () => {

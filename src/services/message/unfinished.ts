@@ -40,7 +40,7 @@ export function pollIncompleteMessage({ choiceId, createdAt, onChange }: Unfinis
 }
 
 const isGone = ({ code, status, message = '' }: ApiError) =>
-  code === 400 || status === 404 || /not found/i.test(message);
+  code === 400 || status === 404 || /not (be )?found/i.test(message);
 
 /** Until the reply is paid for, the server has no usage of it; this device may have been told of some. */
 function withoutEmptyUsages(choice: MessageChoice): Partial<MessageChoice> {

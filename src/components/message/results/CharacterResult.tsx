@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, Text } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
@@ -31,17 +31,14 @@ export function CharacterResult({ card: { name, portrait, creating }, onView }: 
       ) : (
         <>
           {portrait && (
-            <Picture
-              source={{ uri: portrait }}
-              contentFit="cover"
-              contentPosition="top"
-              transition={300}
-              style={styles.portrait}
-            />
+            <Picture source={{ uri: portrait }} contentFit="contain" transition={300} style={styles.portrait} />
           )}
-          <Text numberOfLines={1} style={styles.name}>
-            {name} <Text style={styles.joined}>{t('chat.characterJoined')}</Text>
-          </Text>
+          <View style={styles.line}>
+            <Text numberOfLines={1} style={[styles.name, styles.who]}>
+              {name}
+            </Text>
+            <Text style={[styles.name, styles.joined]}> {t('chat.characterJoined')}</Text>
+          </View>
         </>
       )}
     </Press>
@@ -63,5 +60,8 @@ const styles = StyleSheet.create({
   creating: { flexDirection: 'row' },
   portrait: { width: 150, height: 225, maxWidth: '100%', borderRadius: 10 },
   name: { color: palette.white, fontSize: 14, fontWeight: '600' },
+  // A long name gives way to what is told of it.
+  line: { maxWidth: '100%', flexDirection: 'row' },
+  who: { flexShrink: 1 },
   joined: { color: palette.whiteAlpha[70], fontWeight: 'normal' },
 });

@@ -87,9 +87,13 @@ function Value({ card, accent, masked }: { card: DeedCard; accent: string; maske
   );
 }
 
-function markOf({ nat20, nat1, success }: DeedCard) {
-  if (nat20) return { sign: '★', colour: '#FFD700' };
-  if (nat1) return { sign: '✗', colour: '#ff6b6b' };
+const isBest = ({ nat20, roll }: DeedCard) => nat20 || roll === 20;
+const isWorst = ({ nat1, roll }: DeedCard) => nat1 || roll === 1;
+
+function markOf(card: DeedCard) {
+  const { success } = card;
+  if (isBest(card)) return { sign: '★', colour: '#FFD700' };
+  if (isWorst(card)) return { sign: '✗', colour: '#ff6b6b' };
   if (success === undefined || success === null) return null;
   return success ? { sign: '✓', colour: '#4ade80' } : { sign: '✗', colour: '#f87171' };
 }
@@ -105,9 +109,10 @@ type Tints = readonly [accent: string, background: string, border: string];
 
 const NEUTRAL: Tints = ['rgba(255,255,255,0.5)', 'rgba(246,176,232,0.08)', 'rgba(246,176,232,0.15)'];
 
-function tintsOf({ roll, nat20, nat1, success }: DeedCard): Tints {
-  if (nat20 || roll === 20) return ['#FFD700', 'rgba(255, 215, 0, 0.1)', 'rgba(255, 215, 0, 0.3)'];
-  if (nat1 || roll === 1) return ['#ff6b6b', 'rgba(255, 68, 68, 0.1)', 'rgba(255, 68, 68, 0.3)'];
+function tintsOf(card: DeedCard): Tints {
+  const { success } = card;
+  if (isBest(card)) return ['#FFD700', 'rgba(255, 215, 0, 0.1)', 'rgba(255, 215, 0, 0.3)'];
+  if (isWorst(card)) return ['#ff6b6b', 'rgba(255, 68, 68, 0.1)', 'rgba(255, 68, 68, 0.3)'];
   if (success === true) return ['#4ade80', 'rgba(74, 222, 128, 0.06)', 'rgba(74, 222, 128, 0.2)'];
   if (success === false) return ['#f87171', 'rgba(248, 113, 113, 0.06)', 'rgba(248, 113, 113, 0.2)'];
   return ['rgba(255,255,255,0.7)', NEUTRAL[1], NEUTRAL[2]];

@@ -46,8 +46,8 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(246,176,232,0.08)',
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  heading: { flex: 1, color: palette.white, fontSize: 14, fontWeight: '600' },
-  who: { maxWidth: '50%', color: palette.whiteAlpha[70], fontSize: 13 },
+  heading: { flexShrink: 0, maxWidth: '65%', color: palette.white, fontSize: 14, fontWeight: '600' },
+  who: { flex: 1, color: palette.whiteAlpha[70], fontSize: 13, textAlign: 'right' },
   description: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 19, fontStyle: 'italic' },
   missing: { color: '#fbbf24', fontSize: 12 },
 });

@@ -16,6 +16,7 @@ export function SheetChanges({ card, schema }: { card: DeedCard; schema: StatSch
   const { t } = useTranslation();
   const { statChanges, skillChanges, inventoryChanges, customUpdated, customText, reset, character, roll } = card;
   const lines = statLines(statChanges ?? [], { character, schema, showsEarlierModifier: true });
+  const hasBase = lines.some(({ kind }) => kind === 'base');
   return (
     <>
       {reset && (
@@ -25,7 +26,7 @@ export function SheetChanges({ card, schema }: { card: DeedCard; schema: StatSch
       )}
       {lines.length > 0 && <View style={styles.divider} />}
       <Run icon="chart-box-outline" colour={STAT_PINK} texts={lines.filter(({ kind }) => kind === 'base')} />
-      <Run texts={lines.filter(({ kind }) => kind === 'modifier')} />
+      <Run icon={hasBase ? undefined : 'chart-box-outline'} texts={lines.filter(({ kind }) => kind === 'modifier')} />
       {roll === null && <StatBars changes={statChanges ?? []} schema={schema} />}
       {skillChanges && (
         <Changes

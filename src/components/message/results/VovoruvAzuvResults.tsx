@@ -1,6 +1,6 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { type ReactNode, useMemo, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
 import { findCharacterPortrait } from '@/services/message/portraits';
 import { hasDiceRoll, isMasked, parseDmResults, type ResultCard } from '@/services/message/resultCards';
@@ -20,6 +20,7 @@ interface Props {
   allToolCalls?: readonly ToolCall[];
   /** The dice on the screen have yet to fall. */
   hideSpoilers?: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** What the game master did: dice, sheets, the codex, new faces, pictures and the end. */
@@ -27,7 +28,7 @@ export function VovoruvAzuvResults(props: Props) {
   return props.toolCalls.length > 0 && <Results {...props} />;
 }
 
-function Results({ toolCalls, allToolCalls = toolCalls, hideSpoilers = false }: Props) {
+function Results({ toolCalls, allToolCalls = toolCalls, hideSpoilers = false, style }: Props) {
   const story = useOpenStory();
   const [portrait, setPortrait] = useState<Portrait | null>(null);
   // Words appear in many small steps; the calls are read once.
@@ -57,7 +58,7 @@ function Results({ toolCalls, allToolCalls = toolCalls, hideSpoilers = false }: 
     }
   };
   return (
-    <View style={styles.block}>
+    <View style={[styles.block, style]}>
       {cards.map(card => (
         <View key={card.id}>{draw(card)}</View>
       ))}

@@ -22,7 +22,9 @@ interface Props {
 export function SongTrack({ scene, track, index, player, state, onReport }: Props) {
   const { t } = useTranslation();
   const { _id: sceneId, previewUrl, previewUrlAlt } = scene;
-  const { audioUrl, durationSeconds, _musicId: musicId, _mediaId: mediaId } = track;
+  const { audioUrl, durationSeconds } = track;
+  const musicId = track._musicId || track.musicId;
+  const mediaId = track._mediaId || track.mediaId;
   const key = trackKey(sceneId, index);
   const take = index < 2 ? takeKey(sceneId, index) : null;
   const isTake = take !== null && state.loaded === take;
@@ -44,11 +46,7 @@ export function SongTrack({ scene, track, index, player, state, onReport }: Prop
       >
         {Boolean(durationSeconds) && <Text style={styles.time}>{formatPlaybackTime(durationSeconds)}</Text>}
         {Boolean(musicId || mediaId) && (
-          <Press
-            label={t('dropdownMenu.report')}
-            onPress={() => onReport({ musicId: musicId || undefined, mediaId })}
-            style={styles.button}
-          >
+          <Press label={t('dropdownMenu.report')} onPress={() => onReport({ musicId, mediaId })} style={styles.button}>
             <Ionicons name="flag-outline" size={16} color={palette.whiteAlpha[60]} />
           </Press>
         )}

@@ -1,9 +1,10 @@
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { AnimatedModal } from '@/components/kit/AnimatedModal';
 import { FramedCard } from '@/components/kit/FramedCard';
 import { PillButton } from '@/components/kit/PillButton';
 import { gradients, palette } from '@/constants/palette';
+import { AlertText } from './AlertText';
 import type { AlertButton, AlertOptions } from './alert';
 
 interface Props {
@@ -35,10 +36,10 @@ export function AlertDialog({ title, message, buttons, options, onGone }: Props)
       style={styles.area}
     >
       <FramedCard frame={gradients.pinkNavyBlue} style={styles.card} contentStyle={styles.content}>
-        <ScrollView role="alert" bounces={false} style={styles.text} contentContainerStyle={styles.textContent}>
+        <AlertText style={styles.text}>
           {title !== '' && <Text style={styles.title}>{title}</Text>}
           {message && <Text style={styles.message}>{message}</Text>}
-        </ScrollView>
+        </AlertText>
         <View style={choices.length === 2 ? styles.row : styles.column}>
           {choices.map((choice, i) => (
             <PillButton
@@ -60,8 +61,7 @@ const styles = StyleSheet.create({
   area: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
   card: { width: 320, flexShrink: 1 },
   content: { gap: 20, padding: 20 },
-  text: { flexGrow: 0 },
-  textContent: { gap: 8 },
+  text: { gap: 8 },
   title: { color: palette.white, fontSize: 18, fontWeight: 'bold', textAlign: 'center' },
   message: { color: palette.whiteAlpha[80], fontSize: 15, lineHeight: 22, textAlign: 'center' },
   row: { flexDirection: 'row', gap: 12 },

@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { AnimatedModal } from '@/components/kit/AnimatedModal';
 import { FramedCard } from '@/components/kit/FramedCard';
 import { PillButton } from '@/components/kit/PillButton';
@@ -8,6 +8,7 @@ import { Press } from '@/components/kit/Press';
 import { gradients, palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import type { ConfirmationRequest } from '@/types/requests';
+import { AlertText } from './AlertText';
 import { requestKey } from './requestKey';
 
 /** Shows the question that `setConfirmation` asks. */
@@ -26,15 +27,9 @@ export function Confirmation({ modal }: { modal: ConfirmationRequest }) {
   return (
     <AnimatedModal modal={modal} label={confirmText} style={styles.area}>
       <FramedCard frame={gradients.pinkNavyBlue} style={styles.card} contentStyle={styles.content}>
-        <ScrollView
-          role="alert"
-          aria-live="assertive"
-          bounces={false}
-          style={styles.text}
-          contentContainerStyle={styles.textContent}
-        >
+        <AlertText>
           <Text style={styles.message}>{message}</Text>
-        </ScrollView>
+        </AlertText>
         {infoText && onInfoPress && (
           <Press accessibilityRole="link" label={infoText} onPress={onInfoPress} style={styles.info}>
             <Ionicons name="information-circle-outline" size={16} color={palette.blue[100]} />
@@ -70,8 +65,6 @@ const styles = StyleSheet.create({
   area: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
   card: { width: 320, minHeight: 180, maxHeight: '100%' },
   content: { justifyContent: 'space-between', gap: 16, padding: 20 },
-  text: { flexGrow: 1 },
-  textContent: { flexGrow: 1, justifyContent: 'center' },
   message: { color: palette.white, fontSize: 16, lineHeight: 23, textAlign: 'center' },
   info: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, minHeight: 44 },
   infoText: { flexShrink: 1, color: palette.blue[100], fontSize: 14, textDecorationLine: 'underline' },

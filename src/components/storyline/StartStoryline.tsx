@@ -78,11 +78,7 @@ export function StartStoryline() {
           </ScrollView>
           <View style={[styles.foot, { paddingBottom: Math.max(16, bottom) }]}>
             <Press
-              label={
-                isBusy
-                  ? t('storylineStart.starting')
-                  : `${t('storylineStart.start')} ${t('storylineStart.myNameIs')} ${shownName}`
-              }
+              label={isBusy ? t('storylineStart.starting') : undefined}
               disabled={isBusy}
               accessibilityState={{ busy: isBusy }}
               onPress={landing.start}

@@ -8,8 +8,14 @@ const topOf = async (page: Page) => (await sheet(page).boundingBox())!.y;
 /** Opens the sign-in sheet and waits until it rests. */
 async function openSheet(page: Page) {
   await page.goto('/?authMode=login');
-  await sheet(page).getByRole('button', { name: 'Close' }).click({ trial: true });
-  return topOf(page);
+  let top = Number.NaN;
+  const move = async () => {
+    const before = top;
+    top = await topOf(page);
+    return top - before;
+  };
+  await expect.poll(move).toBe(0);
+  return top;
 }
 
 /** Takes the sheet by its header. */

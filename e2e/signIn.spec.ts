@@ -116,6 +116,7 @@ test('tells whoever guesses to wait', async ({ page }) => {
     await press(page, 'Login');
   }
   await expect(page.getByText(/Too many attempts. Please try again in \d+ seconds/)).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Login', exact: true })).toBeFocused();
 });
 
 test('sets a new password with an e-mailed code', async ({ page, server }) => {

@@ -1,6 +1,7 @@
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
 import { IS_WEB } from '@/constants/platform';
 import './arrowKeys';
+import { useKeptFocus } from './useKeptFocus';
 
 type Props = Omit<PressableProps, 'style'> & {
   /** What a screen reader says; needed wherever the content has no text. */
@@ -10,11 +11,13 @@ type Props = Omit<PressableProps, 'style'> & {
 };
 
 /** Whatever can be pressed. It answers the finger and the mouse at once, and says what it is. */
-export function Press({ label, style, accessibilityRole = 'button', accessibilityState: state, ...rest }: Props) {
+export function Press({ ref, label, style, accessibilityRole = 'button', accessibilityState: state, ...rest }: Props) {
+  const button = useKeptFocus(ref, Boolean(rest.disabled));
   // In a browser a button is not selected: it is pressed, and stays so.
   const selected = { [IS_WEB && accessibilityRole === 'button' ? 'aria-pressed' : 'aria-selected']: state?.selected };
   return (
     <Pressable
+      ref={button}
       accessibilityRole={accessibilityRole}
       accessibilityLabel={label}
       // The browser's toolkit knows these names only.

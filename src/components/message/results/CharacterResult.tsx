@@ -63,5 +63,5 @@ const styles = StyleSheet.create({
   // A long name gives way to what is told of it.
   line: { maxWidth: '100%', flexDirection: 'row' },
   who: { flexShrink: 1 },
-  joined: { color: palette.whiteAlpha[70], fontWeight: 'normal' },
+  joined: { flexShrink: 0, color: palette.whiteAlpha[70], fontWeight: 'normal' },
 });

@@ -129,10 +129,10 @@ const styles = StyleSheet.create({
   quiet: { color: palette.whiteAlpha[60], fontSize: 13, fontWeight: 'normal' },
   detail: { color: palette.whiteAlpha[80], fontSize: 13, lineHeight: 18 },
   breakdown: { color: palette.whiteAlpha[60], fontSize: 11 },
-  value: { alignItems: 'flex-end', gap: 1 },
+  value: { maxWidth: '45%', alignItems: 'flex-end', gap: 1 },
   roll: { fontSize: 26, lineHeight: 30, fontWeight: 'bold', fontVariant: ['tabular-nums'] },
   mark: { fontSize: 18 },
-  small: { color: palette.whiteAlpha[60], fontSize: 11, fontVariant: ['tabular-nums'] },
+  small: { color: palette.whiteAlpha[60], fontSize: 11, textAlign: 'right', fontVariant: ['tabular-nums'] },
   lucky: { color: '#4ade80', fontWeight: 'bold' },
   unlucky: { color: '#f87171', fontWeight: 'bold' },
 });

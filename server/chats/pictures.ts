@@ -14,7 +14,10 @@ export interface Wish {
 /** Draws a reply: the story's own pictures serve, for there is nobody here who could paint a new one. */
 export function drawPicture(store: Store, { play, _userId }: Branch, choice: MessageChoice, wish: Wish): MediaSnapshot {
   const { media = [], cover, characterSnapshots = [] } = play.storylineSnapshot ?? {};
-  const scenes = media.filter(({ url, hidden, type }) => url && !hidden && type !== 'video');
+  // The pictures of replies are upright, and the application keeps such a place for them.
+  const scenes = media.filter(
+    ({ url, hidden, type, width = 0, height = 0 }) => url && !hidden && type !== 'video' && width <= height,
+  );
   const pictures = [...(scenes.length ? scenes : [{ ...cover, width: undefined, height: undefined }])];
   const fresh = pictures.filter(({ url }) => url !== wish.not);
   const told = choice.content ?? '';

@@ -97,13 +97,19 @@ export function LightNovelIllustration({ media, message, choiceId }: Props) {
   );
 }
 
-/** As high as most pictures of replies are. */
-export const PictureOnItsWay = ({ status }: { status: string | null }) => (
-  <View style={[styles.picture, styles.waiting]}>
-    <ActivityIndicator size="large" color={palette.white} />
-    {Boolean(status) && <Text style={styles.status}>{status}</Text>}
-  </View>
-);
+/** Most pictures of replies are upright. */
+const USUAL_RATIO = 9 / 16;
+
+/** As high and wide as the picture will most likely be. */
+export function PictureOnItsWay({ status }: { status: string | null }) {
+  const { windowHeight } = useLayoutContext();
+  return (
+    <View style={[styles.picture, styles.waiting, { maxWidth: windowHeight * TALLEST * USUAL_RATIO }]}>
+      <ActivityIndicator size="large" color={palette.white} />
+      {Boolean(status) && <Text style={styles.status}>{status}</Text>}
+    </View>
+  );
+}
 
 interface ButtonProps {
   icon: ComponentProps<typeof Ionicons>['name'];
@@ -126,7 +132,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: '#07040D',
   },
-  waiting: { aspectRatio: 0.5625, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 16 },
+  waiting: { aspectRatio: USUAL_RATIO, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 16 },
   status: { color: palette.whiteAlpha[70], fontSize: 13, textAlign: 'center' },
   buttons: { position: 'absolute', top: 10, left: 10, right: 10, flexDirection: 'row', gap: 12 },
   gap: { flex: 1 },

@@ -15,6 +15,8 @@ export function CostLine({ choice }: { choice: MessageChoice | undefined }) {
   const isOpen = isStreaming || Boolean(choice?.streaming);
   const isSyncing =
     !isStreaming && choice?.streaming && choice.finishReason === 'stop' && !isGuest && (!usage || usage.paid);
+  // The bill comes with the last word. Its place is kept, or the words would jump then.
+  if (isStreaming && choice?.streaming && !usage) return <View aria-hidden style={[styles.line, styles.place]} />;
   if (!choice || !(usage || isSyncing)) return null;
 
   const { credits, coins } = costOf(usagesOf(choice));
@@ -56,6 +58,8 @@ export function CostLine({ choice }: { choice: MessageChoice | undefined }) {
 /** Small amounts without the "e" that numbers of that size come with. */
 const plain = (credits: number) => credits.toFixed(4).replace(/\.?0+$/, '');
 
+const LINE = 16;
+
 const styles = StyleSheet.create({
   line: {
     flexDirection: 'row',
@@ -65,8 +69,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 15,
     paddingTop: 10,
   },
+  place: { minHeight: 10 + LINE },
   model: { flex: 1, marginRight: 8 },
-  text: { color: palette.whiteAlpha[60], fontSize: 12, fontVariant: ['tabular-nums'] },
+  text: { color: palette.whiteAlpha[60], fontSize: 12, lineHeight: LINE, fontVariant: ['tabular-nums'] },
   growing: { color: palette.pink[250] },
   warning: { color: palette.orange[300] },
 });

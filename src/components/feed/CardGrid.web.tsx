@@ -4,15 +4,17 @@ import { PullRefresh } from '@/components/kit/PullRefresh';
 import { watchInView } from '@/helpers/inView';
 import { webStyle } from '@/helpers/webStyle';
 import { type CardGridProps, END_REACHED } from './CardGrid.types';
-import { ContentCard, heightOfCard } from './ContentCard';
+import { ContentCard } from './ContentCard';
 import { SkeletonExploreCard } from './SkeletonExploreCard';
 
-/** Content cards side by side, as many as there are. All of them exist: the browser passes over what is not near. */
+/**
+ * Content cards side by side, as many as there are. All of them exist: drawing one as it comes into view costs the
+ * browser more than keeping it.
+ */
 export function CardGrid({
   ref,
   items,
   placeholders,
-  columns,
   cardWidth,
   type,
   source,
@@ -39,9 +41,6 @@ export function CardGrid({
     [items.length],
   );
 
-  const rows = Array.from({ length: Math.ceil(items.length / columns) }, (_, row) =>
-    items.slice(row * columns, (row + 1) * columns),
-  );
   return (
     <ScrollView
       ref={list}
@@ -53,19 +52,10 @@ export function CardGrid({
     >
       {header}
       <View style={{ paddingHorizontal: padding.side }}>
-        {placeholders > 0 ? (
-          <View style={styles.placeholders}>
-            {Array.from({ length: placeholders }, (_, i) => (
-              <SkeletonExploreCard key={i} width={cardWidth} />
-            ))}
-          </View>
-        ) : (
-          rows.map(row => (
-            <View
-              key={row[0]!._id}
-              style={[styles.row, webStyle({ containIntrinsicHeight: heightOfCard(cardWidth) + 8 })]}
-            >
-              {row.map(item => (
+        <View style={styles.cards}>
+          {placeholders > 0
+            ? Array.from({ length: placeholders }, (_, i) => <SkeletonExploreCard key={i} width={cardWidth} />)
+            : items.map(item => (
                 <ContentCard
                   key={item._id}
                   item={item}
@@ -75,9 +65,7 @@ export function CardGrid({
                   onPress={onPress}
                 />
               ))}
-            </View>
-          ))
-        )}
+        </View>
         {footer}
       </View>
       <View ref={end} pointerEvents="none" style={styles.end} />
@@ -86,8 +74,7 @@ export function CardGrid({
 }
 
 const styles = StyleSheet.create({
-  placeholders: { flexDirection: 'row', flexWrap: 'wrap' },
-  row: { flexDirection: 'row', ...webStyle({ contentVisibility: 'auto' }) },
+  cards: { flexDirection: 'row', flexWrap: 'wrap' },
   /** Reaches up from the end of the list, so that it is seen some time before. */
   end: { position: 'absolute', bottom: 0, left: 0, width: 1, ...webStyle({ height: `${END_REACHED * 100}vh` }) },
 });

@@ -22,6 +22,8 @@ export interface CarouselProps<Item> {
   /** How many cards are drawn. */
   windowSize: number;
   loop?: boolean;
+  /** Only the card in the centre can be reached. */
+  onlyCurrent?: boolean;
   /** Of a move, in milliseconds. */
   duration: number;
   /** Moves on by itself after so many milliseconds. */

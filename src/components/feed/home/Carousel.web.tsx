@@ -24,6 +24,7 @@ export function Carousel<Item>({
   place,
   windowSize,
   loop = false,
+  onlyCurrent = false,
   duration,
   autoplayInterval,
   onSettle,
@@ -118,6 +119,8 @@ export function Carousel<Item>({
         Math.abs(distanceOf(index, position)) > half ? null : (
           <div
             key={keyOf(item, index)}
+            inert={onlyCurrent && index !== position}
+            aria-hidden={onlyCurrent && index !== position}
             ref={card => {
               if (!card) return;
               cards.current.set(index, card);

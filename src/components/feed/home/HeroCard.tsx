@@ -59,7 +59,10 @@ export const HeroCard = memo(function HeroCard({
     </Text>
   );
   return (
-    <View style={[styles.card, isWide ? styles.wide : styles.narrow, { width: cardWidth, height }]}>
+    <View
+      importantForAccessibility={videoEnabled ? 'auto' : 'no-hide-descendants'}
+      style={[styles.card, isWide ? styles.wide : styles.narrow, { width: cardWidth, height }]}
+    >
       <View style={[styles.frame, isWide && styles.roundFrame, frame]}>
         {videoEnabled && item.introVideoUrl ? (
           <HeroVideo src={item.introVideoUrl} poster={poster} {...video} />
@@ -78,7 +81,7 @@ export const HeroCard = memo(function HeroCard({
         >
           <View style={[styles.words, isWide && styles.wideWords]}>
             {creator}
-            <Text numberOfLines={1} style={[styles.title, isWide && styles.wideTitle]}>
+            <Text numberOfLines={1} style={[styles.title, isWide && styles.wideTitle, isWidest && styles.widestTitle]}>
               {title}
             </Text>
             {Boolean(summary) && (
@@ -148,7 +151,8 @@ const styles = StyleSheet.create({
   wideWords: { justifyContent: 'center', gap: 9, paddingHorizontal: 0, paddingTop: 8, paddingBottom: 8 },
   creator: { marginRight: 150, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 12.5 },
   title: { marginTop: 2, color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 18, lineHeight: 25 },
-  wideTitle: { marginTop: -4, fontSize: 24, lineHeight: 32 },
+  wideTitle: { marginTop: -4, fontSize: 20, lineHeight: 27 },
+  widestTitle: { fontSize: 24, lineHeight: 32 },
   summary: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular', fontSize: 13.5, lineHeight: 19 },
   foot: { height: 44, justifyContent: 'center', marginTop: 'auto', marginBottom: -8 },
   watched: {

@@ -127,6 +127,7 @@ export const HeroPromotedSection = memo(function HeroPromotedSection({ nsfw, ref
           reach={pageWidth}
           place={sideBySide(pageWidth)}
           windowSize={3}
+          onlyCurrent
           duration={500}
           onSettle={setSettled}
         />

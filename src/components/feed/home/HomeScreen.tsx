@@ -54,7 +54,7 @@ function Home() {
     if (presses > 0) pressedAgain();
   }, [presses]);
 
-  const side = Math.max(12, (width - numColumns * (cardWidth + 8)) / 2);
+  const side = Math.max(12, Math.floor((width - numColumns * (cardWidth + 8)) / 2));
   return (
     <BodyContainer avoidKeyboard={false}>
       <CardGrid

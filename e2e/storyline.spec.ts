@@ -76,6 +76,23 @@ test('a shared start link leads to the first reply, under the name that was type
   expect(way.presses).toBeLessThanOrEqual(5);
 });
 
+test('a player whose profile is slow to come plays as who they are', async ({ page, server }) => {
+  const { token } = await signIn(page, server, `slow${Date.now() % 1e7}`);
+  const own = async () => (await server.call('chats?page=1&pageSize=10', { token })).body.data.data.length;
+  const slow = () => server.call('/control/faults', { body: { path: 'auth/profile', times: 1, delay: 2500 } });
+  await slow();
+  await page.goto(`/storylines/${story}/start`);
+  await button(page, /^Start My name is/).click();
+  await expect(page.getByRole('textbox', { name: 'Message' })).toBeVisible();
+  expect(await own()).toBe(1);
+
+  await slow();
+  await page.goto(`/storylines/${idOf('storyline', 'ferrywoman')}`);
+  await button(page, 'Start Now').click();
+  await expect(page).toHaveURL(/\/chats\//);
+  expect(await own()).toBe(2);
+});
+
 test('another language can be chosen on the way into a story, and what was typed stays', async ({ page }) => {
   await page.goto(`/storylines/${idOf('storyline', 'amayadori')}/start`);
   await expect(page.getByRole('heading', { name: 'Lost Property at Rainfall Station' })).toBeVisible();

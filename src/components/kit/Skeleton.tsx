@@ -16,12 +16,12 @@ type Props = {
 export const Skeleton = memo(function Skeleton({
   variant = 'rect',
   width = 100,
-  height,
+  height = variant === 'circle' ? width : undefined,
   borderRadius = 4,
   maxWidth,
   style,
 }: Props) {
-  const radius = variant === 'circle' ? halfOfSmaller(width, height ?? width) : borderRadius;
+  const radius = variant === 'circle' ? halfOfSmaller(width, height) : borderRadius;
   return (
     <View
       style={[{ width, height, maxWidth, borderRadius: radius, backgroundColor: palette.coolGrayAlpha[12] }, style]}
@@ -30,6 +30,6 @@ export const Skeleton = memo(function Skeleton({
 });
 
 /** A share of the parent has no number to halve; such a circle is simply as round as can be. */
-function halfOfSmaller(width: DimensionValue, height: DimensionValue) {
+function halfOfSmaller(width: DimensionValue, height: DimensionValue | undefined) {
   return typeof width === 'number' && typeof height === 'number' ? Math.min(width, height) / 2 : 9999;
 }

@@ -6,6 +6,7 @@ import { systemAlert } from '@/helpers/systemAlert';
 import { setLoading, setToast, showAuthModal } from '@/redux/appSlice';
 import { setSettingsHeaderCollapsed } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
+import { knownUser } from '@/services/auth/knownUser';
 import { watchStore } from '@/services/watch';
 
 /** The reader's own chat with a storyline. */
@@ -76,7 +77,16 @@ export function createStartFlow({ api, signInAsGuest, subject, replace }: Option
     if (isOpen) replace(`/chats/${chatId}`);
   }
 
-  const start = () => (store.getState().auth.user ? cover(proceed) : state.set({ question: 'who', existing: null }));
+  const ask = () => state.set({ question: 'who', existing: null });
+
+  function start() {
+    const { user, signInSettled } = store.getState().auth;
+    if (!user && signInSettled) return ask();
+    return cover(async () => {
+      const player = await knownUser();
+      if (isOpen) await (player ? proceed() : ask());
+    });
+  }
 
   const close = () => state.set({ ...state.get(), question: null });
 

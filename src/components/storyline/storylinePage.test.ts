@@ -115,6 +115,16 @@ it('says why there is nothing to show, and tries again', async () => {
   expect(page.get()).toMatchObject({ searchError: null, storyline: { _id: 'a' } });
 });
 
+it('keeps a like that was given while the page was read anew', async () => {
+  const { page, asked } = open();
+  page.open({ _storylineId: 'a' }, 'me');
+  await asked[0]!.answer(story('a', { engagement: { likeCount: 4 } }));
+  void page.refresh();
+  await page.react('likes');
+  await asked[1]!.answer(story('a', { engagement: { likeCount: 4 }, version: 2 }));
+  expect(page.get()).toMatchObject({ isLiked: true, likeCount: 5, storyline: { version: 2 } });
+});
+
 it('takes a like back that did not arrive, and keeps the page even if that cannot be read anew', async () => {
   const { page, asked, post } = open();
   page.open({ _storylineId: 'a' }, 'me');

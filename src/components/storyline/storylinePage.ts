@@ -48,6 +48,8 @@ export function createStorylinePage({ api, globalApi, openChatStoryline, canGoBa
   let route: StorylineRoute = {};
   let opened: string | undefined;
   let knownReader: string | null | undefined;
+  /** Counts what the reader did: an answer that was asked for earlier does not know of it. */
+  let acts = 0;
 
   async function load(kind: Load) {
     const { _storylineId: id, snapshotType } = route;
@@ -57,6 +59,7 @@ export function createStorylinePage({ api, globalApi, openChatStoryline, canGoBa
     if (snapshot && snapshot._id === id) return show(snapshot, { snapshot: true }, kind);
     if (!id) return fail(i18n.t('storylines.errorMissingId'));
 
+    const actsBefore = acts;
     const isAnother = state.get().storyline?._id !== id;
     update({
       searchError: null,
@@ -66,7 +69,9 @@ export function createStorylinePage({ api, globalApi, openChatStoryline, canGoBa
     try {
       const params = { ...modeOf(route), ...(kind === 'first' && entryOf(route, canGoBack())) };
       const { data } = await globalApi.get<Storyline>(`storylines/${id}`, { params, signal: turn.signal });
-      if (turn.isNewest()) show(data ?? ({} as Storyline), { snapshot: false }, kind);
+      if (!turn.isNewest()) return;
+      const newer = acts > actsBefore && marksOf(state.get());
+      show(data ?? ({} as Storyline), { snapshot: false, ...newer }, kind);
     } catch (error) {
       if (!turn.isNewest() || isCanceled(error)) return;
       // What nobody asked for takes nothing away.
@@ -102,6 +107,7 @@ export function createStorylinePage({ api, globalApi, openChatStoryline, canGoBa
     if (!user || !storyline?._id) return;
     const [flag, count] =
       type === 'likes' ? (['isLiked', 'likeCount'] as const) : (['isCollected', 'collectCount'] as const);
+    acts += 1;
     update({ [flag]: !before[flag], [count]: Math.max(0, before[count] + (before[flag] ? -1 : 1)) });
     try {
       const body = { _userId: user._id, _storylineId: storyline._id, category: 'storyline', type };
@@ -117,6 +123,7 @@ export function createStorylinePage({ api, globalApi, openChatStoryline, canGoBa
     const { storyline, isFollowing, isFollowLoading } = state.get();
     if (!requireFullAccount() || !storyline?._userId || isFollowLoading) return;
     const target = { _targetUserId: storyline._userId };
+    acts += 1;
     update({ isFollowLoading: true, isFollowing: !isFollowing });
     try {
       if (isFollowing) await api.post('userFollowers/unfollow', target);
@@ -177,6 +184,15 @@ const initial: StorylinePageState = {
   dropdownMenu: false,
   isTagsExpanded: false,
 };
+
+/** What the reader's own doing changes. */
+const marksOf = ({ isLiked, isCollected, likeCount, collectCount, isFollowing }: StorylinePageState) => ({
+  isLiked,
+  isCollected,
+  likeCount,
+  collectCount,
+  isFollowing,
+});
 
 const modeOf = ({ preview, draft }: StorylineRoute) => ({
   excludeOwner: true,

@@ -8,6 +8,7 @@ import { setLoading, showAuthModal } from '@/redux/appSlice';
 import { setSettingsHeaderCollapsed } from '@/redux/settingSlice';
 import { store, useAppSelector } from '@/redux/store';
 import { signInAsGuest } from '@/services/auth/guest';
+import { knownUser } from '@/services/auth/knownUser';
 import type { Storyline } from '@/types/storyline';
 import { beginStory, type Gender, nameOf, openChat, suggestedPersona } from './landing';
 
@@ -94,15 +95,16 @@ export function useLanding() {
     setGender,
     start: () =>
       cover(async () => {
-        if (!user && !(await signInAsGuest())) throw {};
+        if (!(await signInAsGuest())) throw {};
         store.dispatch(setSettingsHeaderCollapsed(false));
         // The profile may have come with the sign-in just now.
         const player = store.getState().auth.user;
         const chatId = await beginStory(api, { storylineId, isDraft, persona, user: player, typedName: name, gender });
         router.replace(`/chats/${chatId}`);
       }),
-    createPersona() {
-      if (!user || user.isAnonymous) return store.dispatch(showAuthModal());
+    async createPersona() {
+      const player = await knownUser();
+      if (!player || player.isAnonymous) return store.dispatch(showAuthModal());
       return cover(async () => {
         const chatId = await openChat(api, { storylineId, isDraft });
         router.push(`/chats/${chatId}/custom-persona`);

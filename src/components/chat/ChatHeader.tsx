@@ -23,30 +23,31 @@ export function ChatHeader() {
   const temporaryHide = useChatState(state => state.temporaryHide);
   const isShown = useChatState(state => state.visibility === 'show');
   const isDim = useDimmed();
+  const isOnArt = isDim || !isShown;
   if (temporaryHide) return null;
   return (
     <View style={[styles.bar, { paddingTop: top }]}>
-      <TransitionView style={[styles.shade, (isDim || !isShown) && (isShown ? styles.clear : styles.faint)]} />
-      <HeaderButton label="Go back" isDim={isDim} onPress={handleBack}>
+      <TransitionView style={[styles.shade, isOnArt && (isShown ? styles.clear : styles.faint)]} />
+      <HeaderButton label="Go back" isOnArt={isOnArt} onPress={handleBack}>
         <Ionicons name="chevron-back" size={20} color={palette.white} />
       </HeaderButton>
       <TransitionView style={[styles.title, isDim && styles.clear]}>
         <ChatTitle />
       </TransitionView>
-      <HeaderButton label="Search chat" isDim={isDim} onPress={() => router.push(`/chats/${chatId}/search`)}>
+      <HeaderButton label="Search chat" isOnArt={isOnArt} onPress={() => router.push(`/chats/${chatId}/search`)}>
         <Ionicons name="search" size={18} color={palette.white} />
       </HeaderButton>
       {!isSplitCapable && (
         <HeaderButton
           label={isShown ? 'Hide previous messages' : 'Show previous messages'}
-          isDim={isDim}
+          isOnArt={isOnArt}
           onPress={() => setVisibility(isShown ? 'hide' : 'show')}
         >
           <MaterialIcons name={isShown ? 'visibility' : 'visibility-off'} size={18} color={palette.white} />
         </HeaderButton>
       )}
       <TutorialTarget id="settingsGear">
-        <HeaderButton label="Chat settings" isDim={isDim} onPress={() => openSettings()}>
+        <HeaderButton label="Chat settings" isOnArt={isOnArt} onPress={() => openSettings()}>
           <MaterialIcons name="settings" size={18} color={palette.white} />
         </HeaderButton>
       </TutorialTarget>
@@ -65,15 +66,16 @@ function useDimmed() {
 
 interface ButtonProps {
   label: string;
-  isDim: boolean;
+  /** Nothing but the button's own disc keeps the icon off light art. */
+  isOnArt: boolean;
   onPress: () => void;
   children: ReactNode;
 }
 
-function HeaderButton({ label, isDim, onPress, children }: ButtonProps) {
+function HeaderButton({ label, isOnArt, onPress, children }: ButtonProps) {
   return (
     <Press label={label} onPress={onPress} style={styles.button}>
-      <TransitionView style={[styles.disc, isDim && styles.discDim]}>{children}</TransitionView>
+      <TransitionView style={[styles.disc, isOnArt && styles.discOnArt]}>{children}</TransitionView>
     </Press>
   );
 }
@@ -106,5 +108,5 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     backgroundColor: 'rgba(0,0,0,0)',
   },
-  discDim: { backgroundColor: 'rgba(0,0,0,0.2)' },
+  discOnArt: { backgroundColor: 'rgba(0,0,0,0.45)' },
 });

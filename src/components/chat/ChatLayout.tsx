@@ -35,6 +35,7 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
   const isLoaded = useChatState(state => state.messages !== null);
   const isShown = useChatState(state => state.visibility === 'show');
   const isPeeking = useChatState(state => state.temporaryHide);
+  const isChoosing = useChatState(state => state.isChoosingCommand);
   const hasPopover = useChatState(state => state.popover !== null);
   const keyboardInset = useKeyboardHeight();
   const artWidth = isSplitCapable ? (windowHeight * 9) / 16 : 0;
@@ -67,7 +68,7 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
             hidden={isPeeking}
             onPress={() => openSettings({ tab: 'main', section: 'memory' })}
           />
-          {isShown && !isSplitCapable && !keyboardInset && <PeekButton />}
+          {isShown && !isSplitCapable && !keyboardInset && !isChoosing && <PeekButton />}
           {isLoaded ? (
             <MessageList list={list} />
           ) : (

@@ -29,6 +29,7 @@ export function MessageList({ list }: { list: RefObject<ListHandle | null> }) {
   const isHidden = useChatState(({ visibility, temporaryHide }) => visibility !== 'show' || temporaryHide);
   const followsStory = useAppSelector(state => state.setting.chat.autoScrollToBottom ?? true);
   const { isSplitCapable } = useLayoutContext();
+  const panelColour = usePanelColour();
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const onScroll = useScrollEmitter();
@@ -69,7 +70,8 @@ export function MessageList({ list }: { list: RefObject<ListHandle | null> }) {
       onScrollBeginDrag={onDrag}
       viewabilityConfig={HALF_IN_VIEW}
       onViewableItemsChanged={isSplitCapable ? rememberLowest : undefined}
-      style={isHidden && styles.hidden}
+      // Beside the art there is nothing to see between the messages.
+      style={[isSplitCapable && { backgroundColor: panelColour }, isHidden && styles.hidden]}
     />
   );
 }

@@ -24,6 +24,8 @@ export interface ChatState {
   visibility: 'show' | 'hide';
   /** The same for as long as the peek button is held. */
   temporaryHide: boolean;
+  /** The commands are spread out over the messages: nothing else may lie there. */
+  isChoosingCommand: boolean;
   /** The menu of one message, in window coordinates. */
   popover: { x: number; y: number; message: Message; highlightKey: string | null } | null;
   /** The reply whose narration is being spoken. */
@@ -113,6 +115,7 @@ export interface Chat {
 
   setVisibility(visibility: ChatState['visibility']): void;
   setTemporaryHide(hidden: boolean): void;
+  setChoosingCommand(isChoosing: boolean): void;
   scrollToBottom(): void;
   /** The list has reached one of its ends. */
   loadOlderMessages(): Promise<void>;

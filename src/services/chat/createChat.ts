@@ -214,6 +214,7 @@ export function createChat(options: DeskOptions): OpenChat {
 
     setVisibility: visibility => hide({ visibility }),
     setTemporaryHide: temporaryHide => hide({ temporaryHide }),
+    setChoosingCommand: isChoosingCommand => change({ isChoosingCommand }),
     scrollToBottom: screen.scrollToEnd,
     loadOlderMessages: paging.loadOlderMessages,
     loadNewerMessages: paging.loadNewerMessages,

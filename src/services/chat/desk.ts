@@ -35,6 +35,7 @@ export const initialChatState: ChatState = {
   retryInstruction: null,
   visibility: 'show',
   temporaryHide: false,
+  isChoosingCommand: false,
   popover: null,
   generatingTTSChoiceId: null,
   generatingImage: null,

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
 import { GrowingTextInput } from '@/components/kit/GrowingTextInput';
+import { useScrolledBottom } from '@/components/shell/ScrollProvider';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
@@ -24,6 +25,12 @@ export function InputRow({ composer }: { composer: ComposerModel }) {
   const hasShortcuts = useAppSelector(({ setting }) => !setting.chat.hideInputShortcuts);
   const name = useAppSelector(({ chat, auth }) => speakerName(chat.chatInfo, auth.user?._id));
 
+  /** Under a long opening the field may stand half outside. Whoever writes sees all of it. */
+  const isNearEnd = useScrolledBottom();
+  const focus = () => {
+    setFocused(true);
+    if (isNearEnd) requestAnimationFrame(scrollToBottom);
+  };
   /** A field that grows under somebody's hands takes the end of the story along. */
   const follow = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     setHeight(layout.height);
@@ -40,7 +47,7 @@ export function InputRow({ composer }: { composer: ComposerModel }) {
           onChangeText={composer.type}
           onSelectionChange={cursor.onSelectionChange}
           onKeyPress={onEnter(submit)}
-          onFocus={() => setFocused(true)}
+          onFocus={focus}
           onBlur={() => setFocused(false)}
           minHeight={44}
           maxHeight={250}

@@ -36,7 +36,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
   post(
     'chats/:chatId/messages',
     { body: { type: messageType, content: clearable(text) } },
-    ({ params, body: { type, content }, ...call }) => {
+    async ({ params, body: { type, content }, ...call }) => {
       const { store } = call;
       const { chat, branch } = openChat(call, params.chatId);
       if (!branch.play.players?.length) throw badRequest('This story has not begun yet.');
@@ -45,6 +45,8 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
       if (type !== 'roll') added.push(emptyReply(type, added[0]?._id));
       const saved = added.map(message => ({ ...message, _chatId: chat._id }));
       store.branches.change(branch._id, ({ messages }) => ({ messages: [...messages, ...saved] }));
+      // The player's field is emptied by this answer: from now on the words stand here alone.
+      await store.branches.flush();
       return saved;
     },
   );

@@ -1,3 +1,6 @@
+import { mkdtempSync, readFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import type { ChatHistory, ChatInfo } from '@/types/chat';
 import type { Message, MessageChoice } from '@/types/message';
 import { startTestServer, type TestServer } from '../kit/testing';
@@ -10,10 +13,10 @@ beforeAll(async () => {
 afterAll(() => server.close());
 
 /** A guest in a story that has just begun. */
-async function play() {
-  const token = await server.guest();
+async function play(at = server) {
+  const token = await at.guest();
   const ask = async <T>(path: string, method: 'GET' | 'POST' | 'PUT' | 'DELETE' = 'GET', body?: object) => {
-    const { status, body: answer } = await server.call(path, { method, body, token });
+    const { status, body: answer } = await at.call(path, { method, body, token });
     return { status, message: answer?.message, data: answer?.data as T };
   };
   const { data: chat } = await ask<ChatInfo>('chats', 'POST', { _storylineId: idOf('storyline', 'orrin-deep') });
@@ -25,7 +28,7 @@ async function play() {
     ask<Message[]>(`${road}/messages`, 'POST', { type, content });
   /** Reads a reply to its end, or only as many frames as asked. */
   const hear = async (messageId: string, body: object = { mode: 'normal' }, frames = Number.POSITIVE_INFINITY) => {
-    const { body: stream } = await server.send(`${road}/messages/${messageId}/stream/start`, { body, token });
+    const { body: stream } = await at.send(`${road}/messages/${messageId}/stream/start`, { body, token });
     const reader = stream!.getReader();
     let heard = '';
     while (heard.split('data:').length <= frames) {
@@ -63,6 +66,17 @@ it('keeps a turn, tells the reply, and books what it cost', async () => {
   expect(textOf(data[2]!)).toContain('Mira');
   const after = (await ask<{ availableFreeBalance: number }>('auth/profile')).data;
   expect(Number(after.availableFreeBalance)).toBeLessThan(Number(before.availableFreeBalance));
+});
+
+it('has a turn on disk before it says so, and says when a reply is gone for good', async () => {
+  const dataDir = mkdtempSync(join(tmpdir(), 'chats-'));
+  const own = await startTestServer({ dataDir });
+  const { say } = await play(own);
+  await say('I take the key.');
+  expect(readFileSync(join(dataDir, 'branches.json'), 'utf8')).toContain('I take the key.');
+  const token = await own.guest();
+  expect((await own.call('message-choices/lost', { token })).body).toMatchObject({ status: 404 });
+  await own.close();
 });
 
 it('goes on writing after the reader has gone, and writes no reply twice', async () => {

@@ -22,7 +22,8 @@ export interface ErrorBody {
 export const badRequest = (message: string, extra?: Omit<ErrorBody, 'message'>) => new ApiError(400, message, extra);
 export const signInRequired = (message = 'Please sign in first.') => new ApiError(401, message);
 export const forbidden = (message = 'This is not yours to change.') => new ApiError(403, message);
-export const notFound = (what = 'This') => new ApiError(404, `${what} could not be found.`);
+/** Who waits for something has to know that it is gone for good: the body says so too. */
+export const notFound = (what = 'This') => new ApiError(404, `${what} could not be found.`, { status: 404 });
 
 /** Refuses with a code text that opens a dialog in the application, such as "STEP_UP_REQUIRED". */
 export const gate = (status: number, code: string, message: string) => new ApiError(status, message, { data: code });

@@ -8,6 +8,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { useKeyboardHeight } from '@/components/kit/useKeyboardHeight';
 import { useLayoutContext } from '@/components/shell/LayoutProvider';
+import { hasScreen } from '@/components/shell/screens';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
@@ -86,9 +87,13 @@ function Header({ setup: { isStarting, giveUp, openPicker } }: { setup: PersonaS
           {t('personaSetup.title')}
         </Text>
       </View>
-      <Press label={t('personaSetup.switchPersona')} disabled={isStarting} onPress={openPicker} style={button}>
-        <Ionicons name="people-outline" size={22} color={palette.white} />
-      </Press>
+      {hasScreen('characters/search') ? (
+        <Press label={t('personaSetup.switchPersona')} disabled={isStarting} onPress={openPicker} style={button}>
+          <Ionicons name="people-outline" size={22} color={palette.white} />
+        </Press>
+      ) : (
+        <View style={styles.place} />
+      )}
     </View>
   );
 }
@@ -122,6 +127,7 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     backgroundColor: palette.blackAlpha[40],
   },
+  place: { width: 44 },
   dim: { opacity: 0.4 },
   pill: {
     flexShrink: 1,

@@ -12,7 +12,7 @@ import { LinearGradientText } from '@/components/kit/LinearGradientText';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { SearchField } from '@/components/kit/SearchField';
-import { COMING } from '@/components/shell/screens';
+import { hasScreen } from '@/components/shell/screens';
 import { gradients, palette } from '@/constants/palette';
 import { ActivityButton } from './ActivityButton';
 
@@ -22,8 +22,6 @@ const SHORTCUTS = [
   { name: 'comments', picture: commentsButton, colors: gradients.skyBlueToWhite, route: 'chats/comments' },
   { name: 'following', picture: followingButton, colors: gradients.purpleToWhite, route: 'chats/followings' },
 ] as const;
-
-const hasScreen = (route: string) => !COMING.includes(route);
 
 interface Props {
   isWide: boolean;

@@ -24,12 +24,15 @@ interface ScreenRow
 
 /** Routes that still show the plain page. What would lead to them is left out until they have a screen. */
 export const COMING: readonly string[] = [
+  'characters/search',
+  'chats/[_chatId]/custom-persona',
   'chats/comments',
   'chats/followings',
   'chats/likes',
   'chats/saved',
   'chats/trash',
 ];
+export const hasScreen = (route: string) => !COMING.includes(route);
 
 export const SCREENS: ScreenRow[] = [
   {

@@ -11,6 +11,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CustomizeTextInput } from '@/components/kit/CustomizeTextInput';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
+import { hasScreen } from '@/components/shell/screens';
 import { palette } from '@/constants/palette';
 import type { Gender } from './landing';
 import { nameOf } from './landing';
@@ -76,10 +77,12 @@ export function PersonaCard({ landing }: { landing: ReturnType<typeof useLanding
           accessibilityHint={t('storylineStart.enterYourName')}
           onChangeText={setName}
         />
-        <Press disabled={isBusy} onPress={landing.createPersona} style={[styles.create, isBusy && styles.off]}>
-          <Ionicons aria-hidden name="person-add-outline" size={16} color={palette.blue[100]} />
-          <Text style={styles.createText}>{t('personaSetup.createNew')}</Text>
-        </Press>
+        {hasScreen('chats/[_chatId]/custom-persona') && (
+          <Press disabled={isBusy} onPress={landing.createPersona} style={[styles.create, isBusy && styles.off]}>
+            <Ionicons aria-hidden name="person-add-outline" size={16} color={palette.blue[100]} />
+            <Text style={styles.createText}>{t('personaSetup.createNew')}</Text>
+          </Press>
+        )}
       </View>
     </View>
   );

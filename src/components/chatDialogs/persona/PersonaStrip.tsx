@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { useScrollArrows } from '@/components/kit/useScrollArrows';
+import { hasScreen } from '@/components/shell/screens';
 import { DEFAULT_PROFILE_PHOTO } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/gradientStyle';
@@ -21,6 +22,8 @@ export function PersonaStrip({ setup, isWide }: { setup: PersonaSetupState; isWi
   const arrows = useScrollArrows(x => list.current?.scrollTo({ x, animated: true }), SCROLL_STEP);
   const { candidates, persona, isStarting, pick, createNew } = setup;
   const width = isWide ? 84 : 72;
+  const canCreate = hasScreen('chats/[_chatId]/custom-persona');
+  if (!candidates.length && !canCreate) return null;
   return (
     <View style={styles.strip}>
       {candidates.length > 0 && <Text style={styles.title}>{t('personaSetup.recommendedCharacters')}</Text>}
@@ -62,17 +65,19 @@ export function PersonaStrip({ setup, isWide }: { setup: PersonaSetupState; isWi
               </Press>
             );
           })}
-          <Press
-            label={t('personaSetup.createNew')}
-            disabled={isStarting}
-            onPress={createNew}
-            style={[styles.card, styles.fresh, { width: width + 2, height: width / ASPECT }]}
-          >
-            <Ionicons name="person-add-outline" size={24} color={palette.pink[200]} />
-            <Text numberOfLines={2} style={[styles.name, styles.freshName]}>
-              {t('personaSetup.createNewShort')}
-            </Text>
-          </Press>
+          {canCreate && (
+            <Press
+              label={t('personaSetup.createNew')}
+              disabled={isStarting}
+              onPress={createNew}
+              style={[styles.card, styles.fresh, { width: width + 2, height: width / ASPECT }]}
+            >
+              <Ionicons name="person-add-outline" size={24} color={palette.pink[200]} />
+              <Text numberOfLines={2} style={[styles.name, styles.freshName]}>
+                {t('personaSetup.createNewShort')}
+              </Text>
+            </Press>
+          )}
         </ScrollView>
         {arrows.ArrowLeft}
         {arrows.ArrowRight}

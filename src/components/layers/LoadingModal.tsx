@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { AnimatedModal } from '@/components/kit/AnimatedModal';
 import { PobbinLoader } from '@/components/kit/PobbinLoader';
@@ -6,10 +7,11 @@ import { useAppSelector } from '@/redux/store';
 
 /** Covers the window while `setLoading` says so. Nobody can dismiss it. */
 export function LoadingModal() {
+  const { t } = useTranslation();
   const loading = useAppSelector(state => state.app.loading);
   if (!loading) return null;
   return (
-    <AnimatedModal disableBackdropDismiss label="Loading" style={styles.area}>
+    <AnimatedModal disableBackdropDismiss label={t('loadingModal.loading')} style={styles.area}>
       <View role="alert" aria-live="polite" style={styles.box}>
         <PobbinLoader size={100} message={loading === true ? undefined : loading.message} />
       </View>

@@ -7,9 +7,11 @@ import { store } from '@/redux/store';
 import { GlobalLayers } from './GlobalLayers';
 
 test('a layer is fetched when it is first asked for, again if that failed, and then stays', async () => {
+  jest.useFakeTimers();
   jest.spyOn(console, 'error').mockImplementation();
   const load = jest
     .fn()
+    .mockRejectedValueOnce(new Error('offline'))
     .mockRejectedValueOnce(new Error('offline'))
     .mockResolvedValue(() => <Text>Toast</Text>);
   const onFailure = jest.fn();
@@ -23,11 +25,15 @@ test('a layer is fetched when it is first asked for, again if that failed, and t
   await ask('first');
   expect(screen.queryByText('Toast')).toBeNull();
   await ask(null);
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(load).toHaveBeenCalledTimes(1);
   await ask('second');
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
   await ask(null);
   expect(screen.getByText('Toast')).toBeTruthy();
-  expect(load).toHaveBeenCalledTimes(2);
-  expect(onFailure).toHaveBeenCalledTimes(1);
+  expect(load).toHaveBeenCalledTimes(3);
+  expect(onFailure).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
 });
 
 test('a portal draws above the screens what its owner draws now, and nothing once the owner is gone', () => {

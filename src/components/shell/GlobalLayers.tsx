@@ -95,24 +95,30 @@ export function GlobalLayers({ layers = GLOBAL_LAYERS }: { layers?: readonly Glo
   return layers.map((layer, i) => <LazyLayer key={i} {...layer} />);
 }
 
+const RETRY_MS = 3000;
+
 function LazyLayer({ layer, when = isAfterStart, load, onFailure }: GlobalLayer) {
   const isWanted = useAppSelector(when);
   const [Content, setContent] = useState<ComponentType | null>(null);
+  const [failures, setFailures] = useState(0);
   useEffect(() => {
     if (!isWanted || Content) return;
     let isCurrent = true;
+    let retry: ReturnType<typeof setTimeout>;
     load().then(
       component => isCurrent && setContent(() => component),
-      // The next request for the layer tries again.
       error => {
         console.error(`The layer "${layer}" could not be loaded:`, error);
         onFailure?.();
+        // What was asked for may still be wanted when there is a connection again.
+        if (isCurrent) retry = setTimeout(() => setFailures(failures + 1), RETRY_MS);
       },
     );
     return () => {
       isCurrent = false;
+      clearTimeout(retry);
     };
-  }, [isWanted, Content, layer, load]);
+  }, [isWanted, Content, failures, layer, load]);
 
   if (!Content) return null;
   return (

@@ -37,8 +37,10 @@ export function CardLink({
   ...rest
 }: Props) {
   const press = (event: GestureResponderEvent) => {
-    if (IS_WEB && isForBrowser(event)) return;
-    event.preventDefault();
+    if (IS_WEB) {
+      if (isForBrowser(event)) return;
+      event.preventDefault();
+    }
     onPress();
   };
   const { borderRadius } = StyleSheet.flatten(style) ?? {};

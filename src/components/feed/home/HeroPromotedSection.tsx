@@ -8,6 +8,7 @@ import { useAppActive } from '@/components/kit/useAppActive';
 import { useLayoutContext } from '@/components/shell/LayoutProvider';
 import { useScrollSubscription } from '@/components/shell/ScrollProvider';
 import { palette } from '@/constants/palette';
+import { watchVolumeRaised } from '@/helpers/volumeKeys';
 import { showSnackbar } from '@/redux/appSlice';
 import { markHeroVideoWatched } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
@@ -52,6 +53,11 @@ export const HeroPromotedSection = memo(function HeroPromotedSection({ nsfw, ref
   const isActive = useAppActive() && isSeen;
   const autoplayAllowed = !useAppSelector(state => state.setting.lowDataMode);
   const [isMuted, setIsMuted] = useState(true);
+  // Whoever turns the sound up wants to hear something.
+  const waitsForSound = isMuted && isActive;
+  useEffect(() => {
+    if (waitsForSound) return watchVolumeRaised(() => setIsMuted(false));
+  }, [waitsForSound]);
 
   const current = heroes[index];
   useEffect(() => {

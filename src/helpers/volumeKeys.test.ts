@@ -1,0 +1,24 @@
+import { VolumeManager } from 'react-native-volume-manager';
+import { watchVolumeRaised } from './volumeKeys';
+
+jest.mock('react-native-volume-manager', () => ({
+  VolumeManager: { getVolume: jest.fn(), addVolumeListener: jest.fn() },
+}));
+
+it('tells of a louder device, not of a quieter one or of a louder ring', async () => {
+  const { getVolume, addVolumeListener } = jest.mocked(VolumeManager);
+  getVolume.mockResolvedValue({ volume: 0.5 });
+  const remove = jest.fn();
+  addVolumeListener.mockReturnValue({ remove } as never);
+  const raised = jest.fn();
+  const stop = watchVolumeRaised(raised);
+  await Promise.resolve();
+  const change = (volume: number, type = 'music') => addVolumeListener.mock.calls[0]![0]({ volume, type } as never);
+  change(0.4);
+  change(0.9, 'ring');
+  expect(raised).not.toHaveBeenCalled();
+  change(0.5);
+  expect(raised).toHaveBeenCalledTimes(1);
+  stop();
+  expect(remove).toHaveBeenCalled();
+});

@@ -30,7 +30,7 @@ export function CostLine({ choice }: { choice: MessageChoice | undefined }) {
       </Text>
       {isSyncing ? (
         <>
-          <ActivityIndicator size="small" color={palette.whiteAlpha[60]} />
+          <ActivityIndicator aria-hidden size="small" color={palette.whiteAlpha[60]} />
           <Text style={styles.text}>{t('chat.syncingCost')}</Text>
         </>
       ) : isGuest || !credits || !usage?.paid ? (

@@ -105,7 +105,7 @@ export function PictureOnItsWay({ status }: { status: string | null }) {
   const { windowHeight } = useLayoutContext();
   return (
     <View style={[styles.picture, styles.waiting, { maxWidth: windowHeight * TALLEST * USUAL_RATIO }]}>
-      <ActivityIndicator size="large" color={palette.white} />
+      <ActivityIndicator aria-hidden size="large" color={palette.white} />
       {Boolean(status) && <Text style={styles.status}>{status}</Text>}
     </View>
   );

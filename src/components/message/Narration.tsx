@@ -54,7 +54,7 @@ function Generating() {
   const { t } = useTranslation();
   return (
     <View style={styles.line}>
-      <ActivityIndicator size="small" color={palette.white} />
+      <ActivityIndicator aria-hidden size="small" color={palette.white} />
       <Text style={styles.text}>{t('chat.generatingTTS')}</Text>
     </View>
   );

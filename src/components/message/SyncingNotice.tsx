@@ -20,7 +20,7 @@ function Notice() {
   if (isStreaming) return null;
   return (
     <View style={styles.line}>
-      <ActivityIndicator size="small" color={palette.whiteAlpha[60]} />
+      <ActivityIndicator aria-hidden size="small" color={palette.whiteAlpha[60]} />
       <Text style={styles.text}>{t('chat.syncingMessage')}</Text>
     </View>
   );

@@ -20,7 +20,7 @@ export function ToolCallDebugCard({ call }: { call: ToolCall }) {
         <View style={[styles.column, styles.result]}>
           <Text style={styles.head}>{t('chat.toolResult')}</Text>
           {call.status === 'calling' ? (
-            <ActivityIndicator size="small" color={palette.whiteAlpha[60]} />
+            <ActivityIndicator aria-hidden size="small" color={palette.whiteAlpha[60]} />
           ) : (
             <Values json={call.result} fallback="—" />
           )}

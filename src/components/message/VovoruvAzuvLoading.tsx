@@ -27,7 +27,7 @@ export function VovoruvAzuvLoading({
       style={styles.card}
     >
       <View style={styles.row}>
-        {isStreaming ? <ActivityIndicator size="small" color={PINK} /> : <DieIcon size={22} color={PINK} />}
+        {isStreaming ? <ActivityIndicator aria-hidden size="small" color={PINK} /> : <DieIcon size={22} color={PINK} />}
         <View style={styles.lines}>
           <Text style={styles.title}>{t('chat.dmProgress.title')}</Text>
           {!rounds.length && (

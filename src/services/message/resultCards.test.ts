@@ -18,12 +18,12 @@ test.each<[string, ToolCall, (Partial<ResultCard> & { id: string })[]]>([
       rolls: [
         { value: 6, dice: [2, 4], die: 'd6', character: 'Mira', dc: 12, total: 9, modifier: 'none' },
         { roll: 6, die: 'd6', minor: true },
-        { roll: 1, die: 'D20' },
+        { roll: 1, die: 'D20', inventoryChanges: { removed: [{ name: 'Rope' }] } },
       ],
     }),
     [
       { id: 'a-0', roll: 6, rolls: [2, 4], die: 'd6', nat20: true, portrait: 'mira.webp', modifier: undefined },
-      { id: 'a-2', roll: 1, die: 'd20', nat20: false, nat1: true },
+      { id: 'a-2', roll: 1, die: 'd20', nat1: true, inventoryChanges: { added: [], removed: [{ name: 'Rope' }] } },
     ],
   ],
   [
@@ -71,7 +71,12 @@ test.each<[string, ToolCall, (Partial<ResultCard> & { id: string })[]]>([
     call(
       'a',
       'update_character_stats',
-      { changes: [{ character: 'Odo' }, { character: 'Mira', reason: ' ', customUpdated: true }] },
+      {
+        changes: [
+          { character: 'Odo', stats: null },
+          { character: 'Mira', reason: ' ', customUpdated: true },
+        ],
+      },
       { arguments: '{"changes":[{"characterName":" mira","custom":"Owes a favour."},{"characterName":"Mira"}]}' },
     ),
     [{ id: 'a-chg-1', roll: null, reason: undefined, customText: 'Owes a favour.', portrait: 'mira.webp' }],

@@ -233,6 +233,10 @@ function readDice({ id, result: text }: ToolCall, findPortrait: FindPortrait, re
   return [rollCard(id, { roll, character: textOf(character) || undefined }, findPortrait)];
 }
 
+/** What was gained and lost; the dice functions may name only one of them. */
+const bothWays = <Added, Removed>(changes: { added?: Added[]; removed?: Removed[] } | null | undefined) =>
+  changes ? { added: changes.added ?? [], removed: changes.removed ?? [] } : undefined;
+
 /** The faces of a die by its name; one that nobody knows has twenty. */
 export const facesOf = (die: string | undefined) => Number(/^d(\d+)$/.exec(die ?? '')?.[1]) || 20;
 
@@ -253,6 +257,8 @@ function rollCard(id: string, { value, dice, ...entry }: RollEntry, findPortrait
     modifier: numberIn(entry.modifier),
     total: numberIn(entry.total),
     modifierBreakdown: textOf(entry.modifierBreakdown) || undefined,
+    skillChanges: bothWays(entry.skillChanges),
+    inventoryChanges: bothWays(entry.inventoryChanges),
     portrait: findPortrait(entry.character),
   };
 }

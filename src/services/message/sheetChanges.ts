@@ -8,10 +8,10 @@ export type SheetChanges = Pick<
 
 /** One character's part of a sheet update, or nothing when it changed nothing that can be shown. */
 export function sheetChangesOf(update: SheetUpdate, customText?: string): SheetChanges | undefined {
-  const { stats = [], statsRemoved = [], skillsAdded, skillsRemoved, itemsAdded, itemsRemoved } = update;
+  const { stats, statsRemoved, skillsAdded, skillsRemoved, itemsAdded, itemsRemoved } = update;
   const statChanges = [
-    ...stats.flatMap(statChangesOf),
-    ...statsRemoved.map((name): StatChange => ({ name, removed: true })),
+    ...(stats ?? []).flatMap(statChangesOf),
+    ...(statsRemoved ?? []).map((name): StatChange => ({ name, removed: true })),
   ];
   const customUpdated = update.customUpdated === true;
   const reset = update.reset === true;

@@ -16,14 +16,13 @@ export function CharacterResult({ card: { name, portrait, creating }, onView }: 
   const { t } = useTranslation();
   return (
     <Press
-      label={name ?? undefined}
       disabled={!portrait}
       onPress={() => portrait && onView({ uri: portrait, name: name ?? '' })}
       style={[styles.card, creating && styles.creating]}
     >
       {creating ? (
         <>
-          <ActivityIndicator size="small" color={palette.pink[250]} />
+          <ActivityIndicator aria-hidden size="small" color={palette.pink[250]} />
           <Text style={styles.name}>
             {name ? t('chat.creatingCharacterNamed', { name }) : t('chat.creatingCharacter')}
           </Text>

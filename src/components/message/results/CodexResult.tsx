@@ -45,7 +45,6 @@ export function CodexResult({ card, category, masked }: Props) {
   return (
     <View style={styles.card}>
       <Press
-        label={title || t('codex.hiddenEntry')}
         accessibilityState={{ expanded: isOpen }}
         disabled={hidden || masked}
         onPress={() => setOpen(!isOpen)}

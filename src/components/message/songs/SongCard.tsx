@@ -89,7 +89,7 @@ const Cover = ({ url, isGenerating }: { url: string | undefined; isGenerating: b
     )}
     {isGenerating && (
       <View style={styles.busy}>
-        <ActivityIndicator size="small" color={palette.white} />
+        <ActivityIndicator aria-hidden size="small" color={palette.white} />
       </View>
     )}
   </View>

@@ -37,7 +37,7 @@ export const Tune = ({ title, label, isPlaying, isPending, onPress, children }: 
         style={styles.button}
       >
         {isPending ? (
-          <ActivityIndicator size="small" color={palette.white} />
+          <ActivityIndicator aria-hidden size="small" color={palette.white} />
         ) : (
           <Ionicons name={isPlaying ? 'pause' : 'play'} size={18} color={palette.white} />
         )}

@@ -14,7 +14,7 @@ import { useLinkProviders } from './useLinkProviders';
 /** Adds ways to sign in to the account. */
 export function LinkProviders() {
   const { t } = useTranslation();
-  const { form, social, email, hasPassword, isLinkingEmail, linkedAs, linkEmail } = useLinkProviders();
+  const { form, social, email, hasPassword, isLinkingEmail, linkedAs, link, linkEmail } = useLinkProviders();
   const wantsPassword = email !== '' && !hasPassword;
   return (
     <AccountCard>
@@ -51,7 +51,7 @@ export function LinkProviders() {
           if (social.isLoading(provider)) return 'Linking...';
           return linkedAs(provider) ? `${name}: ${linkedAs(provider)?.email}` : `Link with ${name}`;
         }}
-        onPress={social.handleSocialAuth}
+        onPress={link}
         isLoading={social.isLoading}
         isDisabled={provider => isLinkingEmail || social.anyLoading || Boolean(linkedAs(provider))}
       />

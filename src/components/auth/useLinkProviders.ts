@@ -77,6 +77,8 @@ export function useLinkProviders() {
     hasPassword: Boolean(linked(PROVIDER_IDS.CUSTOM)),
     linkedAs: (provider: SocialProvider) => linked(SOCIAL_PROVIDERS[provider].id),
 
+    link: (provider: SocialProvider) => (user ? social.handleSocialAuth(provider) : dispatch(showAuthModal())),
+
     async linkEmail() {
       // Without an address there is nothing a password could belong to: the binding dialog asks for one, and proves it.
       if (!user?.email) return dispatch(user ? showBindAccountModal() : showAuthModal());

@@ -87,10 +87,13 @@ test('a player whose profile is slow to come plays as who they are', async ({ pa
   expect(await own()).toBe(1);
 
   await slow();
-  await page.goto(`/storylines/${idOf('storyline', 'ferrywoman')}`);
+  const other = `storylines/${idOf('storyline', 'ferrywoman')}`;
+  await page.goto(`/${other}`);
+  await button(page, 'Like').last().click();
   await button(page, 'Start Now').click();
   await expect(page).toHaveURL(/\/chats\//);
   expect(await own()).toBe(2);
+  await expect.poll(async () => (await server.call(other, { token })).body.data.liked).toBe(true);
 });
 
 test('another language can be chosen on the way into a story, and what was typed stays', async ({ page }) => {

@@ -2,8 +2,10 @@ import { i18n } from '@/config/i18n';
 import { type ApiClient, asApiError, isCanceled } from '@/helpers/apiTypes';
 import { createNewest } from '@/helpers/newest';
 import { createObservable } from '@/helpers/observable';
+import { store } from '@/redux/store';
 import { say } from '@/services/ask';
 import { requireFullAccount } from '@/services/auth/fullAccount';
+import { knownUser } from '@/services/auth/knownUser';
 import type { Storyline } from '@/types/storyline';
 import { castEntry, coverEntry, videoCoverEntry } from '../detail/gallery';
 import type { ActivityType, DetailPageState, HeroGalleryEntry } from '../detail/types';
@@ -102,6 +104,7 @@ export function createStorylinePage({ api, globalApi, openChatStoryline, canGoBa
 
   /** Likes or saves the storyline, or takes that back: the server knows which. */
   async function react(type: ActivityType) {
+    if (!isReaderKnown()) await knownUser();
     const { storyline, ...before } = state.get();
     const user = requireFullAccount();
     if (!user || !storyline?._id) return;
@@ -120,6 +123,7 @@ export function createStorylinePage({ api, globalApi, openChatStoryline, canGoBa
   }
 
   async function follow() {
+    if (!isReaderKnown()) await knownUser();
     const { storyline, isFollowing, isFollowLoading } = state.get();
     if (!requireFullAccount() || !storyline?._userId || isFollowLoading) return;
     const target = { _targetUserId: storyline._userId };
@@ -166,6 +170,9 @@ export function createStorylinePage({ api, globalApi, openChatStoryline, canGoBa
 }
 
 export type StorylinePage = ReturnType<typeof createStorylinePage>;
+
+/** Right after the start a reader with an account still looks like a visitor. */
+const isReaderKnown = () => store.getState().auth.signInSettled;
 
 const initial: StorylinePageState = {
   storyline: null,

@@ -1,7 +1,7 @@
 import { Fragment, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useAppSelector } from '@/redux/store';
-import type { RoundItem } from '@/services/message/rounds';
+import { type RoundItem, toldSoFar } from '@/services/message/rounds';
 import { liveLabel, roundLabel } from '@/services/message/thinking';
 import type { ToolCall } from '@/types/message';
 import { ReplyText, type TextProps } from './ReplyText';
@@ -25,10 +25,7 @@ export function Rounds({ rounds, toolCalls, displayedText, isThinking, elapsedMs
   const opensItself = useAppSelector(({ setting }) => Boolean(setting.chat.autoExpandThinking));
   const [open, setOpen] = useState<Readonly<Record<string, boolean>>>({});
   const lastThinking = rounds.findLast(({ type }) => type === 'thinking');
-  // What follows words that are still appearing would give them away, and move with each of their lines.
-  const untold = rounds.findIndex(item => item.type === 'content' && displayedText.length < item.end);
-  const told = untold < 0 ? rounds : rounds.slice(0, untold + 1);
-  return told.map(item => {
+  return toldSoFar(rounds, displayedText.length).map(item => {
     if (item.type === 'content') {
       return <ReplyText key={item.key} {...text} text={displayedText.slice(item.start, item.end)} />;
     }

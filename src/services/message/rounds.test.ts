@@ -1,5 +1,5 @@
 import type { MessageChoice, ToolCall } from '@/types/message';
-import { buildRoundItems } from './rounds';
+import { buildRoundItems, toldSoFar } from './rounds';
 
 const calls: ToolCall[] = [
   { id: 'one', name: 'roll_dice' },
@@ -44,3 +44,15 @@ test.each<[string, Partial<MessageChoice>, string[] | undefined]>([
     ['c0-5', 'c9-14'],
   ],
 ])('%s', (_, choice, expected) => expect(outline(choice)).toEqual(expected));
+
+test('the cards of a round wait for the words before them', () => {
+  const items = buildRoundItems({ content: words(80), toolCalls: calls, roundBoundaries: [{ r: 0, c: 50, t: 1 }] })!;
+  const keys = (length: number) => toldSoFar(items, length).map(({ key }) => key);
+  expect([0, 49, 50, 79, 80].map(keys)).toEqual([
+    ['c0'],
+    ['c0'],
+    ['c0', 't0', 'c50'],
+    ['c0', 't0', 'c50'],
+    ['c0', 't0', 'c50', 't1'],
+  ]);
+});

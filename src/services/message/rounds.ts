@@ -42,4 +42,10 @@ export function buildRoundItems({
   return items.length ? items : null;
 }
 
+/** What follows words that are still appearing waits: it would give them away, and move with each of their lines. */
+export function toldSoFar(items: readonly RoundItem[], length: number) {
+  const untold = items.findIndex(item => item.type === 'content' && length < item.end);
+  return untold < 0 ? items : items.slice(0, untold + 1);
+}
+
 const within = (position = 0, from: number, to: number) => Math.max(from, Math.min(position, to));

@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { palette } from '@/constants/palette';
+import { gradientStyle } from '@/helpers/gradientStyle';
 import { useCardImagesEnabled } from './CardImages';
 import { LoopingVideoCover } from './LoopingVideoCover';
 
@@ -11,10 +12,12 @@ interface Props {
   /** Moves in place of the cover. */
   video?: string;
   isVisible?: boolean;
+  /** Glows in the place of the picture until it comes: six digits of a colour. */
+  tint: string;
 }
 
 /** The picture of a card, loaded once the card is about to be seen. */
-export function CardCover({ id, cover, video, isVisible }: Props) {
+export function CardCover({ id, cover, video, isVisible, tint }: Props) {
   const isShown = useCardImagesEnabled();
   if (!cover && !video) {
     return (
@@ -24,7 +27,7 @@ export function CardCover({ id, cover, video, isVisible }: Props) {
     );
   }
   return (
-    <View style={styles.cover}>
+    <View style={[styles.cover, gradientStyle('to bottom', `${tint}66`, `${tint}1A`)]}>
       {isShown &&
         (video ? (
           <LoopingVideoCover videoUrl={video} coverImage={cover} isVisible={isVisible} />

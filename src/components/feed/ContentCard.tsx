@@ -16,6 +16,7 @@ import { CardImpressionProbe } from './CardImpressionProbe';
 import { CardLink } from './CardLink';
 import { DraftBar, MirroredLine, PendingRevision, StatusBadge } from './CreatorNotes';
 import { cardContent } from './cardContent';
+import { getCategoryTheme } from './categoryTheme';
 import { ImpressionFlash } from './ImpressionFlash';
 
 interface Props<Item extends FeedItem> {
@@ -78,6 +79,7 @@ function Card<Item extends FeedItem>({
           cover={card.cover}
           video={videoEnabled ? card.video : undefined}
           isVisible={isVisible}
+          tint={getCategoryTheme(item.category).color}
         />
         <View style={styles.shade} />
         <View style={styles.badges}>

@@ -74,18 +74,20 @@ export function HeroVideo({ src, poster, isActive, autoplayAllowed, isMuted, onT
         onPress={press}
         style={StyleSheet.absoluteFill}
       >
-        <VideoSurface
-          ref={surface}
-          src={src}
-          poster={poster}
-          fit="cover"
-          isMuted={isMuted}
-          mixesAudio
-          status={hasStarted ? (wantsToPlay ? 'playing' : 'paused') : 'idle'}
-          onStatus={follow}
-          onProgress={setProgress}
-          onFirstFrame={() => setIsSeen(true)}
-        />
+        {hasStarted && (
+          <VideoSurface
+            ref={surface}
+            src={src}
+            poster={poster}
+            fit="cover"
+            isMuted={isMuted}
+            mixesAudio
+            status={wantsToPlay ? 'playing' : 'paused'}
+            onStatus={follow}
+            onProgress={setProgress}
+            onFirstFrame={() => setIsSeen(true)}
+          />
+        )}
         {poster && !isSeen && <Picture source={poster} contentFit="cover" style={StyleSheet.absoluteFill} />}
         {isActive && isHeld && (
           <View style={styles.held}>

@@ -1,5 +1,6 @@
 import * as Clipboard from 'expo-clipboard';
 import { i18n } from '@/config/i18n';
+import { palette } from '@/constants/palette';
 import { asApiError } from '@/helpers/apiTypes';
 import { isHonorMode } from '@/helpers/honorMode';
 import { systemAlert } from '@/helpers/systemAlert';
@@ -89,7 +90,7 @@ export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptati
   async function createBranch(name?: string | null, messageId = messages.get()[0]?._id) {
     if (!messageId) return;
     const message = i18n.t('chat.confirmCreateBranch');
-    if (!(await askConfirmation({ message, confirmStyle: { color: 'green' } }))) return;
+    if (!(await askConfirmation({ message, confirmStyle: { color: palette.green[300] } }))) return;
     store.dispatch(setLoading(true));
     try {
       await api.post(path('branch'), { _messageId: messageId, ...(name && { name }) });

@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: palette.navy[750],
   },
-  list: { maxHeight: 400 },
+  list: { maxHeight: 400, marginBottom: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, paddingHorizontal: 16 },
   active: { backgroundColor: palette.whiteAlpha[9] },
   nobody: { width: 28, height: 28, borderRadius: 14 },

@@ -53,6 +53,9 @@ test('the other commands lead to their dialogs, screens and media, and say what 
   test.setTimeout(120_000);
   const { say, field, chatId, saved } = await openChat(page, server);
   const dialog = page.getByRole('dialog');
+  await field.fill('/');
+  await expect(page.getByRole('button', { name: '/continue' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Hold to look at the art' })).toBeHidden();
   await say('/recap');
   await expect(dialog.getByText('The Story So Far')).toBeVisible();
   await page.keyboard.press('Escape');

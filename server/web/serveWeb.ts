@@ -13,7 +13,7 @@ const compressors = {
 type Encoding = keyof typeof compressors;
 
 /** Files whose name holds a digest of what is in them never change under that name. */
-const NAMED_BY_CONTENT = /[.-][0-9a-f]{32}\.\w+$/;
+const NAMED_BY_CONTENT = /[./-](?:[0-9a-f]{16}|[0-9a-f]{32})\.\w+$/;
 
 /**
  * Serves the exported application as a real host would: compressed, its hashed files cached for good, and every path

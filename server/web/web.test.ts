@@ -11,7 +11,7 @@ describe('the web application', () => {
     const webDir = join(around, 'web');
     mkdirSync(webDir);
     writeFileSync(join(webDir, 'index.html'), '<html><head></head><body>VESKARA</body></html>');
-    writeFileSync(join(webDir, `entry-${'0'.repeat(32)}.js`), 'let word = 1;'.repeat(1000));
+    writeFileSync(join(webDir, `${'0'.repeat(16)}.js`), 'let word = 1;'.repeat(1000));
     server = await startTestServer({ webDir });
   });
   afterAll(() => server.close());
@@ -29,7 +29,7 @@ describe('the web application', () => {
   });
 
   it('travels compressed, and once', async () => {
-    const { answer, text } = await get(`/entry-${'0'.repeat(32)}.js`, { 'Accept-Encoding': 'gzip, br' });
+    const { answer, text } = await get(`/${'0'.repeat(16)}.js`, { 'Accept-Encoding': 'gzip, br' });
     expect(text).toHaveLength(13_000);
     expect(answer.headers.get('content-encoding')).toBe('br');
     expect(Number(answer.headers.get('content-length'))).toBeLessThan(200);

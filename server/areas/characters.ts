@@ -1,3 +1,4 @@
+import { isReadable } from '../feeds/reading';
 import { area } from '../kit/area';
 import { notFound } from '../kit/errors';
 
@@ -5,9 +6,9 @@ import { notFound } from '../kit/errors';
 export const characters = area(({ get }) => {
   get('characters/:characterId', { access: 'anyone' }, ({ params, user, store }) => {
     const character = store.characters.need(params.characterId);
-    const isOwn = user !== null && character._userId === user._id;
-    const { visibility, secretMode } = character;
-    if (visibility === 'hidden' || (visibility === 'private' && !isOwn)) throw notFound('This character');
-    return secretMode && !isOwn ? { ...character, promptDescription: undefined } : character;
+    if (!isReadable(user, character)) throw notFound('This character');
+    return character.secretMode && character._userId !== user?._id
+      ? { ...character, promptDescription: undefined }
+      : character;
   });
 });

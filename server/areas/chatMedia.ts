@@ -7,6 +7,7 @@ import { newId } from '../kit/collection';
 import { notFound } from '../kit/errors';
 import { flag, list, maybe, oneOf, text } from '../kit/shape';
 import { type StreamWriter, stream } from '../kit/stream';
+import { requireFunds } from '../users/balance';
 import { imageModels, musicModels, speechModels } from '../world';
 
 /** In base units of credit. */
@@ -128,13 +129,14 @@ type SongWish = Partial<Pick<MusicScene, 'musicPrompt' | 'songTitle' | 'genres' 
 
 /** Finds a song for a reply among those that people here have made, and sends it as one that is being composed. */
 async function compose(call: Caller, { branch, choice, change }: Place, wish: SongWish, out: StreamWriter) {
-  const paid = pay(call, branch, PRICES.song, 'music-generation', BAND);
-  const prompt = wish.musicPrompt ? null : pay(call, branch, PRICES.songPrompt, 'chat-llm');
-  const llmUsage = prompt && { ...prompt, type: 'chat-music-prompt' };
   const tracks = call.store.tracks.filter(({ media, visibility }) => Boolean(media?.url) && visibility === 'public');
   const count = (choice.musicScenes?.length ?? 0) + (choice.content?.length ?? 0);
   const track = tracks[count % tracks.length];
   if (!track?.media?.url) throw notFound('A song');
+  requireFunds(call.store, call.user._id, PRICES.song + (wish.musicPrompt ? 0 : PRICES.songPrompt));
+  const paid = pay(call, branch, PRICES.song, 'music-generation', BAND);
+  const prompt = wish.musicPrompt ? null : pay(call, branch, PRICES.songPrompt, 'chat-llm');
+  const llmUsage = prompt && { ...prompt, type: 'chat-music-prompt' };
   const { songTitle = wish.songTitle, imageUrl, genres, pickerNote, media } = track;
   const scene: MusicScene = {
     _id: newId(),

@@ -55,3 +55,12 @@ it('gathers chapters into an arc, which then holds them', async () => {
   const { chapters } = (await ask(`${road}/chapters`)).data;
   expect((await ask(`${road}/chapters/${chapters[4]._id}`, 'DELETE')).status).toBe(400);
 });
+
+it('writes a chapter once, however often it is asked for, and none of no messages', async () => {
+  const { ask, road, summarise } = await longChat(10);
+  await Promise.all([1, 2].map(() => summarise('summarize/stream', { chapterSize: 20 })));
+  expect((await ask(`${road}/chapters`)).data.chapters).toHaveLength(1);
+  for (const chapterSize of [0, -5, 2.5]) {
+    expect((await ask(`${road}/chapters`, 'POST', { title: '', summary: '', chapterSize })).status).toBe(400);
+  }
+});

@@ -12,7 +12,7 @@ import { openChat, selectedChoice } from '../chats/records';
 import { area } from '../kit/area';
 import { newId } from '../kit/collection';
 import { badRequest } from '../kit/errors';
-import { maybe, number, text } from '../kit/shape';
+import { count, maybe, text } from '../kit/shape';
 import { type StreamWriter, stream } from '../kit/stream';
 import { tokensIn } from '../storyteller/usage';
 
@@ -28,7 +28,7 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
   /** Writes one chapter, word by word. */
   post(
     'chats/:chatId/summarize/stream',
-    { body: { chapterSize: maybe(number), ...instruction } },
+    { body: { chapterSize: maybe(count), ...instruction } },
     ({ params, body: { chapterSize = CHAPTER_SIZE }, ...call }) => {
       const { store } = call;
       const { branch } = openChat(call, params.chatId);
@@ -39,10 +39,11 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
           return out.frame({ type: 'done', chapters: branch.chapters, chaptersCreated: 0, message });
         }
         const chapter = writeChapter(store, branch, next);
+        // Kept before it is told: another call in the meantime must not write and bill it again.
+        const { chapters } = store.branches.change(branch._id, now => ({ chapters: [...now.chapters, chapter] }));
         const { chapterNumber, messagesTokens } = chapter;
         out.frame({ type: 'chapter_start', chapterNumber, messagesTokens });
         await tellSummary(out, { ...chapter, chapterNumber });
-        const { chapters } = store.branches.change(branch._id, now => ({ chapters: [...now.chapters, chapter] }));
         out.frame({ type: 'chapter_done', chapter });
         out.frame({ type: 'done', chapters, chaptersCreated: 1 });
       });
@@ -51,7 +52,7 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
 
   post(
     'chats/:chatId/arcs/summarize/stream',
-    { body: { arcSize: number, ...instruction } },
+    { body: { arcSize: count, ...instruction } },
     ({ params, body: { arcSize }, ...call }) => {
       const { store } = call;
       const { branch } = openChat(call, params.chatId);
@@ -62,10 +63,10 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
           return out.frame({ type: 'done', arcs: branch.arcs, arcsCreated: 0, message });
         }
         const arc = writeArc(store, branch, source);
+        const { arcs } = store.branches.change(branch._id, now => ({ arcs: [...now.arcs, arc] }));
         const { arcNumber, chaptersTokens } = arc;
         out.frame({ type: 'arc_start', arcNumber, chaptersTokens });
         await tellSummary(out, { ...arc, arcNumber });
-        const { arcs } = store.branches.change(branch._id, now => ({ arcs: [...now.arcs, arc] }));
         out.frame({ type: 'arc_done', arc });
         out.frame({ type: 'done', arcs, arcsCreated: 1 });
       });
@@ -73,7 +74,7 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
   );
 
   /** What the player writes into the memory by hand. */
-  post('chats/:chatId/chapters', { body: { ...typed, chapterSize: maybe(number) } }, ({ params, body, ...call }) => {
+  post('chats/:chatId/chapters', { body: { ...typed, chapterSize: maybe(count) } }, ({ params, body, ...call }) => {
     const { branch } = openChat(call, params.chatId);
     const { chapterSize = CHAPTER_SIZE, title, summary } = body;
     const next = nextChapterSource(branch, chapterSize);
@@ -93,7 +94,7 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
     call.store.branches.change(branch._id, { chapters });
     return { chapters, chapter };
   });
-  post('chats/:chatId/arcs', { body: { ...typed, arcSize: number } }, ({ params, body, ...call }) => {
+  post('chats/:chatId/arcs', { body: { ...typed, arcSize: count } }, ({ params, body, ...call }) => {
     const { branch } = openChat(call, params.chatId);
     const source = nextArcSource(branch, body.arcSize);
     if (!source) throw badRequest(`An arc needs ${ARC_MIN_CHAPTERS} new chapters.`);
@@ -140,7 +141,7 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
     });
   }
 
-  get('chats/:chatId/chapters/next', { query: { chapterSize: maybe(number) } }, ({ params, query, ...call }) => {
+  get('chats/:chatId/chapters/next', { query: { chapterSize: maybe(count) } }, ({ params, query, ...call }) => {
     const { branch } = openChat(call, params.chatId);
     const next = nextChapterSource(branch, query.chapterSize ?? CHAPTER_SIZE);
     return next ? withSource(next.source, next.messagesFrom) : { messages: [], messagesFrom: 0, messagesTo: -1 };

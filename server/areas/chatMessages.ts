@@ -7,7 +7,7 @@ import { area, type Call } from '../kit/area';
 import { newId } from '../kit/collection';
 import { badRequest, notFound } from '../kit/errors';
 import { pageOf } from '../kit/lists';
-import { clearable, flag, maybe, number, oneOf, text } from '../kit/shape';
+import { clearable, count, flag, maybe, number, oneOf, text } from '../kit/shape';
 import { stream } from '../kit/stream';
 
 const messageType = oneOf('normal', 'continue', 'ooc', 'improvise', 'steer', 'skip', 'cut', 'end', 'roll');
@@ -118,6 +118,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
   remove('chats/:chatId/messages/:messageId/choices/:choiceId', ({ params, ...call }) => {
     const { branch } = openChat(call, params.chatId);
     const { message } = choiceOf(branch, params.messageId, params.choiceId);
+    call.replies.stop(branch, message._id, params.choiceId, { discard: true });
     removeChoice(call.store, branch._id, message._id, params.choiceId);
   });
 
@@ -126,7 +127,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
 
   get(
     'chats/:chatId/messages/search',
-    { query: { q: text, page: maybe(number), pageSize: maybe(number), messagesPageSize: maybe(number) } },
+    { query: { q: text, page: maybe(number), pageSize: maybe(number), messagesPageSize: maybe(count) } },
     ({ params, query, ...call }) => {
       const { branch } = openChat(call, params.chatId);
       const wanted = query.q.trim().toLowerCase();
@@ -139,7 +140,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
 
   get(
     'chats/:chatId/messages/saved',
-    { query: { page: maybe(number), pageSize: maybe(number), messagesPageSize: maybe(number) } },
+    { query: { page: maybe(number), pageSize: maybe(number), messagesPageSize: maybe(count) } },
     ({ params, query, ...call }) => {
       const { branch } = openChat(call, params.chatId);
       const saved = new Set(branch.play.savedMessageTimestamps?.map(Date.parse));

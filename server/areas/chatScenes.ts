@@ -110,8 +110,8 @@ async function drawManga(call: Caller, { branch, choice, change }: Place, out: S
 
 /** Answers at once; the one clip is ready a little later, and whoever looks at it asks for it until then. */
 function film(call: Caller, { branch, choice, change }: Place, instruction?: string): VideoScene {
-  const usage = pay(call, branch, PRICES.film, 'generate-video-scene');
   const { videoCover, cover } = branch.play.storylineSnapshot ?? {};
+  const usage = pay(call, branch, videoCover?.url ? PRICES.film : 0, 'generate-video-scene');
   const aspectRatio = branch.play.settings.videoSceneAspectRatio ?? '16:9';
   const prompt = instruction ?? momentsOf(branch, choice)[0]?.text;
   const beat = { _id: newId(), beatNumber: 1, aspectRatio, prompt, genInput: { prompt } };
@@ -133,13 +133,18 @@ function film(call: Caller, { branch, choice, change }: Place, instruction?: str
       ],
     }));
   keep(scene);
-  void call.pace.wait(FILM_MS).then(() => {
+  const finish = () => {
     const clip = videoCover?.url && { _id: newId(), url: videoCover.url, type: 'video', thumbnailUrl: cover?.url };
     const done = clip
       ? ({ ...beat, status: 'completed', _mediaId: clip._id, mediaSnapshot: clip } as const)
       : ({ ...beat, status: 'failed', error: 'There is no film of this story.' } as const);
     keep({ ...scene, status: done.status, beats: [done] });
-  });
+  };
+  // The reply may have been deleted meanwhile: then nobody waits for its film.
+  call.pace
+    .wait(FILM_MS)
+    .then(finish)
+    .catch(() => {});
   return scene;
 }
 

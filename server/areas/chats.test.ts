@@ -87,8 +87,12 @@ it('goes on writing after the reader has gone, and writes no reply twice', async
   const [reply] = (await page()).data[0]!.choices;
   expect(reply!.streaming).toBe(true);
   void hear(saved[1]!._id, { mode: 'normal' }, 1);
-  await server.call('/control/speed', { body: { full: true } });
+  // Somebody else cannot end it.
+  const stranger = await play();
+  const road = `${stranger.road}/messages/any/choices/${reply!._id}/stream/stop`;
+  await stranger.ask(road, 'PUT', { delete: true });
   let now: MessageChoice = reply!;
+  await server.call('/control/speed', { body: { full: true } });
   while (now.streaming) now = (await ask<MessageChoice>(`message-choices/${reply!._id}`)).data;
   expect(now.content!.length).toBeGreaterThan(reply!.content!.length);
   expect((await page()).data[0]!.choices).toHaveLength(1);

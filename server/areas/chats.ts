@@ -2,8 +2,9 @@ import type { ChatSettings } from '@/types/chat';
 import { beginChat, startPlay } from '../chats/beginning';
 import { chatInfo, lastWords } from '../chats/chatInfo';
 import { openChat, type Play } from '../chats/records';
+import { isReadable } from '../feeds/reading';
 import { area } from '../kit/area';
-import { ApiError, badRequest } from '../kit/errors';
+import { ApiError, badRequest, notFound } from '../kit/errors';
 import { owned, pageOf } from '../kit/lists';
 import { clearable, flag, maybe, number, oneOf, record, text } from '../kit/shape';
 
@@ -91,6 +92,7 @@ export const chats = area(({ get, post, put }) => {
     const { store } = call;
     const { chat, branch } = openChat(call, params.chatId);
     const storyline = store.storylines.need(chat._storylineId);
+    if (!isReadable(call.user, storyline)) throw notFound('This storyline');
     const storylineSnapshot = { ...storyline, _characterIds: storyline.characterSnapshots?.map(({ _id }) => _id) };
     store.branches.change(branch._id, { play: { ...branch.play, storylineSnapshot, updateLater: false } });
     return chatInfo(store, chat);

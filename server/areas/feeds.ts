@@ -73,13 +73,11 @@ export const feeds = area(({ get, post }) => {
           ? store.characters.all().map(one => ({ one, card: () => characterCard(one, { language }) }))
           : []),
       ];
-      const data = records
+      const related = records
         .filter(({ one }) => isShown(one) && one._id !== _id && one.visibility === 'public' && (nsfw || !one.nsfw))
         .map(({ one, card }) => ({ card, shared: one.tags?.filter(({ name }) => tags.has(name)).length ?? 0 }))
-        .sort((a, b) => b.shared - a.shared)
-        .slice(0, pageSize)
-        .map(({ card }) => card());
-      return { data };
+        .sort((a, b) => b.shared - a.shared);
+      return { data: pageOf(related, { limit: pageSize }).data.map(({ card }) => card()) };
     },
   );
 

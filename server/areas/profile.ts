@@ -1,4 +1,5 @@
 import type { DefaultChatSettings } from '@/types/user';
+import { isReadable } from '../feeds/reading';
 import { area, type Call } from '../kit/area';
 import { badRequest, notFound } from '../kit/errors';
 import { clearable, flag, maybe, record, text } from '../kit/shape';
@@ -74,8 +75,8 @@ function rename({ user, store }: Owner, wanted: string): Partial<User> {
 
 /** People play as a character of their own, or as one that its creator shows. */
 function checkPersona({ user, store }: Owner, characterId: string) {
-  const { _userId, visibility } = store.characters.need(characterId);
-  if (_userId !== user._id && visibility === 'private') throw notFound('This character');
+  const character = store.characters.need(characterId);
+  if (character._userId !== user._id && !isReadable(user, character)) throw notFound('This character');
 }
 
 /** A picture is named by the path of a fresh upload or by the id of one of the user's own media. */

@@ -56,6 +56,9 @@ describe('getting in', () => {
       status: 429,
       body: { data: 'TOO_MANY_ATTEMPTS', message: expect.stringMatching(/15 seconds/) },
     });
+    const direct = { email: ' bo@example.com', password: 'guess' };
+    const elsewhere = await post('/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword', direct);
+    expect(elsewhere.body.error.message).toMatch(/^TOO_MANY_ATTEMPTS/);
   });
 
   it('binds an e-mail to a guest, who keeps everything', async () => {
@@ -109,7 +112,7 @@ describe('getting in', () => {
     const challenge = await login();
     expect(challenge).toEqual({ mfaRequired: true, mfaToken: expect.any(String), methods: ['totp'] });
     const prove = (mfaToken: string, typed: string) => post('auth/mfa/verify', { mfaToken, code: typed });
-    expect((await prove(challenge.mfaToken, '000000')).status).toBe(400);
+    for (const wrong of ['000000', '１２３４５６']) expect((await prove(challenge.mfaToken, wrong)).status).toBe(400);
     const proven = await prove(challenge.mfaToken, code());
     expect((await prove((await login()).mfaToken, code())).status).toBe(400);
     const idToken = await signInWith(proven.body.data.token);

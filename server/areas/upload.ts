@@ -49,12 +49,12 @@ async function grant(
   { fileName = '', fileType = '', fileSize = 0 }: File,
   uploadedFor: string,
 ) {
-  const family = fileType.split('/')[0] as keyof typeof kinds;
-  const kind = kinds[family];
+  const [family = '', format = ''] = fileType.split('/');
+  const kind = Object.hasOwn(kinds, family) && kinds[family as keyof typeof kinds];
   if (!kind) throw badRequest('Only pictures, sounds and videos can be uploaded.');
   if (fileSize > kind.maxBytes) throw badRequest(`This file is larger than ${kind.maxBytes / MB} MB.`);
   const named = extname(fileName).slice(1).toLowerCase();
-  const subtype = fileType.split('/')[1]!.replace('quicktime', 'mov').replace('mpeg', 'mp3');
+  const subtype = format.replace('quicktime', 'mov').replace('mpeg', 'mp3');
   const extension = [named, subtype].find(name => kind.extensions.includes(name)) ?? kind.extensions[0]!;
   const path = files.newPath(uploadedFor, extension);
   const signature = await identity.tokens.sign(

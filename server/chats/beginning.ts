@@ -4,14 +4,16 @@ import type { ChatSettings } from '@/types/chat';
 import type { Message } from '@/types/message';
 import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
+import { isReadable } from '../feeds/reading';
 import { newId } from '../kit/collection';
-import { badRequest } from '../kit/errors';
+import { badRequest, notFound } from '../kit/errors';
 import type { User } from '../users/user';
 import type { Branch, Play, StoredChat } from './records';
 
 /** Opens a playthrough: the chat of this user and storyline goes on with it, earlier ones stay among its branches. */
 export function beginChat(store: Store, user: User, storylineId: string) {
   const storyline = store.storylines.need(storylineId);
+  if (!isReadable(user, storyline)) throw notFound('This storyline');
   const known = store.chats.find(
     ({ _userId, _storylineId, deletedAt }) => _userId === user._id && _storylineId === storylineId && !deletedAt,
   );
@@ -84,6 +86,7 @@ export function startPlay(store: Store, branch: Branch, user: User, persona: Per
   if (!name) throw badRequest('Who will you be? A name is missing.');
   const suggested = play.storylineSnapshot?.personaSnapshots?.find(({ _id }) => _id === persona._characterId);
   const known = suggested ?? store.characters.get(persona._characterId);
+  if (known && !suggested && known._userId !== user._id && !isReadable(user, known)) throw notFound('This character');
   const character: Character = { ...known, _id: known?._id ?? newId(), name };
   const fill = (text: string) =>
     text

@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto';
-import { type Branch, selectedChoice } from './records';
+import { textOf } from '../storyteller/turn';
+import type { Branch } from './records';
 
 /** What the storyteller suggests to a player who is short of words. */
 
@@ -31,7 +32,7 @@ const drawn = <T>(list: readonly T[], count: number) => {
 /** The ways on that the newest reply has offered, and some of the player's own making. */
 export function suggestReplies({ messages, play }: Branch): Suggestion[] {
   const told = messages.findLast(({ role }) => role === 'assistant');
-  const offered = [...(selectedChoice(told!)?.content ?? '').matchAll(/^\d+\. (.+)$/gm)].map(([, option = '']) => ({
+  const offered = [...textOf(told).matchAll(/^\d+\. (.+)$/gm)].map(([, option = '']) => ({
     label: option.replace(/\.$/, ''),
     content: `I ${lowerFirst(option)}`,
   }));
@@ -67,7 +68,7 @@ export function writeTurn({ messages, play }: Branch, text: string, instruction:
       .replace(/^i\s+/i, '')
       .replace(/[.\s]+$/, ''),
   );
-  const told = selectedChoice(messages.at(-1)!)?.content ?? '';
+  const told = textOf(messages.at(-1));
   const witness = play.storylineSnapshot?.characterSnapshots?.find(
     ({ name }) => name && told.includes(name.split(' ')[0]!),
   );

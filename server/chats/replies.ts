@@ -3,7 +3,7 @@ import type { Store } from '../collections';
 import { newId } from '../kit/collection';
 import type { Pace } from '../kit/pace';
 import type { StreamWriter } from '../kit/stream';
-import { type StoryEvent, type Storyteller, withEvent } from '../storyteller';
+import { type StoryEvent, type Storyteller, type Turn, withEvent } from '../storyteller';
 import { settle } from './paying';
 import { type Branch, changeMessage, messageOf } from './records';
 import { turnOf } from './turn';
@@ -17,6 +17,7 @@ interface Ask {
 }
 
 interface LiveReply {
+  userId: string;
   choice: MessageChoice;
   listeners: Set<(choice: MessageChoice) => void>;
   stopper: AbortController;
@@ -31,7 +32,9 @@ export function createReplies({ store, pace, storyteller }: { store: Store; pace
 
   function begin(branch: Branch, message: Message, ask: Ask): LiveReply {
     const choice: MessageChoice = { _id: newId(), content: '', streaming: true, createdAt: new Date().toISOString() };
+    const turn = turnOf(store, branch, message, ask);
     const reply: LiveReply = {
+      userId: branch._userId,
       choice,
       listeners: new Set(),
       stopper: new AbortController(),
@@ -44,14 +47,13 @@ export function createReplies({ store, pace, storyteller }: { store: Store; pace
       choices: [...choices, choice],
       choiceIndex: choices.length,
     }));
-    reply.done = write(branch, message, ask, reply).finally(() => live.delete(choice._id));
+    reply.done = write(branch, message, turn, reply).finally(() => live.delete(choice._id));
     // Whoever follows the reply hears of a failure; there may be nobody.
     reply.done.catch(() => {});
     return reply;
   }
 
-  async function write(branch: Branch, message: Message, ask: Ask, reply: LiveReply) {
-    const turn = turnOf(store, branch, message, ask);
+  async function write(branch: Branch, message: Message, turn: Turn, reply: LiveReply) {
     const started = Date.now();
     let saved = started;
     const take = (event: StoryEvent) => {
@@ -100,7 +102,8 @@ export function createReplies({ store, pace, storyteller }: { store: Store; pace
     /** Ends a reply early: what was written stays, unless it is thrown away. */
     stop(branch: Branch, messageId: string, choiceId: string, { discard = false } = {}) {
       const reply = live.get(choiceId);
-      if (!reply) return discard ? removeChoice(store, branch._id, messageId, choiceId) : undefined;
+      if (reply?.userId !== branch._userId)
+        return discard ? removeChoice(store, branch._id, messageId, choiceId) : undefined;
       reply.isDiscarded ||= discard;
       reply.stopper.abort();
     },

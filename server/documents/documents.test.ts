@@ -12,8 +12,8 @@ async function openChannel(server: TestServer, kind: 'Listen' | 'Write', token: 
   };
   const id = (await post('', 0, first)).headers.get('x-http-session-id');
   /** The messages after number `after`, until one passes the test. */
-  const read = async (after: number, isLast: (message: string) => boolean) => {
-    const { body } = await fetch(`${server.url}${ROAD}/${kind}/channel?VER=8&RID=rpc&SID=${id}&AID=${after}`);
+  const read = async (after: number, isLast: (message: string) => boolean, query = '') => {
+    const { body } = await fetch(`${server.url}${ROAD}/${kind}/channel?VER=8&RID=rpc&SID=${id}&AID=${after}${query}`);
     const found: [number, unknown[]][] = [];
     let text = '';
     for await (const chunk of body!) {
@@ -58,6 +58,17 @@ describe('live documents', () => {
     const after = await read(last, text => text.includes('añ日'));
     expect(after[0]![0]).toBe(last + 1);
     expect(JSON.stringify(after).match(/"documentChange"/g)).toHaveLength(2);
+  });
+
+  it('reach a reader whose network passes on finished answers only', async () => {
+    const { read } = await listen(path);
+    const [last] = (await read(0, text => text.includes('CURRENT'))).at(-1)!;
+    const reading = read(last, () => false, '&CI=1');
+    await new Promise(resolve => setTimeout(resolve, 50));
+    await server.call('auth/profile', { method: 'PUT', token, body: { nsfw: false } });
+    const first = await reading;
+    const rest = await read(first.at(-1)![0], () => false, '&CI=1');
+    expect(JSON.stringify([first, rest])).toMatch(/documentChange.*readTime/);
   });
 
   it('belong to their owner, and counters are the server’s to write', async () => {

@@ -74,6 +74,7 @@ function listening({ documents }: Services, send: Send, user: UidOf): Talk {
         send({ targetChange: { targetChangeType: 'REMOVE', targetIds: [targetId], cause: DENIED } });
         return;
       }
+      stop(targetId);
       send({ targetChange: { targetChangeType: 'ADD', targetIds: [targetId] } });
       for (const name of names) tell(name, targetId);
       send({ targetChange: { targetChangeType: 'CURRENT', targetIds: [targetId], ...now() } });

@@ -98,13 +98,14 @@ class Channel {
 
   /** Messages are worked through in the order they came, also when the client posts again before the last answer. */
   take(posted: URLSearchParams) {
-    this.taking = this.taking.then(() => this.work(posted));
+    this.taking = this.taking.catch(() => {}).then(() => this.work(posted));
     return this.taking;
   }
 
   private async work(posted: URLSearchParams) {
     const first = Number(posted.get('ofs') ?? 0);
-    for (let index = 0; index < Number(posted.get('count') ?? 0); index += 1) {
+    const count = Math.min(Number(posted.get('count') ?? 0), posted.size);
+    for (let index = 0; index < count; index += 1) {
       const data = posted.get(`req${index}___data__`);
       if (!data || first + index <= this.lastTaken) continue;
       this.lastTaken = first + index;
@@ -146,8 +147,10 @@ class Channel {
   }
 
   private write(messages: [number, [unknown]][]) {
-    this.reader?.write(framed(messages));
-    if (this.endAfterWrite) this.reader?.end();
+    // A reader that has been ended takes no more; what comes meanwhile waits for the next one.
+    if (!this.reader || this.reader.writableEnded) return;
+    this.reader.write(framed(messages));
+    if (this.endAfterWrite) this.reader.end();
   }
 
   private waitForReader() {

@@ -10,13 +10,22 @@ interface Reader {
   user: User | null;
 }
 
+/** Whether somebody may open a storyline or a character by its id. */
+export const isReadable = (user: { _id: string } | null, { visibility, _userId }: Storyline | Character) =>
+  visibility !== 'hidden' && (visibility !== 'private' || (user !== null && _userId === user._id));
+
+/** A storyline in secret mode tells its instructions to the storyteller and its creator only. */
+export const withoutSecrets = <T extends Partial<Storyline>>(user: { _id: string } | null, storyline: T): T =>
+  storyline.secretMode && storyline._userId !== user?._id
+    ? { ...storyline, promptPlot: undefined, promptGuideline: undefined, reminder: undefined }
+    : storyline;
+
 /** A storyline as its own page shows it: with its cast as they are now, and with what the reader has done with it. */
 export function storylineFor(reader: Reader, id: string, asDraft = false): Storyline {
   const { store, user } = reader;
   const storyline = store.storylines.need(id);
   const isOwn = user !== null && storyline._userId === user._id;
-  const { visibility } = storyline;
-  if (visibility === 'hidden' || (visibility === 'private' && !isOwn)) throw notFound('This storyline');
+  if (!isReadable(user, storyline)) throw notFound('This storyline');
 
   const shown = asDraft ? withRevision(storyline) : storyline;
   const now = (copies: Character[] = []) => copies.map(copy => ({ ...copy, ...store.characters.get(copy._id) }));
@@ -26,8 +35,7 @@ export function storylineFor(reader: Reader, id: string, asDraft = false): Story
     store.activities.find(one => one._userId === user._id && one._storylineId === id && one.type === type) !==
       undefined;
   return {
-    ...shown,
-    ...(shown.secretMode && !isOwn && { promptPlot: undefined, promptGuideline: undefined, reminder: undefined }),
+    ...withoutSecrets(user, shown),
     media,
     hiddenMediaCount: (shown.media?.length ?? 0) - (media?.length ?? 0),
     characters: now(shown.characterSnapshots),

@@ -13,8 +13,8 @@ export function createAttempts(now = Date.now) {
   const misses = new Map<string, { count: number; openAt: number }>();
 
   const begin = (who: string) => {
-    const known = misses.get(who);
-    const { count, openAt } = known && now() - known.openAt < FORGOTTEN_AFTER_MS ? known : { count: 0, openAt: 0 };
+    for (const [old, { openAt }] of misses) if (now() - openAt >= FORGOTTEN_AFTER_MS) misses.delete(old);
+    const { count, openAt } = misses.get(who) ?? { count: 0, openAt: 0 };
     const wait = openAt - now();
     if (wait > 0) throw tooMany(wait);
     const next = count + 1;

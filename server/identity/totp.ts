@@ -23,10 +23,11 @@ export function totpCode(secret: string, step: number) {
 
 /** The time step the code belongs to, one before or after now included; null for a wrong or already used code. */
 export function matchTotp(secret: string, code: string, lastStep: number, now = Date.now()) {
+  if (!/^\d{6}$/.test(code)) return null;
   const current = totpStep(now);
   for (const step of [current, current - 1, current + 1]) {
-    const right = timingSafeEqual(Buffer.from(totpCode(secret, step)), Buffer.from(code.padEnd(6).slice(0, 6)));
-    if (right && code.length === 6 && step > lastStep) return step;
+    const right = timingSafeEqual(Buffer.from(totpCode(secret, step)), Buffer.from(code));
+    if (right && step > lastStep) return step;
   }
   return null;
 }

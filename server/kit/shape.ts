@@ -18,6 +18,13 @@ export const number: Reader<number> = (value, name) => {
   return read;
 };
 
+/** How many of something: whole and above zero. */
+export const count: Reader<number> = (value, name) => {
+  const read = number(value, name);
+  if (!Number.isSafeInteger(read) || read < 1) throw refuse(name, 'a whole number above zero');
+  return read;
+};
+
 export const flag: Reader<boolean> = (value, name) => {
   if (typeof value === 'boolean') return value;
   if (value === 'true' || value === '1' || value === 1) return true;

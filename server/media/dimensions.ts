@@ -16,12 +16,14 @@ export async function sizeOfFile(file: string): Promise<Size | null> {
   return width && height ? { width, height } : null;
 }
 
+const WAY = ['moov', 'trak', 'tkhd'] as const;
+
 /** Walks the boxes of the file down to the track headers, whose last eight bytes hold width and height. */
 async function sizeOfVideo(file: string): Promise<Size | null> {
   const handle = await open(file);
   try {
     const { size: end } = await handle.stat();
-    const walk = async (from: number, to: number): Promise<Size | null> => {
+    const walk = async (from: number, to: number, depth = 0): Promise<Size | null> => {
       const header = Buffer.alloc(16);
       for (let at = from; at + 8 <= to; ) {
         await handle.read(header, 0, 16, at);
@@ -29,10 +31,15 @@ async function sizeOfVideo(file: string): Promise<Size | null> {
         const length = short === 1 ? Number(header.readBigUInt64BE(8)) : short || to - at;
         const kind = header.toString('latin1', 4, 8);
         if (length < 8) return null;
-        if (kind === 'moov' || kind === 'trak') {
-          const found = await walk(at + 8, at + length);
+        if (kind !== WAY[depth]) {
+          at += length;
+          continue;
+        }
+        if (kind !== 'tkhd') {
+          // A damaged file may claim boxes that are longer than itself.
+          const found = await walk(at + 8, Math.min(at + length, to), depth + 1);
           if (found) return found;
-        } else if (kind === 'tkhd') {
+        } else {
           const sides = Buffer.alloc(8);
           await handle.read(sides, 0, 8, at + length - 8);
           const [width, height] = [sides.readUInt32BE(0) >>> 16, sides.readUInt32BE(4) >>> 16];

@@ -36,17 +36,24 @@ export const spendable = (user: User, balance: BalanceType) => {
   return exact(Number(held ?? 0) - Number(reserved ?? 0));
 };
 
-/** Takes credit for something, or refuses with what is missing. Answers the balances it came from. */
-export function charge(store: Store, userId: string, { amount, purposeType, from = 'auto', references }: Cost) {
+/** Refuses what costs more than there is; answers how much free credit there is. */
+export function requireFunds(store: Store, userId: string, amount: number, from: BalanceType | 'auto' = 'auto') {
   const user = store.users.need(userId);
   const free = spendable(user, 'free');
   const paid = spendable(user, 'paid');
   const available = exact({ free, paid, auto: free + paid }[from]);
-  if (amount > available) {
+  // Written so that an amount that is no number is refused too.
+  if (!(amount <= available)) {
     throw new ApiError(402, 'There is not enough credit for this.', {
       data: { insufficientBalance: true, balanceType: from, estimated: amount, available },
     });
   }
+  return { free };
+}
+
+/** Takes credit for something, or refuses with what is missing. Answers the balances it came from. */
+export function charge(store: Store, userId: string, { amount, purposeType, from = 'auto', references }: Cost) {
+  const { free } = requireFunds(store, userId, amount, from);
   const fromFree = from === 'paid' ? 0 : exact(Math.min(free, amount));
   const shares = { free: fromFree, paid: exact(amount - fromFree) };
   const spent = (['free', 'paid'] as const).filter(balance => shares[balance] > 0);

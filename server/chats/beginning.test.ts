@@ -1,0 +1,17 @@
+import type { Storyline } from '@/types/storyline';
+import { openStore } from '../collections';
+import { beginChat } from './beginning';
+
+it.each([
+  ['public', 'somebody', true],
+  ['private', 'somebody', false],
+  ['private', 'player', true],
+  ['hidden', 'somebody', false],
+] as const)('plays a %s storyline of %s: %s', (visibility, _userId, isPlayed) => {
+  const store = openStore(null);
+  const user = store.users.add({ _id: 'player', uid: 'u', username: 'Player', isAnonymous: false });
+  const { _id } = store.storylines.add({ title: 'A tale', visibility, _userId } as Storyline);
+  const begin = () => beginChat(store, user, _id);
+  if (isPlayed) expect(begin().chat._userId).toBe('player');
+  else expect(begin).toThrow(/could not be found/);
+});

@@ -1,6 +1,7 @@
 import fastify, { type FastifyError, type FastifyInstance } from 'fastify';
 import { areas } from './areas';
 import { finishMoves } from './chats/archive';
+import { finishInterrupted } from './chats/interrupted';
 import { createReplies, type Replies } from './chats/replies';
 import { flushStore, openStore, type Store } from './collections';
 import { createDocuments, type Documents } from './documents/documents';
@@ -50,6 +51,7 @@ export async function createServer({ dataDir, webDir, test, print = console.log 
   const store = openStore(dataDir);
   beginWorld(store);
   finishMoves(store);
+  finishInterrupted(store);
   const mail = createMail(print);
   const pace = createPace();
   const server: Server = {

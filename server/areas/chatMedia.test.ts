@@ -65,3 +65,16 @@ it('sets a reply to music, from the first notes to the finished track', async ()
   expect(musicScenes).toMatchObject([{ status: 'complete', musicPrompt: 'Slow strings.', tracks: [{}] }]);
   expect(musicScenes![0]!._musicGenUsageId).toBe(musicGenUsages![0]!._id);
 });
+
+it('gives back what was paid for something that nobody can keep any more', async () => {
+  const { ask, road, follow } = await begin();
+  const balance = async () => (await ask<{ freeBalance: number }>('auth/profile')).freeBalance;
+  const before = await balance();
+  await server.call('/control/speed', { body: { full: false } });
+  const reading = follow('stream/tts');
+  while ((await balance()) === before);
+  await ask(road, undefined, 'DELETE');
+  await server.call('/control/speed', { body: { full: true } });
+  expect((await reading).data.at(-1)).toMatchObject({ error: true });
+  expect(await balance()).toBe(before);
+});

@@ -1,13 +1,12 @@
 import type { MusicScene, NarrationUsage } from '@/types/message';
 import { durationOf, murmur, wavOf } from '../chats/murmur';
 import { drawPicture } from '../chats/pictures';
-import { type Caller, type Place, pay, placeOf } from '../chats/workshop';
+import { type Caller, type Place, placeOf } from '../chats/workshop';
 import { area } from '../kit/area';
 import { newId } from '../kit/collection';
 import { notFound } from '../kit/errors';
 import { flag, list, maybe, oneOf, text } from '../kit/shape';
 import { type StreamWriter, stream } from '../kit/stream';
-import { requireFunds } from '../users/balance';
 import { imageModels, musicModels, speechModels } from '../world';
 
 /** In base units of credit. */
@@ -27,7 +26,7 @@ export const chatMedia = area(({ post, delete: remove }) => {
     { body: { instruction: maybe(text), ttsMode: maybe(oneOf('narration', 'audiobook', 'cinematic')) } },
     ({ params, ...call }) => {
       const place = placeOf(call, params);
-      return stream(out => narrate(call, place, out));
+      return stream(out => place.make(() => narrate(call, place, out)));
     },
   );
 
@@ -36,19 +35,7 @@ export const chatMedia = area(({ post, delete: remove }) => {
     { body: { instruction: maybe(text), toolCallId: maybe(text) } },
     ({ params, body, ...call }) => {
       const place = placeOf(call, params);
-      return stream(async out => {
-        const usage = pay(call, place.branch, PRICES.picture, 'generate-light-novel', PAINTER);
-        out.frame({ message: 'Reading the scene...' });
-        await out.pause(900);
-        out.frame({ message: 'Drawing...' });
-        await out.pause(1800);
-        const picture = drawPicture(call.store, place.branch, place.choice, { prompt: body.instruction });
-        place.change(({ mediaSnapshots = [], imageGenUsages = [] }) => ({
-          mediaSnapshots: [...mediaSnapshots, picture],
-          imageGenUsages: [...imageGenUsages, usage],
-        }));
-        out.frame({ mediaSnapshots: [picture], imageGenUsages: [usage] });
-      });
+      return stream(out => place.make(() => draw(call, place, out, body.instruction)));
     },
   );
 
@@ -56,18 +43,20 @@ export const chatMedia = area(({ post, delete: remove }) => {
     `${reply}/media/:mediaId/regenerate`,
     { body: { prompt: maybe(text), images: maybe(list(text)) } },
     async ({ params, body, ...call }) => {
-      const { branch, choice, change } = placeOf(call, params);
+      const { branch, choice, change, pay, make } = placeOf(call, params);
       const old = choice.mediaSnapshots?.find(({ _id }) => _id === params.mediaId);
       if (!old) throw notFound('This picture');
-      const usage = pay(call, branch, PRICES.picture, 'regenerate-light-novel', PAINTER);
-      await call.pace.wait(2000);
-      const wish = { prompt: body.prompt ?? old.imagePrompt, references: body.images ?? old.referenceImages };
-      const media = drawPicture(call.store, branch, choice, { ...wish, not: old.url });
-      change(({ mediaSnapshots = [], imageGenUsages = [] }) => ({
-        mediaSnapshots: mediaSnapshots.map(one => (one._id === old._id ? media : one)),
-        imageGenUsages: [...imageGenUsages, usage],
-      }));
-      return { media };
+      return make(async () => {
+        const usage = pay(PRICES.picture, 'regenerate-light-novel', PAINTER);
+        await call.pace.wait(2000);
+        const wish = { prompt: body.prompt ?? old.imagePrompt, references: body.images ?? old.referenceImages };
+        const media = drawPicture(call.store, branch, choice, { ...wish, not: old.url });
+        change(({ mediaSnapshots = [], imageGenUsages = [] }) => ({
+          mediaSnapshots: mediaSnapshots.map(one => (one._id === old._id ? media : one)),
+          imageGenUsages: [...imageGenUsages, usage],
+        }));
+        return { media };
+      });
     },
   );
 
@@ -91,18 +80,32 @@ export const chatMedia = area(({ post, delete: remove }) => {
     },
     ({ params, body, ...call }) => {
       const place = placeOf(call, params);
-      return stream(out => compose(call, place, body, out));
+      return stream(out => place.make(() => compose(call, place, body, out)));
     },
   );
 });
 
+async function draw(call: Caller, { branch, choice, change, pay }: Place, out: StreamWriter, prompt?: string) {
+  const usage = pay(PRICES.picture, 'generate-light-novel', PAINTER);
+  out.frame({ message: 'Reading the scene...' });
+  await out.pause(900);
+  out.frame({ message: 'Drawing...' });
+  await out.pause(1800);
+  const picture = drawPicture(call.store, branch, choice, { prompt });
+  change(({ mediaSnapshots = [], imageGenUsages = [] }) => ({
+    mediaSnapshots: [...mediaSnapshots, picture],
+    imageGenUsages: [...imageGenUsages, usage],
+  }));
+  out.frame({ mediaSnapshots: [picture], imageGenUsages: [usage] });
+}
+
 /** Reads a reply aloud, a passage at a time; at the end the passages are one file as well. */
-async function narrate(call: Caller, { branch, choice, change }: Place, out: StreamWriter) {
+async function narrate(call: Caller, { branch, choice, change, pay }: Place, out: StreamWriter) {
   const passages = (choice.content ?? '')
     .split(/\n+/)
     .filter(line => /\p{L}/u.test(line))
     .slice(0, LONGEST_NARRATION);
-  const paid = pay(call, branch, PRICES.passage * Math.max(1, passages.length), 'stream-tts');
+  const paid = pay(PRICES.passage * Math.max(1, passages.length), 'stream-tts');
   const voice = call.store.voices.get(branch.play._narratorTTSVoiceId);
   let record: NarrationUsage = { ...paid, totalOutputCost: paid.totalCost, chunks: [] };
   const keep = (news: Partial<NarrationUsage>) => {
@@ -128,14 +131,13 @@ type SongWish = Partial<Pick<MusicScene, 'musicPrompt' | 'songTitle' | 'genres' 
 };
 
 /** Finds a song for a reply among those that people here have made, and sends it as one that is being composed. */
-async function compose(call: Caller, { branch, choice, change }: Place, wish: SongWish, out: StreamWriter) {
+async function compose(call: Caller, { choice, change, pay }: Place, wish: SongWish, out: StreamWriter) {
   const tracks = call.store.tracks.filter(({ media, visibility }) => Boolean(media?.url) && visibility === 'public');
   const count = (choice.musicScenes?.length ?? 0) + (choice.content?.length ?? 0);
   const track = tracks[count % tracks.length];
   if (!track?.media?.url) throw notFound('A song');
-  requireFunds(call.store, call.user._id, PRICES.song + (wish.musicPrompt ? 0 : PRICES.songPrompt));
-  const paid = pay(call, branch, PRICES.song, 'music-generation', BAND);
-  const prompt = wish.musicPrompt ? null : pay(call, branch, PRICES.songPrompt, 'chat-llm');
+  const paid = pay(PRICES.song, 'music-generation', BAND);
+  const prompt = wish.musicPrompt ? null : pay(PRICES.songPrompt, 'chat-llm');
   const llmUsage = prompt && { ...prompt, type: 'chat-music-prompt' };
   const { songTitle = wish.songTitle, imageUrl, genres, pickerNote, media } = track;
   const scene: MusicScene = {

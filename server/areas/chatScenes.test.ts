@@ -1,3 +1,6 @@
+import { mkdtempSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import type { MangaScene, MessageChoice, VideoScene } from '@/types/message';
 import { startTestServer, type TestServer } from '../kit/testing';
 import { idOf } from '../world/ids';
@@ -9,20 +12,20 @@ beforeAll(async () => {
 afterAll(() => server.close());
 
 /** The opening of a story, to be staged. */
-async function opening() {
-  const { token } = await server.member(`maker${Math.random().toString(36).slice(2, 8)}`);
+async function opening(at = server) {
+  const { token } = await at.member(`maker${Math.random().toString(36).slice(2, 8)}`);
   const ask = async (path: string, method: 'GET' | 'POST' | 'PUT' = 'GET', body?: object) =>
-    (await server.call(path, { method, body, token })).body.data;
+    (await at.call(path, { method, body, token })).body.data;
   const chat = await ask('chats', 'POST', { _storylineId: idOf('storyline', 'ferrywoman') });
   await ask(`chats/${chat._id}/start`, 'POST', { personaName: 'Mira' });
   const [message] = (await ask(`chats/${chat._id}/messages`)).data;
   const reply = `chats/${chat._id}/messages/${message._id}/choices/${message.choices[0]._id}`;
   const frames = async (path: string) => {
-    const answer = await server.send(`${reply}/${path}`, { method: 'POST', token });
+    const answer = await at.send(`${reply}/${path}`, { method: 'POST', token });
     return ((await answer.text()).match(/(?<=data: )\{.*\}/g) ?? []).map(frame => JSON.parse(frame));
   };
   const kept = (): Promise<MessageChoice> => ask(`message-choices/${message.choices[0]._id}`);
-  return { ask, road: `chats/${chat._id}`, reply, frames, kept };
+  return { token, ask, road: `chats/${chat._id}`, reply, frames, kept };
 }
 
 it('draws a reply as manga, page by page', async () => {
@@ -55,4 +58,23 @@ it('films a reply while nobody waits', async () => {
   let now = scene;
   while (now.status === 'generating') now = await ask(`${road}/video-scenes/${scene._id}`);
   expect(now.beats![0]!.mediaSnapshot?.url).toContain('.mp4');
+});
+
+it('gives up a film that was being made when the server ended, and gives back its price', async () => {
+  const dataDir = mkdtempSync(join(tmpdir(), 'film-'));
+  const first = await startTestServer({ dataDir });
+  const { ask, road, reply, token } = await opening(first);
+  const { freeBalance, paidBalance } = await ask('auth/profile');
+  await first.call('/control/speed', { body: { full: false } });
+  const scene: VideoScene = await ask(`${reply}/generate-video-scene`, 'POST', {});
+  await first.close();
+
+  const second = await startTestServer({ dataDir });
+  const read = async (path: string) => (await second.call(path, { token })).body.data;
+  expect(await read(`${road}/video-scenes/${scene._id}`)).toMatchObject({
+    status: 'failed',
+    beats: [{ status: 'failed', error: expect.any(String) }],
+  });
+  expect(await read('auth/profile')).toMatchObject({ freeBalance, paidBalance });
+  await second.close();
 });

@@ -3,7 +3,7 @@ import { drawMangaPage, PANELS } from '../chats/mangaPage';
 import { type Moment, momentsOf } from '../chats/moments';
 import { durationOf, murmur, wavOf } from '../chats/murmur';
 import { type Branch, openChat } from '../chats/records';
-import { type Caller, type Place, pay, placeOf } from '../chats/workshop';
+import { type Caller, type Place, placeOf } from '../chats/workshop';
 import { area } from '../kit/area';
 import { newId } from '../kit/collection';
 import { notFound } from '../kit/errors';
@@ -20,7 +20,7 @@ export const chatScenes = area(({ get, post, put }) => {
 
   post(`${reply}/generate-manga`, { body: { instruction: maybe(text) } }, ({ params, ...call }) => {
     const place = placeOf(call, params);
-    return stream(out => drawManga(call, place, out));
+    return stream(out => place.make(() => drawManga(call, place, out)));
   });
 
   post(`${reply}/generate-video-scene`, { body: { instruction: maybe(text) } }, ({ params, body, ...call }) =>
@@ -29,7 +29,7 @@ export const chatScenes = area(({ get, post, put }) => {
 
   post(`${reply}/stream/visual`, ({ params, ...call }) => {
     const place = placeOf(call, params);
-    return stream(out => stage(call, place, out));
+    return stream(out => place.make(() => stage(call, place, out)));
   });
 
   get('chats/:chatId/manga-scenes/:sceneId', ({ params, ...call }) =>
@@ -56,10 +56,10 @@ function sceneOf<Key extends 'mangaScenes' | 'videoScenes'>({ messages }: Branch
   return scene;
 }
 
-async function drawManga(call: Caller, { branch, choice, change }: Place, out: StreamWriter) {
+async function drawManga(call: Caller, { branch, choice, change, pay }: Place, out: StreamWriter) {
   const moments = momentsOf(branch, choice);
   const count = Math.max(1, Math.min(branch.play.settings.mangaMaxPages ?? 2, Math.ceil(moments.length / PANELS)));
-  const usage = pay(call, branch, PRICES.page * count, 'generate-manga');
+  const usage = pay(PRICES.page * count, 'generate-manga');
   const waiting = (pageNumber: number): MangaPage => ({ pageNumber, status: 'generating', updatedAt: now() });
   let scene: MangaScene = {
     _id: newId(),
@@ -109,11 +109,11 @@ async function drawManga(call: Caller, { branch, choice, change }: Place, out: S
 }
 
 /** Answers at once; the one clip is ready a little later, and whoever looks at it asks for it until then. */
-function film(call: Caller, { branch, choice, change }: Place, instruction?: string): VideoScene {
+function film(call: Caller, { branch, choice, change, pay, make }: Place, instruction?: string): VideoScene {
   const { videoCover, cover } = branch.play.storylineSnapshot ?? {};
-  const usage = pay(call, branch, videoCover?.url ? PRICES.film : 0, 'generate-video-scene');
   const aspectRatio = branch.play.settings.videoSceneAspectRatio ?? '16:9';
   const prompt = instruction ?? momentsOf(branch, choice)[0]?.text;
+  const usage = pay(videoCover?.url ? PRICES.film : 0, 'generate-video-scene');
   const beat = { _id: newId(), beatNumber: 1, aspectRatio, prompt, genInput: { prompt } };
   const scene: VideoScene = {
     _id: newId(),
@@ -141,16 +141,13 @@ function film(call: Caller, { branch, choice, change }: Place, instruction?: str
     keep({ ...scene, status: done.status, beats: [done] });
   };
   // The reply may have been deleted meanwhile: then nobody waits for its film.
-  call.pace
-    .wait(FILM_MS)
-    .then(finish)
-    .catch(() => {});
+  make(() => call.pace.wait(FILM_MS).then(finish)).catch(() => {});
   return scene;
 }
 
-async function stage(call: Caller, { branch, choice, change }: Place, out: StreamWriter) {
+async function stage(call: Caller, { branch, choice, change, pay }: Place, out: StreamWriter) {
   const moments = momentsOf(branch, choice);
-  const usage = pay(call, branch, PRICES.line * moments.length, 'visual-novel');
+  const usage = pay(PRICES.line * moments.length, 'visual-novel');
   const voice = branch.play.settings.visualNovelVoice && call.store.voices.get(branch.play._narratorTTSVoiceId);
   let chapter: VisualNovelChapter = {
     _id: newId(),

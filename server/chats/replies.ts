@@ -28,7 +28,6 @@ interface LiveReply {
 /** The replies that are being written. Each is written to its end, whether or not anybody is still reading. */
 export function createReplies({ store, pace, storyteller }: { store: Store; pace: Pace; storyteller: Storyteller }) {
   const live = new Map<string, LiveReply>();
-  finishInterrupted(store);
 
   function begin(branch: Branch, message: Message, ask: Ask): LiveReply {
     const choice: MessageChoice = { _id: newId(), content: '', streaming: true, createdAt: new Date().toISOString() };
@@ -154,19 +153,4 @@ export function removeChoice(
     const { choiceIndex = 0 } = message;
     return { ...message, choices, choiceIndex: Math.max(0, choiceIndex >= at ? choiceIndex - 1 : choiceIndex) };
   });
-}
-
-/** A server that was ended in the middle of a reply leaves it half written: what stands there is all there will be. */
-function finishInterrupted(store: Store) {
-  const isOpen = ({ streaming }: MessageChoice) => streaming;
-  for (const branch of store.branches.filter(({ messages }) => messages.some(({ choices }) => choices.some(isOpen)))) {
-    store.branches.change(branch._id, {
-      messages: branch.messages.map(message => ({
-        ...message,
-        choices: message.choices
-          .filter(choice => !isOpen(choice) || choice.content)
-          .map(choice => (isOpen(choice) ? { ...choice, streaming: false, finishReason: 'stop' } : choice)),
-      })),
-    });
-  }
 }

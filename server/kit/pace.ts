@@ -6,7 +6,8 @@ export function createPace() {
   return {
     wait: async (ms: number) => {
       if (fullSpeed) await new Promise(setImmediate);
-      else await sleep(ms);
+      // Work that is still going on does not hold up the end of the server.
+      else await sleep(ms, undefined, { ref: false });
     },
     setFullSpeed: (on: boolean) => {
       fullSpeed = on;

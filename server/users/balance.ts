@@ -23,7 +23,7 @@ interface Cost {
   /** `auto` takes the free credit first and the rest from the paid one. */
   from?: BalanceType | 'auto';
   /** Ids of what it was spent on, such as `_chatId`. */
-  references?: Record<`_${string}`, string>;
+  references?: Record<`_${string}`, string | undefined>;
 }
 
 /** Sums of decimal fractions drift; the ledger counts in steps of a millionth. */
@@ -36,8 +36,8 @@ export const spendable = (user: User, balance: BalanceType) => {
   return exact(Number(held ?? 0) - Number(reserved ?? 0));
 };
 
-/** Refuses what costs more than there is; answers how much free credit there is. */
-export function requireFunds(store: Store, userId: string, amount: number, from: BalanceType | 'auto' = 'auto') {
+/** Takes credit for something, or refuses with what is missing. Answers the balances it came from. */
+export function charge(store: Store, userId: string, { amount, purposeType, from = 'auto', references }: Cost) {
   const user = store.users.need(userId);
   const free = spendable(user, 'free');
   const paid = spendable(user, 'paid');
@@ -48,12 +48,6 @@ export function requireFunds(store: Store, userId: string, amount: number, from:
       data: { insufficientBalance: true, balanceType: from, estimated: amount, available },
     });
   }
-  return { free };
-}
-
-/** Takes credit for something, or refuses with what is missing. Answers the balances it came from. */
-export function charge(store: Store, userId: string, { amount, purposeType, from = 'auto', references }: Cost) {
-  const { free } = requireFunds(store, userId, amount, from);
   const fromFree = from === 'paid' ? 0 : exact(Math.min(free, amount));
   const shares = { free: fromFree, paid: exact(amount - fromFree) };
   const spent = (['free', 'paid'] as const).filter(balance => shares[balance] > 0);
@@ -61,6 +55,17 @@ export function charge(store: Store, userId: string, { amount, purposeType, from
     move(store, userId, { type: 'debit', balance, amount: shares[balance], purposeType, references });
   }
   return spent;
+}
+
+/** Gives back, to the balances it came from, what was charged for something that has come to nothing. */
+export function giveBack(store: Store, usageId: string) {
+  const rows = store.transactions.filter(({ _usageId }) => _usageId === usageId);
+  if (rows.some(({ type }) => type === 'credit')) return;
+  for (const { _userId, balanceType: balance, amount, purposeType, _chatId } of rows) {
+    // Whoever has left takes their account with them.
+    if (!store.users.get(_userId)) continue;
+    move(store, _userId, { type: 'credit', balance, amount, purposeType, references: { _chatId, _usageId: usageId } });
+  }
 }
 
 /** Adds credit, such as a reward or a purchase. */

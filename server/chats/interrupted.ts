@@ -1,0 +1,57 @@
+import type { MessageChoice } from '@/types/message';
+import type { Store } from '../collections';
+import { giveBack } from '../users/balance';
+
+const error = 'The server was ended in the middle of this.';
+
+/**
+ * A server that was ended in the middle of something leaves it half done, and nobody goes on with it: a reply stays as
+ * it stands there, a scene or a song has failed and its price is given back.
+ */
+export function finishInterrupted(store: Store) {
+  const interrupted = store.branches.filter(({ messages }) =>
+    messages.some(({ choices }) => choices.some(isUnfinished)),
+  );
+  for (const { _id, updatedAt, messages } of interrupted) {
+    store.branches.change(_id, {
+      updatedAt,
+      messages: messages.map(message => ({
+        ...message,
+        choices: message.choices
+          .filter(({ streaming, content }) => !streaming || content)
+          .map(choice => (isUnfinished(choice) ? ended(store, choice) : choice)),
+      })),
+    });
+  }
+}
+
+const isOpen = ({ status }: { status?: string }) => status === 'generating';
+const isUnfinished = ({ streaming, mangaScenes = [], videoScenes = [], musicScenes = [] }: MessageChoice) =>
+  streaming || [...mangaScenes, ...videoScenes, ...musicScenes].some(isOpen);
+
+function ended(store: Store, { mangaScenes, videoScenes, musicScenes, ...choice }: MessageChoice): MessageChoice {
+  const failed = <Piece extends { status?: string }>(piece: Piece) =>
+    piece.status === 'completed' ? piece : { ...piece, status: 'failed' as const, error };
+  const unpaid = (...usages: (string | undefined)[]) => {
+    for (const id of usages) if (id) giveBack(store, id);
+  };
+  return {
+    ...choice,
+    ...(choice.streaming && { streaming: false, finishReason: 'stop' }),
+    mangaScenes: mangaScenes?.map(scene => {
+      if (!isOpen(scene)) return scene;
+      unpaid(...(scene.imageGenUsages ?? []).map(({ _id }) => _id));
+      return { ...scene, status: 'failed', pages: scene.pages?.map(failed) };
+    }),
+    videoScenes: videoScenes?.map(scene => {
+      if (!isOpen(scene)) return scene;
+      unpaid(...(scene.videoGenUsages ?? []).map(({ _id }) => _id));
+      return { ...scene, status: 'failed', beats: scene.beats?.map(failed) };
+    }),
+    musicScenes: musicScenes?.map(scene => {
+      if (!isOpen(scene)) return scene;
+      unpaid(scene._musicGenUsageId, scene._llmUsageId);
+      return { ...scene, status: 'failed', errorMessage: error };
+    }),
+  };
+}

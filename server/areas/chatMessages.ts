@@ -1,5 +1,6 @@
 import type { Message, MessageType } from '@/types/message';
 import { rollPlayerDice } from '../chats/dice';
+import { finishedPart } from '../chats/interrupted';
 import { requireCredit } from '../chats/paying';
 import { changeMessage, choiceOf, messageOf, openChat, selectedChoice } from '../chats/records';
 import { follow, removeChoice } from '../chats/replies';
@@ -169,7 +170,10 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
         _userId: chat._userId,
         name: name?.trim() || undefined,
         play: branch.play,
-        messages: branch.messages.slice(0, last + 1),
+        messages: branch.messages.slice(0, last + 1).map(message => ({
+          ...message,
+          choices: finishedPart(message.choices.map(call.replies.newest)),
+        })),
         chapters: branch.chapters.filter(({ messagesTo }) => messagesTo <= last),
         arcs: [],
       });

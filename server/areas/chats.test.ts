@@ -139,6 +139,20 @@ it('branches at a message and leaves the first branch as it was', async () => {
   expect((await ask<ChatInfo>(road)).data.messageCount).toBe(5);
 });
 
+it('takes a reply that is being written into a branch as it stands', async () => {
+  const { ask, road, page, say, hear } = await play();
+  const { data: saved } = await say('Go on.');
+  await server.call('/control/speed', { body: { full: false } });
+  await hear(saved[1]!._id, { mode: 'normal' }, 4);
+  await ask(`${road}/branch`, 'POST', { _messageId: saved[1]!._id });
+  await server.call('/control/speed', { body: { full: true } });
+  const [reply] = (await page()).data[0]!.choices;
+  expect(reply).toMatchObject({ content: expect.stringMatching(/./), finishReason: 'stop' });
+  let done = reply;
+  while (!done?.llmUsages) done = (await ask<MessageChoice>(`message-choices/${reply!._id}`)).data;
+  expect((await page()).data[0]!.choices[0]).toMatchObject({ streaming: false });
+});
+
 it('shows a chat to nobody but its player', async () => {
   const { road } = await play();
   const { ask } = await play();

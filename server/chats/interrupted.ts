@@ -25,6 +25,22 @@ export function finishInterrupted(store: Store) {
   }
 }
 
+/** The replies of a message for another branch, as they stand: what is still being made belongs to the first one only. */
+export const finishedPart = (choices: readonly MessageChoice[]): MessageChoice[] =>
+  choices
+    .filter(({ streaming, content }) => !streaming || content)
+    .map(choice =>
+      isUnfinished(choice)
+        ? {
+            ...choice,
+            ...(choice.streaming && { streaming: false, finishReason: 'stop' }),
+            mangaScenes: choice.mangaScenes?.filter(scene => !isOpen(scene)),
+            videoScenes: choice.videoScenes?.filter(scene => !isOpen(scene)),
+            musicScenes: choice.musicScenes?.filter(scene => !isOpen(scene)),
+          }
+        : choice,
+    );
+
 const isOpen = ({ status }: { status?: string }) => status === 'generating';
 const isUnfinished = ({ streaming, mangaScenes = [], videoScenes = [], musicScenes = [] }: MessageChoice) =>
   streaming || [...mangaScenes, ...videoScenes, ...musicScenes].some(isOpen);

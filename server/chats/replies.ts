@@ -88,7 +88,7 @@ export function createReplies({ store, pace, storyteller }: { store: Store; pace
 
   return {
     /** The reply as it stands, also while it is being written. */
-    newest: (choice: MessageChoice) => live.get(choice._id)?.choice ?? choice,
+    newest: (choice: MessageChoice) => (choice.streaming && live.get(choice._id)?.choice) || choice,
 
     /** Writes a reply to the message. One that is being written already is followed instead of written twice. */
     start(branchId: string, messageId: string, ask: Ask) {

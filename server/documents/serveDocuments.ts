@@ -43,6 +43,7 @@ const pathOf = (name: string) => name.split('/').slice(5).join('/');
 
 function listening({ documents }: Services, send: Send, user: UidOf): Talk {
   const watched = new Map<number, () => void>();
+  let isClosed = false;
   const now = () => {
     const readTime = new Date().toISOString();
     return { readTime, resumeToken: Buffer.from(readTime).toString('base64') };
@@ -69,6 +70,7 @@ function listening({ documents }: Services, send: Send, user: UidOf): Talk {
       if (!addTarget) return;
       const { targetId } = addTarget;
       const uid = await user();
+      if (isClosed) return;
       const names = addTarget.documents?.documents ?? [];
       if (!names.length || names.some(name => !documents.mayRead(pathOf(name), uid))) {
         send({ targetChange: { targetChangeType: 'REMOVE', targetIds: [targetId], cause: DENIED } });
@@ -90,6 +92,7 @@ function listening({ documents }: Services, send: Send, user: UidOf): Talk {
       });
     },
     close() {
+      isClosed = true;
       for (const targetId of [...watched.keys()]) stop(targetId);
     },
   };

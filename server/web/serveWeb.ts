@@ -1,5 +1,5 @@
 import { readFile, stat } from 'node:fs/promises';
-import { extname, join, normalize, sep } from 'node:path';
+import { extname, join, resolve, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
@@ -20,11 +20,11 @@ const NAMED_BY_CONTENT = /[./-](?:[0-9a-f]{16}|[0-9a-f]{32})\.\w+$/;
  * that is no file answered with the page that reads the path itself.
  */
 export function serveWeb(app: FastifyInstance, folder: string) {
-  const root = normalize(folder);
+  const root = resolve(folder);
   const compressed = new Map<string, Promise<Buffer>>();
 
   const fileFor = async (path: string) => {
-    const file = normalize(join(root, path));
+    const file = join(root, path);
     if (!file.startsWith(root + sep)) return null;
     const found = await stat(file).catch(() => null);
     return found?.isFile() ? { file, version: `${found.size}-${Math.trunc(found.mtimeMs)}` } : null;

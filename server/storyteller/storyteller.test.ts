@@ -70,6 +70,12 @@ const moves = [
 ];
 
 describe('the storyteller', () => {
+  it('takes a word of any length without holding up everybody else', async () => {
+    const started = Date.now();
+    await play(story('ferrywoman'), [`I grab the ${'a'.repeat(5000)} and run to the door`]);
+    expect(Date.now() - started).toBeLessThan(2000);
+  });
+
   test.each([
     ['"Half," I say, and lift the lamp. "What is it?"', { stance: 'question', clause: 'lift the lamp' }],
     ['I will get you home, I promise.', { stance: 'agree' }],

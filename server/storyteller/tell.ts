@@ -31,8 +31,11 @@ function afterwards(storyline: StorylineSnapshot, tale: Tale, roles: Role[], sin
 }
 
 /** Pieces of a few words each, as a model sends them. */
-const pieces = (text: string, words: number) =>
-  text.match(new RegExp(`(?:\\s*\\S+){1,${words}}\\s*$|(?:\\s*\\S+){1,${words}}`, 'g')) ?? [];
+function pieces(text: string, words: number) {
+  const all = text.match(/\s*\S+(?:\s+$)?/g) ?? [];
+  const count = Math.ceil(all.length / words);
+  return Array.from({ length: count }, (_, i) => all.slice(i * words, (i + 1) * words).join(''));
+}
 
 /** The storyteller of this house: no model, no network, and the same tale for the same moves. */
 export const tellTale: Storyteller = async function* (turn, { wait, signal }) {

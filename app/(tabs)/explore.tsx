@@ -1,1 +1,1 @@
-export { PlainTab as default } from '@/components/shell/PlainTab';
+export { ExploreScreen as default } from '@/components/feed/explore/ExploreScreen';

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import { webStyle } from '@/helpers/webStyle';
+import { Picture } from './Picture';
+
+interface Props {
+  picture: number;
+  text: string;
+  /** The way on. */
+  children?: ReactNode;
+}
+
+/** In place of a list that has nothing to show: a picture, a line, and buttons that lead on. */
+export const EmptyScene = ({ picture, text, children }: Props) => (
+  <View style={styles.scene}>
+    <Picture source={picture} contentFit="contain" style={styles.picture} />
+    <Text role="status" style={styles.text}>
+      {text}
+    </Text>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  scene: { alignItems: 'center', gap: 16, paddingVertical: 24 },
+  picture: { width: 180, height: 180 },
+  text: {
+    maxWidth: 320,
+    color: palette.blueGray[200],
+    fontFamily: 'Poppins-Regular',
+    fontSize: 15,
+    lineHeight: 23,
+    textAlign: 'center',
+    ...webStyle({ textWrap: 'balance' }),
+  },
+});

@@ -39,7 +39,8 @@ test('every command that tells the story on does so in its own way', async ({ pa
   await expect.poll(async () => (await story()).at(-1)).toBe('assistant2');
 
   await say('/end on the other bank');
-  await expect(page.getByText('This story has ended.')).toBeVisible();
+  // Not before the last words have appeared.
+  await expect(page.getByText('This story has ended.')).toBeVisible({ timeout: 20_000 });
   await expect(field).toBeHidden();
   await page.getByRole('button', { name: 'Revert ending' }).click();
   await page.getByRole('button', { name: 'Confirm' }).click();

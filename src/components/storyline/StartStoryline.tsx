@@ -9,7 +9,7 @@ import { Brand } from '@/components/shell/Brand';
 import { goBack } from '@/components/shell/goBack';
 import { changeLanguage, i18n } from '@/config/i18n';
 import { SITE } from '@/config/platform';
-import { SUPPORTED_LANGUAGES } from '@/constants/languages';
+import { LANGUAGE_FLAGS, SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { CONSTRAINED_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { IS_IOS } from '@/constants/platform';
@@ -133,28 +133,11 @@ function Header({ top }: { top: number }) {
       </Press>
       <Brand iconSize={28} logoSize={SITE.logoCompact ?? { width: 120, height: 24 }} />
       <Press label={t('profile.changeLanguage')} onPress={chooseLanguage} style={styles.round}>
-        <Text style={styles.flag}>{FLAGS[shown.language] ?? '🌐'}</Text>
+        <Text style={styles.flag}>{LANGUAGE_FLAGS[shown.language] ?? '🌐'}</Text>
       </Press>
     </View>
   );
 }
-
-const FLAGS: Record<string, string> = {
-  en: '🇺🇸',
-  'zh-Hans': '🇨🇳',
-  'zh-Hant': '🇹🇼',
-  ms: '🇲🇾',
-  es: '🇪🇸',
-  ja: '🇯🇵',
-  ko: '🇰🇷',
-  id: '🇮🇩',
-  tl: '🇵🇭',
-  th: '🇹🇭',
-  pt: '🇵🇹',
-  ru: '🇷🇺',
-  de: '🇩🇪',
-  fr: '🇫🇷',
-};
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', backgroundColor: palette.black },

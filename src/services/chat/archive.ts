@@ -3,7 +3,6 @@ import { asApiError } from '@/helpers/apiTypes';
 import { setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import { say } from '@/services/ask';
-import { watchStore } from '@/services/watch';
 import type { ChatInfo } from '@/types/chat';
 import type { ChatDesk } from './desk';
 
@@ -13,7 +12,7 @@ export const isLive = (status: string | undefined) => !status || status === 'hot
 
 /** Follows a branch that lies in cold storage until it is back. */
 export function followArchive(desk: ChatDesk, { onLive }: { onLive: () => void }) {
-  const { api, path, change, screen, isOpen } = desk;
+  const { api, path, change, screen, isOpen, watch } = desk;
   let timer: ReturnType<typeof setInterval> | undefined;
   let wasLive = true;
 
@@ -28,7 +27,7 @@ export function followArchive(desk: ChatDesk, { onLive }: { onLive: () => void }
     if (answer && isOpen() && current?._chatHistoryId === branch) store.dispatch(setChatInfo(answer.data));
   }
 
-  const end = watchStore(
+  const end = watch(
     ({ chat: { chatInfo } }) => [chatInfo?._chatHistoryId, chatInfo?.history?.archiveStatus],
     (branch, status) => {
       clearInterval(timer);

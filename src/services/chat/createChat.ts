@@ -19,7 +19,7 @@ import type { Message } from '@/types/message';
 import { createAdaptations } from './adaptations';
 import { followArchive } from './archive';
 import type { Chat, ChatState } from './chat';
-import { createDesk, type DeskOptions } from './desk';
+import { type ChatDesk, createDesk, type DeskOptions } from './desk';
 import { adviseOnMemory, dismissSummaryRecommendation } from './memoryAdvice';
 import { createMessageActions } from './messageActions';
 import { selectedChoice } from './messages';
@@ -51,7 +51,7 @@ export interface OpenChat extends Chat {
 /** Puts together everything that one chat screen does. */
 export function createChat(options: DeskOptions): OpenChat {
   const desk = createDesk(options);
-  const { chatId, screen, state, change, messages } = desk;
+  const { chatId, screen, state, change, messages, isCurrent } = desk;
   const streams = createStreams();
   let openedAt = 0;
 
@@ -106,9 +106,6 @@ export function createChat(options: DeskOptions): OpenChat {
     for (const run of [reply, narration, visualNovel, pictures]) 'leave' in run ? run.leave() : run.stop();
   }
 
-  /** The store holds one chat at a time, and another may have been opened above this one. */
-  const isCurrent = () => [undefined, chatId].includes(store.getState().chat.chatInfo?._id);
-
   function reset() {
     abortStreams();
     messages.set(null);
@@ -140,10 +137,10 @@ export function createChat(options: DeskOptions): OpenChat {
         advice.stop,
         archive.stop,
         update.stop,
-        keepPresence(desk, { onReturnToReply: () => state.get().hasNewest && void reloadQuietly() }),
+        keepPresence(desk, { onReturnToReply: () => isCurrent() && state.get().hasNewest && void reloadQuietly() }),
         startFirstTutorial(desk),
         clearPlayedRoll(),
-        followPersonas(() => void reloadQuietly()),
+        followPersonas(desk, () => void reloadQuietly()),
         preloadSoundtrack(chatId),
         resetMusicControl,
         () => setSearchResultCallback(null),
@@ -261,9 +258,9 @@ const clearPlayedRoll = () =>
   );
 
 /** Messages carry names from the moment that a chat has several personas. */
-function followPersonas(reload: () => void) {
+function followPersonas({ watch }: ChatDesk, reload: () => void) {
   let before: boolean | undefined;
-  return watchStore(
+  return watch(
     ({ chat }) => [chat.chatInfo?._id, Boolean(chat.chatInfo?.multiPersona)],
     (chatId, isMulti) => {
       if (!chatId) return;

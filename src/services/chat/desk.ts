@@ -2,7 +2,8 @@ import type { Href } from 'expo-router';
 import type { StreamingClient } from '@/helpers/apiTypes';
 import { createObservable } from '@/helpers/observable';
 import { setLatestMessage } from '@/redux/chatSlice';
-import { store } from '@/redux/store';
+import { type RootState, store } from '@/redux/store';
+import { watchStore } from '@/services/watch';
 import type { Message, MessageChoice } from '@/types/message';
 import type { ChatState } from './chat';
 import { type Change, type MessageList, withChoice, withMessage } from './messages';
@@ -50,6 +51,9 @@ export function createDesk({ chatId, api, screen }: DeskOptions) {
   const state = createObservable(initialChatState);
   let isOpen = false;
 
+  /** The store holds one chat at a time, and another may have been opened above this one. */
+  const isCurrent = () => [undefined, chatId].includes(store.getState().chat.chatInfo?._id);
+
   const change = (changes: Partial<ChatState>) => state.set({ ...state.get(), ...changes });
 
   const changeList = (make: (list: MessageList) => MessageList) => {
@@ -62,7 +66,7 @@ export function createDesk({ chatId, api, screen }: DeskOptions) {
     set(list: MessageList | null) {
       if (list === state.get().messages) return;
       change({ messages: list });
-      if (list?.length && state.get().hasNewest) store.dispatch(setLatestMessage(list[0]!));
+      if (list?.length && state.get().hasNewest && isCurrent()) store.dispatch(setLatestMessage(list[0]!));
     },
     find: (messageId: string) => messages.get().find(({ _id }) => _id === messageId),
     /** Both find their record in the newest list, and change nothing when it has gone. */
@@ -86,6 +90,10 @@ export function createDesk({ chatId, api, screen }: DeskOptions) {
     close() {
       isOpen = false;
     },
+    isCurrent,
+    /** Follows the store for this chat: while another is the current one, it looks as if none were. */
+    watch: <T extends unknown[] | []>(select: (state: RootState) => T, run: (...values: NoInfer<T>) => unknown) =>
+      watchStore<T>(now => select(isCurrent() ? now : { ...now, chat: { ...now.chat, chatInfo: null } }), run),
     /** The address of this chat's calls. */
     path: (rest = '') => `chats/${chatId}${rest && `/${rest}`}`,
   };

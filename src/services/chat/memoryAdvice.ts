@@ -1,7 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { setArcs, setChapters } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
-import { watchStore } from '@/services/watch';
 import type { Arc, Chapter } from '@/types/chat';
 import type { Message } from '@/types/message';
 import type { ChatDesk } from './desk';
@@ -36,7 +35,7 @@ export function usedContext(latest: Message | null, chapters: readonly Chapter[]
 }
 
 /** Knows the chat's chapters and arcs, and advises to use them before the story outgrows its model. */
-export function adviseOnMemory({ chatId, api, path, change, isOpen }: ChatDesk) {
+export function adviseOnMemory({ chatId, api, path, change, isOpen, watch }: ChatDesk) {
   let messageCount = 0;
   /** The branch whose chapters and arcs are in the store. */
   let loadedBranch: string | undefined;
@@ -79,11 +78,11 @@ export function adviseOnMemory({ chatId, api, path, change, isOpen }: ChatDesk) 
   }
 
   const watches = [
-    watchStore(
+    watch(
       ({ chat, auth }) => [auth.user?._id && chat.chatInfo?._chatHistoryId],
       branch => branch && void loadChaptersAndArcs(branch),
     ),
-    watchStore(
+    watch(
       ({ chat: { chatInfo, latestMessage, chapters, arcs } }) => [
         latestMessage,
         chatInfo?.llm?.contextLimit,
@@ -93,7 +92,7 @@ export function adviseOnMemory({ chatId, api, path, change, isOpen }: ChatDesk) 
       ],
       checkContextLow,
     ),
-    watchStore(
+    watch(
       ({ chat }) => [chat.chatInfo?.messageCount],
       count => {
         if (!count) return;

@@ -26,7 +26,7 @@ interface Options {
 
 /** What the player does to one message. */
 export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptation, reopen }: Options) {
-  const { api, path, messages, change, state, screen } = desk;
+  const { chatId, api, path, messages, change, state, screen } = desk;
   const deleting = new Set<string>();
 
   const show = (list: MessageList) => {
@@ -144,7 +144,8 @@ export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptati
       const { data } = await api[isSaved ? 'delete' : 'post']<{ savedMessageTimestamps: string[] }>(road);
       toast(isSaved ? 'chat.messageUnsaved' : 'chat.messageSaved');
       const { chatInfo } = store.getState().chat;
-      if (chatInfo) store.dispatch(setChatInfo({ ...chatInfo, savedMessageTimestamps: data.savedMessageTimestamps }));
+      if (chatInfo?._id === chatId)
+        store.dispatch(setChatInfo({ ...chatInfo, savedMessageTimestamps: data.savedMessageTimestamps }));
     } catch (error) {
       console.error('Failed to save/unsave message:', error);
       toast('chat.saveError');

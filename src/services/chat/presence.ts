@@ -10,7 +10,7 @@ interface Options {
 }
 
 /** Tells the server that the player is in the chat, as long as the application is in front. */
-export function keepPresence({ api, path }: ChatDesk, { onReturnToReply }: Options) {
+export function keepPresence({ api, path, isCurrent }: ChatDesk, { onReturnToReply }: Options) {
   let app: AppStateStatus = AppState.currentState;
   let wasStreaming = false;
 
@@ -34,7 +34,7 @@ export function keepPresence({ api, path }: ChatDesk, { onReturnToReply }: Optio
     }
   });
   arrive();
-  const heartbeat = setInterval(() => app === 'active' && arrive(), HEARTBEAT_MS);
+  const heartbeat = setInterval(() => app === 'active' && isCurrent() && arrive(), HEARTBEAT_MS);
 
   return () => {
     clearInterval(heartbeat);

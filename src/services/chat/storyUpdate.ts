@@ -5,7 +5,6 @@ import { systemAlert } from '@/helpers/systemAlert';
 import { setLoading } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import { askConfirmation } from '@/services/ask';
-import { watchStore } from '@/services/watch';
 import type { ChatDesk } from './desk';
 
 const askForUpdate = (question: string) =>
@@ -18,7 +17,10 @@ const askForUpdate = (question: string) =>
   });
 
 /** Offers the author of a storyline to play on with its newest version. */
-export function offerStoryUpdate({ api, path, messages }: ChatDesk, { reload }: { reload: () => Promise<void> }) {
+export function offerStoryUpdate(
+  { api, path, messages, watch }: ChatDesk,
+  { reload }: { reload: () => Promise<void> },
+) {
   async function work(request: () => Promise<unknown>) {
     store.dispatch(setLoading(true));
     try {
@@ -39,7 +41,7 @@ export function offerStoryUpdate({ api, path, messages }: ChatDesk, { reload }: 
     return postponeUpdate();
   }
 
-  const stop = watchStore(
+  const stop = watch(
     ({ chat: { chatInfo }, auth: { user } }) => [
       chatInfo?.updateStatus === 'outdated' &&
         !chatInfo.updateLater &&

@@ -23,9 +23,12 @@ export function Composer() {
   const { bottom } = useSafeAreaInsets();
   const isTyping = useKeyboardHeight() > 0;
   const isStreaming = useAppSelector(({ chat }) => chat.streaming);
+  const isRevealing = useAppSelector(({ chat }) => chat.localStreaming);
   const composer = useComposer();
   const [isWriting, setWriting] = useState(true);
-  const face = isStreaming ? 'streaming' : composer.context.ended ? 'ended' : 'writing';
+  const { ended } = composer.context;
+  // The reader learns of the end from the story itself: its last words appear after the stream is over.
+  const face = isStreaming || (ended && isRevealing) ? 'streaming' : ended ? 'ended' : 'writing';
   const isNearEnd = useScrolledBottom();
 
   const comeBack = useEffectEvent(() => {

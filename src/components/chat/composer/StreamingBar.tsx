@@ -15,6 +15,7 @@ const INK = require('@assets/lotties/ink.json');
 /** In the composer's place while a reply is told. */
 export function StreamingBar() {
   const { t } = useTranslation();
+  const isStoppable = useAppSelector(({ chat }) => chat.streaming);
   const isTelling = useAppSelector(({ chat }) => chat.streamingRunning);
   const modes = useAppSelector(({ chat }) => chat.chatInfo?.settings?.autoGenModes);
   const isFree = useAppSelector(({ chat }) => Boolean(chat.chatInfo?.llm?.free));
@@ -30,9 +31,11 @@ export function StreamingBar() {
         <LottieView source={INK} autoPlay loop style={styles.ink} />
         {isFree && <Text style={styles.note}>{t('chatInput.freeQueue')}</Text>}
       </View>
-      <TutorialTarget id="stop" lockable={false} borderRadius={28}>
-        <StopControl />
-      </TutorialTarget>
+      {isStoppable && (
+        <TutorialTarget id="stop" lockable={false} borderRadius={28}>
+          <StopControl />
+        </TutorialTarget>
+      )}
     </View>
   );
 }

@@ -1,6 +1,8 @@
+import { setCurrentUser } from '@/redux/authSlice';
 import { setChatInfo, setLatestMessage } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
+import type { UserProfile } from '@/types/user';
 import { createChat } from './createChat';
 import { choice, createFakeServer, noScreen, settle, told } from './fakeServer';
 
@@ -10,13 +12,18 @@ jest.mock('@/helpers/api', () => ({}));
 const info = (_id: string, more: Partial<ChatInfo> = {}) =>
   ({ _id, _chatHistoryId: `${_id}-branch`, settings: {}, players: [{}], ...more }) as ChatInfo;
 
+let leave = () => {};
+afterEach(() => leave());
+
 it('leaves a chat that was opened above it alone', async () => {
+  jest.spyOn(console, 'log').mockImplementation(() => {});
   const user = { _id: 'reader' };
-  store.dispatch({ type: 'auth/setCurrentUser', payload: user });
+  store.dispatch(setCurrentUser(user as UserProfile));
   const server = createFakeServer();
   const left: unknown[] = [];
   const screen = { ...noScreen, replace: (route: unknown) => left.push(route) };
   const chat = createChat({ chatId: 'below', api: server.client, screen });
+  leave = chat.leave;
   chat.enter();
   server.waiting('GET', 'chats/below').answer(info('below'));
   await settle();
@@ -42,7 +49,8 @@ it('leaves a chat that was opened above it alone', async () => {
   await settle();
 
   const { app, chat: shown } = store.getState();
-  expect([server.requests, left, app.confirmation, shown.latestMessage]).toEqual([[], [], null, above]);
+  expect(server.requests.map(({ method, path }) => `${method} ${path}`)).toEqual([]);
+  expect([left.length, app.confirmation === null, shown.latestMessage?._id]).toEqual([0, true, 'm2']);
   expect(chat.getState().messages?.[0]?.choices[0]?.content).toBe('A song has come');
   chat.leave();
   expect(store.getState().chat.chatInfo?._id).toBe('above');

@@ -92,7 +92,7 @@ function Explore() {
         type={content}
         source={source}
         onPress={open}
-        header={<ExploreHeader isEmpty={!items.length} retry={restart} />}
+        header={<ExploreHeader isEmpty={!items.length} retry={() => void restart()} />}
         footer={search.searchLoadingMore ? <ActivityIndicator size="large" color={palette.blue[100]} /> : null}
         padding={{
           top: isDesktopLayout ? 15 : 50 + insets.top,
@@ -100,7 +100,7 @@ function Explore() {
           side: Math.max(12, Math.floor((width - numColumns * (cardWidth + 8)) / 2)),
         }}
         refreshing={search.searchRefreshing}
-        onRefresh={restart}
+        onRefresh={() => void restart()}
         onEndReached={() => void search.loadMoreSearch()}
         onScroll={emitScroll}
       />

@@ -1,2 +1,2 @@
-import './src/helpers/openingAddress';
+import '@/helpers/device/openingAddress';
 import 'expo-router/entry';

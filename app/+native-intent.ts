@@ -1,1 +1,1 @@
-export { redirectSystemPath } from '@/helpers/systemPath';
+export { redirectSystemPath } from '@/helpers/device/systemPath';

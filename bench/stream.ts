@@ -1,7 +1,7 @@
 // What a frame of a streamed reply costs at its end, compared with its beginning: 10,000 deltas into 200,000 characters.
-import { createEventParser } from '../src/helpers/eventParser';
-import type { OpenEventSource } from '../src/helpers/eventSource';
-import { createStreamer } from '../src/helpers/stream';
+import { createEventParser } from '@/helpers/net/eventParser';
+import type { OpenEventSource } from '@/helpers/net/eventSource';
+import { createStreamer } from '@/helpers/net/stream';
 
 const FRAMES = 10_000;
 const CHARACTERS = 200_000;

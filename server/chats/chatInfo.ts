@@ -1,4 +1,4 @@
-import { getEndingFromMessage } from '@/helpers/storyEnding';
+import { getEndingFromMessage } from '@/helpers/story/storyEnding';
 import type { ChatHistory, ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
 import type { Store } from '../collections';

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
 import { type PersistorOptions, persistReducer, persistStore } from 'redux-persist';
-import { provideUserUtm } from '@/helpers/userUtm';
+import { provideUserUtm } from '@/helpers/device/userUtm';
 import agent from './agentSlice';
 import app from './appSlice';
 import auth from './authSlice';

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { AppState } from 'react-native';
 import type { BiometricPrefs, BiometricScope } from '@/types/biometrics';
 
-export { authenticateBiometric, getBiometricCapability } from '@/helpers/biometrics';
+export { authenticateBiometric, getBiometricCapability } from '@/helpers/identity/biometrics';
 
 const KEY = 'biometric_lock_prefs_v1';
 const OFF: BiometricPrefs = { app: false, chats: false };

@@ -1,10 +1,10 @@
 import { Image } from 'react-native';
 import { i18n } from '@/config/i18n';
-import { queryText } from '@/helpers/address';
-import { globalApi } from '@/helpers/api';
-import { isCanceled, type Params } from '@/helpers/apiTypes';
-import { audienceParam } from '@/helpers/audience';
-import { drawSeed } from '@/helpers/seed';
+import { audienceParam } from '@/helpers/flow/audience';
+import { drawSeed } from '@/helpers/flow/seed';
+import { queryText } from '@/helpers/net/address';
+import { globalApi } from '@/helpers/net/api';
+import { isCanceled, type Params } from '@/helpers/net/apiTypes';
 import { restored, store } from '@/redux/store';
 import type { FeedItem } from '@/types/feed';
 import type { Storyline } from '@/types/storyline';

@@ -1,4 +1,4 @@
-import { createObservable } from '@/helpers/observable';
+import { createObservable } from '@/helpers/flow/observable';
 
 /** Lets the cards flash that were counted as seen, for whoever looks into it. Fixed when the application is built. */
 export const IMPRESSION_DEBUG = process.env.EXPO_PUBLIC_IMPRESSION_DEBUG === 'true';

@@ -1,6 +1,6 @@
 import { createImpressions } from './impressions';
 
-jest.mock('@/helpers/api', () => ({ globalApi: {}, sendKeepAlive: () => false }));
+jest.mock('@/helpers/net/api', () => ({ globalApi: {}, sendKeepAlive: () => false }));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

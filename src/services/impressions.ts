@@ -1,5 +1,5 @@
-import { globalApi, sendKeepAlive } from '@/helpers/api';
-import { watchLeaving } from '@/helpers/watchLeaving';
+import { watchLeaving } from '@/helpers/device/watchLeaving';
+import { globalApi, sendKeepAlive } from '@/helpers/net/api';
 import type { FeedEventBatch } from '@/types/feed';
 import { markVisibleIds } from './impressionDebug';
 

@@ -1,5 +1,5 @@
-import type { ApiClient } from '@/helpers/apiTypes';
-import { isNetworkError } from '@/helpers/networkError';
+import type { ApiClient } from '@/helpers/net/apiTypes';
+import { isNetworkError } from '@/helpers/net/networkError';
 import type { AuthModalMode } from '@/redux/appSlice';
 import type { UserProfile } from '@/types/user';
 

@@ -5,7 +5,7 @@ const RULE_VERSION = 2;
 
 type Settings = Pick<RootState['setting'], 'lowDataModeAutoSet' | 'lowDataModeAutoSetVersion'>;
 
-const askDevice = async () => (await import('@/helpers/deviceMemory')).isLowMemoryDevice();
+const askDevice = async () => (await import('@/helpers/device/deviceMemory')).isLowMemoryDevice();
 
 /**
  * Chooses low-data mode by the device's memory, once per installation and version of this rule. It only takes back what

@@ -1,4 +1,4 @@
-import type { ApiClient } from '@/helpers/apiTypes';
+import type { ApiClient } from '@/helpers/net/apiTypes';
 import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
 import type { UserProfile } from '@/types/user';

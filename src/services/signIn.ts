@@ -1,7 +1,7 @@
 import { TERMS_VERSION } from '@/constants/account';
-import type { ApiClient, ApiError } from '@/helpers/apiTypes';
-import type { CrashReporter } from '@/helpers/crashReporter';
-import { isNetworkError } from '@/helpers/networkError';
+import type { CrashReporter } from '@/helpers/device/crashReporter';
+import type { ApiClient, ApiError } from '@/helpers/net/apiTypes';
+import { isNetworkError } from '@/helpers/net/networkError';
 import { setAuthError, setCurrentUser, settleSignIn } from '@/redux/authSlice';
 import { setNSFW } from '@/redux/settingSlice';
 import type { AppDispatch, RootState } from '@/redux/store';

@@ -6,7 +6,7 @@ import { TwoFactorModal } from '@/components/auth/TwoFactorModal';
 import { Press } from '@/components/kit/Press';
 import { useRecord } from '@/components/kit/useRecord';
 import { palette } from '@/constants/palette';
-import { api } from '@/helpers/api';
+import { api } from '@/helpers/net/api';
 import { showAuthModal } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import type { TwoFactorStatus } from '@/types/twoFactor';

@@ -4,7 +4,7 @@ import { Picture } from '@/components/kit/Picture';
 import { SITE_NAME } from '@/config/platform';
 import { AUTHENTICATION_LOGO } from '@/constants/logo';
 import { palette } from '@/constants/palette';
-import { webStyle } from '@/helpers/webStyle';
+import { webStyle } from '@/helpers/look/webStyle';
 
 interface Props {
   title: string;

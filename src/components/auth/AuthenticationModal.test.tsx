@@ -2,14 +2,14 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { Provider } from 'react-redux';
 import '@/config/i18n';
-import { PortalHost } from '@/components/layers/Portal';
+import { PortalHost } from '@/components/layout/Portal';
 import { showAuthModal } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import { account } from '@/services/auth/account';
 import { AuthenticationModal } from './AuthenticationModal';
 
 jest.mock('expo-router', () => ({ usePathname: () => '/' }));
-jest.mock('@/helpers/api', () => ({ api: {} }));
+jest.mock('@/helpers/net/api', () => ({ api: {} }));
 jest.mock('@/services/auth/account', () => ({ account: { login: jest.fn(), signInWith: jest.fn() } }));
 
 beforeEach(() => jest.useFakeTimers());

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import envConfig from '@/config/env';
-import { createTurnstileLoader, openTurnstile, type Turnstile } from '@/helpers/turnstile';
+import { createTurnstileLoader, openTurnstile, type Turnstile } from '@/helpers/identity/turnstile';
 import type { TurnstileProps } from './TurnstileWidget';
 
 const siteKey = envConfig.turnstileSiteKey;

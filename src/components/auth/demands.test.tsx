@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import '@/config/i18n';
-import { PortalHost } from '@/components/layers/Portal';
-import { api } from '@/helpers/api';
-import { gates, requestAgeVerification } from '@/helpers/gates';
+import { PortalHost } from '@/components/layout/Portal';
+import { api } from '@/helpers/net/api';
+import { gates, requestAgeVerification } from '@/helpers/net/gates';
 import { hideAuthModal } from '@/redux/appSlice';
 import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
@@ -14,7 +14,7 @@ import { HumanCheckModal } from './HumanCheckModal';
 
 jest.mock('expo-router', () => ({ usePathname: () => '/' }));
 jest.mock('expo-web-browser', () => ({ openBrowserAsync: jest.fn() }));
-jest.mock('@/helpers/api', () => ({ api: { post: jest.fn(), get: jest.fn() } }));
+jest.mock('@/helpers/net/api', () => ({ api: { post: jest.fn(), get: jest.fn() } }));
 
 // What the browser's check would say.
 const widget = { onToken: (_token: string | null) => {} };

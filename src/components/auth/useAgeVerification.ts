@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useIsGone } from '@/components/kit/useIsGone';
-import { api } from '@/helpers/api';
-import { asApiError } from '@/helpers/apiTypes';
-import { openOutsidePage } from '@/helpers/outsidePage';
+import { openOutsidePage } from '@/helpers/device/outsidePage';
+import { api } from '@/helpers/net/api';
+import { asApiError } from '@/helpers/net/apiTypes';
 import { type AgeMethod, createAgeVerification } from '@/services/auth/ageVerification';
 import { ageCheck } from '@/services/auth/demands';
 

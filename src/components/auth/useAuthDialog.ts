@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { useFields } from '@/components/kit/form/useFields';
 import { SOCIAL_PROVIDERS, type SocialProvider, TERMS_VERSION } from '@/constants/account';
 import { IS_ANDROID } from '@/constants/platform';
-import { asApiError } from '@/helpers/apiTypes';
+import { asApiError } from '@/helpers/net/apiTypes';
 import { hideAuthModal } from '@/redux/appSlice';
 import { store, useAppDispatch } from '@/redux/store';
 import { say } from '@/services/ask';

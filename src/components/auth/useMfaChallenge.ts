@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useIsGone } from '@/components/kit/useIsGone';
-import { api } from '@/helpers/api';
-import { asApiError } from '@/helpers/apiTypes';
-import { isPasskeyCancelled, passkeysSupported, startPasskeyAuthentication } from '@/helpers/passkey';
+import { isPasskeyCancelled, passkeysSupported, startPasskeyAuthentication } from '@/helpers/identity/passkey';
+import { api } from '@/helpers/net/api';
+import { asApiError } from '@/helpers/net/apiTypes';
 import { hideSnackbar } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import { say } from '@/services/ask';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
-import type { ApiError } from '@/helpers/apiTypes';
-import { onReturn } from '@/helpers/onReturn';
-import { explainProviderError, isProviderCancelled } from '@/helpers/providerErrors';
+import { onReturn } from '@/helpers/device/onReturn';
+import { explainProviderError, isProviderCancelled } from '@/helpers/identity/providerErrors';
+import type { ApiError } from '@/helpers/net/apiTypes';
 import { say } from '@/services/ask';
 import { account } from '@/services/auth/account';
 

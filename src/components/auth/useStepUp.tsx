@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { isReauthCancelled, reauthenticateWithProvider } from '@/helpers/reauth';
+import { isReauthCancelled, reauthenticateWithProvider } from '@/helpers/identity/reauth';
 import { store } from '@/redux/store';
 import { createStepUp, StepUpCancelled } from '@/services/auth/stepUp';
 import { ReauthPasswordModal } from './ReauthPasswordModal';

@@ -2,7 +2,7 @@ import { router, useLocalSearchParams } from 'expo-router';
 import { useEffect } from 'react';
 import { ChatLockScreen } from '@/components/chatDialogs/ChatLockScreen';
 import { useBiometricGate } from '@/components/kit/useBiometricGate';
-import { ScrollProvider } from '@/components/shell/ScrollProvider';
+import { ScrollProvider } from '@/components/layout/ScrollProvider';
 import { useAppSelector } from '@/redux/store';
 import { isLive } from '@/services/chat/archive';
 import { ArchivedChat } from './ArchivedChat';

@@ -5,9 +5,9 @@ import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { TransitionView } from '@/components/kit/TransitionView';
-import { useScrollSubscription } from '@/components/shell/ScrollProvider';
+import { useScrollSubscription } from '@/components/layout/ScrollProvider';
 import { palette } from '@/constants/palette';
-import { webStyle } from '@/helpers/webStyle';
+import { webStyle } from '@/helpers/look/webStyle';
 import { useChat, useChatState } from './ChatContext';
 import type { ListHandle } from './useOpenChat';
 

@@ -1,5 +1,5 @@
 import { AiContentReportModal } from '@/components/message/AiContentReportModal';
-import { isHonorMode } from '@/helpers/honorMode';
+import { isHonorMode } from '@/helpers/story/honorMode';
 import { useAppSelector } from '@/redux/store';
 import { isMessageSaved } from '@/services/chat/messages';
 import { useChat, useChatState } from './ChatContext';

@@ -5,7 +5,7 @@ import { ActivityIndicator, StyleSheet, Text, View, type ViewStyle } from 'react
 import { Press } from '@/components/kit/Press';
 import { TransitionView } from '@/components/kit/TransitionView';
 import { palette } from '@/constants/palette';
-import { webStyle } from '@/helpers/webStyle';
+import { webStyle } from '@/helpers/look/webStyle';
 import { useAppSelector } from '@/redux/store';
 import { liveSummaryStatsLine } from '@/services/chat/summaries';
 

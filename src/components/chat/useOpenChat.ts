@@ -1,9 +1,9 @@
 import { type Href, router, useFocusEffect } from 'expo-router';
 import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
-import { goBack } from '@/components/shell/goBack';
-import { api } from '@/helpers/api';
+import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import { createChat } from '@/services/chat/createChat';
+import { goBack } from '@/services/goBack';
 
 /** What the message list lets others do with it. */
 export interface ListHandle {

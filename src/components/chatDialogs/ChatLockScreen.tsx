@@ -4,8 +4,8 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
-import { goBack } from '@/components/shell/goBack';
 import { gradients, palette } from '@/constants/palette';
+import { goBack } from '@/services/goBack';
 
 interface Props {
   /** Shows the system's own check; true when it was passed. */

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { PillButton } from '@/components/kit/PillButton';
+import { useNamedModal } from '@/components/kit/useNamedModal';
 import { GuideCard } from './GuideCard';
 import { openModelPicker } from './openModelPicker';
-import { useNamedModal } from './useNamedModal';
 
 /** The storyline alone is larger than the chat's model can take. */
 export const ContextLimitErrorModal = () => <ContextError name="context-limit-error" texts="contextLimitError" />;

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { PillButton } from '@/components/kit/PillButton';
+import { useNamedModal } from '@/components/kit/useNamedModal';
 import { useRecord } from '@/components/kit/useRecord';
 import { palette } from '@/constants/palette';
-import { api, asApiError, globalApi } from '@/helpers/api';
+import { api, asApiError, globalApi } from '@/helpers/net/api';
 import { setChatInfo } from '@/redux/chatSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { say } from '@/services/ask';
@@ -13,7 +14,6 @@ import type { ModalRequest } from '@/types/requests';
 import { GuideCard } from './GuideCard';
 import { openModelPicker } from './openModelPicker';
 import { otherProviderOf } from './otherProvider';
-import { useNamedModal } from './useNamedModal';
 
 /** The provider of the chat's model has failed. */
 export function LlmErrorModal() {

@@ -8,13 +8,13 @@ import { AnimatedModal } from '@/components/kit/AnimatedModal';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { useKeyboardHeight } from '@/components/kit/useKeyboardHeight';
+import { useNamedModal } from '@/components/kit/useNamedModal';
 import { palette } from '@/constants/palette';
 import { setToast } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';
 import { foldQuotes } from '@/services/chat/writing';
 import type { MessageChoice } from '@/types/message';
 import type { ModalRequest } from '@/types/requests';
-import { useNamedModal } from './useNamedModal';
 
 /** Rewrites the text of a message. Saving is up to whoever opened it. */
 export function MessageEditModal() {

@@ -5,9 +5,9 @@ import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
+import { useNamedModal } from '@/components/kit/useNamedModal';
 import { palette } from '@/constants/palette';
 import type { ModalRequest } from '@/types/requests';
-import { useNamedModal } from './useNamedModal';
 import { useResponseOptions } from './useResponseOptions';
 
 /** Offers a few replies to a player who does not know what to do. */

@@ -7,9 +7,10 @@ import { ModalScope } from '@/components/kit/ModalScope';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { useKeyboardHeight } from '@/components/kit/useKeyboardHeight';
-import { useLayoutContext } from '@/components/shell/LayoutProvider';
-import { hasScreen } from '@/components/shell/screens';
+import { useNamedModal } from '@/components/kit/useNamedModal';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
+import { hasScreen } from '@/constants/screens';
 import { useAppSelector } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
 import type { ModalRequest } from '@/types/requests';
@@ -17,7 +18,6 @@ import { PersonaBackdrop } from './persona/PersonaBackdrop';
 import { PersonaDetails } from './persona/PersonaDetails';
 import { PersonaStrip } from './persona/PersonaStrip';
 import { type PersonaSetupState, usePersonaSetup } from './persona/usePersonaSetup';
-import { useNamedModal } from './useNamedModal';
 
 /** Who the player will be. The chat cannot begin without it. */
 export function PersonaSetupModal() {

@@ -3,10 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { ReusableModal } from '@/components/kit/ReusableModal';
+import { useNamedModal } from '@/components/kit/useNamedModal';
 import { palette } from '@/constants/palette';
 import { closeModal } from '@/services/ask';
 import { pinkSheet } from './pinkSheet';
-import { useNamedModal } from './useNamedModal';
 
 const MESSAGES = [
   'Hello! How are you doing today?',

@@ -5,10 +5,10 @@ import { CreditCoins } from '@/components/kit/CreditCoins';
 import { Press } from '@/components/kit/Press';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
+import { useNamedModal } from '@/components/kit/useNamedModal';
 import { palette } from '@/constants/palette';
 import { closeModal } from '@/services/ask';
 import { pinkSheet } from './pinkSheet';
-import { useNamedModal } from './useNamedModal';
 import { useRecap } from './useRecap';
 
 /** What has happened so far, written at once for whoever asks. */

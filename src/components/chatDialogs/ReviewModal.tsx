@@ -7,7 +7,7 @@ import { CustomizeTextInput } from '@/components/kit/CustomizeTextInput';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
-import { api, asApiError } from '@/helpers/api';
+import { api, asApiError } from '@/helpers/net/api';
 import { setAskedForReview, setReviewLaterTimestamp } from '@/redux/settingSlice';
 import { useAppDispatch } from '@/redux/store';
 import { say } from '@/services/ask';

@@ -5,11 +5,11 @@ import { Linking, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AnimatedModal } from '@/components/kit/AnimatedModal';
 import { FramedCard } from '@/components/kit/FramedCard';
 import { Press } from '@/components/kit/Press';
+import { useNamedModal } from '@/components/kit/useNamedModal';
 import { HELP_TOKENS_URL } from '@/constants/links';
 import { gradients, palette } from '@/constants/palette';
 import type { ModalRequest } from '@/types/requests';
 import { joinUsages, type UsageLists, type UsageRow, usageRows, usageTitle } from './usageRows';
-import { useNamedModal } from './useNamedModal';
 
 /** What a reply, or something it was turned into, has used and cost. */
 export function UsageInfoModal() {

@@ -1,4 +1,4 @@
-import type { ApiClient } from '@/helpers/apiTypes';
+import type { ApiClient } from '@/helpers/net/apiTypes';
 
 type Rating = 'like' | 'dislike';
 

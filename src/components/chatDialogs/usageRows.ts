@@ -1,7 +1,7 @@
 import { SITE } from '@/config/platform';
-import { roundTo, toCredits } from '@/helpers/decimal';
-import { formatNumber } from '@/helpers/format';
-import { startCase } from '@/helpers/words';
+import { roundTo, toCredits } from '@/helpers/text/decimal';
+import { formatNumber } from '@/helpers/text/format';
+import { startCase } from '@/helpers/text/words';
 import type { MessageChoice, NarrationUsage, UsageRecord } from '@/types/message';
 
 export type UsageLists = Partial<

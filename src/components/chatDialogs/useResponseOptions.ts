@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { api, asApiError } from '@/helpers/api';
-import { roundTo, toCredits } from '@/helpers/decimal';
-import { createNewest } from '@/helpers/newest';
+import { createNewest } from '@/helpers/flow/newest';
+import { api, asApiError } from '@/helpers/net/api';
+import { roundTo, toCredits } from '@/helpers/text/decimal';
 import { openModal, say } from '@/services/ask';
 
 interface ResponseOption {

@@ -4,7 +4,7 @@ import { LinearGradientText } from '@/components/kit/LinearGradientText';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
-import { gradientStyle } from '@/helpers/gradientStyle';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
 
 interface Props {
   imageLink: ImageSource | number;

@@ -5,8 +5,8 @@ import { Picture } from '@/components/kit/Picture';
 import { ACTIVITY_CARD_CONSTANTS as SIZE } from '@/constants/layout';
 import { CATEGORY_STYLES } from '@/constants/looks';
 import { palette } from '@/constants/palette';
-import { gradientStyle } from '@/helpers/gradientStyle';
-import { coverCardUrl } from '@/helpers/localised';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { coverCardUrl } from '@/helpers/text/localised';
 import type { ChatInfo } from '@/types/chat';
 
 interface Props {

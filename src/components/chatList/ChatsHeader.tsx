@@ -12,8 +12,8 @@ import { LinearGradientText } from '@/components/kit/LinearGradientText';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { SearchField } from '@/components/kit/SearchField';
-import { hasScreen } from '@/components/shell/screens';
 import { gradients, palette } from '@/constants/palette';
+import { hasScreen } from '@/constants/screens';
 import { ActivityButton } from './ActivityButton';
 
 const SHORTCUTS = [

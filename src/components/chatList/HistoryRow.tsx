@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
-import { isHonorMode } from '@/helpers/honorMode';
+import { isHonorMode } from '@/helpers/story/honorMode';
 import { isInFlight, normalizeArchiveStatus } from '@/services/chat/branches';
 import type { ArchiveStatus, ChatHistory } from '@/types/chat';
 import { AMBER, ARCHIVE_LOOKS } from './archiveLooks';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { api } from '@/helpers/api';
+import { api } from '@/helpers/net/api';
 import { type BranchRef, followBranches } from '@/services/chat/branches';
 import type { ArchiveStatus } from '@/types/chat';
 

@@ -1,8 +1,8 @@
 import { usePagedList } from '@/components/kit/usePagedList';
 import { useSearchText } from '@/components/kit/useSearchText';
 import { PAGE_SIZE_SM } from '@/constants/lists';
-import { globalApi } from '@/helpers/api';
-import { isCanceled } from '@/helpers/apiTypes';
+import { globalApi } from '@/helpers/net/api';
+import { isCanceled } from '@/helpers/net/apiTypes';
 import { useAppSelector } from '@/redux/store';
 import { isInFlight } from '@/services/chat/branches';
 import type { ArchiveStatus, ChatInfo } from '@/types/chat';

@@ -4,8 +4,8 @@ import { usePagedList } from '@/components/kit/usePagedList';
 import { useSearchText } from '@/components/kit/useSearchText';
 import { i18n } from '@/config/i18n';
 import { PAGE_SIZE_SM } from '@/constants/lists';
-import { api } from '@/helpers/api';
-import { asApiError, isCanceled } from '@/helpers/apiTypes';
+import { api } from '@/helpers/net/api';
+import { asApiError, isCanceled } from '@/helpers/net/apiTypes';
 import { setLoading } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';
 import { say } from '@/services/ask';
@@ -38,8 +38,8 @@ export function useHistoryPicker(chat: ChatInfo, { onClose, onMoved }: Options) 
     enabled: !isTyping,
     async load(page = 1, signal) {
       const params = { ...NEWEST_FIRST, page, search: term || undefined };
-      const road = `chats/${chatId}/histories`;
-      const { data: answer } = await api.get<HistoryPage>(road, { params, signal }).catch(complain);
+      const url = `chats/${chatId}/histories`;
+      const { data: answer } = await api.get<HistoryPage>(url, { params, signal }).catch(complain);
       const items = answer.data ?? [];
       return { items, next: answer.hasNext && items.length >= PAGE_SIZE_SM ? page + 1 : undefined };
     },

@@ -1,7 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useRefresh } from '@/components/shell/RefreshProvider';
-import { globalApi } from '@/helpers/api';
+import { useRefresh } from '@/components/layout/RefreshProvider';
+import { globalApi } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import { refreshProfile } from '@/services/profile';
 import type { useChatList } from './useChatList';

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
-import { gradientStyle } from '@/helpers/gradientStyle';
-import { webStyle } from '@/helpers/webStyle';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { webStyle } from '@/helpers/look/webStyle';
 
 /** The colours of a cover, as light on everything behind it. */
 export const Ambience = ({ source }: { source?: string | null }) =>

@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { palette } from '@/constants/palette';
-import { l, replaceUserPlainText } from '@/helpers/localised';
-import { webStyle } from '@/helpers/webStyle';
+import { webStyle } from '@/helpers/look/webStyle';
+import { l, replaceUserPlainText } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
+import type { DetailKind, DetailRecord } from '@/types/detailPage';
 import { dateLine } from './dateLine';
 import { GradientBorderBox } from './GradientBorderBox';
-import type { DetailKind, DetailRecord } from './types';
 
 /** What the record is called and what it is about, in a frame of light. */
 export function DescriptionBox({ data, kind, isWide }: { data: DetailRecord; kind: DetailKind; isWide: boolean }) {

@@ -1,9 +1,16 @@
 import type { ReactNode } from 'react';
+import type {
+  ActivityType,
+  BottomBarArgs,
+  DetailKind,
+  DetailPageState,
+  DetailRecord,
+  DetailTag,
+} from '@/types/detailPage';
 import type { FeedItem } from '@/types/feed';
 import type { Crumb } from './Breadcrumb';
 import type { MenuKey } from './menuOptions';
 import type { PageHeadProps } from './PageHead';
-import type { ActivityType, BottomBarArgs, DetailKind, DetailPageState, DetailRecord, DetailTag } from './types';
 import type { CommentsPlace, useDetailScroll } from './useDetailScroll';
 import type { useRelatedContent } from './useRelatedContent';
 

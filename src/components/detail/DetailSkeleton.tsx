@@ -4,8 +4,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { Skeleton } from '@/components/kit/Skeleton';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DesktopHeaderBar } from '@/components/shell/DesktopHeaderBar';
-import { useLayoutContext } from '@/components/shell/LayoutProvider';
 import {
   DETAIL_DESKTOP_COLUMN_GAP,
   DETAIL_DESKTOP_HERO_WIDTH,

@@ -7,8 +7,8 @@ import { palette } from '@/constants/palette';
 import { IS_IOS } from '@/constants/platform';
 import { showAuthModal } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
+import type { DetailRecord } from '@/types/detailPage';
 import { type MenuKey, menuOptions } from './menuOptions';
-import type { DetailRecord } from './types';
 
 interface Props {
   visible: boolean;

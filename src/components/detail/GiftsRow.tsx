@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
-import { formatCompactNumber } from '@/helpers/format';
+import { formatCompactNumber } from '@/helpers/text/format';
 import type { ReceivedGift } from '@/types/common';
 
 interface Props {

@@ -5,8 +5,8 @@ import { LoopingVideoCover } from '@/components/feed/LoopingVideoCover';
 import { Picture } from '@/components/kit/Picture';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
-import { stillOf } from './gallery';
-import type { HeroGalleryEntry } from './types';
+import { stillOf } from '@/services/storyline/gallery';
+import type { HeroGalleryEntry } from '@/types/detailPage';
 
 export interface HeroPager {
   show: (position: number) => void;

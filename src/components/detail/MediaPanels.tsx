@@ -7,9 +7,9 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
-import { l } from '@/helpers/localised';
+import { l } from '@/helpers/text/localised';
+import type { DetailKind, DetailPageState, HeroGalleryEntry } from '@/types/detailPage';
 import type { MediaEntry } from '@/types/media';
-import type { DetailKind, DetailPageState, HeroGalleryEntry } from './types';
 
 interface TogglesProps {
   galleryCount: number;

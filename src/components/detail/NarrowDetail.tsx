@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PullRefresh } from '@/components/kit/PullRefresh';
 import { gradients, palette } from '@/constants/palette';
 import { calculatedHeroImageHeight, EXPANDED_HERO_IMAGE_HEIGHT } from '@/constants/window';
-import { gradientStyle } from '@/helpers/gradientStyle';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
 import type { DetailLayoutProps, DetailPieces } from './DetailScreenLayout.types';
 import { EmittingScrollView } from './EmittingScrollView';
 import { useKeyboardShown } from './useKeyboardShown';

@@ -3,9 +3,9 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { ContentCard } from '@/components/feed/ContentCard';
 import { CardRow } from '@/components/feed/home/CardRow';
 import { palette } from '@/constants/palette';
+import type { DetailKind } from '@/types/detailPage';
 import type { FeedItem } from '@/types/feed';
 import { CustomAccordion } from './CustomAccordion';
-import type { DetailKind } from './types';
 import type { useRelatedContent } from './useRelatedContent';
 
 interface Props extends ReturnType<typeof useRelatedContent> {

@@ -7,9 +7,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { InfoModal } from '@/components/kit/InfoModal';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
-import { formatCompactNumber } from '@/helpers/format';
+import { formatCompactNumber } from '@/helpers/text/format';
 import type { Engagement } from '@/types/common';
-import type { ActivityType, DetailPageState } from './types';
+import type { ActivityType, DetailPageState } from '@/types/detailPage';
 
 interface Props extends Pick<DetailPageState, 'isLiked' | 'isCollected' | 'likeCount' | 'collectCount'> {
   engagement?: Engagement;

@@ -7,8 +7,8 @@ import { underWhite } from '@/components/feed/home/legible';
 import { Press } from '@/components/kit/Press';
 import { TAG_LIST_HEIGHT } from '@/constants/measures';
 import { gradients, palette } from '@/constants/palette';
-import { gradientStyle } from '@/helpers/gradientStyle';
-import type { DetailTag } from './types';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
+import type { DetailTag } from '@/types/detailPage';
 
 interface Props {
   tags: readonly DetailTag[];

@@ -10,8 +10,8 @@ import {
   GALLERY_LIST_HEIGHT,
 } from '@/constants/measures';
 import { palette } from '@/constants/palette';
-import { stillOf } from './gallery';
-import type { HeroGalleryEntry } from './types';
+import { stillOf } from '@/services/storyline/gallery';
+import type { HeroGalleryEntry } from '@/types/detailPage';
 
 interface Props {
   gallery: readonly HeroGalleryEntry[];

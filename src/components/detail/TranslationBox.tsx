@@ -2,8 +2,8 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useTranslation } from 'react-i18next';
 import { type DimensionValue, StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
-import { timeAgo } from '@/helpers/dates';
-import { startCase } from '@/helpers/words';
+import { timeAgo } from '@/helpers/text/dates';
+import { startCase } from '@/helpers/text/words';
 import type { Storyline } from '@/types/storyline';
 
 /** How far the translation of a record has come; nothing once it is done. */

@@ -11,7 +11,7 @@ import {
   DETAIL_DESKTOP_PADDING_H,
 } from '@/constants/layout';
 import { palette } from '@/constants/palette';
-import { webStyle } from '@/helpers/webStyle';
+import { webStyle } from '@/helpers/look/webStyle';
 import { Ambience } from './Ambience';
 import { Breadcrumb } from './Breadcrumb';
 import type { DetailLayoutProps, DetailPieces } from './DetailScreenLayout.types';

@@ -1,5 +1,5 @@
 import type { TFunction } from 'i18next';
-import type { DetailKind, DetailRecord } from './types';
+import type { DetailKind, DetailRecord } from '@/types/detailPage';
 
 type Dated = Pick<DetailRecord, 'publishedAt' | 'createdAt' | 'editedAt' | 'version'>;
 

@@ -1,8 +1,8 @@
+import { heroGallery, loadoutOf } from '@/services/storyline/gallery';
 import type { Tag } from '@/types/common';
-import { heroGallery, loadoutOf } from './gallery';
+import type { DetailRecord } from '@/types/detailPage';
 import { menuOptions } from './menuOptions';
 import { detailTags } from './tags';
-import type { DetailRecord } from './types';
 
 const media = (url: string, rest = {}) => ({ _id: url, url, hidden: false, ...rest });
 const face = (name: string, url?: string) => ({ _id: name, name, cover: url ? { url } : undefined });

@@ -1,5 +1,5 @@
+import type { DetailRecord } from '@/types/detailPage';
 import type { UserProfile } from '@/types/user';
-import type { DetailRecord } from './types';
 
 export type MenuKey =
   | 'share'

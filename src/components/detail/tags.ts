@@ -1,6 +1,6 @@
-import { l } from '@/helpers/localised';
+import { l } from '@/helpers/text/localised';
 import type { Tag } from '@/types/common';
-import type { DetailTag } from './types';
+import type { DetailTag } from '@/types/detailPage';
 
 /** The chips of a page: its category, then its tags, none of them twice. */
 export function detailTags(

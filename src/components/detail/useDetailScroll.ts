@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import type { ScrollView, View } from 'react-native';
-import type { ScrollEvent } from '@/components/shell/ScrollProvider';
+import type { ScrollEvent } from '@/components/layout/ScrollProvider';
 
 const NEAR_END = 250;
 const REST_MS = 800;

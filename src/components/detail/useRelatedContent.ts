@@ -1,10 +1,10 @@
-import { useHiddenFilter } from '@/components/feed/useHiddenFilter';
+import { useHiddenFilter } from '@/components/kit/useHiddenFilter';
 import { useRecord } from '@/components/kit/useRecord';
-import { api } from '@/helpers/api';
-import { isValidObjectId } from '@/helpers/localised';
+import { api } from '@/helpers/net/api';
+import { isValidObjectId } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
+import type { DetailKind } from '@/types/detailPage';
 import type { FeedItem } from '@/types/feed';
-import type { DetailKind } from './types';
 
 interface Options {
   category: DetailKind;

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { palette } from '@/constants/palette';
-import { gradientStyle } from '@/helpers/gradientStyle';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { useCardImagesEnabled } from './CardImages';
 import { LoopingVideoCover } from './LoopingVideoCover';
 

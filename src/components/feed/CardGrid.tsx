@@ -3,7 +3,7 @@ import { useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { PullRefresh } from '@/components/kit/PullRefresh';
 import { VIEWABILITY_CONFIG } from '@/constants/lists';
-import { autoPadData } from '@/helpers/layout';
+import { autoPadData } from '@/helpers/look/layout';
 import { trackImpressions } from '@/services/impressions';
 import type { FeedItem } from '@/types/feed';
 import { type CardGridProps, END_REACHED } from './CardGrid.types';

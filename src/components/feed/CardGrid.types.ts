@@ -1,5 +1,5 @@
 import type { ReactElement, Ref } from 'react';
-import type { ScrollEvent } from '@/components/shell/ScrollProvider';
+import type { ScrollEvent } from '@/components/layout/ScrollProvider';
 import type { FeedItem, FeedSource } from '@/types/feed';
 
 export interface CardGridHandle {

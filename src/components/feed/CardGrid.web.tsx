@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PullRefresh } from '@/components/kit/PullRefresh';
-import { watchInView } from '@/helpers/inView';
-import { webStyle } from '@/helpers/webStyle';
+import { watchInView } from '@/helpers/look/inView';
+import { webStyle } from '@/helpers/look/webStyle';
 import { type CardGridProps, END_REACHED } from './CardGrid.types';
 import { ContentCard } from './ContentCard';
 import { SkeletonExploreCard } from './SkeletonExploreCard';

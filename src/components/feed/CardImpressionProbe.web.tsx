@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
-import { watchInView } from '@/helpers/inView';
+import { watchInView } from '@/helpers/look/inView';
 import { trackImpressions } from '@/services/impressions';
 import type { CardImpressionProbeProps } from './CardImpressionProbe';
 

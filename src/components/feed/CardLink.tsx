@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
-import { webStyle } from '@/helpers/webStyle';
+import { webStyle } from '@/helpers/look/webStyle';
 
 interface Props extends Omit<PressableProps, 'style' | 'onPress' | 'children'> {
   /** The page that a press leads to: a browser can open it in a tab of its own. */

@@ -2,7 +2,7 @@ import { Component, memo, type ReactNode, useEffect, useRef, useState } from 're
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { useAppActive } from '@/components/kit/useAppActive';
-import { watchMostlyInView } from '@/helpers/inView';
+import { watchMostlyInView } from '@/helpers/look/inView';
 import { useAppSelector } from '@/redux/store';
 import { LoopingVideo } from './LoopingVideo';
 import { requestPlayer } from './playerGrants';

@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GENDER_CHIP_CONFIG } from '@/constants/looks';
-import { getEffectiveGenders } from '@/helpers/audience';
+import { getEffectiveGenders } from '@/helpers/flow/audience';
 import { useAppSelector } from '@/redux/store';
 
 /** Reminds that a list holds only what is written for the audiences that the user chose. */

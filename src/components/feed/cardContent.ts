@@ -1,7 +1,7 @@
 import { isLocaleLoaded } from '@/config/i18n';
 import { CATEGORY_STYLES, type ContentCategoryStyle } from '@/constants/looks';
-import { getEngagementDepth } from '@/helpers/grades';
-import { coverCardUrl, l, replaceUserPlainText } from '@/helpers/localised';
+import { getEngagementDepth } from '@/helpers/text/grades';
+import { coverCardUrl, l, replaceUserPlainText } from '@/helpers/text/localised';
 import type { FeedItem } from '@/types/feed';
 import type { UserProfile } from '@/types/user';
 

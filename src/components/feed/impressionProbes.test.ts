@@ -1,4 +1,4 @@
-import { noteLayoutActivity } from '@/helpers/layoutEpoch';
+import { noteLayoutActivity } from '@/helpers/look/layoutEpoch';
 import { startProbe } from './impressionProbes';
 
 beforeEach(() => jest.useFakeTimers());

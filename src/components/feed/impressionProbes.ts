@@ -1,4 +1,4 @@
-import { getLayoutEpoch } from '@/helpers/layoutEpoch';
+import { getLayoutEpoch } from '@/helpers/look/layoutEpoch';
 
 const TICK = 500;
 const FIRST_CHECK = 60;

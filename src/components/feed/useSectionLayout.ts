@@ -1,4 +1,4 @@
-import { useLayoutContext } from '@/components/shell/LayoutProvider';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { CARD_CONSTANTS } from '@/constants/layout';
 import { IS_WEB } from '@/constants/platform';
 import { heightOfCard } from './ContentCard';

@@ -1,4 +1,4 @@
-import { audienceParam } from '@/helpers/audience';
+import { audienceParam } from '@/helpers/flow/audience';
 import { useAppSelector } from '@/redux/store';
 
 /** The audiences that the user chose, as a search is asked for them; undefined for everybody's. */

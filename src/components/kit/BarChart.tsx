@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { gradients } from '@/constants/palette';
-import { formatNumber } from '@/helpers/format';
+import { formatNumber } from '@/helpers/text/format';
 
 type Props = { data: readonly { value: number }[]; height: number; barWidth?: number };
 

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
-import { formatNumber } from '@/helpers/format';
+import { formatNumber } from '@/helpers/text/format';
 import type { Point } from './chartScale';
 
 export type PointerConfig<Item> = {

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TextInput, View } from 'react-native';
-import { framed } from '@/helpers/framed';
-import { webStyle } from '@/helpers/webStyle';
+import { framed } from '@/helpers/flow/framed';
+import { webStyle } from '@/helpers/look/webStyle';
 import type { GrowingTextInputProps } from './GrowingTextInput';
 
 /**

@@ -2,7 +2,7 @@ import { useId } from 'react';
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 import Svg, { Circle, Defs, Line, LinearGradient, Path, Stop } from 'react-native-svg';
 import { palette } from '@/constants/palette';
-import { formatNumber } from '@/helpers/format';
+import { formatNumber } from '@/helpers/text/format';
 import { ChartPointer, type PointerConfig, useChartPointer } from './ChartPointer';
 import { bridgeGaps, linePath, valueScale } from './chartScale';
 

@@ -1,7 +1,7 @@
 import type { ImageProps, ImageSource } from 'expo-image';
 import { type SyntheticEvent, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { watchNearView } from '@/helpers/inView';
+import { watchNearView } from '@/helpers/look/inView';
 
 /**
  * A cached picture. Without `alt` it is decoration, which screen readers pass over. Pages hold hundreds of them, and a

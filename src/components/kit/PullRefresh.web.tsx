@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
-import { webStyle } from '@/helpers/webStyle';
+import { webStyle } from '@/helpers/look/webStyle';
 import type { PullRefreshProps } from './PullRefresh.types';
 
 interface Given extends PullRefreshProps {

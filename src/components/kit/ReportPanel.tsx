@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { REPORT_OPTION_KEYS, type ReportReason } from '@/constants/comments';
 import { gradients, palette } from '@/constants/palette';
-import { api, asApiError } from '@/helpers/api';
+import { api, asApiError } from '@/helpers/net/api';
 import { CustomizeTextInput } from './CustomizeTextInput';
 import { PillButton } from './PillButton';
 import { Press } from './Press';

@@ -2,8 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { BackHandler, Text } from 'react-native';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import '@/config/i18n';
-import { PortalHost } from '@/components/layers/Portal';
-import { LayoutProvider } from '@/components/shell/LayoutProvider';
+import { LayoutProvider } from '@/components/layout/LayoutProvider';
+import { PortalHost } from '@/components/layout/Portal';
 import { ReusableModal } from './ReusableModal';
 
 jest.mock('expo-router', () => ({ usePathname: () => '/' }));

@@ -1,5 +1,5 @@
 import type { EditionProfile } from '@/config/editions';
-import { type NumberLike, numberOf, toCredits } from '@/helpers/decimal';
+import { type NumberLike, numberOf, toCredits } from '@/helpers/text/decimal';
 import type { UserProfile } from '@/types/user';
 
 /** What ran short, as the server's refusal tells it. */

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
-import { createNewest } from '@/helpers/newest';
+import { createNewest } from '@/helpers/flow/newest';
 import {
   authenticateBiometric,
   getBiometricCapability,

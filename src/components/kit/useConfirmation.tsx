@@ -1,5 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { createObservable } from '@/helpers/observable';
+import { createObservable } from '@/helpers/flow/observable';
 import { type InlineConfirmOptions, InlineConfirmOverlay } from './InlineConfirmOverlay';
 
 /**

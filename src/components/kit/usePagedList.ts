@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
-import { createPagedList, type LoadPage } from '@/helpers/pagedList';
+import { createPagedList, type LoadPage } from '@/helpers/flow/pagedList';
 
 interface Options<Item, Next> {
   /** Names the list: a different text (another filter, another user) begins it anew. */

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
-import { createRecord, type LoadRecord } from '@/helpers/record';
+import { createRecord, type LoadRecord } from '@/helpers/flow/record';
 
 interface Options<Value> {
   /** Names what is read: a different text begins anew. */

@@ -1,10 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { type ReactNode, useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import { useLayoutContext } from '@/components/shell/LayoutProvider';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { gradients, palette } from '@/constants/palette';
-import { gradientStyle } from '@/helpers/gradientStyle';
-import { noteLayoutActivity } from '@/helpers/layoutEpoch';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { noteLayoutActivity } from '@/helpers/look/layoutEpoch';
 import { Press } from './Press';
 
 const SLACK = 10;

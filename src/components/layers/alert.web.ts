@@ -1,6 +1,6 @@
 import { createElement } from 'react';
+import { float } from '@/components/layout/Portal';
 import type { AlertButton, AlertOptions } from './alert';
-import { float } from './Portal';
 
 /** The same dialog as on the phone, since the browser's toolkit has none. Its look is fetched when first needed. */
 export async function alert(title: string, message?: string, buttons?: AlertButton[], options?: AlertOptions) {

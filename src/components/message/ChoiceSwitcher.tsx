@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { palette } from '@/constants/palette';
-import { isHonorMode } from '@/helpers/honorMode';
+import { isHonorMode } from '@/helpers/story/honorMode';
 import { useAppSelector } from '@/redux/store';
 import type { Message } from '@/types/message';
 import { Stepper } from './Stepper';

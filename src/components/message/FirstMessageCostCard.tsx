@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/CreditCoins';
 import { palette } from '@/constants/palette';
-import { formatNumber } from '@/helpers/format';
+import { formatNumber } from '@/helpers/text/format';
 import { estimateFirstReply, isRecommended } from '@/services/message/costs';
 import type { OpenStory } from './useOpenStory';
 

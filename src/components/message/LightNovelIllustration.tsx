@@ -4,10 +4,10 @@ import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
 import { Press } from '@/components/kit/Press';
-import { useLayoutContext } from '@/components/shell/LayoutProvider';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { MediaRegenerateSheet } from '@/components/storyMedia/MediaRegenerateSheet';
 import { palette } from '@/constants/palette';
-import { shareImageFile } from '@/helpers/share';
+import { shareImageFile } from '@/helpers/device/share';
 import { askSelection } from '@/services/ask';
 import { isPending } from '@/services/message/media';
 import {

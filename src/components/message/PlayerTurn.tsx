@@ -2,7 +2,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { playerRollToToolCalls } from '@/helpers/rolls';
+import { playerRollToToolCalls } from '@/helpers/story/rolls';
 import { useAppSelector } from '@/redux/store';
 import type { Message, MessageChoice, MessageType } from '@/types/message';
 import { MessageTap } from './MessageTap';

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
-import { useLayoutContext } from '@/components/shell/LayoutProvider';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { setSplitDisplayMode } from '@/redux/chatSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';

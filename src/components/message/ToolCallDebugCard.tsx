@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
-import { startCase } from '@/helpers/words';
+import { startCase } from '@/helpers/text/words';
 import { parseJson } from '@/services/message/json';
 import type { ToolCall } from '@/types/message';
 import { CollapsibleJsonValue } from './CollapsibleJsonValue';

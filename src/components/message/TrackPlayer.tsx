@@ -5,7 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { SeekBar } from '@/components/kit/SeekBar';
 import { palette } from '@/constants/palette';
-import { formatPlaybackTime } from '@/helpers/format';
+import { formatPlaybackTime } from '@/helpers/text/format';
 import { createNarrationTrack, type NarrationReport, type NarrationTrack } from '@/services/message/narrationTrack';
 import type { NarrationPassage } from '@/types/message';
 

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
-import { selectHaptic } from '@/helpers/haptics';
+import { selectHaptic } from '@/helpers/device/haptics';
 import { store } from '@/redux/store';
 import { Typewriter, type TypewriterEvents } from '@/services/message/typewriter';
 

@@ -1,4 +1,4 @@
-import { useLayoutContext } from '@/components/shell/LayoutProvider';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { READING_WIDTH } from '@/constants/layout';
 import { useAppSelector } from '@/redux/store';
 

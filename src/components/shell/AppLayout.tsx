@@ -1,14 +1,14 @@
 import { DarkTheme, type Theme, ThemeProvider, usePathname } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
 import { StyleSheet, View } from 'react-native';
-import { PortalHost } from '@/components/layers/Portal';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { PortalHost } from '@/components/layout/Portal';
 import { CONSTRAINED_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { AppErrorBoundary } from './AppErrorBoundary';
 import { isNarrowed } from './contentWidth';
 import { DynamicTitle } from './DynamicTitle';
 import { GlobalLayers } from './GlobalLayers';
-import { useLayoutContext } from './LayoutProvider';
 import { useRootHooks } from './rootHooks';
 import { ScreenStack } from './ScreenStack';
 

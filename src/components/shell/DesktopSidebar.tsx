@@ -10,7 +10,7 @@ import { useOpenStore } from '@/components/kit/useOpenStore';
 import { SITE } from '@/config/platform';
 import { SIDEBAR_COLLAPSED_WIDTH, SIDEBAR_WIDTH } from '@/constants/layout';
 import { gradients, palette } from '@/constants/palette';
-import { webStyle } from '@/helpers/webStyle';
+import { webStyle } from '@/helpers/look/webStyle';
 import { toggleSidebarCollapsed } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { AppStoreBadges } from './AppStoreBadges';

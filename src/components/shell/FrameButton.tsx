@@ -1,7 +1,7 @@
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
-import { currentPlace } from '@/helpers/currentPlace';
-import { webStyle } from '@/helpers/webStyle';
+import { currentPlace } from '@/helpers/device/currentPlace';
+import { webStyle } from '@/helpers/look/webStyle';
 
 interface Props extends Omit<PressableProps, 'style'> {
   label: string;

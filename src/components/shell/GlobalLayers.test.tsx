@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
-import { Portal, PortalHost } from '@/components/layers/Portal';
+import { Portal, PortalHost } from '@/components/layout/Portal';
 import { setToast } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import { GlobalLayers } from './GlobalLayers';

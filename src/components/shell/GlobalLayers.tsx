@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { Floating } from '@/components/layers/Portal';
+import { Floating } from '@/components/layout/Portal';
 import type { Layer } from '@/constants/layers';
 import { IS_WEB } from '@/constants/platform';
 import { type RootState, useAppSelector } from '@/redux/store';

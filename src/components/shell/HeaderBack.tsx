@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
-import { goBack } from './goBack';
+import { goBack } from '@/services/goBack';
 
 /** The back button of every stack screen. */
 export function HeaderBack({ fallback }: { fallback?: Href }) {

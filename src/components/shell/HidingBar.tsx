@@ -2,9 +2,9 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
 import Animated, { useAnimatedReaction, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnUI } from 'react-native-worklets';
+import { useScrollY } from '@/components/layout/ScrollProvider';
 import type { HidingBarProps } from './HidingBar.types';
 import { headerStep } from './headerRule';
-import { useScrollY } from './ScrollProvider';
 
 /** A bar over a list, out of the way while the list scrolls down. It moves without the script thread. */
 export function HidingBar({ height, backOnFocus, style, children }: HidingBarProps) {

@@ -1,9 +1,9 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useRef } from 'react';
 import { View } from 'react-native';
+import { useScrollSubscription, useScrollY } from '@/components/layout/ScrollProvider';
 import type { HidingBarProps } from './HidingBar.types';
 import { headerStep } from './headerRule';
-import { useScrollSubscription, useScrollY } from './ScrollProvider';
 
 /** A bar over a list, out of the way while the list scrolls down. The browser moves it, nothing renders. */
 export function HidingBar({ height, backOnFocus, style, children }: HidingBarProps) {

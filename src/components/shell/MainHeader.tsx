@@ -3,6 +3,7 @@ import { router } from 'expo-router';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BalancePill } from '@/components/kit/BalancePill';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { NotificationBadge } from '@/components/notification/NotificationBadge';
 import { SITE, SITE_NAME } from '@/config/platform';
 import { HEADER_CONTENT_HEIGHT } from '@/constants/layout';
@@ -12,7 +13,6 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { Brand } from './Brand';
 import { FrameButton } from './FrameButton';
 import { HidingBar } from './HidingBar';
-import { useLayoutContext } from './LayoutProvider';
 import { NotificationsPanel } from './NotificationsPanel';
 import { useNotificationsPanel } from './useNotificationsPanel';
 

@@ -1,5 +1,5 @@
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DesktopHeaderBar } from './DesktopHeaderBar';
-import { useLayoutContext } from './LayoutProvider';
 import { PlainPage } from './PlainPage';
 
 /** A detail page that is still to come. Wide windows have the navigation above it. */

@@ -8,10 +8,10 @@ import { LinearGradientText } from '@/components/kit/LinearGradientText';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
-import { webStyle } from '@/helpers/webStyle';
-import { goBack } from './goBack';
+import { SCREENS } from '@/constants/screens';
+import { webStyle } from '@/helpers/look/webStyle';
+import { goBack } from '@/services/goBack';
 import { TABS } from './navigation';
-import { SCREENS } from './screens';
 
 /** The page of a route that has no screen yet: what it will be, and the way back. */
 export function PlainPage({ children }: { children?: ReactNode }) {

@@ -2,8 +2,8 @@ import '@/config/i18n';
 import { router, usePathname } from 'expo-router';
 import { act, fireEvent, renderRouter, screen } from 'expo-router/testing-library';
 import { Text } from 'react-native';
+import { SCREENS } from '@/constants/screens';
 import { ScreenStack } from './ScreenStack';
-import { SCREENS } from './screens';
 
 const Page = () => <Text>{usePathname()}</Text>;
 

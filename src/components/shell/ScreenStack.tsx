@@ -1,7 +1,7 @@
 import { Stack } from 'expo-router';
 import { useTranslation } from 'react-i18next';
+import { SCREENS } from '@/constants/screens';
 import { HeaderBack } from './HeaderBack';
-import { SCREENS } from './screens';
 import { stackOptions } from './stackOptions';
 
 let instances = 0;

@@ -2,8 +2,8 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { BottomTabBarProps } from 'expo-router/js-tabs';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useRefresh } from '@/components/layout/RefreshProvider';
 import { gradients, palette } from '@/constants/palette';
-import { useRefresh } from './RefreshProvider';
 import { TabButton } from './TabButton';
 
 /** The floating bar of phones and tablets. It lies over the screen and takes no room from it. */

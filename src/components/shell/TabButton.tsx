@@ -3,8 +3,8 @@ import type { BottomTabBarProps } from 'expo-router/js-tabs';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
-import { currentPlace } from '@/helpers/currentPlace';
-import { webStyle } from '@/helpers/webStyle';
+import { currentPlace } from '@/helpers/device/currentPlace';
+import { webStyle } from '@/helpers/look/webStyle';
 import { TABS } from './navigation';
 import { TabGlyph } from './TabGlyph';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { TAB_IMAGES, type TabName } from '@/constants/tabImages';
-import { webStyle } from '@/helpers/webStyle';
+import { webStyle } from '@/helpers/look/webStyle';
 
 interface Props {
   name: TabName;

@@ -1,13 +1,13 @@
 import { Tabs } from 'expo-router/js-tabs';
 import { StyleSheet, View } from 'react-native';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { RefreshProvider } from '@/components/layout/RefreshProvider';
 import { CONSTRAINED_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { DESKTOP_READY_ROUTES } from '@/constants/routes';
 import { MAX_WIDTH } from '@/constants/window';
 import { DesktopSidebar } from './DesktopSidebar';
-import { useLayoutContext } from './LayoutProvider';
 import { TABS } from './navigation';
-import { RefreshProvider } from './RefreshProvider';
 import { TabBar } from './TabBar';
 
 /** The five main screens: beside the sidebar on the desktop, above the floating bar elsewhere. */

@@ -8,21 +8,21 @@ import envConfig from '@/config/env';
 import { auth } from '@/config/firebase';
 import { onNotificationTap, setBadgeCount } from '@/config/notification';
 import { isClosedOnSite } from '@/config/platform';
-import { api } from '@/helpers/api';
-import { crashReporter, crashWatch } from '@/helpers/crashes';
-import { listenToDocument } from '@/helpers/documents';
-import { clearSession, getDeviceId, getSession } from '@/helpers/secureStorage';
-import { extractUTMFromQueryParams, logUTMToAnalytics, saveUTMToUser, storeUTMParams } from '@/helpers/utm';
+import { crashReporter, crashWatch } from '@/helpers/device/crashes';
+import { extractUTMFromQueryParams, logUTMToAnalytics, saveUTMToUser, storeUTMParams } from '@/helpers/device/utm';
+import { clearSession, getDeviceId, getSession } from '@/helpers/identity/secureStorage';
+import { api } from '@/helpers/net/api';
+import { listenToDocument } from '@/helpers/net/liveDocuments';
 import { setCallback, setToast, setUpdateInProgress, showAuthModal } from '@/redux/appSlice';
 import { store, useAppDispatch, useAppSelector } from '@/redux/store';
 import { appUpdates } from '@/services/appUpdates';
 import { answerDemands } from '@/services/auth/demands';
 import { createPickWatch } from '@/services/handBack';
 import { createLinkFollower } from '@/services/incomingLinks';
+import { followNotifications, followRemoteSettings } from '@/services/liveDocuments';
 import { chooseLowDataMode } from '@/services/lowData';
 import { createSignInFollower } from '@/services/signIn';
 import { checkForUpdate } from '@/services/updateCheck';
-import { followNotifications, followRemoteSettings } from '@/services/userDocuments';
 
 /** The work that the root does beside drawing, each piece once for the whole application. */
 export function useRootHooks(path: string) {

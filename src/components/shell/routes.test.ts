@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { COMING, SCREENS } from './screens';
+import { COMING, SCREENS } from '@/constants/screens';
 
 // Paths are shared in links and notifications, so a route that moves or vanishes breaks something outside.
 const ROUTES = Object.entries({

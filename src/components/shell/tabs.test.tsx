@@ -2,15 +2,15 @@ import { Stack } from 'expo-router';
 import { act, fireEvent, renderRouter, screen } from 'expo-router/testing-library';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { useRefresh } from '@/components/layout/RefreshProvider';
 import { hideAuthModal, setNotificationCount, setOpenNotificationsPanel } from '@/redux/appSlice';
 import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
 import type { UserProfile } from '@/types/user';
-import { useLayoutContext } from './LayoutProvider';
-import { useRefresh } from './RefreshProvider';
 import { TabsLayout } from './TabsLayout';
 
-jest.mock('./LayoutProvider', () => ({ useLayoutContext: jest.fn() }));
+jest.mock('@/components/layout/LayoutProvider', () => ({ useLayoutContext: jest.fn() }));
 
 const Asked = ({ name }: { name: string }) => <Text>{`${name} asked ${useRefresh().refreshState[name] ?? 0}`}</Text>;
 

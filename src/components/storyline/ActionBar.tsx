@@ -5,11 +5,11 @@ import like from '@assets/LikeButton-Trans.png';
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import type { BottomBarArgs } from '@/components/detail/types';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { gradients, palette } from '@/constants/palette';
+import type { BottomBarArgs } from '@/types/detailPage';
 import { START_FILL } from './StartDialogs';
 
 interface Props extends BottomBarArgs {

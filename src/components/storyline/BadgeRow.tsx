@@ -2,16 +2,16 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { isOwner } from '@/components/detail/menuOptions';
+import { GlyphIcon } from '@/components/kit/Glyph';
 import { InfoModal } from '@/components/kit/InfoModal';
 import { Press } from '@/components/kit/Press';
 import { useRecord } from '@/components/kit/useRecord';
 import { palette } from '@/constants/palette';
-import { api } from '@/helpers/api';
+import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
+import { type Badge, type BadgeKey, type BadgePage, badgesOf } from '@/services/storyline/badges';
 import type { Storyline } from '@/types/storyline';
 import { badgeInfo, type QueuePosition } from './badgeInfo';
-import { type Badge, type BadgeKey, type BadgePage, badgesOf } from './badges';
-import { GlyphIcon } from './Glyph';
 
 /** What is special about a storyline. Each chip explains itself. */
 export function BadgeRow({ storyline, ...page }: { storyline: Storyline } & BadgePage) {

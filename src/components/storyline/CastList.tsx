@@ -3,12 +3,12 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
-import { useLayoutContext } from '@/components/shell/LayoutProvider';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { STORYLINE_CHARACTER_ITEM_TOTAL_WIDTH, STORYLINE_CHARACTER_LIST_HEIGHT } from '@/constants/measures';
 import { palette } from '@/constants/palette';
+import { type CastItem, castGrid, castOf, keyOf } from '@/services/storyline/cast';
 import type { Storyline } from '@/types/storyline';
 import { CastTile } from './CastTile';
-import { type CastItem, castGrid, castOf, keyOf } from './cast';
 import { SectionTitle } from './SectionTitle';
 
 interface Props {

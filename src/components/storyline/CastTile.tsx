@@ -7,9 +7,9 @@ import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { STORYLINE_CHARACTER_ITEM_WIDTH, STORYLINE_CHARACTER_LIST_HEIGHT } from '@/constants/measures';
 import { gradients, palette } from '@/constants/palette';
-import { gradientStyle } from '@/helpers/gradientStyle';
-import { coverCardUrl, l } from '@/helpers/localised';
-import type { CastItem, CastMember } from './cast';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { coverCardUrl, l } from '@/helpers/text/localised';
+import type { CastItem, CastMember } from '@/services/storyline/cast';
 
 interface Props {
   item: CastItem;

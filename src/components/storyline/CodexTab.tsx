@@ -2,15 +2,16 @@ import unknownFace from '@assets/mystery-character-square.webp';
 import { router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { GlyphIcon } from '@/components/kit/Glyph';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
-import { l, replaceUserPlainText } from '@/helpers/localised';
+import { l, replaceUserPlainText } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
+import { CODEX_ICONS, categoryOf, codexView } from '@/services/storyline/codexView';
 import type { CodexCategory, CodexEntry } from '@/types/functions';
+import type { Glyph } from '@/types/glyph';
 import type { Storyline } from '@/types/storyline';
-import { CODEX_ICONS, categoryOf, codexView } from './codexView';
-import { type Glyph, GlyphIcon } from './Glyph';
 import { TabHeader } from './TabHeader';
 
 interface Props {

@@ -9,8 +9,8 @@ import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
+import type { StorylinePageState } from '@/services/storyline/storylinePage';
 import type { Storyline } from '@/types/storyline';
-import type { StorylinePageState } from './storylinePage';
 
 interface Props {
   storyline: Storyline;

@@ -1,10 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { GlyphIcon } from '@/components/kit/Glyph';
 import { palette } from '@/constants/palette';
 import type { AiTool } from '@/types/functions';
+import type { Glyph } from '@/types/glyph';
 import type { Storyline } from '@/types/storyline';
 import { modeLabel } from './badgeInfo';
-import { type Glyph, GlyphIcon } from './Glyph';
 import { ModePill, TabHeader } from './TabHeader';
 
 const ICONS: Record<string, Glyph> = {

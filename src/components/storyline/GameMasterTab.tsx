@@ -1,8 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { GlyphIcon } from '@/components/kit/Glyph';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { palette } from '@/constants/palette';
+import type { Glyph } from '@/types/glyph';
 import type { Storyline } from '@/types/storyline';
-import { type Glyph, GlyphIcon } from './Glyph';
 import { StatTable } from './StatTable';
 import { TabHeader } from './TabHeader';
 

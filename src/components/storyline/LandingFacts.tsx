@@ -1,10 +1,11 @@
 import { Fragment } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { GlyphIcon } from '@/components/kit/Glyph';
 import { palette } from '@/constants/palette';
-import { formatCompactNumber } from '@/helpers/format';
+import { formatCompactNumber } from '@/helpers/text/format';
+import type { Glyph } from '@/types/glyph';
 import type { Storyline } from '@/types/storyline';
-import { type Glyph, GlyphIcon } from './Glyph';
 
 const COUNTS = [
   ['messageCount', 'messages', ['ion', 'chatbubble-ellipses-outline']],

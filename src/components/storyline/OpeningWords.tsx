@@ -1,10 +1,10 @@
 import { Platform, StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
-import { l, replaceUserPlainText } from '@/helpers/localised';
-import { webStyle } from '@/helpers/webStyle';
+import { webStyle } from '@/helpers/look/webStyle';
+import { l, replaceUserPlainText } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
+import { openingWords } from '@/services/storyline/openingWords';
 import type { Storyline } from '@/types/storyline';
-import { openingWords } from './openingWords';
 
 /** The first words of the story, as a book would set them. */
 export function OpeningWords({ storyline }: { storyline: Storyline }) {

@@ -11,10 +11,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CustomizeTextInput } from '@/components/kit/CustomizeTextInput';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
-import { hasScreen } from '@/components/shell/screens';
 import { palette } from '@/constants/palette';
-import type { Gender } from './landing';
-import { nameOf } from './landing';
+import { hasScreen } from '@/constants/screens';
+import type { Gender } from '@/services/storyline/landing';
+import { nameOf } from '@/services/storyline/landing';
 import type { useLanding } from './useLanding';
 
 const PORTRAITS = { female: [girl1, girl2, girl3], male: [guy1, guy2, guy3] };

@@ -1,10 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { isOwner } from '@/components/detail/menuOptions';
+import { GlyphIcon } from '@/components/kit/Glyph';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
+import type { Glyph } from '@/types/glyph';
 import type { Storyline } from '@/types/storyline';
-import { type Glyph, GlyphIcon } from './Glyph';
 
 interface NoteProps {
   glyph: Glyph;

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { gradients, palette } from '@/constants/palette';
-import { gradientStyle } from '@/helpers/gradientStyle';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
 
 /** Names a part of the page, behind a short line of light. */
 export const SectionTitle = ({ title, count }: { title: string; count?: number }) => (

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { gradients, palette } from '@/constants/palette';
-import type { StartFlow } from './startFlow';
+import type { StartFlow } from '@/services/storyline/startFlow';
 
 interface Props {
   flow: StartFlow;

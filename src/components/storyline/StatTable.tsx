@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { Dot } from '@/components/kit/Glyph';
 import { palette } from '@/constants/palette';
 import type { DmStat, StatDefinition } from '@/types/functions';
-import { Dot } from './Glyph';
 
 interface Props<Stat> {
   stats: readonly Stat[];

@@ -5,10 +5,10 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
+import { statClipboard } from '@/services/storyline/statClipboard';
 import type { StatDefinition } from '@/types/functions';
 import type { Storyline } from '@/types/storyline';
 import { StatTable } from './StatTable';
-import { statClipboard } from './statClipboard';
 import { TabHeader } from './TabHeader';
 
 const COPIED_FOR_MS = 1500;

@@ -2,17 +2,17 @@ import '@/config/i18n';
 import { act, fireEvent, renderRouter, screen } from 'expo-router/testing-library';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { globalApi } from '@/helpers/api';
+import { globalApi } from '@/helpers/net/api';
 import { setCurrentUser } from '@/redux/authSlice';
 import { setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import type { Storyline } from '@/types/storyline';
 import { StorylineScreen } from './StorylineScreen';
 
-jest.mock('@/helpers/api', () => {
+jest.mock('@/helpers/net/api', () => {
   const answer = async () => ({ data: null });
   const api = { get: jest.fn(answer), post: jest.fn(answer) };
-  return { ...jest.requireActual('@/helpers/apiTypes'), api, globalApi: { ...api, get: jest.fn(answer) } };
+  return { ...jest.requireActual('@/helpers/net/apiTypes'), api, globalApi: { ...api, get: jest.fn(answer) } };
 });
 jest.mock('@/config/firebase', () => ({ auth: {} }));
 jest.mock('@/services/auth/guest', () => ({ signInAsGuest: jest.fn() }));

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DetailSkeleton } from '@/components/detail/DetailSkeleton';
 import { Skeleton } from '@/components/kit/Skeleton';
-import { useLayoutContext } from '@/components/shell/LayoutProvider';
-import { castGrid } from './cast';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { castGrid } from '@/services/storyline/cast';
 
 /** Holds the place of a storyline's page while it is read for the first time. */
 export const StorylineSkeleton = (props: { preview?: boolean; onBackPress: () => void }) => (

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { GlyphIcon } from '@/components/kit/Glyph';
 import { palette } from '@/constants/palette';
-import { type Glyph, GlyphIcon } from './Glyph';
+import type { Glyph } from '@/types/glyph';
 
 /** Says what a tab lists, and what can be done with all of it. */
 export const TabHeader = ({ glyph, title, children }: { glyph: Glyph; title: string; children?: ReactNode }) => (

@@ -2,10 +2,10 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CustomAccordion } from '@/components/detail/CustomAccordion';
 import { palette } from '@/constants/palette';
-import { formatCompactNumber } from '@/helpers/format';
+import { formatCompactNumber } from '@/helpers/text/format';
+import { type TokenRow, tokenRows } from '@/services/storyline/tokenRows';
 import type { Storyline } from '@/types/storyline';
 import { modeLabel } from './badgeInfo';
-import { type TokenRow, tokenRows } from './tokenRows';
 
 /** How much of the storyteller's memory the storyline takes. */
 export function TokenInfo({ storyline }: { storyline: Storyline }) {

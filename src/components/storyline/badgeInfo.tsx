@@ -1,15 +1,16 @@
 import type { TFunction } from 'i18next';
 import type { ComponentProps } from 'react';
+import { Dot, GlyphIcon } from '@/components/kit/Glyph';
 import type { InfoModal } from '@/components/kit/InfoModal';
 import { withoutBoostNote } from '@/config/platform';
 import { HELP_PAGES } from '@/constants/links';
 import { palette } from '@/constants/palette';
-import { formatCompactNumber } from '@/helpers/format';
-import { getEngagementDepth, getReplayability, type StatGrade } from '@/helpers/grades';
-import { startCase } from '@/helpers/words';
+import { formatCompactNumber } from '@/helpers/text/format';
+import { getEngagementDepth, getReplayability, type StatGrade } from '@/helpers/text/grades';
+import { startCase } from '@/helpers/text/words';
+import { type BadgeKey, gradeOf, isRejected, visibilityGlyph, visibilityKey } from '@/services/storyline/badges';
+import type { Glyph } from '@/types/glyph';
 import type { Storyline } from '@/types/storyline';
-import { type BadgeKey, gradeOf, isRejected, visibilityGlyph, visibilityKey } from './badges';
-import { Dot, type Glyph, GlyphIcon } from './Glyph';
 
 type Info = Omit<ComponentProps<typeof InfoModal>, 'visible' | 'onClose'>;
 type Feature = NonNullable<Info['features']>[number];

@@ -1,16 +1,16 @@
-import type { ApiClient } from '@/helpers/apiTypes';
+import type { ApiClient } from '@/helpers/net/apiTypes';
+import { type BadgePage, badgesOf } from '@/services/storyline/badges';
+import { castGrid, castOf } from '@/services/storyline/cast';
+import { codexView } from '@/services/storyline/codexView';
+import { detailTabs, hasOwnLayout } from '@/services/storyline/detailTabs';
+import { beginStory } from '@/services/storyline/landing';
+import { openingWords } from '@/services/storyline/openingWords';
+import { shareLink } from '@/services/storyline/sharing';
+import { statClipboard } from '@/services/storyline/statClipboard';
+import { tokenRows } from '@/services/storyline/tokenRows';
 import type { CodexEntry, StatDefinition } from '@/types/functions';
 import type { Storyline } from '@/types/storyline';
-import { type BadgePage, badgesOf } from './badges';
-import { castGrid, castOf } from './cast';
-import { codexView } from './codexView';
-import { detailTabs, hasOwnLayout } from './detailTabs';
-import { beginStory } from './landing';
-import { openingWords } from './openingWords';
 import { rangeOf } from './StatsTab';
-import { shareLink } from './sharing';
-import { statClipboard } from './statClipboard';
-import { tokenRows } from './tokenRows';
 
 const person = (_id: string) => ({ _id, name: _id });
 const met = (...ids: string[]): CodexEntry => ({

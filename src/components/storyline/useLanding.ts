@@ -2,15 +2,15 @@ import { router, useLocalSearchParams } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useRecord } from '@/components/kit/useRecord';
-import { api, asApiError } from '@/helpers/api';
-import { l, replaceUserPlainText } from '@/helpers/localised';
+import { api, asApiError } from '@/helpers/net/api';
+import { l, replaceUserPlainText } from '@/helpers/text/localised';
 import { setLoading, showAuthModal } from '@/redux/appSlice';
 import { setSettingsHeaderCollapsed } from '@/redux/settingSlice';
 import { store, useAppSelector } from '@/redux/store';
 import { signInAsGuest } from '@/services/auth/guest';
 import { knownUser } from '@/services/auth/knownUser';
+import { beginStory, type Gender, nameOf, openChat, suggestedPersona } from '@/services/storyline/landing';
 import type { Storyline } from '@/types/storyline';
-import { beginStory, type Gender, nameOf, openChat, suggestedPersona } from './landing';
 
 interface Failure {
   title?: string;

@@ -1,10 +1,10 @@
 import { router, useLocalSearchParams } from 'expo-router';
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
-import { api, globalApi } from '@/helpers/api';
+import { api, globalApi } from '@/helpers/net/api';
 import { store, useAppSelector } from '@/redux/store';
 import { signInAsGuest } from '@/services/auth/guest';
-import { createStartFlow } from './startFlow';
-import { createStorylinePage, type StorylineRoute } from './storylinePage';
+import { createStartFlow } from '@/services/storyline/startFlow';
+import { createStorylinePage, type StorylineRoute } from '@/services/storyline/storylinePage';
 
 /** The storyline that the address names, and the way into it. */
 export function useStorylinePage() {

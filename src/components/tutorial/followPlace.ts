@@ -1,4 +1,4 @@
-import { type Clock, systemClock } from '@/helpers/clock';
+import { type Clock, systemClock } from '@/helpers/flow/clock';
 import type { TargetRect } from '@/redux/tutorialSlice';
 
 type Told = (x: number, y: number, width: number, height: number) => void;

@@ -1,13 +1,13 @@
 import { signInWithCustomToken } from 'firebase/auth';
 import { auth } from '@/config/firebase';
-import { api } from '@/helpers/api';
-import { keepsDeviceSession } from '@/helpers/device';
-import { openProvider } from '@/helpers/openProvider';
-import { getDeviceId, saveSession } from '@/helpers/secureStorage';
-import { logLoginWithUTM, logSignUpWithUTM } from '@/helpers/utm';
-import { createAccountRoads } from './accountRoads';
+import { keepsDeviceSession } from '@/helpers/device/device';
+import { logLoginWithUTM, logSignUpWithUTM } from '@/helpers/device/utm';
+import { openProvider } from '@/helpers/identity/openProvider';
+import { getDeviceId, saveSession } from '@/helpers/identity/secureStorage';
+import { api } from '@/helpers/net/api';
+import { createWaysIn } from './waysIn';
 
-export const account = createAccountRoads({
+export const account = createWaysIn({
   api,
   identity: {
     currentUser: () => auth.currentUser,

@@ -1,4 +1,4 @@
-import { findProblem } from '@/helpers/formChecks';
+import { findProblem } from '@/helpers/identity/formChecks';
 import { ADDRESS_CHECKS, BIND_CHECKS, REGISTER_CHECKS, RESET_CHECKS } from './accountChecks';
 
 const good = {

@@ -1,6 +1,6 @@
 import { EMAIL_REGEX, MIN_PASSWORD_LENGTH } from '@/constants/account';
-import { countCharacters } from '@/helpers/characters';
-import type { Check } from '@/helpers/formChecks';
+import type { Check } from '@/helpers/identity/formChecks';
+import { countCharacters } from '@/helpers/story/characters';
 
 interface NewPassword {
   password: string;

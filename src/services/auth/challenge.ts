@@ -1,4 +1,4 @@
-import type { ApiClient } from '@/helpers/apiTypes';
+import type { ApiClient } from '@/helpers/net/apiTypes';
 import type { LoginResult, MfaChallenge } from '@/types/signIn';
 
 /** The answer to a proven second factor: a sign-in, or a token for one protected operation. */

@@ -1,5 +1,5 @@
-import { setAgeVerificationHandler, setHumanCheckHandler } from '@/helpers/gates';
-import { onMfaRequired } from '@/helpers/mfaSignal';
+import { onMfaRequired } from '@/helpers/identity/mfaSignal';
+import { setAgeVerificationHandler, setHumanCheckHandler } from '@/helpers/net/gates';
 import { type Demand, setDemand } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import { createCheckpoint } from './checkpoint';

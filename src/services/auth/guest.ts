@@ -1,7 +1,7 @@
 import { signInAnonymously } from 'firebase/auth';
 import { auth } from '@/config/firebase';
-import { globalApi } from '@/helpers/api';
-import { logConversionWithUTM } from '@/helpers/utm';
+import { logConversionWithUTM } from '@/helpers/device/utm';
+import { globalApi } from '@/helpers/net/api';
 import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
 import type { UserProfile } from '@/types/user';

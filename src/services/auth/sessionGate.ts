@@ -1,5 +1,5 @@
 import { auth } from '@/config/firebase';
-import { api, endSignIn } from '@/helpers/api';
+import { api, endSignIn } from '@/helpers/net/api';
 import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
 import type { UserProfile } from '@/types/user';

@@ -1,5 +1,5 @@
 import { SOCIAL_PROVIDERS } from '@/constants/account';
-import { asApiError } from '@/helpers/apiTypes';
+import { asApiError } from '@/helpers/net/apiTypes';
 
 /** Somebody closed the question for a proof: the operation did not run, and nobody has to be told. */
 export class StepUpCancelled extends Error {

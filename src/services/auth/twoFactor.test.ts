@@ -15,9 +15,9 @@ async function open(answers: Record<string, Answer[]>, { linked = [] as string[]
   const sent: [string, unknown][] = [];
   const told: string[] = [];
   const call = async (path: string, body?: unknown) => {
-    const road = path.replace('auth/mfa/', '');
-    if (road !== 'status') sent.push([road, body]);
-    const list = answers[road] ?? [];
+    const url = path.replace('auth/mfa/', '');
+    if (url !== 'status') sent.push([url, body]);
+    const list = answers[url] ?? [];
     const answer = (list.length > 1 ? list.shift() : list[0]) ?? {};
     return { data: typeof answer === 'function' ? answer() : answer } as never;
   };

@@ -1,6 +1,6 @@
 import { SOCIAL_PROVIDERS } from '@/constants/account';
-import { type ApiClient, asApiError } from '@/helpers/apiTypes';
-import { createObservable } from '@/helpers/observable';
+import { createObservable } from '@/helpers/flow/observable';
+import { type ApiClient, asApiError } from '@/helpers/net/apiTypes';
 import type { Severity } from '@/types/requests';
 import type { MfaChallenge } from '@/types/signIn';
 import type { TotpSetup, TwoFactorStatus } from '@/types/twoFactor';
@@ -236,11 +236,11 @@ export function createTwoFactor(options: Options) {
         const { view } = state.get();
         if (view.name !== 'confirmPasskey') return;
         const { credentialId } = view;
-        const road = 'auth/mfa/passkey/register/confirm';
+        const url = 'auth/mfa/passkey/register/confirm';
         try {
-          const { data: request } = await api.post<object>(`${road}/options`, { credentialId });
+          const { data: request } = await api.post<object>(`${url}/options`, { credentialId });
           const response = await passkeys.prove(request);
-          const { data } = await api.post<Recovery>(`${road}/verify`, { credentialId, response });
+          const { data } = await api.post<Recovery>(`${url}/verify`, { credentialId, response });
           show(MAIN);
           await passkeyAdded(data);
         } catch (error) {

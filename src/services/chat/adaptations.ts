@@ -1,6 +1,6 @@
 import { i18n } from '@/config/i18n';
 import { MANA_MULTIPLIER } from '@/constants/money';
-import { roundTo } from '@/helpers/decimal';
+import { roundTo } from '@/helpers/text/decimal';
 import {
   setLightNovelWarningAccepted,
   setMangaWarningAccepted,

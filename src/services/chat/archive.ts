@@ -1,5 +1,5 @@
 import { i18n } from '@/config/i18n';
-import { asApiError } from '@/helpers/apiTypes';
+import { asApiError } from '@/helpers/net/apiTypes';
 import { setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import { say } from '@/services/ask';

@@ -1,4 +1,4 @@
-import { api } from '@/helpers/api';
+import { api } from '@/helpers/net/api';
 
 export type AssistMode = 'write' | 'refine';
 

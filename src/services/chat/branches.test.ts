@@ -1,4 +1,4 @@
-import type { Clock } from '@/helpers/clock';
+import type { Clock } from '@/helpers/flow/clock';
 import type { ArchiveStatus } from '@/types/chat';
 import { followBranches, isInFlight } from './branches';
 

@@ -1,5 +1,5 @@
-import type { ApiClient } from '@/helpers/apiTypes';
-import { type Clock, systemClock } from '@/helpers/clock';
+import { type Clock, systemClock } from '@/helpers/flow/clock';
+import type { ApiClient } from '@/helpers/net/apiTypes';
 import type { ArchiveStatus, ChatHistory } from '@/types/chat';
 
 const ASK_EVERY_MS = 6000;

@@ -6,8 +6,8 @@ import type { UserProfile } from '@/types/user';
 import { createChat } from './createChat';
 import { choice, createFakeServer, noScreen, settle, told } from './fakeServer';
 
-jest.mock('@/helpers/utm', () => ({}));
-jest.mock('@/helpers/api', () => ({}));
+jest.mock('@/helpers/device/utm', () => ({}));
+jest.mock('@/helpers/net/api', () => ({}));
 
 const info = (_id: string, more: Partial<ChatInfo> = {}) =>
   ({ _id, _chatHistoryId: `${_id}-branch`, settings: {}, players: [{}], ...more }) as ChatInfo;

@@ -1,6 +1,6 @@
 import type { Href } from 'expo-router';
-import type { StreamingClient } from '@/helpers/apiTypes';
-import { createObservable } from '@/helpers/observable';
+import { createObservable } from '@/helpers/flow/observable';
+import type { StreamingClient } from '@/helpers/net/apiTypes';
 import { setLatestMessage } from '@/redux/chatSlice';
 import { type RootState, store } from '@/redux/store';
 import { watchStore } from '@/services/watch';

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { createObservable } from '@/helpers/observable';
-import { createThrottle } from '@/helpers/throttle';
+import { createObservable } from '@/helpers/flow/observable';
+import { createThrottle } from '@/helpers/flow/throttle';
 import { watchStore } from '@/services/watch';
 
 const PREFIX = 'chat_draft_';

@@ -1,4 +1,4 @@
-import type { StreamEventName, StreamingClient, StreamOptions } from '@/helpers/apiTypes';
+import type { StreamEventName, StreamingClient, StreamOptions } from '@/helpers/net/apiTypes';
 import type { Message, MessageChoice } from '@/types/message';
 import type { ChatScreenHands } from './desk';
 

@@ -1,5 +1,5 @@
-import { type Clock, systemClock } from '@/helpers/clock';
-import { createObservable } from '@/helpers/observable';
+import { type Clock, systemClock } from '@/helpers/flow/clock';
+import { createObservable } from '@/helpers/flow/observable';
 
 export const HOLD_MS = 1000;
 

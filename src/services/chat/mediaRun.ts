@@ -1,5 +1,5 @@
-import type { StreamEventName, StreamHandle } from '@/helpers/apiTypes';
-import { asStreamError } from '@/helpers/streamError';
+import type { StreamEventName, StreamHandle } from '@/helpers/net/apiTypes';
+import { asStreamError } from '@/helpers/net/streamError';
 import type { Message, MessageChoice } from '@/types/message';
 import type { ChatDesk } from './desk';
 import { selectedChoice } from './messages';
@@ -11,7 +11,7 @@ export interface RunTarget {
 
 interface Options<Frame> {
   /** Below the reply's own address. */
-  road: string;
+  route: string;
   body?: object;
   onFrame?: (frame: Frame) => void;
   onEvent?: (name: StreamEventName, data: Record<string, unknown>) => void;
@@ -33,7 +33,7 @@ export function targetOf({ messages }: ChatDesk, message?: Message): (RunTarget 
 export function startMediaRun<Frame extends object>(
   { api, path }: ChatDesk,
   { messageId, choiceId }: RunTarget,
-  { road, body, onFrame, onEvent, onDone, onFail, onEnd }: Options<Frame>,
+  { route, body, onFrame, onEvent, onDone, onFail, onEnd }: Options<Frame>,
 ): StreamHandle {
   let isOver = false;
   const end = (tell?: () => void) => {
@@ -46,7 +46,7 @@ export function startMediaRun<Frame extends object>(
   const fail = (reason: unknown) => end(() => onFail(asStreamError(reason)));
 
   const stream = api.stream<Frame & { error?: unknown }, unknown>(
-    path(`messages/${messageId}/choices/${choiceId}/${road}`),
+    path(`messages/${messageId}/choices/${choiceId}/${route}`),
     (frame, detail) => {
       if (isOver) return;
       if (frame === 'error') fail(detail);

@@ -36,7 +36,7 @@ function setUp(settings: ChatSettings = {}, more: Partial<MessageChoice> = {}) {
     /** The reply as it stands, wherever its message has moved to. */
     reply: () => desk.messages.find('m1')!.choices[0]!,
     goOn: () => desk.messages.set([told('m3'), said('s2'), ...desk.messages.get()]),
-    roads: () => server.streams.map(({ path }) => path.split('/').slice(6).join('/')),
+    routes: () => server.streams.map(({ path }) => path.split('/').slice(6).join('/')),
   };
 }
 
@@ -75,14 +75,14 @@ describe('manga', () => {
   });
 
   it('leaves no empty frame behind when the connection breaks, and makes room for the next picture', () => {
-    const { server, pictures, message, reply, roads } = setUp();
+    const { server, pictures, message, reply, routes } = setUp();
     pictures.generateManga(message);
     pictures.generateLightNovel(message);
-    expect([roads(), snackbar()]).toEqual([['generate-manga'], 'Image generation already in progress']);
+    expect([routes(), snackbar()]).toEqual([['generate-manga'], 'Image generation already in progress']);
     server.newest().breakOff();
     expect(reply().mangaScenes).toEqual([]);
     pictures.generateLightNovel(message, { toolCallId: 'call', instruction: 'No' });
-    expect([roads().at(-1), server.newest().options.body]).toEqual(['generate-light-novel', { toolCallId: 'call' }]);
+    expect([routes().at(-1), server.newest().options.body]).toEqual(['generate-light-novel', { toolCallId: 'call' }]);
   });
 });
 
@@ -155,8 +155,8 @@ it.each<[ChatSettings['autoGenModes'], Partial<MessageChoice>, string[]]>([
   [['music'], commission('calling'), ['stream/music']],
   [undefined, {}, []],
 ])('makes of a reply what the chat asks for: %j', async (autoGenModes, more, expected) => {
-  const { adaptReply, message, roads } = setUp({ autoGenModes }, more);
+  const { adaptReply, message, routes } = setUp({ autoGenModes }, more);
   adaptReply(message);
   await settle();
-  expect(roads()).toEqual(expected);
+  expect(routes()).toEqual(expected);
 });

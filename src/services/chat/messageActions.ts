@@ -1,9 +1,9 @@
 import * as Clipboard from 'expo-clipboard';
 import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
-import { asApiError } from '@/helpers/apiTypes';
-import { isHonorMode } from '@/helpers/honorMode';
-import { systemAlert } from '@/helpers/systemAlert';
+import { systemAlert } from '@/helpers/device/systemAlert';
+import { asApiError } from '@/helpers/net/apiTypes';
+import { isHonorMode } from '@/helpers/story/honorMode';
 import { setLoading, setModal, setToast } from '@/redux/appSlice';
 import { setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
@@ -140,8 +140,8 @@ export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptati
     const isSaved = isMessageSaved(message, store.getState().chat.chatInfo?.savedMessageTimestamps);
     store.dispatch(setLoading(true));
     try {
-      const road = path(`messages/${message._id}/save`);
-      const { data } = await api[isSaved ? 'delete' : 'post']<{ savedMessageTimestamps: string[] }>(road);
+      const url = path(`messages/${message._id}/save`);
+      const { data } = await api[isSaved ? 'delete' : 'post']<{ savedMessageTimestamps: string[] }>(url);
       toast(isSaved ? 'chat.messageUnsaved' : 'chat.messageSaved');
       const { chatInfo } = store.getState().chat;
       if (chatInfo?._id === chatId)

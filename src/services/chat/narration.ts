@@ -1,6 +1,6 @@
 import { i18n } from '@/config/i18n';
-import type { StreamHandle } from '@/helpers/apiTypes';
-import { systemAlert } from '@/helpers/systemAlert';
+import { systemAlert } from '@/helpers/device/systemAlert';
+import type { StreamHandle } from '@/helpers/net/apiTypes';
 import { setToast } from '@/redux/appSlice';
 import { setStreamingChoice } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
@@ -33,7 +33,7 @@ export function createNarration(desk: ChatDesk, streams: Streams) {
     streams.begin(run);
 
     const stream = startMediaRun<Frame>(desk, target, {
-      road: 'stream/tts',
+      route: 'stream/tts',
       body: { ...(instruction && { instruction }), ...(ttsMode && { ttsMode }) },
       onFrame({ llmUsages, ...record }) {
         messages.updateChoice(messageId, choiceId, ({ llmUsages: paid = [], ttsUsages = [] }) => {

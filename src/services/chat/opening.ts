@@ -1,7 +1,7 @@
 import { i18n } from '@/config/i18n';
-import { asApiError } from '@/helpers/apiTypes';
-import { createNewest } from '@/helpers/newest';
-import { logConversionWithUTM } from '@/helpers/utm';
+import { logConversionWithUTM } from '@/helpers/device/utm';
+import { createNewest } from '@/helpers/flow/newest';
+import { asApiError } from '@/helpers/net/apiTypes';
 import { setModal } from '@/redux/appSlice';
 import { setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';

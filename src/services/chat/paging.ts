@@ -1,5 +1,5 @@
 import { i18n } from '@/config/i18n';
-import { createNewest } from '@/helpers/newest';
+import { createNewest } from '@/helpers/flow/newest';
 import { setCharacterState, setCharacterStateChoiceId, setViewedMessageId } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import { say } from '@/services/ask';

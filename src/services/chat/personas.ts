@@ -1,4 +1,4 @@
-import { l } from '@/helpers/localised';
+import { l } from '@/helpers/text/localised';
 import type { ChatInfo, ChatPlayer, StoryCharacter } from '@/types/chat';
 
 /** Somebody whom the player may speak as. */

@@ -1,6 +1,6 @@
 import { i18n } from '@/config/i18n';
-import { asApiError, type StreamHandle } from '@/helpers/apiTypes';
-import { systemAlert } from '@/helpers/systemAlert';
+import { systemAlert } from '@/helpers/device/systemAlert';
+import { asApiError, type StreamHandle } from '@/helpers/net/apiTypes';
 import { setToast } from '@/redux/appSlice';
 import { setSplitDisplayMode } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
@@ -82,7 +82,7 @@ export function createPictures(desk: ChatDesk) {
     changeScenes(scenes => [...scenes, mangaPlaceholder(pages)]);
 
     current = startMediaRun<MangaFrame>(desk, target, {
-      road: 'generate-manga',
+      route: 'generate-manga',
       body: instruction ? { instruction } : undefined,
       onFrame(frame) {
         if (frame.message) progress({ status: frame.message });
@@ -111,7 +111,7 @@ export function createPictures(desk: ChatDesk) {
     const target = setupImageGen(message, 'light-novel', 1);
     if (!target) return;
     current = startMediaRun<PictureFrame>(desk, target, {
-      road: 'generate-light-novel',
+      route: 'generate-light-novel',
       body: toolCallId ? { toolCallId } : instruction ? { instruction } : undefined,
       onFrame({ message: status, mediaSnapshots, imageGenUsages, llmUsages }) {
         if (status) progress({ status });
@@ -137,8 +137,8 @@ export function createPictures(desk: ChatDesk) {
       changeScenes(scenes => [...scenes.filter(({ _id }) => _id !== placeholder._id), ...(scene ? [scene] : [])]);
     changeScenes(scenes => [...scenes, placeholder]);
     try {
-      const road = path(`messages/${target.messageId}/choices/${target.choiceId}/generate-video-scene`);
-      const answer = await api.post<VideoScene | undefined>(road, instruction ? { instruction } : {});
+      const url = path(`messages/${target.messageId}/choices/${target.choiceId}/generate-video-scene`);
+      const answer = await api.post<VideoScene | undefined>(url, instruction ? { instruction } : {});
       const scene = answer.data ?? (answer as unknown as VideoScene);
       if (!scene._id) throw new Error('No scene returned');
       replace(scene);

@@ -1,7 +1,7 @@
 import { randomUUID } from 'expo-crypto';
 import { AppState } from 'react-native';
 import { i18n } from '@/config/i18n';
-import { createThrottle } from '@/helpers/throttle';
+import { createThrottle } from '@/helpers/flow/throttle';
 import {
   applyStreamTick,
   setDmComplete,

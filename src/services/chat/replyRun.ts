@@ -1,5 +1,5 @@
-import type { StreamEventName, StreamHandle } from '@/helpers/apiTypes';
-import { asStreamError, isConnectionLost } from '@/helpers/streamError';
+import type { StreamEventName, StreamHandle } from '@/helpers/net/apiTypes';
+import { asStreamError, isConnectionLost } from '@/helpers/net/streamError';
 import type { MessageChoice } from '@/types/message';
 
 /** A reply that was asked to stop may finish its last words for this long. */

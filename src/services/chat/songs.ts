@@ -1,6 +1,6 @@
 import { i18n } from '@/config/i18n';
-import type { StreamEventName, StreamHandle } from '@/helpers/apiTypes';
-import { systemAlert } from '@/helpers/systemAlert';
+import { systemAlert } from '@/helpers/device/systemAlert';
+import type { StreamEventName, StreamHandle } from '@/helpers/net/apiTypes';
 import { setToast } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import { say } from '@/services/ask';
@@ -36,7 +36,7 @@ export function createSongs(desk: ChatDesk) {
     const scene = createScene(desk, target);
     const failed = i18n.t('chatMusic.failed');
     current = startMediaRun(desk, target, {
-      road: 'stream/music',
+      route: 'stream/music',
       body: request,
       onEvent: (name, data) => scene.take(name, data),
       onFail(error) {

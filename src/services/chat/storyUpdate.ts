@@ -1,7 +1,7 @@
 import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
-import { asApiError } from '@/helpers/apiTypes';
-import { systemAlert } from '@/helpers/systemAlert';
+import { systemAlert } from '@/helpers/device/systemAlert';
+import { asApiError } from '@/helpers/net/apiTypes';
 import { setLoading } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import { askConfirmation } from '@/services/ask';

@@ -1,6 +1,6 @@
 import type { TFunction } from 'i18next';
 import { i18n } from '@/config/i18n';
-import { api } from '@/helpers/api';
+import { api } from '@/helpers/net/api';
 import { createSummaries } from './summaryRun';
 
 export const {

@@ -1,5 +1,5 @@
 import { i18n } from '@/config/i18n';
-import { asApiError } from '@/helpers/apiTypes';
+import { asApiError } from '@/helpers/net/apiTypes';
 import { openModal, say } from '@/services/ask';
 import type { Arc, Chapter } from '@/types/chat';
 import type { SettingsFocus } from '@/types/requests';

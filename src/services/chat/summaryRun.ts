@@ -1,5 +1,5 @@
 import { i18n } from '@/config/i18n';
-import { asApiError, type StreamingClient } from '@/helpers/apiTypes';
+import { asApiError, type StreamingClient } from '@/helpers/net/apiTypes';
 import { type SummarizationProgress, setToast } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import { openModal, say } from '@/services/ask';

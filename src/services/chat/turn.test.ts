@@ -150,11 +150,11 @@ describe('a stop', () => {
     await say();
     server.newest().send(choice('c2', 'There', { streaming: true }));
     stop();
-    const road = 'chats/chat/messages/m2/choices/c2/stream/stop';
-    expect(server.waiting('PUT', road).body).toBeUndefined();
+    const url = 'chats/chat/messages/m2/choices/c2/stream/stop';
+    expect(server.waiting('PUT', url).body).toBeUndefined();
     expect([desk.state.get().stopPending, live().streaming]).toEqual([true, true]);
     jest.advanceTimersByTime(15_000);
-    server.waiting('PUT', road);
+    server.waiting('PUT', url);
     expect([story(), isIdle(), adapted, desk.state.get().stopPending]).toEqual([
       ['Once', 'Hello', 'There'],
       true,

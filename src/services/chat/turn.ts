@@ -1,9 +1,9 @@
 import { randomUUID } from 'expo-crypto';
 import { Keyboard } from 'react-native';
-import { asApiError } from '@/helpers/apiTypes';
-import { overlayRollsFromToolCalls, playerRollToToolCalls } from '@/helpers/rolls';
-import { getEndingFromMessage } from '@/helpers/storyEnding';
-import { isConnectionLost } from '@/helpers/streamError';
+import { asApiError } from '@/helpers/net/apiTypes';
+import { isConnectionLost } from '@/helpers/net/streamError';
+import { overlayRollsFromToolCalls, playerRollToToolCalls } from '@/helpers/story/rolls';
+import { getEndingFromMessage } from '@/helpers/story/storyEnding';
 import { setDmComplete, setDmReplay, setPendingRollChoiceId } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import type { Message, MessageType } from '@/types/message';

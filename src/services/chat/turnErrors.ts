@@ -1,5 +1,5 @@
 import { i18n } from '@/config/i18n';
-import { asApiError } from '@/helpers/apiTypes';
+import { asApiError } from '@/helpers/net/apiTypes';
 import { store } from '@/redux/store';
 import { openModal, say } from '@/services/ask';
 import type { ChatDesk } from './desk';

@@ -1,6 +1,6 @@
 import { CHAT_TUTORIAL_STEPS } from '@/constants/chatTutorial';
-import { getEndingFromMessage } from '@/helpers/storyEnding';
-import { isChatTutorialCandidate } from '@/helpers/tutorialCandidate';
+import { getEndingFromMessage } from '@/helpers/story/storyEnding';
+import { isChatTutorialCandidate } from '@/helpers/story/tutorialCandidate';
 import { store } from '@/redux/store';
 import { startTutorial, stopTutorial } from '@/redux/tutorialSlice';
 import { watchStore } from '@/services/watch';

@@ -1,6 +1,6 @@
 import { i18n } from '@/config/i18n';
-import type { StreamHandle } from '@/helpers/apiTypes';
-import { systemAlert } from '@/helpers/systemAlert';
+import { systemAlert } from '@/helpers/device/systemAlert';
+import type { StreamHandle } from '@/helpers/net/apiTypes';
 import { setLoading, setToast } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import type { Message, MessageChoice, VisualNovelChapter } from '@/types/message';
@@ -30,7 +30,7 @@ export function createVisualNovel(desk: ChatDesk, streams: Streams) {
     streams.begin(run);
 
     current = startMediaRun<Frame>(desk, target, {
-      road: 'stream/visual',
+      route: 'stream/visual',
       onFrame({ visualNovel, loading, messageChoice }) {
         store.dispatch(setLoading(false));
         const shown = state.get().visualNovel;

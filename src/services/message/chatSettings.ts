@@ -1,6 +1,6 @@
 import { i18n } from '@/config/i18n';
-import { api } from '@/helpers/api';
-import { asApiError } from '@/helpers/apiTypes';
+import { api } from '@/helpers/net/api';
+import { asApiError } from '@/helpers/net/apiTypes';
 import { setChatSettings } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import { say } from '@/services/ask';

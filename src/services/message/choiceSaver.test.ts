@@ -1,8 +1,8 @@
-import { api } from '@/helpers/api';
+import { api } from '@/helpers/net/api';
 import { store } from '@/redux/store';
 import { saveSelectedChoice } from './choiceSaver';
 
-jest.mock('@/helpers/api', () => ({ api: { put: jest.fn() } }));
+jest.mock('@/helpers/net/api', () => ({ api: { put: jest.fn() } }));
 const put = jest.mocked(api.put);
 const saved = () => put.mock.calls.map(([, body]) => (body as { choiceIndex: number }).choiceIndex);
 

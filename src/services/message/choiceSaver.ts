@@ -1,6 +1,6 @@
-import { api } from '@/helpers/api';
-import { asApiError, isCanceled } from '@/helpers/apiTypes';
-import { unreachable } from '@/helpers/transport';
+import { api } from '@/helpers/net/api';
+import { asApiError, isCanceled } from '@/helpers/net/apiTypes';
+import { unreachable } from '@/helpers/net/transport';
 import { say } from '@/services/ask';
 
 const LIMIT_MS = 5000;

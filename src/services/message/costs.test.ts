@@ -1,4 +1,4 @@
-import { resolvePeakTier } from '@/helpers/llmPrices';
+import { resolvePeakTier } from '@/helpers/text/llmPrices';
 import type { ChatInfo } from '@/types/chat';
 import type { UsageRecord } from '@/types/message';
 import { cacheHit, costOf, estimateFirstReply, isRecommended } from './costs';

@@ -1,6 +1,6 @@
 import { TOKENS_PER_MILLION } from '@/constants/money';
-import { roundTo, toCredits } from '@/helpers/decimal';
-import { resolvePeakTier } from '@/helpers/llmPrices';
+import { roundTo, toCredits } from '@/helpers/text/decimal';
+import { resolvePeakTier } from '@/helpers/text/llmPrices';
 import { isSameId } from '@/services/chat/messages';
 import type { ChatInfo } from '@/types/chat';
 import type { MessageChoice, MusicScene, UsageRecord } from '@/types/message';

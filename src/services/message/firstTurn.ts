@@ -1,4 +1,4 @@
-import { honorModeChangeable, honorModeOffered, isHonorMode } from '@/helpers/honorMode';
+import { honorModeChangeable, honorModeOffered, isHonorMode } from '@/helpers/story/honorMode';
 import type { ChatInfo, ChatSettings } from '@/types/chat';
 
 /** One choice about a playthrough that is made before its first turn. */

@@ -1,8 +1,8 @@
-import type { Clip, ClipStatus } from '@/helpers/clip.types';
+import type { Clip, ClipStatus } from '@/helpers/media/clip.types';
 import type { NarrationPassage } from '@/types/message';
 import { createNarrationTrack } from './narrationTrack';
 
-jest.mock('@/helpers/clip', () => ({ prepareNarrationAudio: async () => {} }));
+jest.mock('@/helpers/media/clip', () => ({ prepareNarrationAudio: async () => {} }));
 beforeEach(() => jest.useFakeTimers());
 
 const passage = (url: string, durationMs: number): NarrationPassage => ({ url, durationMs, text: `${url}.` });

@@ -1,7 +1,7 @@
-import { createClip, prepareNarrationAudio } from '@/helpers/clip';
-import type { CreateClip } from '@/helpers/clip.types';
-import { type Clock, systemClock } from '@/helpers/clock';
-import { createObservable } from '@/helpers/observable';
+import { type Clock, systemClock } from '@/helpers/flow/clock';
+import { createObservable } from '@/helpers/flow/observable';
+import { createClip, prepareNarrationAudio } from '@/helpers/media/clip';
+import type { CreateClip } from '@/helpers/media/clip.types';
 import { store } from '@/redux/store';
 import type { NarrationPassage } from '@/types/message';
 

@@ -1,4 +1,4 @@
-import { l } from '@/helpers/localised';
+import { l } from '@/helpers/text/localised';
 import type { ChatInfo } from '@/types/chat';
 
 type Cast = Pick<ChatInfo, 'storylineSnapshot' | 'storyCharacters' | 'players'>;

@@ -1,11 +1,11 @@
-import { api } from '@/helpers/api';
+import { api } from '@/helpers/net/api';
 import { store } from '@/redux/store';
 import type { Chat } from '@/services/chat/chat';
 import { withChoice } from '@/services/chat/messages';
 import type { Message } from '@/types/message';
 import { regenerateChoiceMedia } from './regenerate';
 
-jest.mock('@/helpers/api', () => ({ api: { post: jest.fn() } }));
+jest.mock('@/helpers/net/api', () => ({ api: { post: jest.fn() } }));
 const post = jest.mocked(api.post);
 
 /** A reply with two pictures; answers what becomes of them. */

@@ -1,6 +1,6 @@
 import { i18n } from '@/config/i18n';
-import { api } from '@/helpers/api';
-import { asApiError } from '@/helpers/apiTypes';
+import { api } from '@/helpers/net/api';
+import { asApiError } from '@/helpers/net/apiTypes';
 import { setToast } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import { askConfirmation, openModal, say } from '@/services/ask';
@@ -15,7 +15,7 @@ export interface Place {
   choiceId: string;
 }
 
-const road = ({ chat, messageId, choiceId }: Place, mediaId: string) =>
+const url = ({ chat, messageId, choiceId }: Place, mediaId: string) =>
   `chats/${chat.chatId}/messages/${messageId}/choices/${choiceId}/media/${mediaId}`;
 
 const change = ({ chat, messageId, choiceId }: Place, mediaId: string, news: Partial<MediaSnapshot>) =>
@@ -29,7 +29,7 @@ export async function regenerateChoiceMedia(place: Place, mediaId: string, promp
   try {
     const body = { ...(prompt && { prompt }), ...(images && { images }) };
     const answer = await api.post<{ media?: MediaSnapshot }, { media?: MediaSnapshot }>(
-      `${road(place, mediaId)}/regenerate`,
+      `${url(place, mediaId)}/regenerate`,
       body,
     );
     change(place, mediaId, { ...(answer.data?.media ?? answer.media), _isRegenerating: false });
@@ -54,7 +54,7 @@ export const dropPicture = ({ chat, messageId, choiceId }: Place, mediaId: strin
 export const keepPicture = (place: Place, picture: MediaSnapshot) => change(place, picture._id, picture);
 
 export async function deletePicture(place: Place, mediaId: string) {
-  await api.delete(road(place, mediaId));
+  await api.delete(url(place, mediaId));
   dropPicture(place, mediaId);
 }
 

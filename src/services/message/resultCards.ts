@@ -1,4 +1,4 @@
-import { getEndingFromChoice, type StoryEnding } from '@/helpers/storyEnding';
+import { getEndingFromChoice, type StoryEnding } from '@/helpers/story/storyEnding';
 import type { RollEntry, SheetUpdate, ToolCall } from '@/types/message';
 import { type Fields, fieldsOf, listOf, numberIn, parseFields, parseJson, recordsOf, textOf } from './json';
 import { hasSheetChanges, type SheetChanges, sheetChangesOf } from './sheetChanges';

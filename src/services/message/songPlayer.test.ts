@@ -1,9 +1,9 @@
-import type { Clip, ClipStatus } from '@/helpers/clip.types';
+import type { Clip, ClipStatus } from '@/helpers/media/clip.types';
 import { AudioManager } from '@/services/audioManager';
 import type { MusicScene } from '@/types/message';
 import { createSongPlayer, songStatus, takeKey, trackKey } from './songPlayer';
 
-jest.mock('@/helpers/clip', () => ({}));
+jest.mock('@/helpers/media/clip', () => ({}));
 
 function start() {
   const done: string[] = [];

@@ -1,6 +1,6 @@
-import { createClip } from '@/helpers/clip';
-import type { ClipStatus, CreateClip } from '@/helpers/clip.types';
-import { createObservable } from '@/helpers/observable';
+import { createObservable } from '@/helpers/flow/observable';
+import { createClip } from '@/helpers/media/clip';
+import type { ClipStatus, CreateClip } from '@/helpers/media/clip.types';
 import { AudioManager } from '@/services/audioManager';
 import type { MusicScene } from '@/types/message';
 

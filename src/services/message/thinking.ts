@@ -1,4 +1,4 @@
-import { roundTo } from '@/helpers/decimal';
+import { roundTo } from '@/helpers/text/decimal';
 import type { MessageChoice } from '@/types/message';
 
 type Translate = (key: string) => string;

@@ -1,4 +1,4 @@
-import type { Clock } from '@/helpers/clock';
+import type { Clock } from '@/helpers/flow/clock';
 import { getTextUnits } from './textUnits';
 import { type Telling, Typewriter } from './typewriter';
 

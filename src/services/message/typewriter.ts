@@ -1,4 +1,4 @@
-import { type Clock, systemClock } from '@/helpers/clock';
+import { type Clock, systemClock } from '@/helpers/flow/clock';
 import { getTextUnits, shouldUseCharacterMode, unitTicks } from './textUnits';
 
 /** Units that together take less than this appear in one step: nobody sees them apart, and each step is a drawing. */

@@ -1,8 +1,8 @@
-import { api } from '@/helpers/api';
+import { api } from '@/helpers/net/api';
 import type { MessageChoice } from '@/types/message';
 import { awaitPicture, pollIncompleteMessage } from './unfinished';
 
-jest.mock('@/helpers/api', () => ({ api: { get: jest.fn() } }));
+jest.mock('@/helpers/net/api', () => ({ api: { get: jest.fn() } }));
 const get = jest.mocked(api.get);
 
 beforeEach(() => {

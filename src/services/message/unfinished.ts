@@ -1,7 +1,7 @@
-import { api } from '@/helpers/api';
-import { type ApiError, asApiError } from '@/helpers/apiTypes';
-import { startPolling } from '@/helpers/polling';
-import { isConnectionLost } from '@/helpers/streamError';
+import { startPolling } from '@/helpers/flow/polling';
+import { api } from '@/helpers/net/api';
+import { type ApiError, asApiError } from '@/helpers/net/apiTypes';
+import { isConnectionLost } from '@/helpers/net/streamError';
 import type { MediaRecord } from '@/types/media';
 import type { MediaSnapshot, MessageChoice } from '@/types/message';
 

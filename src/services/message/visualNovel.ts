@@ -1,10 +1,10 @@
 import { router } from 'expo-router';
 import { i18n } from '@/config/i18n';
 import { SITE_URL } from '@/config/platform';
-import { api } from '@/helpers/api';
-import { asApiError } from '@/helpers/apiTypes';
-import { shareText } from '@/helpers/share';
-import { kebabCase } from '@/helpers/words';
+import { shareText } from '@/helpers/device/share';
+import { api } from '@/helpers/net/api';
+import { asApiError } from '@/helpers/net/apiTypes';
+import { kebabCase } from '@/helpers/text/words';
 import { setLoading } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import { askConfirmation, askSelection, openModal, say } from '@/services/ask';

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
-import { passkeysSupported } from '@/helpers/passkey';
+import { passkeysSupported } from '@/helpers/identity/passkey';
 import { FactorCard } from './FactorCard';
 import type { TwoFactorControl } from './useTwoFactor';
 

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { FONT_FAMILY_MONO } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
-import { copyText } from '@/helpers/copyText';
+import { copyText } from '@/helpers/device/copyText';
 import { say } from '@/services/ask';
 import { AuthNotice } from '../AuthNotice';
 import type { TwoFactorControl } from './useTwoFactor';

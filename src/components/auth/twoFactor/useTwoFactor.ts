@@ -1,14 +1,14 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
-import { api } from '@/helpers/api';
-import { asApiError } from '@/helpers/apiTypes';
 import {
   defaultPasskeyName,
   isPasskeyCancelled,
   startPasskeyAuthentication,
   startPasskeyRegistration,
-} from '@/helpers/passkey';
-import { isReauthCancelled, reauthenticateWithProvider } from '@/helpers/reauth';
+} from '@/helpers/identity/passkey';
+import { isReauthCancelled, reauthenticateWithProvider } from '@/helpers/identity/reauth';
+import { api } from '@/helpers/net/api';
+import { asApiError } from '@/helpers/net/apiTypes';
 import { store } from '@/redux/store';
 import { say } from '@/services/ask';
 import { createTwoFactor, type TwoFactor, type TwoFactorState } from '@/services/auth/twoFactor';

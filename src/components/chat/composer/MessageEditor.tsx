@@ -11,7 +11,7 @@ import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { useAndroidHardwareBack } from '@/components/kit/useAndroidHardwareBack';
 import { useKeyboardHeight } from '@/components/kit/useKeyboardHeight';
 import { palette } from '@/constants/palette';
-import { framed } from '@/helpers/framed';
+import { framed } from '@/helpers/flow/framed';
 import { askConfirmation } from '@/services/ask';
 import type { AssistMode } from '@/services/chat/assist';
 import { EditorToolbar } from './EditorToolbar';

@@ -9,7 +9,7 @@ import { useChat } from '@/components/chat/ChatContext';
 import { AnimatedModal } from '@/components/kit/AnimatedModal';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
-import { Portal } from '@/components/layers/Portal';
+import { Portal } from '@/components/layout/Portal';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { activePersona, type Persona, personasOf } from '@/services/chat/personas';

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { TransitionView } from '@/components/kit/TransitionView';
-import { Portal } from '@/components/layers/Portal';
+import { Portal } from '@/components/layout/Portal';
 
 /** A whole screen that comes up over the others. */
 export function SlideUp({ children }: { children: ReactNode }) {

@@ -1,6 +1,6 @@
 import { useChatState } from '@/components/chat/ChatContext';
-import { isHonorMode } from '@/helpers/honorMode';
-import { getEndingFromMessage } from '@/helpers/storyEnding';
+import { isHonorMode } from '@/helpers/story/honorMode';
+import { getEndingFromMessage } from '@/helpers/story/storyEnding';
 import { useAppSelector } from '@/redux/store';
 import type { CommandContext } from '@/services/chat/commandTable';
 import { selectedChoice } from '@/services/chat/messages';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { asApiError } from '@/helpers/apiTypes';
-import { roundTo, toCredits } from '@/helpers/decimal';
+import { asApiError } from '@/helpers/net/apiTypes';
+import { roundTo, toCredits } from '@/helpers/text/decimal';
 import { type AssistMode, askAssist } from '@/services/chat/assist';
 import {
   foldQuotes,

@@ -3,8 +3,8 @@ import { LoopingVideoCover } from '@/components/feed/LoopingVideoCover';
 import { Picture } from '@/components/kit/Picture';
 import { useRecord } from '@/components/kit/useRecord';
 import { DEFAULT_PROFILE_PHOTO } from '@/constants/links';
-import { api } from '@/helpers/api';
-import { gradientStyle } from '@/helpers/gradientStyle';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { api } from '@/helpers/net/api';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 

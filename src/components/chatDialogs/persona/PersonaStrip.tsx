@@ -5,11 +5,11 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { useScrollArrows } from '@/components/kit/useScrollArrows';
-import { hasScreen } from '@/components/shell/screens';
 import { DEFAULT_PROFILE_PHOTO } from '@/constants/links';
 import { palette } from '@/constants/palette';
-import { gradientStyle } from '@/helpers/gradientStyle';
-import { l } from '@/helpers/localised';
+import { hasScreen } from '@/constants/screens';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { l } from '@/helpers/text/localised';
 import type { PersonaSetupState } from './usePersonaSetup';
 
 const SCROLL_STEP = 300;

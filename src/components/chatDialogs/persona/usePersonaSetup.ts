@@ -1,10 +1,10 @@
 import { router } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { api, asApiError } from '@/helpers/api';
-import { l } from '@/helpers/localised';
-import { createNewest } from '@/helpers/newest';
-import { systemAlert } from '@/helpers/systemAlert';
+import { systemAlert } from '@/helpers/device/systemAlert';
+import { createNewest } from '@/helpers/flow/newest';
+import { api, asApiError } from '@/helpers/net/api';
+import { l } from '@/helpers/text/localised';
 import { setCallback, setLoading } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import type { Character } from '@/types/character';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { useScrollArrows } from '@/components/kit/useScrollArrows';
-import { useLayoutContext } from '@/components/shell/LayoutProvider';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { ContentCard } from '../ContentCard';
 import { useSectionLayout } from '../useSectionLayout';

@@ -3,8 +3,8 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
-import { gradientStyle } from '@/helpers/gradientStyle';
-import { coverCardUrl, l } from '@/helpers/localised';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { coverCardUrl, l } from '@/helpers/text/localised';
 import type { FeedItem } from '@/types/feed';
 
 export const CAROUSEL_CARD = { width: 120, height: 165 };

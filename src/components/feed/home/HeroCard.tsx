@@ -5,7 +5,7 @@ import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
-import { l, replaceUserPlainText } from '@/helpers/localised';
+import { l, replaceUserPlainText } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
 import type { Storyline } from '@/types/storyline';
 import { CardLink } from '../CardLink';

@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { palette } from '@/constants/palette';
-import { coverCardUrl, l } from '@/helpers/localised';
+import { coverCardUrl, l } from '@/helpers/text/localised';
 import type { Character } from '@/types/character';
 import type { Engagement } from '@/types/common';
 import type { Storyline } from '@/types/storyline';

@@ -1,13 +1,13 @@
 import { act, fireEvent, renderRouter, screen } from 'expo-router/testing-library';
 import { Provider } from 'react-redux';
-import { LayoutProvider } from '@/components/shell/LayoutProvider';
-import { RefreshProvider } from '@/components/shell/RefreshProvider';
-import { globalApi } from '@/helpers/api';
+import { LayoutProvider } from '@/components/layout/LayoutProvider';
+import { RefreshProvider } from '@/components/layout/RefreshProvider';
+import { globalApi } from '@/helpers/net/api';
 import { setNSFW } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
 import { HomeScreen } from './HomeScreen';
 
-jest.mock('@/helpers/api', () => ({ globalApi: { get: jest.fn(), post: jest.fn(async () => ({})) } }));
+jest.mock('@/helpers/net/api', () => ({ globalApi: { get: jest.fn(), post: jest.fn(async () => ({})) } }));
 jest.mock('@/components/shell/MainHeader', () => ({ MainHeader: () => null }));
 jest.mock('@shopify/flash-list', () => {
   const { FlatList } = jest.requireActual('react-native');

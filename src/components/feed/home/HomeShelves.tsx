@@ -4,7 +4,7 @@ import { memo, useDeferredValue, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { LinearGradientText } from '@/components/kit/LinearGradientText';
-import { useLayoutContext } from '@/components/shell/LayoutProvider';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { gradients, palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { SectionGenderBadge } from '../SectionGenderBadge';

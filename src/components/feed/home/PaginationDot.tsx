@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/constants/palette';
-import { webStyle } from '@/helpers/webStyle';
+import { webStyle } from '@/helpers/look/webStyle';
 
 /** One of many; `isLong` stretches the current one. */
 export const PaginationDot = memo(function PaginationDot({

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Dimensions, View } from 'react-native';
-import { useScrollSubscription } from '@/components/shell/ScrollProvider';
+import { useScrollSubscription } from '@/components/layout/ScrollProvider';
 import { CardImagesProvider } from '../CardImages';
 import { areImagesOn, mayClose } from './placeRules';
 import { ShelfSkeleton } from './ShelfSkeleton';

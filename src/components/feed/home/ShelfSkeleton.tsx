@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Skeleton } from '@/components/kit/Skeleton';
-import { useLayoutContext } from '@/components/shell/LayoutProvider';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { ShelfSkeletonCard } from '../ShelfSkeletonCard';
 import { useSectionLayout } from '../useSectionLayout';
 import { ROW_PADDING } from './CardRow.types';

@@ -1,4 +1,4 @@
-import { l } from '@/helpers/localised';
+import { l } from '@/helpers/text/localised';
 import type { Character } from '@/types/character';
 import type { Engagement, Tag } from '@/types/common';
 

@@ -3,7 +3,7 @@ import type MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIco
 import type { ImageSourcePropType } from 'react-native';
 import type { StorylineCategory } from '@/constants/explore';
 import { type GradientName, palette } from '@/constants/palette';
-import type { Params } from '@/helpers/apiTypes';
+import type { Params } from '@/helpers/net/apiTypes';
 import type { FeedSource } from '@/types/feed';
 
 export type ShelfIcon =

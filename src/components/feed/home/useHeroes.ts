@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useHiddenFilter } from '@/components/kit/useHiddenFilter';
 import { usePagedList } from '@/components/kit/usePagedList';
-import { drawSeed } from '@/helpers/seed';
+import { drawSeed } from '@/helpers/flow/seed';
 import { useAppSelector } from '@/redux/store';
 import { askFeed, firstSeed, promotedQuestion } from '@/services/homeFeeds';
 import type { Storyline } from '@/types/storyline';
-import { useHiddenFilter } from '../useHiddenFilter';
 import { useTargetAudienceParam } from '../useTargetAudienceParam';
 
 /** So many before the last one the next are asked for. */

@@ -1,10 +1,10 @@
 import { useDeferredValue } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useHiddenFilter } from '@/components/kit/useHiddenFilter';
 import { usePagedList } from '@/components/kit/usePagedList';
-import { queryText } from '@/helpers/address';
+import { queryText } from '@/helpers/net/address';
 import { askFeed } from '@/services/homeFeeds';
 import type { FeedItem } from '@/types/feed';
-import { useHiddenFilter } from '../useHiddenFilter';
 import { useTargetAudienceParam } from '../useTargetAudienceParam';
 
 /** What was published last, newest first. */

@@ -10,10 +10,10 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
-import { globalApi } from '@/helpers/api';
-import { asApiError, type Params } from '@/helpers/apiTypes';
-import { audienceParam } from '@/helpers/audience';
-import { systemAlert } from '@/helpers/systemAlert';
+import { systemAlert } from '@/helpers/device/systemAlert';
+import { audienceParam } from '@/helpers/flow/audience';
+import { globalApi } from '@/helpers/net/api';
+import { asApiError, type Params } from '@/helpers/net/apiTypes';
 import { store, useAppSelector } from '@/redux/store';
 import type { Tag } from '@/types/common';
 import { createSearchList, type SearchResultPage, type SearchSetting, type SearchState } from './searchList';

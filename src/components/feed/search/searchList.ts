@@ -1,7 +1,7 @@
-import { type ApiError, asApiError, isCanceled, type Params } from '@/helpers/apiTypes';
-import { createNewest } from '@/helpers/newest';
-import { createObservable } from '@/helpers/observable';
-import { drawSeed } from '@/helpers/seed';
+import { createNewest } from '@/helpers/flow/newest';
+import { createObservable } from '@/helpers/flow/observable';
+import { drawSeed } from '@/helpers/flow/seed';
+import { type ApiError, asApiError, isCanceled, type Params } from '@/helpers/net/apiTypes';
 import type { FeedItem } from '@/types/feed';
 import { buildQuery, isSameQuery, type SearchQuery } from './searchQuery';
 

@@ -1,4 +1,4 @@
-import type { Params } from '@/helpers/apiTypes';
+import type { Params } from '@/helpers/net/apiTypes';
 import { buildQuery, DEFAULT_QUERY, isSameQuery, queryOfRoute, type SearchQuery } from './searchQuery';
 
 const build = (sources: Partial<Parameters<typeof buildQuery>[0]>) => {

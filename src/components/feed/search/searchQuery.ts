@@ -1,4 +1,4 @@
-import type { Params } from '@/helpers/apiTypes';
+import type { Params } from '@/helpers/net/apiTypes';
 
 /** What a list of content is asked for. Fields that nobody here knows are kept and sent as they are. */
 export interface SearchQuery {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { type Check, findProblem } from '@/helpers/formChecks';
+import { type Check, findProblem } from '@/helpers/identity/formChecks';
 
 /**
  * The texts of a form, and the one thing that is wrong with it. Spread `field(name)` into its `FormField`. A finding

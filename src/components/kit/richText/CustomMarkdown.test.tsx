@@ -7,7 +7,7 @@ import { CustomMarkdown } from './CustomMarkdown';
 import { Flow } from './Flow';
 import { mergeTextColors } from './useChatTextColors';
 
-jest.mock('@/helpers/api', () => ({ api: {} }));
+jest.mock('@/helpers/net/api', () => ({ api: {} }));
 jest.mock('./Flow', () => ({ Flow: jest.fn(() => null) }));
 
 const draw = (text: string, props?: Partial<ComponentProps<typeof CustomMarkdown>>) => (

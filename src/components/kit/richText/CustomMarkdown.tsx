@@ -2,7 +2,7 @@ import { memo, useMemo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { DEFAULT_MARKDOWN_FONT_SIZE } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
-import { webStyle } from '@/helpers/webStyle';
+import { webStyle } from '@/helpers/look/webStyle';
 import { Blocks } from './Blocks';
 import { LookContext, leading, markStyles, measure, splitStyle } from './look';
 import { createParser } from './parse';

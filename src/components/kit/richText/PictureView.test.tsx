@@ -5,7 +5,7 @@ import { setLowDataMode } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
 import { CustomMarkdown } from './CustomMarkdown';
 
-jest.mock('@/helpers/api', () => ({ api: {} }));
+jest.mock('@/helpers/net/api', () => ({ api: {} }));
 jest.mock('expo-image', () => ({ Image: jest.fn(() => null) }));
 
 function show(text: string) {

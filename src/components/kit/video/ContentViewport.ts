@@ -1,6 +1,6 @@
 import { createContext, useContext, useEffect, useRef, useState } from 'react';
 import { Dimensions, type LayoutChangeEvent, type View } from 'react-native';
-import { useScrollSubscription, useScrollY } from '@/components/shell/ScrollProvider';
+import { useScrollSubscription, useScrollY } from '@/components/layout/ScrollProvider';
 
 /** Whether blocks of a long page hold their heavy content only near what is seen. A page says so around its content. */
 const ContentViewportContext = createContext(false);

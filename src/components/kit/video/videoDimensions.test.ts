@@ -1,6 +1,6 @@
 import { createVideoDimensions } from './videoDimensions';
 
-jest.mock('@/helpers/api', () => ({ api: {} }));
+jest.mock('@/helpers/net/api', () => ({ api: {} }));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

@@ -1,5 +1,5 @@
 import { VIDEO_HOSTS } from '@/config/videoHosts';
-import { api } from '@/helpers/api';
+import { api } from '@/helpers/net/api';
 
 export interface Dimensions {
   width: number;

@@ -2,7 +2,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
-import { endingTypeColors } from '@/helpers/storyEnding';
+import { endingTypeColors } from '@/helpers/story/storyEnding';
 import type { EndingCard } from '@/services/message/resultCards';
 
 /** The last page of the story. */

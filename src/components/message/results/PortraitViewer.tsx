@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { AnimatedModal } from '@/components/kit/AnimatedModal';
 import { Picture } from '@/components/kit/Picture';
-import { Portal } from '@/components/layers/Portal';
+import { Portal } from '@/components/layout/Portal';
 import { palette } from '@/constants/palette';
 
 export interface Portrait {

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { SeekBar } from '@/components/kit/SeekBar';
 import { palette } from '@/constants/palette';
-import { formatPlaybackTime } from '@/helpers/format';
+import { formatPlaybackTime } from '@/helpers/text/format';
 
 interface Props {
   /** In seconds, as all times here. */

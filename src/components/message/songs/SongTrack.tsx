@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
-import { formatPlaybackTime } from '@/helpers/format';
+import { formatPlaybackTime } from '@/helpers/text/format';
 import { type SongPlayer, type SongState, takeKey, trackKey } from '@/services/message/songPlayer';
 import type { MusicScene } from '@/types/message';
 import { MusicGenProgressBar } from './MusicGenProgressBar';

@@ -1,0 +1,60 @@
+import { createContext, type ReactNode, useContext, useMemo, useSyncExternalStore } from 'react';
+import { Dimensions, useWindowDimensions } from 'react-native';
+import { cardLayout, type LayoutInfo, layoutOf, mobileLayout, sizeBucket } from '@/helpers/look/layout';
+import { watchWindowFlags, windowFlags, windowSize } from './windowFlags';
+
+const LayoutContext = createContext<LayoutInfo>(mobileLayout(0, 0));
+
+/** Tells every screen below how the window is laid out. Nearly all of them listen, so it changes only on a real change. */
+export function LayoutProvider({ children }: { children: ReactNode }) {
+  return <LayoutContext.Provider value={useLayoutMode()}>{children}</LayoutContext.Provider>;
+}
+
+export const useLayoutContext = () => useContext(LayoutContext);
+
+/** Lays its content out as on a phone, whatever the window. */
+export function MobileLayoutOverride({ children }: { children: ReactNode }) {
+  const { windowWidth, windowHeight } = useLayoutContext();
+  const layout = useMemo(() => mobileLayout(windowWidth, windowHeight), [windowWidth, windowHeight]);
+  return <LayoutContext.Provider value={layout}>{children}</LayoutContext.Provider>;
+}
+
+export function useLayoutMode(): LayoutInfo {
+  const observed = useSyncExternalStore(watch, observe);
+  return useMemo(() => JSON.parse(observed), [observed]);
+}
+
+export function useDeviceSize() {
+  const { width, height } = useWindowDimensions();
+  const size = sizeBucket(width);
+  return {
+    width,
+    height,
+    size,
+    isSmall: size === 'sm',
+    isMedium: size === 'md',
+    isLarge: size === 'lg',
+    isXLarge: size === 'xl',
+  };
+}
+
+/** The grid of content cards in this window. A padding of 0 means the usual one. */
+export function useCardLayout(horizontalPadding?: number, availableWidth?: number) {
+  const { width } = useWindowDimensions();
+  return cardLayout(width, useLayoutContext().isDesktopLayout, horizontalPadding, availableWidth);
+}
+
+// As text, an observation with unchanged contents updates nobody.
+function observe() {
+  const { width, height } = windowSize();
+  return JSON.stringify(layoutOf(width, height, windowFlags(width, height)));
+}
+
+function watch(changed: () => void) {
+  const size = Dimensions.addEventListener('change', changed);
+  const unwatchFlags = watchWindowFlags(changed);
+  return () => {
+    size.remove();
+    unwatchFlags();
+  };
+}

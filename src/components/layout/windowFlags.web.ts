@@ -1,0 +1,29 @@
+import { DESKTOP_BREAKPOINT, TABLET_BREAKPOINT } from '@/constants/layout';
+import type { WindowFlags } from '@/helpers/look/layout';
+
+const queries = {
+  desktop: window.matchMedia(`(min-width: ${DESKTOP_BREAKPOINT}px)`),
+  wide: window.matchMedia(`(min-width: ${TABLET_BREAKPOINT}px)`),
+  split: window.matchMedia('(min-aspect-ratio: 9/8)'),
+  inlineSettings: window.matchMedia('(min-aspect-ratio: 16/10)'),
+};
+
+export const windowFlags = (_width: number, _height: number): WindowFlags => ({
+  desktop: queries.desktop.matches,
+  wide: queries.wide.matches,
+  split: queries.split.matches,
+  inlineSettings: queries.inlineSettings.matches,
+});
+
+/** The toolkit takes off what the on-screen keyboard covers, and a page would be laid out anew whenever somebody writes. */
+export const windowSize = () => {
+  const { clientWidth: width, clientHeight: height } = document.documentElement;
+  return { width, height };
+};
+
+export function watchWindowFlags(changed: () => void) {
+  for (const query of Object.values(queries)) query.addEventListener('change', changed);
+  return () => {
+    for (const query of Object.values(queries)) query.removeEventListener('change', changed);
+  };
+}

@@ -1,8 +1,0 @@
-import { Dimensions } from 'react-native';
-import { deviceFlags } from '@/helpers/layout';
-
-export const windowFlags = deviceFlags;
-export const windowSize = () => Dimensions.get('window');
-
-/** A device has nothing to watch beside the window's size. */
-export const watchWindowFlags = (_changed: () => void) => () => {};

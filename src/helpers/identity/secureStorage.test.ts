@@ -1,0 +1,70 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+const mockVault = new Map<string, string>();
+let mockVaultWorks = true;
+const mockGuard = () => {
+  if (!mockVaultWorks) throw new Error('no key store');
+};
+jest.mock('expo-secure-store', () => ({
+  setItemAsync: async (key: string, value: string) => {
+    mockGuard();
+    mockVault.set(key, value);
+  },
+  getItemAsync: async (key: string) => mockVault.get(key) ?? null,
+  deleteItemAsync: async (key: string) => void mockVault.delete(key),
+}));
+jest.mock('../device/device', () => ({ readAndroidId: () => null }));
+
+/** The modules as a new run of the application finds them. */
+function newRun(endOnServer: (sessionId: string) => Promise<unknown> = async () => {}) {
+  let run!: typeof import('./deviceId') & ReturnType<typeof import('./deviceSession').createDeviceSession>;
+  jest.isolateModules(() => {
+    run = { ...require('./deviceId'), ...require('./deviceSession').createDeviceSession(endOnServer) };
+  });
+  return run;
+}
+
+const tomorrow = new Date(Date.now() + 86_400_000).toISOString();
+
+beforeEach(async () => {
+  mockVault.clear();
+  mockVaultWorks = true;
+  await AsyncStorage.clear();
+});
+
+it('names the installation once, for all who ask at the same time and for later runs', async () => {
+  const { getDeviceId } = newRun();
+  const [first, second] = await Promise.all([getDeviceId(), getDeviceId()]);
+  expect(first).toMatch(/^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/);
+  expect([second, await newRun().getDeviceId()]).toEqual([first, first]);
+});
+
+it('keeps no credential in the clear where there is no secure store', async () => {
+  mockVaultWorks = false;
+  const run = newRun();
+  const id = await run.getDeviceId();
+  await run.saveSession('session', 'token', tomorrow);
+  expect(await run.getSession()).toEqual({ sessionId: 'session', jwt: 'token', expiresAt: tomorrow });
+  expect(await AsyncStorage.getAllKeys()).toEqual(['secure_device_id']);
+  expect(await AsyncStorage.getItem('secure_device_id')).toBe(btoa(id));
+  expect([await newRun().getSession(), await newRun().getDeviceId()]).toEqual([null, id]);
+});
+
+it('ends an expired session on the server and on the device, even when the server cannot be reached', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
+  const ended: string[] = [];
+  const run = newRun(async id => {
+    ended.push(id);
+    throw new Error('offline');
+  });
+  await run.saveSession('session', 'token', new Date(Date.now() - 1000));
+  expect([await run.getSession(), ended, mockVault.size]).toEqual([null, ['session'], 0]);
+  warn.mockRestore();
+});
+
+it('leaves a session alone that was stored while the one before it was being ended', async () => {
+  const run = newRun(() => run.saveSession('new', 'token', tomorrow));
+  await run.saveSession('old', 'token', tomorrow);
+  await run.clearSession();
+  expect(await run.getSession()).toMatchObject({ sessionId: 'new' });
+});

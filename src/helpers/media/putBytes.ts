@@ -1,0 +1,58 @@
+import { canceled, isSuccess, unreachable } from '../net/transport';
+
+export interface UploadProgress {
+  loaded: number;
+  total: number;
+  /** 0 to 100, a whole number. */
+  percentage: number;
+}
+
+export interface Transfer {
+  uri: string;
+  /** The address that the server has signed. It is a credential: never log it. */
+  signedUrl: string;
+  contentType: string;
+  onProgress: (progress: UploadProgress) => void;
+  signal: AbortSignal;
+}
+
+const TIME_LIMIT = 300_000;
+
+export function progressOf(loaded = 0, total = 0): UploadProgress {
+  const all = total || loaded || 1;
+  return { loaded, total: all, percentage: Math.min(100, Math.round((loaded * 100) / all)) };
+}
+
+export function checkStatus(status: number, body: string) {
+  if (!isSuccess({ status })) throw new Error(`Upload failed with status ${status}: ${body}`);
+  return status;
+}
+
+/** Sends what an address holds. The older request type is the one that tells its progress. */
+export async function putBytes({ uri, signedUrl, contentType, onProgress, signal }: Transfer) {
+  const source = await fetch(uri, { signal }).catch(error => {
+    throw signal.aborted ? canceled() : unreachable(error);
+  });
+  if (!source.ok) throw new Error(`Upload failed: the file could not be read (${source.status})`);
+  const bytes = await source.blob();
+  return new Promise<number>((resolve, reject) => {
+    if (signal.aborted) return reject(canceled());
+    const request = new XMLHttpRequest();
+    request.open('PUT', signedUrl);
+    request.timeout = TIME_LIMIT;
+    request.setRequestHeader('Content-Type', contentType);
+    request.upload.onprogress = ({ loaded, total }) => onProgress(progressOf(loaded, total || bytes.size));
+    request.onload = () => {
+      try {
+        resolve(checkStatus(request.status, request.responseText));
+      } catch (error) {
+        reject(error);
+      }
+    };
+    request.onerror = () => reject(unreachable());
+    request.ontimeout = () => reject(Object.assign(new Error('Upload timeout'), { code: 'ETIMEDOUT' }));
+    request.onabort = () => reject(canceled());
+    signal.addEventListener('abort', () => request.abort(), { once: true });
+    request.send(bytes);
+  });
+}

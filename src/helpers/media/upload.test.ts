@@ -1,0 +1,102 @@
+import { uploadToGCS } from './upload';
+import { processBatch } from './uploadBatch';
+import type { UploadFile } from './uploadFile';
+
+const mockReply = { status: 200, body: '' };
+jest.mock('expo-file-system', () => ({
+  File: class {
+    upload = async () => mockReply;
+  },
+}));
+jest.mock('../net/api', () => ({}));
+jest.mock('./images', () => ({}));
+jest.mock('./normalizeImage', () => ({ normalizeImageForUpload: async (file: UploadFile) => file }));
+
+/** A batch whose transfers end when the test says so. */
+function setUp() {
+  const started: string[] = [];
+  const cancelled: string[] = [];
+  const transfers: Record<string, { tell(percentage: number): void; finish(url?: string): void; fail(): void }> = {};
+  const upload = processBatch(async (file, onProgress) => {
+    const name = file.fileName!;
+    started.push(name);
+    const promise = new Promise<string>((resolve, reject) => {
+      transfers[name] = {
+        tell: percentage => onProgress({ loaded: 0, total: 0, percentage }),
+        finish: (url = `https://media/${name}`) => resolve(url),
+        fail: () => reject(new Error(`${name} failed`)),
+      };
+    }).then(url => ({ tempPath: `temp/${name}`, uniqueId: name, url, success: true as const }));
+    return { promise, cancel: () => cancelled.push(name) };
+  });
+  const settle = () => new Promise(resolve => setTimeout(resolve));
+  return { upload, started, cancelled, transfers, settle };
+}
+
+const files = (...names: string[]) =>
+  names.map(fileName => ({ uri: `file:///${fileName}`, mimeType: 'video/mp4', fileName }));
+
+it('keeps a few files under way, tells their progress and gives the results in order', async () => {
+  const { upload, started, transfers, settle } = setUp();
+  const overall: number[] = [];
+  const batch = upload([...files('a', 'b'), { uri: 'blob:1' }], progress => overall.push(progress.overall), 'videos', {
+    concurrent: 2,
+    continueOnError: true,
+  });
+  await settle();
+  expect(started).toEqual(['a', 'b']);
+  transfers.b!.tell(50);
+  transfers.b!.fail();
+  await settle();
+  expect(started).toEqual(['a', 'b', 'file_2']);
+  transfers.file_2!.finish('blob:1');
+  transfers.a!.finish();
+  expect(await batch).toMatchObject({
+    success: false,
+    summary: { total: 3, succeeded: 1, failed: 2 },
+    results: [
+      { success: true, tempPath: 'temp/a', index: 0, file: { name: 'a', size: 0, type: 'video/mp4' } },
+      { success: false, error: 'b failed', index: 1 },
+      {
+        success: false,
+        error: 'Upload failed - invalid URL returned: blob:1',
+        file: { name: 'file_2', type: 'unknown' },
+      },
+    ],
+  });
+  expect(overall[0]).toBeCloseTo(1 / 6);
+  expect(overall.at(-1)).toBe(0.5);
+});
+
+it('gives up at the first failure: what is under way is cancelled and nothing else begins', async () => {
+  const { upload, started, cancelled, transfers, settle } = setUp();
+  const failed: number[] = [];
+  const batch = upload(files('a', 'b', 'c'), null, 'videos', {
+    concurrent: 2,
+    onFileError: index => failed.push(index),
+  });
+  await settle();
+  transfers.b!.fail();
+  await expect(batch).rejects.toThrow('b failed');
+  transfers.a!.fail();
+  await settle();
+  expect([started, cancelled, failed]).toEqual([
+    ['a', 'b'],
+    ['a', 'b'],
+    [1, 0],
+  ]);
+});
+
+it('has nothing to do for no files', async () => {
+  const onProgress = jest.fn();
+  expect(await setUp().upload([], onProgress, 'gallery')).toMatchObject({ success: true, results: [] });
+  expect(onProgress).not.toHaveBeenCalled();
+});
+
+it('tells where a file lies without the signature that let it in, or why it was refused', async () => {
+  const file = { uri: 'file:///a.mp4', type: 'video/mp4' };
+  const send = () => uploadToGCS(file, 'https://media/a.mp4?signature=secret').upload;
+  expect(await send()).toEqual({ success: true, status: 200, url: 'https://media/a.mp4' });
+  Object.assign(mockReply, { status: 403, body: 'expired' });
+  await expect(send()).rejects.toThrow('Upload failed with status 403: expired');
+});

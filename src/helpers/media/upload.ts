@@ -1,0 +1,82 @@
+import type { MediaRecord } from '@/types/media';
+import { api } from '../net/api';
+import type { UploadProgress } from './putBytes';
+import { transfer } from './transfer';
+import { processBatch } from './uploadBatch';
+import { nameOf, sizeOf, typeOf, type UploadFile, type UploadType } from './uploadFile';
+
+export { compressImageAsset } from './images';
+export type { UploadProgress } from './putBytes';
+export type { BatchProgress, BatchUploadOptions, BatchUploadResult, UploadResult } from './uploadBatch';
+export type { UploadFile, UploadType } from './uploadFile';
+
+interface SignedUrlGrant {
+  signedUrl: string;
+  /** What later requests name the uploaded file by. */
+  tempPath: string;
+  uniqueId: string;
+}
+
+type OnProgress = ((progress: UploadProgress) => void) | null | undefined;
+
+const describe = (file: UploadFile) => ({ fileName: nameOf(file), fileType: typeOf(file), fileSize: sizeOf(file) });
+
+export async function getSignedUrl(file: UploadFile, uploadType: UploadType) {
+  const { data } = await api.post<SignedUrlGrant>('/upload/signed-url', { ...describe(file), uploadType });
+  return data;
+}
+
+export async function getBatchSignedUrls(files: UploadFile[], uploadType: UploadType) {
+  const { data } = await api.post('/upload/batch-signed-urls', { files: files.map(describe), uploadType });
+  return data;
+}
+
+/** Sends a file to a signed address, with none of the application's own headers. */
+export function uploadToGCS(file: UploadFile, signedUrl: string, onProgress?: OnProgress) {
+  const abort = new AbortController();
+  const upload = transfer({
+    uri: file.uri ?? '',
+    signedUrl,
+    contentType: typeOf(file) ?? 'application/octet-stream',
+    onProgress: progress => onProgress?.(progress),
+    signal: abort.signal,
+  }).then(status => ({ success: true as const, status, url: signedUrl.split('?')[0]! }));
+  return { upload, cancel: () => abort.abort() };
+}
+
+/** Uploads one file as it is; settles as soon as the transfer has begun, its `promise` when it has ended. */
+export async function processUpload(file: UploadFile, onProgress: OnProgress, uploadType: UploadType) {
+  const grant = await getSignedUrl(file, uploadType);
+  if (!grant?.signedUrl) throw new Error('Failed to get signed URL from server');
+  const { tempPath, uniqueId } = grant;
+  const { upload, cancel } = uploadToGCS(file, grant.signedUrl, onProgress);
+  return {
+    promise: upload.then(({ url, success }) => ({ tempPath, uniqueId, url, success })),
+    cancel,
+    tempPath,
+    uniqueId,
+  };
+}
+
+/** Uploads several files, a few at a time, photos as JPEG. */
+export const processBatchUpload = processBatch(processUpload);
+
+type Frame = UploadFile & { uri: string };
+
+/** Uploads a frame for a video and keeps it in a gallery. */
+export async function uploadVideoFrameToGallery(frame: Frame, galleryId: string) {
+  try {
+    const { results } = await processBatchUpload([frame], null, 'videos');
+    const [uploaded] = results;
+    if (!uploaded?.success || !uploaded.tempPath) throw new Error('Failed to upload frame image to temp storage');
+    const mediaItems = [{ tempPath: uploaded.tempPath, type: 'image', description: '' }];
+    const { data } = await api.post<{ media?: MediaRecord[] }>('/media', { _galleryId: galleryId, mediaItems });
+    const created = data?.media?.[0];
+    if (!created) throw new Error('Failed to create media in gallery');
+    const { uri, width, height } = frame;
+    return { _id: created._id, url: created.url, uri, width, height };
+  } catch (error) {
+    console.error('[uploadVideoFrameToGallery] Error:', error);
+    throw error;
+  }
+}

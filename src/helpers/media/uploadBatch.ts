@@ -1,0 +1,162 @@
+import { canceled } from '../net/transport';
+import { normalizeImageForUpload } from './normalizeImage';
+import type { UploadProgress } from './putBytes';
+import { nameOf, sizeOf, typeOf, type UploadFile, type UploadType } from './uploadFile';
+
+interface FileSummary {
+  name: string;
+  size: number;
+  type: string;
+}
+
+interface Uploaded {
+  tempPath: string;
+  uniqueId: string;
+  url: string;
+  success: true;
+}
+
+export interface UploadSuccess extends Uploaded {
+  file: FileSummary;
+  /** The file's place in the batch. */
+  index: number;
+}
+
+export type UploadResult = UploadSuccess | { success: false; error: string; file: FileSummary; index: number };
+
+export interface BatchProgress {
+  /** 0 to 1. */
+  overall: number;
+  completed: number;
+  total: number;
+  /** The percentage of each file by its place. */
+  details: Map<number, number>;
+}
+
+export interface BatchUploadOptions {
+  /** How many files are under way at a time; 3 unless given. */
+  concurrent?: number;
+  /** A file that fails is reported and the others go on. */
+  continueOnError?: boolean;
+  onFileProgress?: (index: number, file: UploadFile, percentage: number) => void;
+  onFileComplete?: (index: number, file: UploadFile, result: UploadSuccess) => void;
+  onFileError?: (index: number, file: UploadFile, error: unknown) => void;
+}
+
+export interface BatchUploadResult {
+  success: boolean;
+  results: UploadResult[];
+  summary: { total: number; succeeded: number; failed: number };
+  cancelAll(): void;
+  cancelByIndex(index: number): void;
+}
+
+type UploadOne = (
+  file: UploadFile,
+  onProgress: (progress: UploadProgress) => void,
+  uploadType: UploadType,
+) => Promise<{ promise: Promise<Uploaded>; cancel(): void }>;
+
+const summarize = (file: UploadFile, index: number): FileSummary => ({
+  name: nameOf(file) ?? `file_${index}`,
+  size: sizeOf(file) ?? 0,
+  type: typeOf(file) ?? 'unknown',
+});
+
+/** The record that is sent for a file, whichever way its caller described it. */
+function describe(file: UploadFile, index: number): UploadFile {
+  const { name, size } = summarize(file, index);
+  const mimeType = typeOf(file) ?? 'application/octet-stream';
+  if (typeof File !== 'undefined' && file instanceof File) {
+    return { uri: URL.createObjectURL(file), mimeType, fileName: name, fileSize: size, file };
+  }
+  if (file.uri === '' || (file.uri === undefined && !typeOf(file))) return file;
+  const uri = file.uri ?? file.path ?? file.localUri ?? '';
+  return { uri, mimeType, fileName: name, fileSize: size, file: file.file ?? file };
+}
+
+export const processBatch =
+  (uploadOne: UploadOne) =>
+  async (
+    files: readonly UploadFile[],
+    onProgress: ((progress: BatchProgress) => void) | null | undefined,
+    uploadType: UploadType,
+    { concurrent = 3, continueOnError, onFileProgress, onFileComplete, onFileError }: BatchUploadOptions = {},
+  ): Promise<BatchUploadResult> => {
+    const total = files.length;
+    const details = new Map(files.map((_file, index) => [index, 0]));
+    const results: UploadResult[] = [];
+    const cancels = new Map<number, () => void>();
+    const cancelAll = () => {
+      for (const cancel of cancels.values()) cancel();
+    };
+    let completed = 0;
+    let isGivenUp = false;
+
+    const report = () => {
+      const sum = [...details.values()].reduce((all, percentage) => all + percentage, 0);
+      onProgress?.({ overall: sum / total / 100, completed, total, details });
+    };
+
+    async function send(given: UploadFile, index: number) {
+      const file = describe(await normalizeImageForUpload(given), index);
+      if (isGivenUp) throw canceled();
+      const { promise, cancel } = await uploadOne(
+        file,
+        ({ percentage = 0 }) => {
+          details.set(index, percentage);
+          onFileProgress?.(index, file, percentage);
+          report();
+        },
+        uploadType,
+      );
+      cancels.set(index, cancel);
+      if (isGivenUp) cancel();
+      const uploaded = await promise;
+      if (/^(blob:|data:|$)/.test(uploaded.url)) {
+        throw new Error(`Upload failed - invalid URL returned: ${uploaded.url.slice(0, 50)}`);
+      }
+      const result: UploadSuccess = { ...uploaded, file: summarize(file, index), index };
+      results[index] = result;
+      completed++;
+      details.set(index, 100);
+      report();
+      onFileComplete?.(index, file, result);
+    }
+
+    async function sendOrReport(file: UploadFile, index: number) {
+      try {
+        await send(file, index);
+      } catch (error) {
+        const message = (error as Error | undefined)?.message || 'Upload failed';
+        results[index] = { success: false, error: message, file: summarize(file, index), index };
+        onFileError?.(index, file, error);
+        if (!continueOnError) {
+          if (!isGivenUp) cancelAll();
+          isGivenUp = true;
+          throw error;
+        }
+        completed++;
+        report();
+      }
+    }
+
+    // Each lane takes the next file that nobody has taken. The first failure of a lane is the batch's.
+    const waiting = files.entries();
+    const lane = async () => {
+      for (const [index, file] of waiting) {
+        if (isGivenUp) return;
+        await sendOrReport(file, index);
+      }
+    };
+    await Promise.all(Array.from({ length: Math.min(concurrent, total) }, lane));
+
+    const failed = results.filter(result => !result.success).length;
+    return {
+      success: failed === 0,
+      results,
+      summary: { total, succeeded: total - failed, failed },
+      cancelAll,
+      cancelByIndex: index => cancels.get(index)?.(),
+    };
+  };

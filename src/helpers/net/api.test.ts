@@ -1,0 +1,133 @@
+import { Alert } from 'react-native';
+import { clearSession, getSession, saveSession } from '../identity/secureStorage';
+import { api, globalApi, sendKeepAlive } from './api';
+
+const mockIdentity: { user: { uid: string; getIdToken: () => Promise<string> } | null; signOuts: number } = {
+  user: null,
+  signOuts: 0,
+};
+jest.mock('@/config/firebase', () => ({
+  getSignedInUser: async () => mockIdentity.user,
+  auth: {
+    get currentUser() {
+      return mockIdentity.user;
+    },
+    signOut: async () => {
+      mockIdentity.signOuts++;
+      mockIdentity.user = null;
+    },
+  },
+}));
+jest.mock('@/config/env', () => ({ __esModule: true, default: { baseUrl: 'https://a', globalUrl: 'https://g' } }));
+jest.mock('../device/device', () => ({
+  deviceHeaders: { 'X-Device-Platform': 'android' },
+  applicationHeaders: { 'User-Agent': 'VESKARA/1.0.0 (android; phone)' },
+  versionHeader: {},
+  readAndroidId: () => 'android-id',
+  keepsDeviceSession: true,
+}));
+jest.mock('../identity/secureItems', () => {
+  const items = new Map<string, string>();
+  return {
+    putSecureItem: async (key: string, value: string) => void items.set(key, value),
+    readSecureItem: async (key: string) => items.get(key),
+    deleteSecureItem: async (key: string) => void items.delete(key),
+  };
+});
+
+interface Sent {
+  url: string;
+  method: string;
+  headers: Record<string, string>;
+  body?: string;
+  signal?: AbortSignal;
+}
+let sent: Sent[];
+let answers: [status: number, text: string][];
+
+beforeEach(() => {
+  sent = [];
+  answers = [];
+  Object.assign(mockIdentity, { user: null, signOuts: 0 });
+  jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  globalThis.fetch = jest.fn(async (url: string, init: Omit<Sent, 'url'>) => {
+    sent.push({ url, ...init });
+    if (init.signal?.aborted) throw new Error('aborted');
+    const [status, text] = answers.shift() ?? [200, '{"data":1}'];
+    if (!status) throw new TypeError('Failed to fetch');
+    return { status, text: async () => text };
+  }) as unknown as typeof fetch;
+});
+afterEach(() => jest.restoreAllMocks());
+
+const signIn = () => {
+  mockIdentity.user = { uid: 'ada', getIdToken: async () => 'ada-token' };
+};
+
+it('sends no credential before anybody has signed in, and the last one on the way out', async () => {
+  sendKeepAlive('userActivities/feed-events', { seen: 1 });
+  signIn();
+  await api.get('chats');
+  mockIdentity.user = null;
+  expect(sendKeepAlive('/userActivities/feed-events', { seen: 2 })).toBe(true);
+  expect([sent[0]!.headers.Authorization, sent[2]!.headers.Authorization]).toEqual([undefined, 'ada-token']);
+  expect(sent[2]).toMatchObject({ url: 'https://g/api/userActivities/feed-events', method: 'POST', keepalive: true });
+});
+
+it('says who asks, from what device and in which language', async () => {
+  signIn();
+  await api.post(
+    '/chats',
+    { title: 'Hi' },
+    { params: { tag: ['a', 'b&c'], none: undefined }, headers: { 'X-Own': '1' } },
+  );
+  await globalApi.get('/chats?page=1', { params: { limit: 0 } });
+  expect(sent[0]).toMatchObject({
+    url: 'https://a/api/chats?tag=a&tag=b%26c',
+    method: 'POST',
+    body: '{"title":"Hi"}',
+    headers: {
+      'Content-Type': 'application/json',
+      'X-Own': '1',
+      Authorization: 'ada-token',
+      'X-Device-Id': 'android-id',
+      'X-Device-Platform': 'android',
+      'X-LANGUAGE-CODE': 'en',
+      'User-Agent': 'VESKARA/1.0.0 (android; phone)',
+    },
+  });
+  expect(sent[1]).toMatchObject({ url: 'https://g/api/chats?page=1&limit=0', method: 'GET', body: undefined });
+});
+
+it.each<[string, [number, string], unknown]>([
+  ['the error body', [409, '{"data":{"insufficientBalance":true}}'], { data: { insufficientBalance: true } }],
+  ['the status of a proxy’s page', [502, '<html>Bad gateway</html>'], { status: 502 }],
+  ['the transport’s error', [0, ''], expect.objectContaining({ message: 'Network Error' })],
+])('rejects with %s', async (_name, answer, error) => {
+  answers = [answer];
+  await expect(api.get('chats')).rejects.toEqual(error);
+});
+
+it('tells a request that was called off from one that failed', async () => {
+  const abort = new AbortController();
+  const request = api.get('chats', { signal: abort.signal });
+  abort.abort();
+  await expect(request).rejects.toMatchObject({ name: 'CanceledError', code: 'ERR_CANCELED', message: 'canceled' });
+});
+
+it('ends a banned sign-in once, although the server refuses to end the session as well', async () => {
+  signIn();
+  await saveSession('s/1', 'jwt', new Date(Date.now() + 1000));
+  const ban: [number, string] = [403, '{"data":"ACCOUNT_BANNED","message":"Banned."}'];
+  answers = [ban, ban];
+  await expect(api.get('chats')).rejects.toMatchObject({ data: 'ACCOUNT_BANNED' });
+  expect(sent.map(({ method, url }) => `${method} ${url}`)).toEqual([
+    'GET https://a/api/chats',
+    'DELETE https://a/api/auth/session/s%2F1',
+  ]);
+  expect([mockIdentity.signOuts, await getSession()]).toEqual([1, null]);
+  expect(jest.mocked(Alert.alert).mock.calls).toEqual([['', 'Banned.']]);
+  await clearSession();
+  expect(sent.length).toBe(2);
+});

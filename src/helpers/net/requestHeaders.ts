@@ -1,0 +1,37 @@
+import { getSignedInUser } from '@/config/firebase';
+import { i18n } from '@/config/i18n';
+import { applicationHeaders, deviceHeaders, versionHeader } from '../device/device';
+import { getDeviceId } from '../identity/deviceId';
+
+let deviceId: string | undefined;
+
+/** Looked up once a run. */
+async function knownDeviceId() {
+  deviceId ??= await getDeviceId();
+  return deviceId;
+}
+
+/** The identity token that a request carried last. It outlives the sign-in, for posts on the way out. */
+let lastAuthorization = '';
+export const getLastAuthorization = () => lastAuthorization;
+
+const commonHeaders = async (token: string | undefined) => ({
+  ...(token && { Authorization: token }),
+  'X-Device-Id': await knownDeviceId(),
+  ...deviceHeaders,
+  'X-LANGUAGE-CODE': i18n.language || 'en',
+});
+
+/** The headers of a request, and the user whose token is among them. */
+export async function prepareRequest() {
+  const user = await getSignedInUser();
+  const token = await user?.getIdToken();
+  if (token) lastAuthorization = token;
+  return { user, headers: { ...(await commonHeaders(token)), ...applicationHeaders } };
+}
+
+/** The headers of a stream. */
+export async function prepareStream() {
+  const user = await getSignedInUser();
+  return { ...(await commonHeaders(await user?.getIdToken())), ...versionHeader };
+}

@@ -1,0 +1,61 @@
+import { ensureLocaleLoaded, i18n } from '@/config/i18n';
+
+export * from '../media/mediaUrls';
+export * from './prices';
+
+const valueAt = (record: unknown, path: string) =>
+  path.split('.').reduce<unknown>((value, key) => (value as Record<string, unknown> | null | undefined)?.[key], record);
+
+/**
+ * The best copy of a record's field for the reader's language. `field` may be a path; `prefix` names the nested record
+ * that it belongs to. An empty text is a copy too: the author left the field empty.
+ */
+export function l<T = string>(record: object | null | undefined, field: string, prefix = ''): T | undefined {
+  const base = prefix && `${prefix}.`;
+  const copies = ['locale.data', 'localeSnapshot.data', `searchFields.${i18n.language}`].map(
+    copy => `${copy}.${field}`,
+  );
+  for (const path of [...copies, field]) {
+    const value = valueAt(record, base + path);
+    if (value !== undefined) return value as T;
+  }
+}
+
+type Player = { defaultCharacter?: { name?: string } | null } | null | undefined;
+
+function nameOfPlayer(user: Player, language: string | undefined) {
+  if (user?.defaultCharacter?.name) return user.defaultCharacter.name;
+  const key = 'leaderboard.you';
+  const known = language && ensureLocaleLoaded(language) && i18n.exists(key, { lng: language, fallbackLng: false });
+  return i18n.t(key, known ? { lng: language } : {});
+}
+
+function fillNames(text: string, names: Record<string, string | undefined>, write: (name: string) => string) {
+  return text.replace(/\{\{(user|char)\}\}/g, (placeholder, who) => {
+    const name = names[who];
+    return name === undefined ? placeholder : write(name);
+  });
+}
+
+const ENTITIES: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
+const escapeMarkup = (text: string) => text.replace(/[&<>"']/g, character => ENTITIES[character]!);
+
+const replacer =
+  (write: (name: string) => string) =>
+  <T extends string | null | undefined>(text: T, user?: Player, character?: object | null, language?: string) =>
+    (text
+      ? fillNames(
+          text,
+          { user: nameOfPlayer(user, language), char: character ? l(character, 'name') : undefined },
+          write,
+        )
+      : text) as T extends string ? string : string | undefined;
+
+/** Fills "{{user}}" and "{{char}}" for plain text, inputs and prompts. `language` is the one the text is written in. */
+export const replaceUserPlainText = replacer(name => name);
+
+/** The same for rich text, with the names standing out. */
+export const replaceUser = replacer(name => `<span style="color: orange">${escapeMarkup(name)}</span>`);
+
+export const isValidObjectId = (value: unknown): value is string =>
+  typeof value === 'string' && /^[0-9a-f]{24}$/i.test(value);

@@ -1,0 +1,137 @@
+import { NEW_USER_THRESHOLD_SECONDS, type SocialProvider } from '@/constants/account';
+import { type ApiClient, asApiError } from '@/helpers/net/apiTypes';
+import type { AuthSession, LoginResult, MfaChallenge } from '@/types/signIn';
+
+interface IdentityUser {
+  isAnonymous: boolean;
+  metadata: { creationTime?: string; lastSignInTime?: string };
+  getIdToken: (forceRefresh?: boolean) => Promise<string>;
+}
+
+interface Options {
+  api: Pick<ApiClient, 'post' | 'put'>;
+  identity: {
+    currentUser: () => IdentityUser | null;
+    signInWithToken: (token: string) => Promise<unknown>;
+    openProvider: (provider: SocialProvider, use: 'signIn' | 'link') => Promise<IdentityUser>;
+  };
+  device: {
+    /** Whether the server issues lasting sessions to devices of this kind. */
+    keepsSession: boolean;
+    getId: () => Promise<string>;
+    saveSession: (sessionId: string, jwt: string, expiresAt: string) => Promise<unknown>;
+  };
+  report: { login: (method: string) => unknown; signUp: (method: string) => unknown };
+}
+
+interface Challenged {
+  /** Of the check that a person is there, where the deployment has one. */
+  turnstileToken?: string;
+}
+export type Login = Challenged & { usernameOrEmail: string; password: string };
+export type Registration = Challenged & {
+  username: string;
+  email: string;
+  password: string;
+  code: string;
+  termsVersion?: string;
+};
+
+/**
+ * The ways into an account. None of them loads the profile: the identity service tells of every sign-in, and the
+ * profile follows. Each rejects with what the server, the identity service or the provider said.
+ */
+export function createWaysIn({ api, identity, device, report }: Options) {
+  const ownId = async () => (device.keepsSession ? { deviceId: (await device.getId()) || undefined } : {});
+
+  const keepSession = async (session: AuthSession | undefined) => {
+    if (device.keepsSession && session) await device.saveSession(session.sessionId, session.jwt, session.expiresAt);
+  };
+
+  /** Without a lasting session somebody is signed in all the same. */
+  const enter = async ({ token, session }: LoginResult, way: string) => {
+    await keepSession(session).catch(error => console.error(`Failed to save session after ${way}:`, error));
+    await identity.signInWithToken(token);
+  };
+
+  const startSession = async () => {
+    if (!device.keepsSession) return;
+    try {
+      const { data } = await api.post<{ session?: AuthSession } | null>('auth/token', await ownId());
+      await keepSession(data?.session);
+    } catch (error) {
+      console.error('Failed to create session after social login:', error);
+    }
+  };
+
+  return {
+    /** Answers the second factor's challenge where the account has one; nobody is signed in then. */
+    async login({ usernameOrEmail, ...rest }: Login) {
+      const body = { usernameOrEmail: usernameOrEmail.toLowerCase(), ...rest, ...(await ownId()) };
+      return (await api.post<LoginResult & MfaChallenge>('auth/login', body)).data;
+    },
+
+    /** Answers the name to greet. */
+    async completeLogin(result: LoginResult) {
+      await enter(result, 'login');
+      report.login('email');
+      return nameOf(result);
+    },
+
+    sendCode: (email: string) => api.post('auth/sendEmailVerification', { email }),
+
+    async register({ email, ...rest }: Registration) {
+      const body = { ...rest, email: email.toLowerCase(), ...(await ownId()) };
+      const { data } = await api.post<LoginResult>('auth/register', body);
+      await enter(data, 'registration');
+      report.signUp('email');
+      return nameOf(data);
+    },
+
+    async signInWith(provider: SocialProvider) {
+      const user = await identity.openProvider(provider, 'signIn');
+      if (isNew(user)) report.signUp(provider);
+      else report.login(provider);
+      await startSession();
+    },
+
+    /** Answers whether it was a guest who has an account of their own from now on. */
+    async linkWith(provider: SocialProvider) {
+      const wasGuest = identity.currentUser()?.isAnonymous ?? false;
+      // Linked already, but something after it failed: what is left to do can be tried again.
+      await identity.openProvider(provider, 'link').catch(error => {
+        if (asApiError(error).code !== 'auth/provider-already-linked') throw error;
+      });
+      await startSession();
+      return wasGuest;
+    },
+
+    /** Lets the server and the profile follow a new link. */
+    async completeLink(provider: SocialProvider, wasGuest: boolean) {
+      await api.put('auth/providers');
+      await identity.currentUser()?.getIdToken(true);
+      if (wasGuest) report.signUp(provider);
+    },
+
+    /** Adds a password, and to an account without an address the one that a code has proven. */
+    async linkEmail(proof: { password: string; email?: string; code?: string }) {
+      const user = identity.currentUser();
+      const wasGuest = user?.isAnonymous ?? false;
+      await user?.getIdToken(true);
+      const { data } = await api.post<LoginResult>('auth/linkEmail', { ...proof, ...(await ownId()) });
+      if (wasGuest) report.signUp('email');
+      await enter(data, 'linking');
+    },
+  };
+}
+
+export type WaysIn = ReturnType<typeof createWaysIn>;
+
+const nameOf = ({ user }: LoginResult) => (typeof user === 'object' ? user?.username : user) ?? '';
+
+/** The identity service does not say whether a social sign-in has made the account. */
+function isNew({ metadata: { creationTime, lastSignInTime } }: IdentityUser) {
+  if (!creationTime || !lastSignInTime) return false;
+  const apart = Math.abs(Date.parse(lastSignInTime) - Date.parse(creationTime));
+  return apart < NEW_USER_THRESHOLD_SECONDS * 1000;
+}

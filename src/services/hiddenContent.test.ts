@@ -1,0 +1,38 @@
+import { getEffectiveGenders } from '@/helpers/flow/audience';
+import { withoutHidden } from './hiddenContent';
+
+const items = [
+  { _id: '1', category: 'mecha', tagSnapshots: [{ name: 'Dark' }] },
+  { _id: '2', category: 'romance' },
+  { _id: { toString: () => '3' } as unknown as string },
+];
+const nothing = { storylines: [], tags: [], categories: [] };
+
+it.each([
+  [{ storylines: ['3'] }, '12'],
+  [{ tags: ['Dark'] }, '23'],
+  [{ categories: ['romance'] }, '13'],
+  [{ tags: ['Light'] }, '123'],
+])('leaves out what is hidden by %j', (hidden, left) => {
+  expect(
+    withoutHidden(items, { ...nothing, ...hidden })
+      .map(({ _id }) => String(_id))
+      .join(''),
+  ).toBe(left);
+});
+
+it('hands back the same list while nothing is hidden', () => {
+  expect(withoutHidden(items, nothing)).toBe(items);
+});
+
+it.each([
+  [
+    ['all', 'male'],
+    ['male', 'all'],
+  ],
+  [['female', 'all', 'male'], []],
+  [['others', 'female', 'female'], ['female']],
+  [null, []],
+])('narrows a choice of %j to %j', (filter, genders) => {
+  expect(getEffectiveGenders(filter)).toEqual(genders);
+});

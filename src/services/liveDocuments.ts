@@ -1,0 +1,93 @@
+import type { listenToDocument } from '@/helpers/net/liveDocuments';
+import { type NotificationCounts, setNotificationCount, showNotification } from '@/redux/appSlice';
+import { setNSFW } from '@/redux/settingSlice';
+import type { AppDispatch } from '@/redux/store';
+import type { UserProfile } from '@/types/user';
+
+type User = Pick<UserProfile, 'uid' | 'isAnonymous'>;
+
+interface Options {
+  listen: typeof listenToDocument;
+  dispatch: AppDispatch;
+}
+
+interface NotificationsDocument extends Record<(typeof COUNT_FIELDS)[keyof NotificationCounts], number> {
+  /** A notification that wants to be shown now. */
+  notificationData: { type?: string };
+}
+
+const COUNT_FIELDS = {
+  total: 'unreadCount',
+  important: 'importantCount',
+  social: 'socialCount',
+  comment: 'commentCount',
+  finance: 'financeCount',
+  creation: 'creationCount',
+} as const satisfies Record<keyof NotificationCounts, string>;
+
+interface NotificationOptions extends Options {
+  setBadge: (count: number) => void;
+  /** Makes the sign-in listener load the profile again, and with it the balances. */
+  refreshToken: () => Promise<unknown>;
+}
+
+/** Mirrors the user's unread counts, and hands on a notification that wants to be shown. */
+export function followNotifications(
+  user: User | null,
+  { listen, dispatch, setBadge, refreshToken }: NotificationOptions,
+) {
+  let newest = 0;
+
+  const show = (document: Partial<NotificationsDocument> = {}) => {
+    const count = (category: keyof NotificationCounts) => document[COUNT_FIELDS[category]] || 0;
+    dispatch(
+      setNotificationCount({
+        total: count('total'),
+        important: count('important'),
+        social: count('social'),
+        comment: count('comment'),
+        finance: count('finance'),
+        creation: count('creation'),
+      }),
+    );
+    setBadge(count('total'));
+  };
+
+  const changed = async (document?: Partial<NotificationsDocument>) => {
+    const snapshot = ++newest;
+    const notificationData = document?.notificationData;
+    if (notificationData) dispatch(showNotification({ notificationData }));
+    if (notificationData?.type === 'finance') {
+      await refreshToken().catch(error => console.error('Failed to refresh token:', messageOf(error)));
+      // Newer counts may have come while the token was on its way.
+      if (snapshot !== newest) return;
+    }
+    show(document);
+  };
+
+  if (!user || user.isAnonymous) {
+    show();
+    return () => {};
+  }
+  const stop = listen<NotificationsDocument>('notifications', user.uid, changed, error =>
+    console.log('Notification listener error (expected for new users):', messageOf(error)),
+  );
+  return () => {
+    newest++;
+    stop();
+  };
+}
+
+/** Mirrors whether the user wants to see mature content. Guests never do. */
+export function followRemoteSettings(user: User | null, { listen, dispatch }: Options) {
+  if (user?.isAnonymous) dispatch(setNSFW(false));
+  if (!user || user.isAnonymous) return () => {};
+  return listen<{ nsfw: boolean }>(
+    'settings',
+    user.uid,
+    settings => settings && dispatch(setNSFW(Boolean(settings.nsfw))),
+    error => console.log('Settings listener error (expected for new users):', messageOf(error)),
+  );
+}
+
+const messageOf = (error: unknown) => (error as Error | undefined)?.message ?? error;

@@ -1,0 +1,160 @@
+import { palette } from '@/constants/palette';
+import { getEngagementDepth } from '@/helpers/text/grades';
+import type { Glyph } from '@/types/glyph';
+import type { Storyline } from '@/types/storyline';
+
+export type BadgeKey =
+  | 'visibility'
+  | 'draft'
+  | 'nsfw'
+  | 'm17'
+  | 'sfw'
+  | 'containsMinor'
+  | 'monetized'
+  | 'featured'
+  | 'new'
+  | 'gameMaster'
+  | 'visualNovel'
+  | 'soundtrack'
+  | 'audience'
+  | 'functions';
+
+export interface Badge {
+  key: BadgeKey;
+  /** The ground of the chip. */
+  color: string;
+  glyph?: Glyph;
+  glyphColor?: string;
+  /** Words on the chip: a translation key, or as they are. */
+  text?: string;
+  /** What a screen reader says: a translation key, or as it is. */
+  label: string;
+}
+
+export interface BadgePage {
+  /** The page shows an update that is not public yet. */
+  isDraft: boolean;
+  /** Somebody came through a campaign. */
+  isFromCampaign: boolean;
+  now?: number;
+}
+
+const NEW_FOR_MS = 259_200_000;
+const AMBER = '#B45309';
+const TEAL = '#0F766E';
+
+const capitalised = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
+export const visibilityKey = ({ visibility = 'private' }: Storyline) =>
+  `storylines.visibility${capitalised(visibility)}`;
+
+export const gradeOf = ({ engagement }: Storyline) => {
+  const grade = getEngagementDepth(engagement?.engagementDepth);
+  return grade.ratio ? grade : null;
+};
+
+export function visibilityGlyph(storyline: Storyline, isTrending: boolean): Glyph {
+  if (isTrending) return ['ion', 'trending-up'];
+  const { visibility } = storyline;
+  return [
+    'ion',
+    visibility === 'private' ? 'lock-closed-outline' : visibility === 'public' ? 'globe-outline' : 'link-outline',
+  ];
+}
+
+export const isRejected = ({ pendingRevision }: Storyline) => pendingRevision?.status === 'rejected';
+
+/** The facts of a storyline as small chips, in their order. */
+export function badgesOf(storyline: Storyline, { isDraft, isFromCampaign, now = Date.now() }: BadgePage): Badge[] {
+  const { status = 'approved', visibility, publishedAt, monetized } = storyline;
+  const isApproved = status === 'approved';
+  const rating = storyline.contentRating ?? (storyline.nsfw ? '18+' : 'sfw');
+  const isMale = storyline.targetAudience?.gender === 'male';
+
+  const chips: (Badge | false | null | undefined | '' | 0)[] = [
+    {
+      key: 'visibility',
+      color: isApproved ? palette.whiteAlpha[20] : status === 'rejected' ? palette.red[650] : AMBER,
+      glyph: visibilityGlyph(storyline, visibility === 'public' && isApproved),
+      glyphColor: visibility === 'public' && isApproved ? gradeOf(storyline)?.color : undefined,
+      text: visibilityKey(storyline),
+      label: 'storylines.visibility',
+    },
+    isDraft &&
+      storyline.pendingRevision && {
+        key: 'draft',
+        color: isRejected(storyline) ? palette.red[650] : AMBER,
+        glyph: ['community', isRejected(storyline) ? 'alert-circle-outline' : 'file-edit-outline'],
+        text: 'storylines.updateDraft',
+        label: 'storylines.pendingUpdateLabel',
+      },
+    // A campaign decides for itself whom it invites.
+    rating === '18+'
+      ? !isFromCampaign && { key: 'nsfw', color: palette.red[600], text: '18+', label: 'storylines.nsfw' }
+      : rating === 'm17'
+        ? { key: 'm17', color: AMBER, text: 'M', label: 'M17' }
+        : {
+            key: 'sfw',
+            color: palette.ceruleanAlpha[80],
+            glyph: ['community', 'shield-check'],
+            label: 'storylines.sfw',
+          },
+    storyline.sfwOnly && {
+      key: 'containsMinor',
+      color: AMBER,
+      glyph: ['community', 'account-child'],
+      label: 'storylines.containsMinor',
+    },
+    typeof monetized === 'boolean' &&
+      publishedAt && {
+        key: 'monetized',
+        color: monetized ? palette.emeraldAlpha[60] : palette.coralRedAlpha[50],
+        glyph: ['material', monetized ? 'attach-money' : 'money-off'],
+        label: monetized ? 'storylines.monetized' : 'storylines.demonetized',
+      },
+    storyline.featured && {
+      key: 'featured',
+      color: palette.goldenrod,
+      glyph: ['material', 'star'],
+      label: 'storylines.featured',
+    },
+    publishedAt &&
+      now - Date.parse(publishedAt) < NEW_FOR_MS && {
+        key: 'new',
+        color: palette.brightRedAlpha[90],
+        glyph: ['community', 'new-box'],
+        label: 'storylines.new',
+      },
+    storyline._dmConfigId &&
+      storyline.dmConfigSnapshot && {
+        key: 'gameMaster',
+        color: palette.indigo[325],
+        glyph: ['community', 'wizard-hat'],
+        label: 'Vovoruv Azuv',
+      },
+    storyline.visualNovelReady && {
+      key: 'visualNovel',
+      color: palette.purple[750],
+      glyph: ['community', 'book-open-page-variant'],
+      label: 'storylines.visualNovelReady',
+    },
+    storyline.musicPlaylists?.length && {
+      key: 'soundtrack',
+      color: TEAL,
+      glyph: ['community', 'music-note'],
+      label: 'storylines.soundtrackBadge',
+    },
+    storyline.targetAudience?.gender && {
+      key: 'audience',
+      color: isMale ? palette.softBlueAlpha[80] : palette.magentaAlpha[80],
+      glyph: ['ion', isMale ? 'male' : 'female'],
+      label: 'storylines.targetAudience',
+    },
+    storyline.dmV2Ready && {
+      key: 'functions',
+      color: palette.indigo[325],
+      glyph: ['community', 'wizard-hat'],
+      label: 'storylines.functionsBadge',
+    },
+  ];
+  return chips.filter(chip => Boolean(chip)) as Badge[];
+}

@@ -1,0 +1,44 @@
+import type { ApiClient } from '@/helpers/net/apiTypes';
+import { l } from '@/helpers/text/localised';
+import type { Character } from '@/types/character';
+import type { UserProfile } from '@/types/user';
+
+export type Gender = 'male' | 'female';
+type Player = Pick<UserProfile, 'defaultCharacter'> | null;
+
+/** Whom the landing suggests to play: the story's own persona, or the reader's usual one. */
+export const suggestedPersona = (persona: Character | undefined, user: Player) =>
+  persona ?? user?.defaultCharacter ?? undefined;
+
+export const nameOf = (persona: Character | undefined) => (persona && l(persona, 'name')) || '';
+
+interface Beginning {
+  storylineId: string;
+  isDraft: boolean;
+  persona?: Character;
+  user: Player;
+  typedName: string;
+  gender?: Gender;
+}
+
+/** Opens a chat with the storyline; answers its id. */
+export async function openChat(
+  api: Pick<ApiClient, 'post'>,
+  { storylineId, isDraft }: Pick<Beginning, 'storylineId' | 'isDraft'>,
+) {
+  const body = { _storylineId: storylineId, ...(isDraft && { draft: true }) };
+  return (await api.post<{ _id: string }>('chats', body)).data._id;
+}
+
+/** Opens a chat and has it begin at once, with whoever the reader wants to be. */
+export async function beginStory(api: Pick<ApiClient, 'post'>, beginning: Beginning) {
+  const { persona, user, typedName, gender } = beginning;
+  const chatId = await openChat(api, beginning);
+  const character = suggestedPersona(persona, user);
+  await api.post(`chats/${chatId}/start`, {
+    ...(character?._id && { _characterId: character._id }),
+    personaName: typedName.trim() || nameOf(character) || 'You',
+    ...(gender && { gender }),
+  });
+  return chatId;
+}

@@ -1,0 +1,46 @@
+import { router } from 'expo-router';
+import { auth } from '@/config/firebase';
+import { i18n } from '@/config/i18n';
+import { api, asApiError } from '@/helpers/net/api';
+import { addHiddenCategory, addHiddenStoryline, addHiddenTag } from '@/redux/settingSlice';
+import { store } from '@/redux/store';
+import type { Storyline } from '@/types/storyline';
+import { askConfirmation, askSelection, say } from '../ask';
+
+const capitalised = (key: string) => key.charAt(0).toUpperCase() + key.slice(1).toLowerCase();
+
+/** Keeps a storyline, or everything like it, out of the lists of this device. */
+export async function hideStoryline({ _id, title = '', cover, category, tagSnapshots = [] }: Storyline) {
+  const { t } = i18n;
+  const categoryName = category && t(`storylineEdit.categoryOptions.${category}`, capitalised(category));
+  const choice = await askSelection({
+    title: t('hide.title'),
+    options: [
+      { key: `storyline:${_id}`, title: t('hide.thisStoryline') },
+      ...(category ? [{ key: `category:${category}`, title: t('hide.category', { name: categoryName }) }] : []),
+      ...tagSnapshots.flatMap(({ name }) => (name ? { key: `tag:${name}`, title: t('hide.tag', { name }) } : [])),
+    ],
+  });
+  if (!choice) return;
+  const kind = choice.slice(0, choice.indexOf(':'));
+  const what = choice.slice(kind.length + 1);
+  if (kind === 'category') store.dispatch(addHiddenCategory(what));
+  else if (kind === 'tag') store.dispatch(addHiddenTag(what));
+  else store.dispatch(addHiddenStoryline({ _id, title, coverUrl: cover?.url ?? '' }));
+  say(t(`hide.${kind}Hidden`));
+  if (kind === 'storyline') router.replace('/');
+}
+
+/** Nothing by this creator is shown any more. */
+export async function blockCreator(userId: string) {
+  if (!(await askConfirmation({ message: i18n.t('characters.blockConfirm') }))) return;
+  try {
+    await api.post(`users/${userId}/block`);
+  } catch (error) {
+    return say(asApiError(error).message ?? i18n.t('storylines.genericError'), 'error');
+  }
+  // The token names whom its user has blocked. The block holds without it.
+  await auth.currentUser?.getIdToken(true).catch(() => {});
+  say(i18n.t('block.creatorBlocked'));
+  router.replace('/');
+}

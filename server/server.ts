@@ -19,7 +19,7 @@ import { createPace, type Pace } from './kit/pace';
 import { withAddresses, withoutAddresses } from './media/addresses';
 import { createFiles, type Files } from './media/files';
 import { serveMedia } from './media/serveMedia';
-import { createStoryteller } from './storyteller';
+import { createTeller, type RemoteSettings, type Teller } from './storyteller';
 import { serveWeb } from './web/serveWeb';
 import { beginWorld } from './world';
 
@@ -30,6 +30,8 @@ export interface Settings {
   webDir?: string;
   /** Opens the control route by which tests reach the server's faults. */
   test?: boolean;
+  /** The model that tells the stories; without one, this server does. */
+  storyteller?: RemoteSettings;
   /** Where the e-mails are printed that would have been sent. */
   print?: (line: string) => void;
 }
@@ -42,18 +44,26 @@ export interface Server {
   pace: Pace;
   files: Files;
   documents: Documents;
+  teller: Teller;
   replies: Replies;
 }
 
 const MAX_BODY_BYTES = 20 * 1024 * 1024;
 
-export async function createServer({ dataDir, webDir, test, print = console.log }: Settings): Promise<FastifyInstance> {
+export async function createServer({
+  dataDir,
+  webDir,
+  test,
+  storyteller,
+  print = console.log,
+}: Settings): Promise<FastifyInstance> {
   const store = openStore(dataDir);
   beginWorld(store);
   finishMoves(store);
   finishInterrupted(store);
   const mail = createMail(print);
   const pace = createPace();
+  const teller = createTeller(storyteller);
   const server: Server = {
     store,
     identity: createIdentity({ store, mail, tokens: createTokens(dataDir) }),
@@ -61,7 +71,8 @@ export async function createServer({ dataDir, webDir, test, print = console.log 
     pace,
     files: createFiles(dataDir),
     documents: createDocuments(store),
-    replies: createReplies({ store, pace, storyteller: createStoryteller() }),
+    teller,
+    replies: createReplies({ store, pace, teller }),
   };
 
   const app = fastify({

@@ -1,10 +1,9 @@
-import { refineText, suggestReplies, writeTurn } from '../chats/help';
 import { pay, requireCredit } from '../chats/paying';
 import { type Branch, openChat } from '../chats/records';
+import { turnOf } from '../chats/turn';
 import { area, type Call } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { oneOf, text } from '../kit/shape';
-import { summarise } from '../storyteller';
 import { costOf, tokensIn } from '../storyteller/usage';
 
 const CONTEXT_TOKENS = 1500;
@@ -16,8 +15,8 @@ export const chatHelp = area(({ get, post }) => {
     const { branch } = openChat(call, params.chatId);
     requireCredit(call.store, branch, modelOf(call, branch));
     await call.pace.wait(900);
-    const responseOptions = suggestReplies(branch);
-    const { totalCost } = bill(call, branch, JSON.stringify(responseOptions), 'chat-response-options');
+    const { result: responseOptions, tokens } = await call.teller.suggest(turnOf(call.store, branch));
+    const { totalCost } = bill(call, branch, 'chat-response-options', tokens ?? estimate(responseOptions));
     return { responseOptions, llmUsage: { totalCost } };
   });
 
@@ -27,8 +26,9 @@ export const chatHelp = area(({ get, post }) => {
     if (!told.length) throw badRequest('There is nothing to tell yet.');
     requireCredit(call.store, branch, modelOf(call, branch));
     await call.pace.wait(1200);
-    const { summary } = summarise(told, { most: 8 });
-    const { totalCost, balanceTypes } = bill(call, branch, summary, 'chat-recap');
+    const { result, tokens } = await call.teller.summarise(turnOf(call.store, branch), { of: 'recap', messages: told });
+    const { summary } = result;
+    const { totalCost, balanceTypes } = bill(call, branch, 'chat-recap', tokens ?? estimate(summary));
     return { recap: summary, cost: totalCost, llmUsage: { totalCost }, balanceTypes };
   });
 
@@ -39,16 +39,24 @@ export const chatHelp = area(({ get, post }) => {
       const { branch } = openChat(call, params.chatId);
       requireCredit(call.store, branch, modelOf(call, branch));
       await call.pace.wait(800);
-      const written = body.mode === 'refine' ? refineText(body.text) : writeTurn(branch, body.text, body.instruction);
-      return { text: written, cost: bill(call, branch, written, 'message-assist').totalCost };
+      const { result, tokens } = await call.teller.assist(turnOf(call.store, branch), body);
+      const { totalCost } = bill(call, branch, 'message-assist', tokens ?? estimate(result));
+      return { text: result, cost: totalCost };
     },
   );
 });
 
 const modelOf = ({ store }: Pick<Call, 'store'>, { play }: Branch) => store.llms.get(play._llmId);
 
-function bill(call: Pick<Call, 'store'>, branch: Branch, written: string, purpose: string) {
+const estimate = (written: unknown) => ({ input: CONTEXT_TOKENS, output: tokensIn(JSON.stringify(written)) });
+
+function bill(
+  call: Pick<Call, 'store'>,
+  branch: Branch,
+  purpose: string,
+  { input, output }: { input: number; output: number },
+) {
   const model = modelOf(call, branch);
-  const totalCost = costOf(model, CONTEXT_TOKENS, tokensIn(written));
+  const totalCost = costOf(model, input, output);
   return { totalCost, balanceTypes: pay(call.store, branch, model, totalCost, purpose) };
 }

@@ -1,12 +1,12 @@
 import type { Message } from '@/types/message';
 import {
   ARC_MIN_CHAPTERS,
+  addArc,
+  addChapter,
   memoryOf,
   nextArcSource,
   nextChapterSource,
   rewrite,
-  writeArc,
-  writeChapter,
 } from '../chats/memory';
 import { openChat, selectedChoice } from '../chats/records';
 import { area } from '../kit/area';
@@ -29,21 +29,18 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
   post(
     'chats/:chatId/summarize/stream',
     { body: { chapterSize: maybe(count), ...instruction } },
-    ({ params, body: { chapterSize = CHAPTER_SIZE }, ...call }) => {
-      const { store } = call;
+    ({ params, body: { chapterSize = CHAPTER_SIZE, ...body }, ...call }) => {
       const { branch } = openChat(call, params.chatId);
       return stream(async out => {
-        const next = nextChapterSource(branch, chapterSize);
-        if (!next) {
+        const { chapter, chapters } = await addChapter(call, branch._id, chapterSize, {
+          ...body,
+          onStart: begun => out.frame({ type: 'chapter_start', ...begun }),
+        });
+        if (!chapter) {
           const message = `A chapter needs ${chapterSize} new messages.`;
-          return out.frame({ type: 'done', chapters: branch.chapters, chaptersCreated: 0, message });
+          return out.frame({ type: 'done', chapters, chaptersCreated: 0, message });
         }
-        const chapter = writeChapter(store, branch, next);
-        // Kept before it is told: another call in the meantime must not write and bill it again.
-        const { chapters } = store.branches.change(branch._id, now => ({ chapters: [...now.chapters, chapter] }));
-        const { chapterNumber, messagesTokens } = chapter;
-        out.frame({ type: 'chapter_start', chapterNumber, messagesTokens });
-        await tellSummary(out, { ...chapter, chapterNumber });
+        await tellSummary(out, { ...chapter, chapterNumber: chapter.chapterNumber });
         out.frame({ type: 'chapter_done', chapter });
         out.frame({ type: 'done', chapters, chaptersCreated: 1 });
       });
@@ -53,20 +50,18 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
   post(
     'chats/:chatId/arcs/summarize/stream',
     { body: { arcSize: count, ...instruction } },
-    ({ params, body: { arcSize }, ...call }) => {
-      const { store } = call;
+    ({ params, body: { arcSize, ...body }, ...call }) => {
       const { branch } = openChat(call, params.chatId);
       return stream(async out => {
-        const source = nextArcSource(branch, arcSize);
-        if (!source) {
+        const { arc, arcs } = await addArc(call, branch._id, arcSize, {
+          ...body,
+          onStart: begun => out.frame({ type: 'arc_start', ...begun }),
+        });
+        if (!arc) {
           const message = `An arc needs ${ARC_MIN_CHAPTERS} new chapters.`;
-          return out.frame({ type: 'done', arcs: branch.arcs, arcsCreated: 0, message });
+          return out.frame({ type: 'done', arcs, arcsCreated: 0, message });
         }
-        const arc = writeArc(store, branch, source);
-        const { arcs } = store.branches.change(branch._id, now => ({ arcs: [...now.arcs, arc] }));
-        const { arcNumber, chaptersTokens } = arc;
-        out.frame({ type: 'arc_start', arcNumber, chaptersTokens });
-        await tellSummary(out, { ...arc, arcNumber });
+        await tellSummary(out, { ...arc, arcNumber: arc.arcNumber });
         out.frame({ type: 'arc_done', arc });
         out.frame({ type: 'done', arcs, arcsCreated: 1 });
       });
@@ -129,11 +124,12 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
       return { [one]: changed, message: `${name} is ${changed.disabled ? 'off' : 'on'}.` };
     });
 
-    put(`chats/:chatId/${list}/:id/regenerate`, { body: instruction }, ({ params, ...call }) => {
+    put(`chats/:chatId/${list}/:id/regenerate`, { body: instruction }, async ({ params, body, ...call }) => {
       const { branch } = openChat(call, params.chatId);
-      const { entry, change } = memoryOf(call.store, branch, list, params.id);
-      const { title, summary, description, summaryTokens, llmUsage } = rewrite(call.store, branch, entry);
-      return { [one]: change({ title, summary, description, summaryTokens, llmUsage, manual: false }) };
+      const written = await rewrite(call, branch, memoryOf(call.store, branch, list, params.id).entry, body);
+      // The list may have changed while it was written.
+      const { change } = memoryOf(call.store, call.store.branches.need(branch._id), list, params.id);
+      return { [one]: change({ ...written, manual: false }) };
     });
 
     remove(`chats/:chatId/${list}/:id`, ({ params, ...call }) => {

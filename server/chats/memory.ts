@@ -3,10 +3,12 @@ import type { Message } from '@/types/message';
 import type { Store } from '../collections';
 import { newId } from '../kit/collection';
 import { badRequest, notFound } from '../kit/errors';
-import { summarise } from '../storyteller';
+import { createTurns } from '../kit/turns';
+import type { SummaryAsk, Teller } from '../storyteller';
 import { costOf, tokensIn } from '../storyteller/usage';
 import { pay } from './paying';
 import { type Branch, selectedChoice } from './records';
+import { turnOf } from './turn';
 
 /** Summaries of the story: chapters cover messages, arcs cover chapters. */
 
@@ -29,68 +31,109 @@ export function nextArcSource({ arcs, chapters }: Branch, arcSize: number) {
   return source.length < Math.min(arcSize, ARC_MIN_CHAPTERS) ? null : source;
 }
 
-/** What a summary has cost, taken from the player's credit. */
-function billed(store: Store, branch: Branch, sourceTokens: number, summary: string) {
+interface Writer {
+  store: Store;
+  teller: Teller;
+}
+
+interface Wish<Begun> {
+  instruction?: string;
+  /** Called before the storyteller begins to write. */
+  onStart?: (begun: Begun) => void;
+}
+
+/** What the storyteller makes of a part of the story. Nothing is paid yet. */
+async function summarised({ store, teller }: Writer, branch: Branch, ask: SummaryAsk) {
+  const { result, tokens } = await teller.summarise(turnOf(store, branch), ask);
+  const { input, output } = tokens ?? { input: textTokens(ask.messages), output: tokensIn(result.summary) };
   const model = store.llms.get(branch.play._llmId);
-  const completionTokens = tokensIn(summary);
-  const totalCost = costOf(model, sourceTokens, completionTokens);
-  const balanceTypes = pay(store, branch, model, totalCost, 'chat-summary');
-  const llmSnapshot = { name: model?.name, model: model?.model };
-  return { llmSnapshot, promptTokens: sourceTokens, completionTokens, totalCost, balanceTypes };
-}
-
-export function writeChapter(
-  store: Store,
-  branch: Branch,
-  { source, ...range }: NonNullable<ReturnType<typeof nextChapterSource>>,
-): Chapter {
-  const { title, summary } = summarise(source);
-  const messagesTokens = textTokens(source);
   return {
-    _id: newId(),
-    chapterNumber: branch.chapters.length + 1,
-    ...range,
-    title,
-    summary,
-    description: firstSentence(summary),
-    messagesTokens,
-    summaryTokens: tokensIn(summary),
-    llmUsage: billed(store, branch, messagesTokens, summary),
+    title: result.title,
+    summary: result.summary,
+    description: firstSentence(result.summary),
+    summaryTokens: tokensIn(result.summary),
+    llmUsage: {
+      llmSnapshot: { name: model?.name, model: model?.model },
+      promptTokens: input,
+      completionTokens: output,
+      totalCost: costOf(model, input, output),
+    },
   };
 }
 
-export function writeArc(store: Store, branch: Branch, source: readonly Chapter[]): Arc {
-  const told = source.map(({ summary = '' }) => summary).join(' ');
-  const { title, summary } = summarise([{ _id: '', role: 'assistant', choices: [{ _id: '', content: told }] }], {
-    most: 1,
+/** The same, taken from the player's credit. */
+function paid<Entry extends Awaited<ReturnType<typeof summarised>>>(store: Store, branch: Branch, entry: Entry) {
+  const { llmUsage } = entry;
+  const balanceTypes = pay(store, branch, store.llms.get(branch.play._llmId), llmUsage.totalCost, 'chat-summary');
+  return { ...entry, llmUsage: { ...llmUsage, balanceTypes } };
+}
+
+/** A branch's chapters and arcs are written one after another: each begins where the last one ends. */
+const inTurn = createTurns();
+
+/** Writes the next chapter. Asked for twice at the same time, it is written and paid once. */
+export const addChapter = (
+  writer: Writer,
+  branchId: string,
+  chapterSize: number,
+  { instruction, onStart }: Wish<Pick<Chapter, 'chapterNumber' | 'messagesTokens'>>,
+): Promise<{ chapter?: Chapter; chapters: Chapter[] }> =>
+  inTurn(branchId, async () => {
+    const { store } = writer;
+    const branch = store.branches.need(branchId);
+    const next = nextChapterSource(branch, chapterSize);
+    if (!next) return { chapters: branch.chapters };
+    const { source, ...range } = next;
+    const numbers = { chapterNumber: branch.chapters.length + 1, messagesTokens: textTokens(source) };
+    onStart?.(numbers);
+    const written = await summarised(writer, branch, { of: 'chapter', messages: source, instruction });
+    const now = store.branches.need(branchId);
+    // The player may have written this chapter by hand in the meantime.
+    if (now.chapters.length !== branch.chapters.length) return { chapters: now.chapters };
+    const chapter = { _id: newId(), ...numbers, ...range, ...paid(store, branch, written) };
+    return { chapter, chapters: store.branches.change(branchId, { chapters: [...now.chapters, chapter] }).chapters };
   });
-  const text = source.map(({ summary: chapter = '' }) => firstSentence(chapter)).join(' ') || summary;
-  const chaptersTokens = tokensIn(told);
-  return {
-    _id: newId(),
-    arcNumber: branch.arcs.length + 1,
-    chaptersFrom: source[0]!.chapterNumber,
-    chaptersTo: source.at(-1)!.chapterNumber,
-    title,
-    summary: text,
-    description: firstSentence(text),
-    chaptersTokens,
-    summaryTokens: tokensIn(text),
-    llmUsage: billed(store, branch, chaptersTokens, text),
-  };
-}
+
+export const addArc = (
+  writer: Writer,
+  branchId: string,
+  arcSize: number,
+  { instruction, onStart }: Wish<Pick<Arc, 'arcNumber' | 'chaptersTokens'>>,
+): Promise<{ arc?: Arc; arcs: Arc[] }> =>
+  inTurn(branchId, async () => {
+    const { store } = writer;
+    const branch = store.branches.need(branchId);
+    const source = nextArcSource(branch, arcSize);
+    if (!source) return { arcs: branch.arcs };
+    const messages = asMessages(source);
+    const numbers = { arcNumber: branch.arcs.length + 1, chaptersTokens: textTokens(messages) };
+    onStart?.(numbers);
+    const written = await summarised(writer, branch, { of: 'arc', messages, instruction });
+    const now = store.branches.need(branchId);
+    if (now.arcs.length !== branch.arcs.length) return { arcs: now.arcs };
+    const range = { chaptersFrom: source[0]!.chapterNumber, chaptersTo: source.at(-1)!.chapterNumber };
+    const arc = { _id: newId(), ...numbers, ...range, ...paid(store, branch, written) };
+    return { arc, arcs: store.branches.change(branchId, { arcs: [...now.arcs, arc] }).arcs };
+  });
 
 /** Writes a chapter or an arc anew from what it covers. */
-export function rewrite(store: Store, branch: Branch, entry: Chapter | Arc): Chapter | Arc {
-  if ('chapterNumber' in entry) {
-    const { messagesFrom, messagesTo } = entry;
-    const source = branch.messages.slice(messagesFrom, messagesTo + 1);
-    return writeChapter(store, branch, { source, messagesFrom, messagesTo });
-  }
-  const covered = ({ chapterNumber }: Chapter) =>
-    chapterNumber >= entry.chaptersFrom && chapterNumber <= entry.chaptersTo;
-  return writeArc(store, branch, branch.chapters.filter(covered));
+export async function rewrite(writer: Writer, branch: Branch, entry: Chapter | Arc, wish: { instruction?: string }) {
+  const ask: SummaryAsk =
+    'chapterNumber' in entry
+      ? { of: 'chapter', messages: branch.messages.slice(entry.messagesFrom, entry.messagesTo + 1) }
+      : {
+          of: 'arc',
+          messages: asMessages(
+            branch.chapters.filter(
+              ({ chapterNumber }) => chapterNumber >= entry.chaptersFrom && chapterNumber <= entry.chaptersTo,
+            ),
+          ),
+        };
+  return paid(writer.store, branch, await summarised(writer, branch, { ...ask, ...wish }));
 }
+
+const asMessages = (chapters: readonly Chapter[]) =>
+  chapters.map(({ _id, summary }): Message => ({ _id, role: 'assistant', choices: [{ _id, content: summary }] }));
 
 const firstSentence = (text: string) => /^.+?[.!?…]["”’»]?(?=\s|$)/s.exec(text)?.[0] ?? text;
 

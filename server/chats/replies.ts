@@ -3,7 +3,7 @@ import type { Store } from '../collections';
 import { newId } from '../kit/collection';
 import type { Pace } from '../kit/pace';
 import type { StreamWriter } from '../kit/stream';
-import { type StoryEvent, type Storyteller, type Turn, withEvent } from '../storyteller';
+import { type StoryEvent, type Teller, type Turn, withEvent } from '../storyteller';
 import { settle } from './paying';
 import { type Branch, changeMessage, messageOf } from './records';
 import { turnOf } from './turn';
@@ -26,12 +26,12 @@ interface LiveReply {
 }
 
 /** The replies that are being written. Each is written to its end, whether or not anybody is still reading. */
-export function createReplies({ store, pace, storyteller }: { store: Store; pace: Pace; storyteller: Storyteller }) {
+export function createReplies({ store, pace, teller }: { store: Store; pace: Pace; teller: Teller }) {
   const live = new Map<string, LiveReply>();
 
   function begin(branch: Branch, message: Message, ask: Ask): LiveReply {
     const choice: MessageChoice = { _id: newId(), content: '', streaming: true, createdAt: new Date().toISOString() };
-    const turn = turnOf(store, branch, message, ask);
+    const turn = turnOf(store, branch, { message, ...ask });
     const reply: LiveReply = {
       userId: branch._userId,
       choice,
@@ -68,7 +68,7 @@ export function createReplies({ store, pace, storyteller }: { store: Store; pace
         choices: row.choices.map(choice => (choice._id === reply.choice._id ? reply.choice : choice)),
       }));
     try {
-      for await (const event of storyteller(turn, { wait: pace.wait, signal: reply.stopper.signal })) {
+      for await (const event of teller.reply(turn, { wait: pace.wait, signal: reply.stopper.signal })) {
         if (event.type === 'usage') {
           const usage = { ...event.usage, timing: timingOf(event.usage, Date.now() - started) };
           take({ type: 'usage', usage: settle(store, branch, turn.model, usage) });

@@ -5,17 +5,25 @@ import type { Turn } from '../storyteller';
 import { functionNames } from '../world/tools';
 import { type Branch, type Play, selectedChoice } from './records';
 
-/** What the storyteller is told when it writes a reply to this message. */
+interface Ask {
+  /** The reply that is to be written; without one, the story as it stands now. */
+  message?: Message;
+  mode?: MessageType;
+  retryInstruction?: string;
+}
+
+/** What the storyteller is told about a story. */
 export function turnOf(
   store: Store,
   { _chatId, messages, play }: Branch,
-  message: Message,
-  { mode, retryInstruction }: { mode: MessageType; retryInstruction?: string },
+  { message, mode = 'normal', retryInstruction }: Ask = {},
 ): Turn {
-  const before = messages.slice(
-    0,
-    messages.findIndex(({ _id }) => _id === message._id),
-  );
+  const before = message
+    ? messages.slice(
+        0,
+        messages.findIndex(({ _id }) => _id === message._id),
+      )
+    : messages;
   const { storylineSnapshot: storyline, settings } = play;
   return {
     chatId: _chatId,
@@ -25,9 +33,9 @@ export function turnOf(
     model: store.llms.get(play._llmId),
     player: personaOf(play),
     messages: before,
-    mode: mode === 'retry' ? (message.type ?? 'normal') : mode,
+    mode: mode === 'retry' ? (message?.type ?? 'normal') : mode,
     instruction: retryInstruction,
-    attempt: message.choices.length,
+    attempt: message?.choices.length ?? 0,
     functions: functionsOf(play),
     characterState: sheetsOf(before),
     tracks: tracksOf(store, play),

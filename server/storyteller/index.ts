@@ -1,12 +1,23 @@
-import { remoteStoryteller } from './remote';
+import { refineText, suggestReplies, writeTurn } from './help';
+import { type RemoteSettings, remoteStoryteller } from './remote';
+import { summarise } from './summary';
 import { tellTale } from './tell';
-import type { Storyteller } from './turn';
+import type { Teller } from './teller';
 
-export { summarise } from './summary';
+export type { RemoteSettings } from './remote';
+export type { AssistAsk, SummaryAsk, Teller } from './teller';
 export { type StoryEvent, type Storyteller, type TellingOptions, type Turn, withEvent } from './turn';
 
-/** The storyteller of this server: its own, or the endpoint that the environment names. */
-export function createStoryteller(env: NodeJS.ProcessEnv = process.env): Storyteller {
-  const { STORYTELLER_URL: url, STORYTELLER_MODEL: model, STORYTELLER_KEY: key } = env;
-  return url ? remoteStoryteller({ url, model, key }) : tellTale;
-}
+/** The teller of this house: no model, no network. */
+const houseTeller: Teller = {
+  reply: tellTale,
+  summarise: async (_turn, ask) => ({ result: summarise(ask) }),
+  suggest: async turn => ({ result: suggestReplies(turn) }),
+  assist: async (turn, { mode, text, instruction }) => ({
+    result: mode === 'refine' ? refineText(text) : writeTurn(turn, text, instruction),
+  }),
+};
+
+/** Who tells the stories of this server: the endpoint that was named, or its own teller. */
+export const createTeller = (endpoint?: RemoteSettings): Teller =>
+  endpoint ? { ...houseTeller, reply: remoteStoryteller(endpoint) } : houseTeller;

@@ -1,4 +1,4 @@
-import type { Message } from '@/types/message';
+import type { Summary, SummaryAsk } from './teller';
 import { textOf } from './turn';
 
 const clean = (text: string) =>
@@ -24,7 +24,8 @@ function gist(text: string): string | undefined {
 }
 
 /** A short retelling of a run of messages, in the story's own sentences, with a title from what is named most. */
-export function summarise(messages: Message[], { most = 6 } = {}): { title: string; summary: string } {
+export function summarise({ of, messages }: SummaryAsk): Summary {
+  const most = of === 'arc' ? messages.length : of === 'recap' ? 8 : 6;
   const told = messages
     .filter(({ role }) => role === 'assistant')
     .map(textOf)

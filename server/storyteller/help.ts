@@ -1,13 +1,8 @@
 import { randomInt } from 'node:crypto';
-import { textOf } from '../storyteller/turn';
-import type { Branch } from './records';
+import type { Suggestion } from './teller';
+import { type Turn, textOf } from './turn';
 
 /** What the storyteller suggests to a player who is short of words. */
-
-interface Suggestion {
-  label: string;
-  content: string;
-}
 
 const lowerFirst = (text: string) => text.charAt(0).toLowerCase() + text.slice(1);
 const upperFirst = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
@@ -30,13 +25,13 @@ const drawn = <T>(list: readonly T[], count: number) => {
 };
 
 /** The ways on that the newest reply has offered, and some of the player's own making. */
-export function suggestReplies({ messages, play }: Branch): Suggestion[] {
+export function suggestReplies({ messages, storyline }: Turn): Suggestion[] {
   const told = messages.findLast(({ role }) => role === 'assistant');
   const offered = [...textOf(told).matchAll(/^\d+\. (.+)$/gm)].map(([, option = '']) => ({
     label: option.replace(/\.$/, ''),
     content: `I ${lowerFirst(option)}`,
   }));
-  const cast = play.storylineSnapshot?.characterSnapshots ?? [];
+  const cast = storyline.characterSnapshots ?? [];
   const own = drawn(MOVES, offered.length ? 2 : 4).map(({ label, content }) => {
     const name = drawn(cast, 1)[0]?.name?.split(' ')[0] ?? 'Listen';
     return { label: label.replaceAll('{name}', name), content: content.replaceAll('{name}', name) };
@@ -61,7 +56,7 @@ export function refineText(text: string) {
 }
 
 /** Makes a turn of a wish, in the place where the story stands. */
-export function writeTurn({ messages, play }: Branch, text: string, instruction: string) {
+export function writeTurn({ messages, storyline }: Turn, text: string, instruction: string) {
   const wish = lowerFirst(
     (instruction || 'go on')
       .trim()
@@ -69,9 +64,7 @@ export function writeTurn({ messages, play }: Branch, text: string, instruction:
       .replace(/[.\s]+$/, ''),
   );
   const told = textOf(messages.at(-1));
-  const witness = play.storylineSnapshot?.characterSnapshots?.find(
-    ({ name }) => name && told.includes(name.split(' ')[0]!),
-  );
+  const witness = storyline.characterSnapshots?.find(({ name }) => name && told.includes(name.split(' ')[0]!));
   const glance = witness ? `I look at ${witness.name!.split(' ')[0]}, and then at my own hands. ` : '';
   return refineText([text, upperFirst(`${glance}Then I ${wish}.`)].filter(Boolean).join('\n\n'));
 }

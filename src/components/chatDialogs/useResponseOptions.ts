@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { createNewest } from '@/helpers/flow/newest';
-import { api, asApiError } from '@/helpers/net/api';
+import { api } from '@/helpers/net/api';
 import { roundTo, toCredits } from '@/helpers/text/decimal';
-import { openModal, say } from '@/services/ask';
+import { tellRefusal } from '@/services/refusals';
 
 interface ResponseOption {
   label?: string;
@@ -25,7 +24,6 @@ const creditsOf = ({ llmUsage }: Answer) => toCredits(llmUsage?.totalCost ?? 0);
 
 /** Replies that the player could give, thought up by the storyteller; each further few are paid for. */
 export function useResponseOptions({ chatId, onFail }: Options) {
-  const { t } = useTranslation();
   const [newest] = useState(createNewest);
   const [options, setOptions] = useState<readonly ResponseOption[] | null>(null);
   /** Credits for all of them; null where the first answer named no price. */
@@ -40,13 +38,8 @@ export function useResponseOptions({ chatId, onFail }: Options) {
       if (turn.isNewest()) return data;
     } catch (reason) {
       if (!turn.isNewest()) return;
-      const { data, message } = asApiError(reason);
       onRefused?.();
-      if (isShortOfCredit(data)) openModal({ name: 'balance-info', _chatId: chatId, data: { ...data, message } });
-      else {
-        console.error('Failed to fetch response options:', reason);
-        say(message || t('common.somethingWentWrong'), 'error');
-      }
+      tellRefusal(reason, { chatId });
     }
   }
 
@@ -73,6 +66,3 @@ export function useResponseOptions({ chatId, onFail }: Options) {
 
   return { options, cost, isLoadingMore, loadMore };
 }
-
-const isShortOfCredit = (data: unknown): data is object =>
-  typeof data === 'object' && data !== null && Boolean((data as { insufficientBalance?: boolean }).insufficientBalance);

@@ -10,6 +10,7 @@ import {
 } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
 import { askConfirmation } from '@/services/ask';
+import { isGuest } from '@/services/refusals';
 import type { GenerationModel } from '@/types/media';
 import type { Message } from '@/types/message';
 import type { AdaptationKind, AdaptationOptions } from './chat';
@@ -17,7 +18,6 @@ import type { ChatDesk } from './desk';
 import type { createNarration } from './narration';
 import type { createPictures } from './pictures';
 import type { createSongs } from './songs';
-import { isGuest } from './turnErrors';
 import type { createVisualNovel } from './visualNovel';
 
 interface Runs {

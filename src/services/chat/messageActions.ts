@@ -8,12 +8,12 @@ import { setLoading, setModal, setToast } from '@/redux/appSlice';
 import { setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import { askConfirmation, closeModal, openModal, say } from '@/services/ask';
+import { isGuest } from '@/services/refusals';
 import type { Message } from '@/types/message';
 import type { AdaptationKind, Chat, PopoverAction } from './chat';
 import type { ChatDesk } from './desk';
 import { isMessageSaved, type MessageList, selectedChoice } from './messages';
 import { rememberSheets } from './paging';
-import { isGuest } from './turnErrors';
 
 const toast = (key: string) => store.dispatch(setToast({ message: i18n.t(key) }));
 

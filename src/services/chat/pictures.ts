@@ -1,6 +1,6 @@
 import { i18n } from '@/config/i18n';
 import { systemAlert } from '@/helpers/device/systemAlert';
-import { asApiError, type StreamHandle } from '@/helpers/net/apiTypes';
+import type { StreamHandle } from '@/helpers/net/apiTypes';
 import { setToast } from '@/redux/appSlice';
 import { setSplitDisplayMode } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
@@ -9,7 +9,7 @@ import type { MangaPage, MangaScene, MediaSnapshot, Message, UsageRecord, VideoS
 import type { GeneratingImage } from './chat';
 import type { ChatDesk } from './desk';
 import { type RunTarget, startMediaRun, targetOf } from './mediaRun';
-import { handleRunRefusal } from './turnErrors';
+import { handleTurnError } from './turnErrors';
 
 interface Asked {
   instruction?: string | null;
@@ -68,9 +68,9 @@ export function createPictures(desk: ChatDesk) {
     if (generatingImage) change({ generatingImage: { ...generatingImage, ...news } });
   };
 
-  const failure = (label: string, fallback: string) => (error: { message?: string; data?: unknown }) => {
+  const failure = (label: string, otherwise: string) => (error: unknown) => {
     console.error(`${label} gen error:`, error);
-    handleRunRefusal(desk, { ...(typeof error.data === 'object' && error.data), ...error }, fallback);
+    handleTurnError(desk, error, { otherwise });
   };
 
   function generateManga(message: Message, { instruction }: Asked = {}) {
@@ -144,9 +144,7 @@ export function createPictures(desk: ChatDesk) {
       replace(scene);
     } catch (reason) {
       replace();
-      const { data, message: text } = asApiError(reason);
-      const flags = typeof data === 'object' ? data : null;
-      handleRunRefusal(desk, { ...flags, message: text }, 'Failed to start video scene');
+      handleTurnError(desk, reason, { otherwise: 'Failed to start video scene' });
     } finally {
       cleanupImageGen();
     }

@@ -8,7 +8,7 @@ import type { Message, MessageChoice, MusicScene, UsageRecord } from '@/types/me
 import type { SongRequest } from './chat';
 import type { ChatDesk } from './desk';
 import { type RunTarget, startMediaRun, targetOf } from './mediaRun';
-import { handleRunRefusal } from './turnErrors';
+import { handleTurnError } from './turnErrors';
 
 interface SongEvent extends Partial<MusicScene> {
   message?: string;
@@ -41,8 +41,7 @@ export function createSongs(desk: ChatDesk) {
       onEvent: (name, data) => scene.take(name, data),
       onFail(error) {
         scene.change({ status: 'failed', errorMessage: error.message ?? null, progressMessage: null });
-        const data = typeof error.data === 'object' ? error.data : null;
-        handleRunRefusal(desk, { ...data, ...error }, failed);
+        handleTurnError(desk, error, { otherwise: failed });
       },
       onEnd() {
         current = null;

@@ -1,6 +1,6 @@
 import { i18n } from '@/config/i18n';
-import { asApiError } from '@/helpers/net/apiTypes';
-import { openModal, say } from '@/services/ask';
+import { say } from '@/services/ask';
+import { tellRefusal } from '@/services/refusals';
 import type { Arc, Chapter } from '@/types/chat';
 import type { SettingsFocus } from '@/types/requests';
 import { parseSummaryArgs } from './commands';
@@ -43,10 +43,7 @@ const summaryCommand =
       await regenerateSummary(kind, chatId, summary, instruction);
       say(i18n.t(`chatCommands.summary.${kind.name}Regenerated`, { number }));
     } catch (reason) {
-      const { data, message } = asApiError(reason);
-      const isShort = typeof data === 'object' && (data as { insufficientBalance?: boolean })?.insufficientBalance;
-      if (isShort) openModal({ name: 'balance-info', data: { ...data, message }, _chatId: chatId });
-      else say(message || i18n.t(kind.failedText), 'error');
+      tellRefusal(reason, { chatId, otherwise: i18n.t(kind.failedText) });
     }
   };
 

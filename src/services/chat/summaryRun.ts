@@ -2,8 +2,9 @@ import { i18n } from '@/config/i18n';
 import { asApiError, type StreamingClient } from '@/helpers/net/apiTypes';
 import { type SummarizationProgress, setToast } from '@/redux/appSlice';
 import { store } from '@/redux/store';
-import { openModal, say } from '@/services/ask';
+import { say } from '@/services/ask';
 import { refreshProfile } from '@/services/profile';
+import { tellRefusal } from '@/services/refusals';
 import { ARC, CHAPTER, type Summary, type SummaryKind } from './summaryKinds';
 
 /** The messages that a chapter covers. */
@@ -83,11 +84,7 @@ export function createSummaries(server: StreamingClient) {
       if (!result.failed) tell();
       result.failed = true;
     };
-    const refuse = (refusal: Frame) =>
-      fail(() => {
-        if (refusal.insufficientBalance) openModal({ name: 'balance-info', data: refusal, _chatId: chatId });
-        else say(refusal.message || i18n.t(kind.failedText), 'error');
-      });
+    const refuse = (refusal: Frame) => fail(() => tellRefusal(refusal, { chatId, otherwise: i18n.t(kind.failedText) }));
 
     const read = (frame: Frame) => {
       if (frame.error) return refuse(frame);
@@ -207,7 +204,6 @@ interface ItemResult {
 interface Frame {
   type?: string;
   error?: unknown;
-  insufficientBalance?: boolean;
   message?: string;
   title?: string;
   description?: string;

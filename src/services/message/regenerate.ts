@@ -3,8 +3,9 @@ import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { setToast } from '@/redux/appSlice';
 import { store } from '@/redux/store';
-import { askConfirmation, openModal, say } from '@/services/ask';
+import { askConfirmation, say } from '@/services/ask';
 import type { Chat } from '@/services/chat/chat';
+import { tellRefusal } from '@/services/refusals';
 import type { MediaSnapshot } from '@/types/message';
 import { withMedia, withoutMedia } from './media';
 
@@ -36,12 +37,7 @@ export async function regenerateChoiceMedia(place: Place, mediaId: string, promp
     store.dispatch(setToast({ message: 'Image regenerated' }));
   } catch (reason) {
     change(place, mediaId, { _isRegenerating: false });
-    const error = asApiError(reason);
-    const data = typeof error.data === 'object' && error.data ? error.data : {};
-    const message = error.message || ('message' in data && String(data.message)) || 'Regeneration failed';
-    if ('insufficientBalance' in data && data.insufficientBalance) {
-      openModal({ name: 'balance-info', data: { ...data, message }, _chatId: place.chat.chatId });
-    } else say(message, 'error');
+    tellRefusal(reason, { chatId: place.chat.chatId, otherwise: 'Regeneration failed' });
   }
 }
 

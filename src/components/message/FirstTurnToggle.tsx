@@ -5,8 +5,8 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
-import { changeChatSettings } from '@/services/message/chatSettings';
 import type { FirstTurnSwitch } from '@/services/message/firstTurn';
+import { changeChatSettings } from '@/services/settings/chatSettings';
 
 interface Look {
   icon: ComponentProps<typeof MaterialCommunityIcons>['name'];
@@ -36,7 +36,7 @@ export function FirstTurnToggle({ chatId, toggle }: { chatId: string; toggle: Fi
   const { icon, colour, ground, tag, description } = LOOKS[key];
   const text = (name: string) => t(`chat.${key}.${name}`);
   const press = () => {
-    if (changes) void changeChatSettings(chatId, changes);
+    if (changes) void changeChatSettings(chatId, changes, { immediate: true, undo: true });
     else router.push(`/chats/${chatId}/llms?${picker}=true`);
   };
   return (

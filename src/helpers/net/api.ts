@@ -65,12 +65,12 @@ export const api: StreamingClient = {
 
 export default api;
 
-/** Sends a post that may complete after the page has gone away; answers whether it could be handed over. */
-export function sendKeepAlive(path: string, body: unknown) {
+/** Sends what may complete after the page has gone away; answers whether it could be handed over. */
+export function sendKeepAlive(path: string, body: unknown, { method = 'POST', base = globalBase } = {}) {
   const authorization = getLastAuthorization();
   try {
-    void fetch(addressOf(globalBase, path), {
-      method: 'POST',
+    void fetch(addressOf(base, path), {
+      method,
       headers: { 'Content-Type': 'application/json', ...(authorization && { Authorization: authorization }) },
       body: JSON.stringify(body),
       keepalive: true,
@@ -80,3 +80,7 @@ export function sendKeepAlive(path: string, body: unknown) {
     return false;
   }
 }
+
+/** The same for a change of a record. */
+export const putKeepAlive = (path: string, body: unknown) =>
+  sendKeepAlive(path, body, { method: 'PUT', base: apiBase });

@@ -3,14 +3,16 @@ import { AUTO_GEN_OPTIONS, computeNextAutoGenModes } from '@/constants/autoGenMo
 import { setAutoGenWarningAccepted, setVideoAutoGenWarningAccepted } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
 import { askConfirmation } from '@/services/ask';
-import { changeChatSettings } from '@/services/message/chatSettings';
+import { changeChatSettings } from '@/services/settings/chatSettings';
 import type { AutoGenMode } from '@/types/chat';
 
 const modesNow = () => store.getState().chat.chatInfo?.settings?.autoGenModes;
 
 export function applyAutoGenModeChange(mode: AutoGenMode) {
   const chatId = store.getState().chat.chatInfo?._id;
-  if (chatId) void changeChatSettings(chatId, { autoGenModes: computeNextAutoGenModes(modesNow(), mode) });
+  if (!chatId) return;
+  const autoGenModes = computeNextAutoGenModes(modesNow(), mode);
+  void changeChatSettings(chatId, { autoGenModes }, { immediate: true, undo: true });
 }
 
 /** Switches one of the media that every reply is turned into; switching on warns of the cost, once on this device. */

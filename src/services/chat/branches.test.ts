@@ -2,6 +2,8 @@ import type { Clock } from '@/helpers/flow/clock';
 import type { ArchiveStatus } from '@/types/chat';
 import { followBranches, isInFlight } from './branches';
 
+jest.mock('@/helpers/net/api', () => ({ api: {} }));
+
 /** A server that answers when the test says so, and a clock that ticks by hand. */
 function follow(list: Record<string, ArchiveStatus>) {
   const asked: { historyId: string; answer: (status?: ArchiveStatus) => Promise<void>; refuse: () => Promise<void> }[] =

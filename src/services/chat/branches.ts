@@ -1,5 +1,6 @@
 import { type Clock, systemClock } from '@/helpers/flow/clock';
 import type { ApiClient } from '@/helpers/net/apiTypes';
+import { flushChatSettings } from '@/services/settings/chatSettings';
 import type { ArchiveStatus, ChatHistory } from '@/types/chat';
 
 const ASK_EVERY_MS = 6000;
@@ -17,8 +18,10 @@ export const isInFlight = (history: Partial<ChatHistory> | undefined) =>
   ['archiving', 'restoring'].includes(normalizeArchiveStatus(history?.archiveStatus));
 
 /** Makes another branch of a chat the one that is played. */
-export const switchBranch = (server: ApiClient, { chatId, historyId }: BranchRef) =>
-  server.put(`chats/${chatId}`, { _chatHistoryId: historyId });
+export async function switchBranch(server: ApiClient, { chatId, historyId }: BranchRef) {
+  await flushChatSettings(chatId);
+  await server.put(`chats/${chatId}`, { _chatHistoryId: historyId });
+}
 
 /** Brings a branch back from cold storage; answers how far that is. */
 export async function restoreBranch(server: ApiClient, { chatId, historyId }: BranchRef): Promise<ArchiveStatus> {

@@ -6,6 +6,8 @@ import { createDesk } from './desk';
 import { choice, createFakeServer, noScreen, said, settle, told } from './fakeServer';
 import { createMessageActions } from './messageActions';
 
+jest.mock('@/helpers/net/api', () => ({ api: {} }));
+
 function setUp(chat: Partial<ChatInfo> = {}) {
   const server = createFakeServer();
   const desk = createDesk({ chatId: 'chat', api: server.client, screen: noScreen });

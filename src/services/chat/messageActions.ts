@@ -9,6 +9,7 @@ import { setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import { askConfirmation, closeModal, openModal, say } from '@/services/ask';
 import { isGuest } from '@/services/refusals';
+import { flushChatSettings } from '@/services/settings/chatSettings';
 import type { Message } from '@/types/message';
 import type { AdaptationKind, Chat, PopoverAction } from './chat';
 import type { ChatDesk } from './desk';
@@ -93,6 +94,7 @@ export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptati
     if (!(await askConfirmation({ message, confirmStyle: { color: palette.green[300] } }))) return;
     store.dispatch(setLoading(true));
     try {
+      await flushChatSettings(chatId);
       await api.post(path('branch'), { _messageId: messageId, ...(name && { name }) });
       await reopen();
       toast('chat.previousChatSaved');

@@ -10,7 +10,7 @@ import { draftOf } from '@/services/chat/drafts';
 import { autoComplete, commandStart, readSubmission } from '@/services/chat/submission';
 import { runArcCommand, runChapterCommand } from '@/services/chat/summaryCommands';
 import { foldQuotes, wrapSelection } from '@/services/chat/writing';
-import { changeChatSettings } from '@/services/message/chatSettings';
+import { changeChatSettings } from '@/services/settings/chatSettings';
 import type { MessageType } from '@/types/message';
 import { useCommandContext } from './useCommandContext';
 import { useCursor } from './useCursor';
@@ -85,7 +85,7 @@ export function useComposer() {
   }
 
   async function changeSetting(setting: string, value: string) {
-    const isKept = await changeChatSettings(chatId, { [setting]: value });
+    const isKept = await changeChatSettings(chatId, { [setting]: value }, { immediate: true, undo: true });
     if (isKept) say(t('chatCommands.settingSaved', { setting, value }));
   }
 

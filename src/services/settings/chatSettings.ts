@@ -1,0 +1,106 @@
+import { i18n } from '@/config/i18n';
+import { watchLeaving } from '@/helpers/device/watchLeaving';
+import { api, putKeepAlive } from '@/helpers/net/api';
+import { asApiError, isCanceled } from '@/helpers/net/apiTypes';
+import { isConnectionLost } from '@/helpers/net/streamError';
+import { setChatInfo, setChatSettings } from '@/redux/chatSlice';
+import { store } from '@/redux/store';
+import { say } from '@/services/ask';
+import { watchStore } from '@/services/watch';
+import type { ChatInfo, ChatSettings } from '@/types/chat';
+import { type ChangeOptions, createSettingsWriter, type SettingsWriter } from './settingsWriter';
+
+/** One for each branch that somebody has changed the settings of: a late answer never lands in another. */
+const writers = new Map<string, SettingsWriter<ChatSettings>>();
+
+const placeOf = ({ _id, _chatHistoryId }: ChatInfo) => `${_id} ${_chatHistoryId}`;
+const openChat = (chatId: string) => {
+  const { chatInfo } = store.getState().chat;
+  return chatInfo?._id === chatId ? chatInfo : null;
+};
+
+function createChatWriter(chat: ChatInfo) {
+  const path = `chats/${chat._id}`;
+  const place = placeOf(chat);
+  let last = chat.settings;
+  const here = () => {
+    const now = openChat(chat._id);
+    return now && placeOf(now) === place ? now : null;
+  };
+  return createSettingsWriter<ChatSettings>({
+    read: () => here()?.settings ?? last,
+    show(settings) {
+      last = settings;
+      if (here()) store.dispatch(setChatSettings(settings));
+    },
+    // Only what changed: the same chat may be open elsewhere, with other changes.
+    async send({ changes }, signal) {
+      const { data } = await api.put<Partial<ChatInfo> | undefined>(path, { settings: changes }, { signal });
+      const now = here();
+      const { settings, ...saved } = data ?? {};
+      // Another branch has become the current one, here or on another device.
+      if (placeOf({ ...chat, ...saved }) !== place) return undefined;
+      if (now) store.dispatch(setChatInfo({ ...now, ...saved }));
+      return settings;
+    },
+    sendLast: ({ changes }) => void putKeepAlive(path, { settings: changes }),
+    isRefusal(error) {
+      const { status } = asApiError(error);
+      return (
+        !isCanceled(error) && !isConnectionLost(asApiError(error)) && !(typeof status === 'number' && status >= 500)
+      );
+    },
+    onFailed(error, isRefused) {
+      const reason = isRefused ? asApiError(error).message : i18n.t('chatSettings.savedLater');
+      say(reason || i18n.t('common.somethingWentWrong'), 'error');
+    },
+  });
+}
+
+function writerOf(chat: ChatInfo) {
+  if (!writers.size) follow();
+  const writer = writers.get(placeOf(chat)) ?? createChatWriter(chat);
+  writers.set(placeOf(chat), writer);
+  return writer;
+}
+
+/** Lays what is unsaved over every chat that is loaded. */
+function follow() {
+  watchStore(
+    ({ chat }) => [chat.chatInfo],
+    chat => {
+      if (!chat) return;
+      for (const [place, writer] of writers) {
+        if (place === placeOf(chat)) writer.receive(chat.settings);
+        // The server writes into the branch that is played: what comes late would land in the wrong one.
+        else if (place.startsWith(`${chat._id} `)) writer.drop();
+      }
+    },
+  );
+  let owner = store.getState().auth.user?._id;
+  watchStore(
+    ({ auth }) => [auth.user?._id],
+    userId => {
+      if (owner && userId !== owner) for (const writer of writers.values()) writer.drop();
+      owner = userId;
+    },
+  );
+  watchLeaving(isLast => {
+    for (const writer of writers.values()) isLast ? writer.flushLast() : void writer.flush();
+  });
+}
+
+/**
+ * Changes settings of the open chat: at once here, and soon on the server. Resolves with whether the server has taken
+ * them. For commands and screens alike.
+ */
+export async function changeChatSettings(chatId: string, changes: ChatSettings, options?: ChangeOptions) {
+  const chat = openChat(chatId);
+  return chat ? writerOf(chat).change(changes, options) : false;
+}
+
+/** Sends what waits, and resolves when it has arrived or failed: before a branch is left, and before a reply is told. */
+export async function flushChatSettings(chatId: string) {
+  const own = [...writers].filter(([place]) => place.startsWith(`${chatId} `));
+  await Promise.all(own.map(([, writer]) => writer.flush()));
+}

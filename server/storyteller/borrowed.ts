@@ -20,33 +20,31 @@ const stranger: Role = {
  * A tale for a storyline that was written by its players and not by this house: its own people, walked through the turns
  * that stories of its kind take.
  */
-export function borrowedTale(storyline: StorylineSnapshot, own?: Role[]): { tale: Tale; roles: Role[] } {
+export function borrowedTale(storyline: StorylineSnapshot): { tale: Tale; roles: Role[] } {
   const cast = storyline.characterSnapshots ?? [];
-  const roles =
-    own ??
-    cast.slice(0, 5).map((character): Role => {
-      const name = character.name ?? 'Somebody';
-      const short = calledName({ name });
-      const about = firstSentence(character.descriptionSummary || character.description)
-        .replaceAll('“', '‘')
-        .replaceAll('”', '’');
-      return {
-        key: character._id,
-        name,
-        summary: character.descriptionSummary ?? '',
-        about: character.description ?? '',
-        does: [
-          `${short} looks at you a moment longer than the moment needs.`,
-          `${short} straightens something that was straight.`,
-          `${short} starts a sentence, and keeps it.`,
-        ],
-        knows: about
-          ? {
-              'yourself|your story|past': `“What do people say about me?” asks ${short}. “‘${about}’ That’s the short version. I’ve been trying to live up to the long one.”`,
-            }
-          : {},
-      };
-    });
+  const roles = cast.slice(0, 5).map((character): Role => {
+    const name = character.name ?? 'Somebody';
+    const short = calledName({ name });
+    const about = firstSentence(character.descriptionSummary || character.description)
+      .replaceAll('“', '‘')
+      .replaceAll('”', '’');
+    return {
+      key: character._id,
+      name,
+      summary: character.descriptionSummary ?? '',
+      about: character.description ?? '',
+      does: [
+        `${short} looks at you a moment longer than the moment needs.`,
+        `${short} straightens something that was straight.`,
+        `${short} starts a sentence, and keeps it.`,
+      ],
+      knows: about
+        ? {
+            'yourself|your story|past': `“What do people say about me?” asks ${short}. “‘${about}’ That’s the short version. I’ve been trying to live up to the long one.”`,
+          }
+        : {},
+    };
+  });
   const kind = genres.find(({ categories }) => categories.includes(storyline.category ?? '')) ?? genres[0]!;
   const names = {
     '{a}': roles[0] ? calledName(roles[0]) : stranger.name,

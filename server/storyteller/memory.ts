@@ -1,10 +1,11 @@
 import type { Message } from '@/types/message';
 import type { Chance } from './chance';
 import { inPerson } from './person';
+import { plainText } from './reading';
 import { textOf } from './turn';
 
 /** How far back a phrase counts as just said. */
-const NEAR_REPLIES = 12;
+const NEAR_REPLIES = 30;
 
 /** What of a phrase stays the same whoever it is about. */
 const marker = (text: string) =>
@@ -14,12 +15,17 @@ const marker = (text: string) =>
     .trim()
     .slice(0, 60);
 
+/** A reply that was given outside the story takes no time in it. */
+const isAside = ({ type }: Message, text: string) => type === 'ooc' || text.startsWith('*(');
+
 /**
  * What the story has told so far is read from the messages themselves, so a branch, an edit or a deleted reply
  * changes what the storyteller remembers, as it changes what the player reads.
  */
 export function createMemory(messages: Message[], player = '') {
-  const replies = messages.filter(({ role }) => role === 'assistant').map(textOf);
+  const answers = messages.filter(({ role }) => role === 'assistant');
+  const replies = answers.map(textOf);
+  const told = answers.map((message, i) => (isAside(message, replies[i]!) ? '' : replies[i]!)).filter(Boolean);
   const all = replies.join('\n');
   const near = replies.slice(-NEAR_REPLIES).join('\n');
   const used = new Set<string>();
@@ -28,19 +34,23 @@ export function createMemory(messages: Message[], player = '') {
   const marksOf = (text: string) => {
     const known = markers.get(text);
     if (known) return known;
-    const marks = (['2nd', '1st', '3rd'] as const).map(person => marker(inPerson(text, person, player)));
+    const marks = [...new Set((['2nd', '1st', '3rd'] as const).map(person => marker(inPerson(text, person, player))))];
     markers.set(text, marks);
     return marks;
   };
-  const isIn = (told: string, text: string) => marksOf(text).some(mark => told.includes(mark));
+  const isIn = (where: string, text: string) => marksOf(text).some(mark => where.includes(mark));
   return {
-    count: replies.length,
-    isNear: (name: string) => replies.at(-1)?.includes(name) ?? false,
+    count: told.length,
+    /** The newest reply of the story itself. */
+    newest: told.at(-1) ?? '',
     told: (text: string) => isIn(all, text),
     /** How far into the story something was told last. */
     place: (text: string) => Math.max(...marksOf(text).map(mark => all.lastIndexOf(mark))),
-    /** How many replies have followed the one that told it. */
-    since: (text: string) => replies.length - 1 - replies.findLastIndex(reply => isIn(reply, text)),
+    /** How many replies of the story have followed the one that told any of these, or the opening. */
+    since(texts: readonly string[]) {
+      const last = told.findLastIndex(reply => texts.some(text => isIn(reply, text)));
+      return told.length - 1 - Math.max(0, last);
+    },
     /** A phrase that has not been heard lately, or nothing when all have. */
     fresh(pool: readonly string[] | undefined, chance: Chance): string | undefined {
       const open = (pool ?? []).filter(text => !used.has(text) && !isIn(near, text));
@@ -49,16 +59,14 @@ export function createMemory(messages: Message[], player = '') {
       used.add(phrase);
       return phrase;
     },
-    /** Something the player promised or claimed a while ago, in the player's own words. */
+    /** Something the player promised a while ago, whole and in the player's own words. */
     promise(): string | undefined {
-      const players = messages.filter(({ role }) => role === 'user').map(textOf);
-      const old = players.slice(0, -3).reverse();
-      for (const text of old) {
-        const spoken = /["“]([^"”]{8,90})["”]/.exec(text)?.[1] ?? text;
-        const vow = /\b(i(?:'ll| will| promise| swear|'m going to| won't| never)\b[^.!?\n]{6,70})/i
-          .exec(spoken)?.[1]
-          ?.trim();
-        if (vow && !all.includes(vow)) return vow[0]!.toUpperCase() + vow.slice(1);
+      const players = messages.filter(({ role }) => role === 'user').map(message => plainText(textOf(message)));
+      for (const text of players.slice(0, -3).reverse()) {
+        const vow = /(?:^|[.!?"] ?)(I(?:'ll| will| promise| swear| won't) [^.!?,"*]{6,60})(?=[.!?"]|$)/i.exec(
+          text,
+        )?.[1];
+        if (vow && !all.includes(vow)) return vow[0]!.toUpperCase() + vow.slice(1).replaceAll("'", '’');
       }
       return undefined;
     },

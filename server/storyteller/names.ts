@@ -1,7 +1,25 @@
 import type { Role } from '../world/story';
+import { callsFor, type Reading } from './reading';
 
-const titles = /^(?:Lord|Lady|Captain|Dr|Old|Inspector|Countess|Chancellor|Colonel|Sergeant|Chief|Brother|Bibi|Aunt) /;
+const titles =
+  /^(?:Lord|Lady|Captain|Dr|Old|Inspector|Countess|Chancellor|Colonel|Sergeant|Chief|Brother|Bibi|Aunt|Sir|Professor) /;
 
 /** What people call somebody when they tell about them. */
-export const calledName = ({ called, name }: Pick<Role, 'called' | 'name'>) =>
-  called ?? name.replace(titles, '').split(' ')[0]!;
+export function calledName({ called, name }: Pick<Role, 'called' | 'name'>): string {
+  if (called) return called;
+  // "Mrs" and "the" are no names: whoever has only one of these and another word is called by both.
+  if (/^(?:Mrs?|Ms|Miss|Master|Elder|Don|Doña|Frau|Herr|Madame) /.test(name)) return name;
+  if (/^The /.test(name)) return `the ${name.slice(4)}`;
+  return name.replace(titles, '').split(' ')[0]!;
+}
+
+const noNames = new Set(
+  'the old little lady lord captain mrs miss master elder chief brother mild iron don'.split(' '),
+);
+
+/** Whether the player speaks to somebody, or of them. */
+export const isNamed = ({ name, alias }: Role, { words, text }: Pick<Reading, 'words' | 'text'>): boolean =>
+  name
+    .toLowerCase()
+    .split(' ')
+    .some(part => part.length > 2 && !noNames.has(part) && words.has(part)) || callsFor(alias, words, text) > 0;

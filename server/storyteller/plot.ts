@@ -3,95 +3,127 @@ import type { Memory } from './memory';
 import { callsFor, isAkin, type Reading, readMessage, wordsOf } from './reading';
 import { type Turn, textOf } from './turn';
 
+/** How many turns people talk and try other things before the next scene comes to them. */
+const QUIET_TURNS = 3;
+
 /** How an option asks for words rather than deeds. */
 const asking = /\b(ask|say|tell|write|whether|that|them|she|he)\b/gi;
+const ordinals = ['first', 'second', 'third', 'fourth', 'fifth'];
 
 export type Plot = ReturnType<typeof createPlot>;
 
 /** Where the tale stands after what has been told, and where the player's newest message leads it. */
 export function createPlot(turn: Turn, { acts, endings }: Tale, reading: Reading, memory: Memory) {
+  const scenes = acts.flat();
   const told = (scene: Scene) => memory.told(scene.text);
-  const isOpen = ({ ask }: Scene) => ask !== undefined && !ask.some(({ so }) => memory.told(so));
+
+  const rolls = scenes.flatMap(({ roll, ask = [] }) => [roll, ...ask.map(way => way.roll)]).filter(roll => !!roll);
+  const barred = new Set(rolls.flatMap(({ opens = [], win }) => (memory.told(win) ? [] : opens)));
+  for (const { closes = [], lose } of rolls) if (memory.told(lose)) for (const name of closes) barred.add(name);
+  const isOpen = ({ name }: { name?: string }) => !name || !barred.has(name);
+  const waysOf = ({ ask = [] }: Scene) => ask.filter(isOpen);
+  const isPending = (scene: Scene) => waysOf(scene).length > 0 && !scene.ask!.some(({ so }) => memory.told(so));
 
   /** Directions and remarks outside the story go on counting for a while. */
   const wishes = () => {
     const said = turn.messages
       .filter(({ role, type }) => role === 'user' && (type === 'steer' || type === 'ooc'))
       .slice(-2);
-    return wordsOf([...said.map(textOf), turn.instruction ?? ''].join(' '));
+    return [...said.map(textOf), turn.instruction ?? ''].join(' ');
+  };
+
+  const numbered = (options: Option[]): Option | undefined => {
+    const { text } = reading;
+    const number = /^(?:i (?:choose|pick|take) )?(?:option|choice|number|no\.?|#)? ?([1-9])[.)!]*(?: |$)/.exec(
+      text,
+    )?.[1];
+    const ordinal = /^(?:i (?:choose|pick|take) )?the (\w+)(?: one| option| way)?[.!]*$/.exec(text)?.[1];
+    if (ordinal === 'last') return options.at(-1);
+    return number ? options[Number(number) - 1] : options[ordinal ? ordinals.indexOf(ordinal) : -1];
   };
 
   const choose = (options: Option[], enough = 0.5): Option | undefined => {
-    const { text, words } = reading;
-    const number =
-      /^\s*(?:option|choice|number|#)?\s*([1-9])\s*[.)]?\s*$/i.exec(text)?.[1] ?? /^\s*([1-9])[.)]\s/.exec(text)?.[1];
-    if (number) return enough > 0.5 ? undefined : options[Number(number) - 1];
+    const { text, words, stance, isQuestion } = reading;
+    // "I don't open it" and "What if I open it?" do not open it.
+    if (stance === 'refuse' || /\b(?:don't|won't|not|never)\b/.test(text)) return undefined;
     const ranked = options
+      .filter(({ do: way }) => !isQuestion || /\bask|\bsay|\?/i.test(way))
       .map(option => {
         const own = [...wordsOf(option.do.replaceAll('{{user}}', turn.player.name).replace(asking, ' '))];
         const shared = own.filter(word => [...words].some(said => isAkin(said, word))).length;
-        return { option, share: shared / Math.max(1, Math.min(own.length, 6)), shared };
+        const meant = callsFor(option.on, words, text);
+        return { option, share: meant ? 1 : shared / Math.max(1, Math.min(own.length, 6)), shared: shared + meant };
       })
-      .sort((a, b) => b.share - a.share);
+      .sort((a, b) => b.share - a.share || b.shared - a.shared);
     const best = ranked[0];
     return best && best.share >= enough && (best.shared >= 2 || best.share === 1) ? best.option : undefined;
   };
 
   /** The newest scene that left the player a choice, while none of its ways has been gone. */
   const pending = (): Scene | undefined => {
-    const [newest] = acts
-      .flat()
-      .filter(told)
-      .sort((a, b) => memory.place(b.text) - memory.place(a.text));
-    return newest && isOpen(newest) ? newest : undefined;
+    const [newest] = scenes.filter(told).sort((a, b) => memory.place(b.text) - memory.place(a.text));
+    return newest && isPending(newest) ? newest : undefined;
   };
 
   /** A way that was offered earlier and left, named almost in its own words. */
   const remembered = (): Option | undefined => {
-    const left = (acts.findLast(scenes => scenes.some(told)) ?? []).filter(scene => told(scene) && isOpen(scene));
-    return choose(
-      left.flatMap(({ ask }) => ask ?? []),
-      0.8,
-    );
+    const left = (acts.findLast(act => act.some(told)) ?? []).filter(scene => told(scene) && isPending(scene));
+    return choose(left.flatMap(waysOf), 0.8);
   };
 
   return {
     pending,
+    waysOf,
 
     /** The way that the player has picked, among those offered now or left before. */
     choice(): Option | undefined {
       const scene = pending();
-      return (scene && choose(scene.ask!)) ?? remembered();
+      const ways = scene ? waysOf(scene) : [];
+      return numbered(ways) ?? choose(ways) ?? remembered();
     },
 
-    next(): Scene | undefined {
+    /** The scene that comes next, and whether the player's words have led there. */
+    next(): { scene: Scene; isMeant: boolean } | undefined {
       let act = acts.findLastIndex(scenes => scenes.some(told));
       if (turn.mode === 'skip' && act >= 0) act++;
-      const leaning = new Set([...reading.words, ...wishes()]);
+      const isReady = (scene: Scene) =>
+        !told(scene) &&
+        isOpen(scene) &&
+        (scene.after ?? []).every(name => scenes.some(earlier => earlier.name === name && told(earlier)));
       const open = acts
         .slice(Math.max(act, 0))
-        .map(scenes => scenes.filter(scene => !told(scene)))
+        .map(scenes => scenes.filter(isReady))
         .find(scenes => scenes.length);
       if (!open) return undefined;
+      const wish = wishes();
+      const wished = wordsOf(wish);
       const ranked = open
-        .map((scene, i) => ({ scene, rank: callsFor(scene.on, leaning) * 10 - i }))
+        .map((scene, i) => {
+          const meant = reading.stance === 'refuse' ? 0 : callsFor(scene.on, reading.words, reading.text);
+          return { scene, isMeant: meant > 0, rank: (meant + callsFor(scene.on, wished, wish)) * 10 - i };
+        })
         .sort((a, b) => b.rank - a.rank);
-      return ranked[turn.attempt % ranked.length]!.scene;
+      return ranked[turn.attempt % ranked.length];
     },
 
-    /** Whether the last reply brought something new, so that this one may stay with it. */
-    hasMoved: () => memory.count < 2 || acts.flat().some(({ text }) => memory.since(text) === 0),
+    /** Whether people have talked and tried other things for long enough. */
+    isDue(): boolean {
+      const moves = scenes.flatMap(({ text, ask = [] }) => [text, ...ask.map(({ so }) => so)]);
+      return memory.since(moves) >= QUIET_TURNS - 1;
+    },
 
     /** Decisions so far, in the order in which they were made. */
     decisions: () =>
-      acts
-        .flat()
-        .flatMap(({ ask }) => ask ?? [])
+      scenes
+        .flatMap(({ ask = [] }) => ask)
         .filter(({ so }) => memory.told(so))
         .sort((a, b) => memory.place(a.so) - memory.place(b.so)),
 
     /** How the player has treated people decides what the story comes to when nothing else has. */
-    ending(): Ending | undefined {
+    ending(): { ending: Ending; way?: Option } | undefined {
+      const ways = scenes.flatMap(waysOf).filter(way => way.ending !== undefined);
+      const open = endings.filter((_, i) => ways.some(({ ending }) => ending === i));
+      const reachable = open.length ? open : endings;
       let warmth = 0;
       for (const message of turn.messages) {
         if (message.role !== 'user') continue;
@@ -99,7 +131,9 @@ export function createPlot(turn: Turn, { acts, endings }: Tale, reading: Reading
         warmth +=
           stance === 'kind' || stance === 'agree' ? 1 : stance === 'threat' ? -2 : stance === 'refuse' ? -0.5 : 0.2;
       }
-      return warmth > 0 ? endings[0] : (endings[warmth < -1 ? endings.length - 1 : 1] ?? endings[0]);
+      const place = warmth > 0 ? 0 : warmth < -1 ? reachable.length - 1 : 1;
+      const ending = reachable[place] ?? reachable[0];
+      return ending && { ending, way: ways.find(way => endings[way.ending!] === ending) };
     },
   };
 }

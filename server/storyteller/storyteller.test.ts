@@ -1,49 +1,17 @@
-import type { Message, MessageType } from '@/types/message';
-import { idOf } from '../world/ids';
 import { stories } from '../world/stories';
 import type { Story } from '../world/story';
 import { readMessage } from './reading';
-import { tellTale } from './tell';
-import { type Turn, withEvent } from './turn';
+import { faultsIn } from './testing/faults';
+import { players } from './testing/players';
+import { hasEnded, type Move, startPlaythrough } from './testing/playthrough';
+import type { Turn } from './turn';
 
-const now = async () => {};
+const enough = ['roll_dice', 'update_character_stats', 'read_codex', 'end_story'];
 
-/** Plays a story from its opening; each move is a message, or a type and a message. */
-async function play(story: Story, moves: (string | [MessageType, string])[], change: Partial<Turn> = {}) {
-  const messages: Message[] = [
-    { _id: 'opening', role: 'assistant', choices: [{ _id: 'o', content: story.opening[0] }] },
-  ];
+async function play(story: Story, moves: Move[], change: Partial<Turn> = {}) {
+  const playthrough = startPlaythrough(story, { functions: enough, ...change });
   const replies = [];
-  let { characterState } = change;
-  for (const move of moves) {
-    const [mode, text] = typeof move === 'string' ? (['normal', move] as const) : move;
-    if (text)
-      messages.push({ _id: `m${messages.length}`, role: 'user', type: mode, choices: [{ _id: 'c', content: text }] });
-    let choice = { _id: `r${messages.length}` } as Message['choices'][number];
-    const turn: Turn = {
-      chatId: 'chat',
-      storylineId: idOf('storyline', story.slug),
-      storyline: {
-        _id: 's',
-        languageCode: story.language,
-        category: story.category,
-        statSchema: story.functions?.stats,
-        codex: story.functions?.codex,
-      },
-      settings: {},
-      player: { _id: 'player', name: 'Robin' },
-      attempt: 0,
-      functions: ['roll_dice', 'update_character_stats', 'read_codex', 'end_story'],
-      ...change,
-      messages,
-      mode,
-      characterState,
-    };
-    for await (const event of tellTale(turn, { wait: now })) choice = withEvent(choice, event);
-    characterState = choice.characterState ?? characterState;
-    messages.push({ _id: choice._id, role: 'assistant', type: mode, choices: [choice] });
-    replies.push(choice);
-  }
+  for (const move of moves) replies.push(await playthrough.play(move));
   return replies;
 }
 
@@ -70,38 +38,64 @@ const moves = [
 ];
 
 describe('the storyteller', () => {
-  it('takes a word of any length without holding up everybody else', async () => {
+  test.each([
+    ['a word without end', 'a'.repeat(200_000)],
+    ['nothing but blanks', `I look ${' '.repeat(80_000)} around`],
+    ['nothing but signs', '"('.repeat(40_000)],
+  ])('reads %s as fast as anything else', async (_, typed) => {
     const started = Date.now();
-    await play(story('ferrywoman'), [`I grab the ${'a'.repeat(5000)} and run to the door`]);
-    expect(Date.now() - started).toBeLessThan(2000);
+    await play(story('ferrywoman'), [typed, 'I look back', ['ooc', typed]]);
+    expect(Date.now() - started).toBeLessThan(1000);
   });
 
   test.each([
-    ['"Half," I say, and lift the lamp. "What is it?"', { stance: 'question', clause: 'lift the lamp' }],
+    ['"Half," I say, and lift the lamp. "What is it?"', { deed: 'take', talk: 'whatIs', stance: 'question' }],
     ['I will get you home, I promise.', { stance: 'agree' }],
-    ['*walks over to my horse*', { stance: 'act', clause: 'walk over to your horse' }],
-    ['I punch him in the face', { stance: 'threat', deed: 'fight' }],
+    ['*walks over to my horse*', { deed: 'go', slots: { thing: 'your horse' } }],
+    ['I punch him in the face', { deed: 'fight', isToSomebody: true, stance: 'threat' }],
+    ['I pick up the ladder carefully', { deed: 'take', slots: { thing: 'the ladder' } }],
+    ['I give you a sword', { deed: 'give', slots: { thing: 'the sword', said: 'a sword' } }],
     ['I ask Ilse about her sister', { stance: 'question' }],
-    ['I tell them about the fox that led me home', { stance: 'speech' }],
-    ['I haven’t eaten since yesterday', { stance: 'speech' }],
-    ['I take out my phone', { deed: 'do' }],
+    ['I tell them about the fox that led me home', { deed: undefined, stance: 'speech' }],
+    ['I haven’t eaten since yesterday', { deed: undefined }],
+    ['I sit down. Who are you?', { deed: 'sit', topic: 'who', stance: 'question' }],
+    ['I take out my phone', { deed: 'phone' }],
+    ['I go back home', { deed: 'leave' }],
+    ['I’m at my desk at the office', { deed: undefined, talk: 'elsewhere', slots: { said: 'your desk' } }],
     ['You have beautiful eyes, you know that?', { topic: 'love', stance: 'kind' }],
     ['I don’t trust you.', { topic: 'truth', stance: 'refuse' }],
     ['"Tell me the truth. What are you hiding?"', { topic: 'truth' }],
     ['What happens if I refuse?', { topic: 'unless' }],
-    ['asdfghjkl', { stance: 'odd' }],
+    ['How deep is it?', { talk: 'howMuch', slots: { more: 'deeper' } }],
+    ['what is 6 times 7', { talk: 'sum', slots: { said: '42' } }],
+    ['I don’t care about this', { talk: 'bored' }],
+    ['asdfghjkl', { talk: 'odd' }],
     ['...', { stance: 'wait' }],
-    ['¿Dónde estoy?', { stance: 'question' }],
   ])('understands %s', (text, expected) => expect(readMessage(text)).toMatchObject(expected));
 
-  test.each(stories.map(story => [story.slug, story] as const))('does not repeat itself in %s', async (_, story) => {
-    const replies = await play(story, moves);
-    const told = replies
-      .flatMap(({ content }) => content!.split('\n\n'))
-      .filter(paragraph => !/^\d\. /.test(paragraph));
-    expect(told.filter((paragraph, i) => told.indexOf(paragraph) !== i)).toEqual([]);
-    expect(told.join(' ')).not.toMatch(/\{+\w+\}+|undefined|\[object/);
-    for (const { content } of replies) expect(content!.length).toBeGreaterThan(15);
+  test.each(stories.map(story => [story.slug, story] as const))(
+    'tells %s whole, whoever plays it',
+    async (_, story) => {
+      for (const moves of Object.values(players)) {
+        const { play, messages } = startPlaythrough(story);
+        for (const move of moves) if (hasEnded(await play(move))) break;
+        expect(faultsIn(messages, story)).toEqual([]);
+      }
+    },
+  );
+
+  test.each(stories.map(story => [story.slug, story] as const))('ends %s in more than one way', async (_, story) => {
+    const titles = new Set<string>();
+    for (const way of ['1', '2']) {
+      const { play } = startPlaythrough(story);
+      for (let turn = 0; turn < 20; turn++) {
+        const reply = await play(way);
+        if (!hasEnded(reply)) continue;
+        titles.add(called([reply], 'end_story')[0].title);
+        break;
+      }
+    }
+    expect(titles.size).toBe(2);
   });
 
   test('tells the same for the same moves, and otherwise on a second try', async () => {
@@ -134,7 +128,7 @@ describe('the storyteller', () => {
 
   test('follows the way that was chosen, by number or in the player’s words', async () => {
     for (const choice of ['1', 'I remind him to smile']) {
-      const [, reply] = await play(story('villain-probation'), ['I write his name on my form.', choice]);
+      const [, reply] = await play(story('villain-probation'), ['I open the shop for the first customer.', choice]);
       expect(reply!.content).toMatch(/^He smiles\./);
     }
   });

@@ -1,5 +1,3 @@
-import type { StorylineSnapshot } from '@/types/storyline';
-import type { Role, Tale } from '../world/story';
 import { taleOf } from '../world/tales';
 import { borrowedTale } from './borrowed';
 import { composeReply, type Telling } from './compose';
@@ -11,23 +9,14 @@ import type { Storyteller, Turn } from './turn';
 import { usageOf } from './usage';
 import { wordsFor } from './words';
 
-const QUIET_REPLIES = 2;
-
-/** A story that has reached an ending and is played on takes the turns that stories of its kind take. */
+/** Where a story has reached its ending, the people stay as it left them, and nothing new begins. */
 function tellingOf({ storylineId, storyline, messages, player }: Turn): Telling {
   const own = taleOf(storylineId);
   const words = wordsFor(storyline.languageCode);
   const { tale, roles } = own ? { tale: own.tale, roles: own.cast } : borrowedTale(storyline);
   const memory = createMemory(messages, player.name);
-  const ending = tale.endings.find(({ text }) => memory.told(text));
-  return { tale: ending ? afterwards(storyline, tale, roles, memory.since(ending.text)) : tale, roles, words };
-}
-
-/** The people of the story stay for a while as the ending left them, before anything new begins. */
-function afterwards(storyline: StorylineSnapshot, tale: Tale, roles: Role[], since: number): Tale {
-  const isQuiet = since < QUIET_REPLIES || !(storyline.languageCode ?? 'en').startsWith('en');
-  const { acts, endings } = borrowedTale(storyline, roles).tale;
-  return { ...tale, acts: isQuiet ? [] : acts, endings: isQuiet ? [] : endings };
+  const hasEnded = tale.endings.some(({ text }) => memory.told(text));
+  return { tale: hasEnded ? { ...tale, acts: [], endings: [] } : tale, roles, words };
 }
 
 /** Pieces of a few words each, as a model sends them. */

@@ -35,8 +35,10 @@ export interface Role {
   /** Also the file name of the face. */
   key: string;
   name: string;
-  /** What the storyteller calls them, where it is not their first name. */
+  /** What everybody calls them, where it is not their first name: "Mrs Abara", "the Auditor". It has to read well after "says". */
   called?: string;
+  /** What else players may call them, joined by "|": "mal|dark lord|baker". */
+  alias?: string;
   /** One line for readers. */
   summary: string;
   about: string;
@@ -62,27 +64,151 @@ export type Topic = 'who' | 'here' | 'plan' | 'truth' | 'why' | 'unless' | 'fear
 export interface StoryFunctions {
   mode: FunctionMode;
   dice?: FunctionMode;
+  /** Every story ends; without this, by default. */
   endings?: FunctionMode;
   stats?: StatDefinition[];
   codex?: CodexEntry[];
   prompt?: string;
 }
 
-/** What the built-in storyteller tells from. Texts speak to the player as "you"; {{user}} is the player's name. */
+/**
+ * What the built-in storyteller tells from. Texts speak to the player as "you"; {{user}} is the player's name.
+ *
+ * The tale moves on when the player's words fit a scene that may come next, or choose a way that was offered. Anything
+ * else is answered within the scene by the people who are there, from what they know, from `things` and from `stock`;
+ * after three such turns the next scene comes by itself.
+ */
 export interface Tale {
   /** Weather, light, noises: sentences that fit anywhere in this story. */
   air: string[];
   /** What a close look may find, each once. */
   finds?: string[];
+  /**
+   * What the things of this place answer to whoever looks at them, takes them, uses them or asks about them, each once.
+   * Words joined by "|", then what comes of it, whatever was done:
+   * `'oar|oars|row': 'The oar has two hollows in it, where two hundred years of hands have been. Yours fit neither.'`
+   * Eight or more: whatever the opening and the scenes put within reach.
+   */
+  things?: Record<string, string>;
+  /** The story's own phrases, before the storyteller's. At least ten of `closing`, and two for each of the deeds most likely here. */
+  stock?: Stock;
   /** The way through: each act is told until its scenes are used up. */
   acts: Scene[][];
+  /** At least two, each with a way in the last act that leads to it. */
   endings: Ending[];
 }
 
+/**
+ * Phrases by what the player did, in this story's voice. They must be true wherever the tale stands and whoever is there.
+ * {who} is whoever leads the scene. {thing} is what was handled ("the lamp", "your phone"), {said} the same as the player
+ * put it ("a lamp"), both always one thing; a phrase that has them is only told when they were surely understood.
+ * `take: ['{Thing} goes into the apron pocket. The duck on the pocket looks smug.']`
+ */
+export type Stock = Partial<Record<Moment, string[]>>;
+
+export type Moment = Done | Said | Asked | Told;
+
+/** What a player does: the first word says it, the rest of the line what else belongs there. */
+export type Done =
+  | 'go' // and follow, enter, run
+  | 'leave' // go home, quit, run away: the story stays with them all the same
+  | 'look' // and search, read, listen
+  | 'take'
+  | 'steal'
+  | 'give' // and show, pay, offer
+  | 'open' // and unlock, knock, push
+  | 'break' // and cut, smash, tear
+  | 'burn'
+  | 'climb'
+  | 'jump' // and swing, dive
+  | 'hide' // and sneak
+  | 'throw' // and drop
+  | 'fight' // somebody is hit, kicked, shot at
+  | 'touch'
+  | 'embrace' // and kiss, hold hands
+  | 'help' // and comfort, feed, carry somebody
+  | 'make' // and mend, cook, clean
+  | 'write' // and draw, sign
+  | 'eat'
+  | 'drink'
+  | 'rest' // sleep, lie down
+  | 'sit' // and stand up, kneel
+  | 'wait' // and say nothing
+  | 'perform' // dance, sing, play
+  | 'laugh'
+  | 'cry'
+  | 'gesture' // nod, shrug, wink
+  | 'think' // and remember, decide
+  | 'pretend' // and lie
+  | 'phone' // call the police, look it up, take a selfie
+  | 'magic' // fly, turn into something, wake up from it all
+  | 'shout'
+  | 'do'; // anything else
+
+/** What a player says to people. */
+export type Said =
+  | 'greet'
+  | 'bye'
+  | 'thank'
+  | 'sorry'
+  | 'praise'
+  | 'insult'
+  | 'crude'
+  | 'threat'
+  | 'agree'
+  | 'refuse'
+  | 'doubt' // "really?", "I don't believe you"
+  | 'wow'
+  | 'joke' // and "lol"
+  | 'bored' // "whatever": the tale moves on
+  | 'confused' // "what?", "help": the ways that are open are named again
+  | 'elsewhere' // "I'm at my desk": {said}
+  | 'name' // "I'm called Bob": {said}
+  | 'confide' // something about themselves: "I'm a nurse", "my dog died"
+  | 'odd' // keyboard noise
+  | 'speech';
+
+/** What a player asks, where nobody here has an answer of their own. */
+export type Asked =
+  | 'howMuch' // how old, how far, how many: {more} and {less}, "older" and "younger"
+  | 'when'
+  | 'where'
+  | 'exists' // "is there coffee?"
+  | 'feels' // "are you afraid?": {said}
+  | 'likes'
+  | 'may' // "can I sit here?"
+  | 'will' // "can you help me?"
+  | 'whatIs'
+  | 'whoIs'
+  | 'either' // "left or right?"
+  | 'trivia' // the capital of France
+  | 'sum' // two and two: {said}
+  | 'question';
+
+/** What the storyteller needs beside answers. */
+export type Told =
+  | 'closing' // the last sentence of a reply that stays in its scene: something small that is still open
+  | 'onward' // before a scene that comes by itself
+  | 'lastly' // before the last ways are named again
+  | 'won' // dared something, and the dice agreed: the way is open
+  | 'failed' // they did not: that way is closed
+  | 'again'; // the same thing is tried once more after it has failed
+
 export interface Scene {
-  /** Words in the player's message that call for this scene before the others of its act. */
+  /** For `after`, `opens` and `closes`. */
+  name?: string;
+  /** The scenes that the player must have read before this one: `after: ['ladder']`. */
+  after?: string[];
+  /**
+   * Words in the player's message that fit this scene, joined by "|"; phrases count whole. What a player would write who
+   * wants exactly this to happen: `'bake|cake|cook|dinner|your place'`. Without any, the scene comes by itself.
+   */
   on?: string;
   text: string;
+  /** What answers only while this scene lasts, as `things` of the tale do anywhere: the ladder that stands in it. */
+  things?: Record<string, string>;
+  /** What has happened when the scene is told, for chapters and recaps: one sentence that names everybody it speaks of. */
+  recap?: string;
   /** What the player might do next, and what comes of it. */
   ask?: Option[];
   /** Something whose outcome the dice decide. */
@@ -94,7 +220,11 @@ export interface Scene {
 }
 
 export interface Option {
+  /** For `opens` and `closes`. */
+  name?: string;
   do: string;
+  /** What else players may call this way, joined by "|". */
+  on?: string;
   so: string;
   roll?: Roll;
   change?: SheetChange;
@@ -102,6 +232,10 @@ export interface Option {
   ending?: number;
 }
 
+/**
+ * The dice decide which way the tale takes: `opens` names scenes and ways that only a success brings, `closes` those that
+ * a failure takes away. `win` and `lose` say so: "The rope goes with it. Nobody will leave by the window now."
+ */
 export interface Roll {
   for: string;
   dc: number;
@@ -109,6 +243,8 @@ export interface Roll {
   stat?: string;
   win: string;
   lose: string;
+  opens?: string[];
+  closes?: string[];
   winChange?: SheetChange;
   loseChange?: SheetChange;
 }

@@ -44,6 +44,13 @@ test.each(stories.map(story => [story.slug, story] as const))(
     const changes = [...scenes, ...ways].flatMap(({ change, roll }) => [change, roll?.winChange, roll?.loseChange]);
     const stats = functions?.stats?.map(({ name }) => name) ?? [];
     for (const name of changes.flatMap(change => Object.keys(change?.stats ?? {}))) expect(stats).toContain(name);
+    const rolls = [...scenes, ...ways].flatMap(({ roll }) => roll ?? []);
+    const names = [...scenes, ...ways].flatMap(({ name }) => name ?? []);
+    const meant = [...scenes.flatMap(({ after = [] }) => after), ...rolls.flatMap(roll => [roll.opens, roll.closes])];
+    for (const name of meant.flat()) if (name) expect(names).toContain(name);
+    // However the dice fall, there is a way on.
+    const barred = rolls.flatMap(({ opens = [], closes = [] }) => [...opens, ...closes]);
+    for (const { ask } of scenes) if (ask) expect(ask.some(({ name }) => !name || !barred.includes(name))).toBe(true);
     for (const { reads } of scenes) if (reads) expect(functions?.codex?.map(({ slug }) => slug)).toContain(reads);
   },
 );

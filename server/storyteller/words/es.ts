@@ -1,19 +1,25 @@
 import { plain } from './plain';
 
 export const es = plain({
-  alone: [
-    'Lo haces antes de que se convierta en una idea.',
-    'Nadie te lo impide, que ya es una respuesta.',
-    'Sale bien, o lo bastante bien para que nadie pregunte.',
-    'Te tiemblan un poco las manos. Solo después.',
-    'No es lo que habría hecho nadie aquí. Se les nota que le están dando vueltas.',
-  ],
-  reply: [
-    '{who} te escucha hasta el final, que es más raro que estar de acuerdo.',
-    '—Dilo otra vez mañana —dice {who}— y me lo creeré dos veces.',
-    '{who} tarda un momento en encontrar dónde guardar eso.',
-    '{who} mira primero al suelo y después a ti.',
-  ],
+  stock: {
+    do: [
+      'Lo haces antes de que se convierta en una idea.',
+      'Nadie te lo impide, que ya es una respuesta.',
+      'Sale bien, o lo bastante bien para que nadie pregunte.',
+      'Te tiemblan un poco las manos. Solo después.',
+      'No es lo que habría hecho nadie aquí. Se les nota que le están dando vueltas.',
+    ],
+    speech: [
+      '{who} te escucha hasta el final, que es más raro que estar de acuerdo.',
+      '—Dilo otra vez mañana —dice {who}— y me lo creeré dos veces.',
+      '{who} tarda un momento en encontrar dónde guardar eso.',
+      '{who} mira primero al suelo y después a ti.',
+    ],
+    onward: ['Y entonces ocurre lo que estaba esperando su turno.', 'Podría haberse quedado así. No se queda.'],
+    won: ['Funciona. Tienes la elegancia de no parecer sorprendido.'],
+    failed: ['Casi funciona. *Casi* hace muchísimo ruido.'],
+    lastly: ['Y todo se reduce a esto.'],
+  },
   asked: { who: ['—{name} —dice {who}, y espera a ver si eso aclara algo.'] },
   promise: ['—«{vow}» —dice {who} de pronto—. Eso dijiste. Lo llevo encima desde entonces.'],
   skip: [
@@ -22,10 +28,6 @@ export const es = plain({
   ],
   cut: ['En otro sitio, a la misma hora:'],
   improvise: ['Sale mejor que en los ensayos.', 'No era así como pensabas decirlo. Era lo que querías decir.'],
-  onward: ['Y entonces ocurre lo que estaba esperando su turno.', 'Podría haberse quedado así. No se queda.'],
-  win: ['Funciona. Tienes la elegancia de no parecer sorprendido.'],
-  lose: ['Casi funciona. *Casi* hace muchísimo ruido.'],
-  lastly: ['Y todo se reduce a esto.'],
   outside: {
     options: 'Fuera de la historia, un momento: ahora mismo podrías',
     nothing:

@@ -1,30 +1,19 @@
-import type { Stance, Topic } from '../../world/story';
-import type { Deed } from '../reading';
+import type { Moment, Stance, Stock, Topic } from '../../world/story';
 
-/** Phrases that fit any story of one language. {who} is whoever leads the scene, {thing} what was handled. */
+/** Phrases that fit any story of one language. {who} is whoever leads the scene. */
 export interface Words {
-  /** Follows the player's own sentence: "You climb over the rail" + this. */
-  after: Record<Deed, string[]>;
-  /** Stands alone when the player's sentence cannot be turned. */
-  alone: Record<Deed, string[]>;
-  /** With the thing that the player named. */
-  withThing: string[];
-  /** People without a line of their own for this. */
-  reply: Record<Stance, string[]>;
+  /** By what the player did; a story's own come first. */
+  stock: Stock;
   /** To what every player asks, from people without an answer of their own. {name} is their whole name. */
   asked: Partial<Record<Topic, string[]>>;
+  /** To "Who are you?" from people who have said so. */
+  again: string[];
   /** After something long that the player told. */
   heardOut: string[];
   promise: string[];
   skip: string[];
   cut: string[];
   improvise: string[];
-  /** Before a scene that the player was led to by nothing in particular. */
-  onward: string[];
-  /** Whatever the dice decide when the player dares something. */
-  win: string[];
-  lose: string[];
-  lastly: string[];
   outside: {
     options: string;
     nothing: string;
@@ -42,3 +31,15 @@ export interface Words {
     end: string[];
   };
 }
+
+const done =
+  'go leave look take steal give open break burn climb jump hide throw fight touch embrace help make write eat drink rest sit wait perform laugh cry gesture think pretend phone magic shout do'.split(
+    ' ',
+  );
+const asked = 'howMuch when where exists feels likes may will whatIs whoIs either trivia sum question'.split(' ');
+
+/** Where else a phrase is looked for when there is none for exactly this. */
+export const widerThan = (moment: Moment): Moment | undefined => {
+  const wider = done.includes(moment) ? 'do' : asked.includes(moment) ? 'question' : 'speech';
+  return moment === wider ? undefined : wider;
+};

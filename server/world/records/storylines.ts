@@ -35,7 +35,7 @@ const film = (name: string) =>
 const tokens = (text: string) => Math.ceil(text.length / 4);
 const talk = (list: CommentSketch[] = []): number => list.reduce((sum, { replies }) => sum + 1 + talk(replies), 0);
 
-function toolSettings({ dice, endings, stats, codex, mode }: StoryFunctions): ToolSetting[] {
+function toolSettings({ dice, endings = 'default-on', stats, codex, mode }: Partial<StoryFunctions>): ToolSetting[] {
   const setting = (toolId: string, use: ToolSetting['mode'], enabledFunctions?: string[]): ToolSetting[] =>
     use ? [{ toolId, mode: use, instruction: null, ...(enabledFunctions && { enabledFunctions }) }] : [];
   return [
@@ -151,9 +151,9 @@ function storylineRecord(story: Story): Storyline {
     secretMode: false,
     defaultChatSettings: story.settings ?? {},
     honorMode: story.honorMode ?? null,
+    toolSettings: toolSettings(functions ?? {}),
+    functionsMode: functions?.mode ?? 'default-on',
     ...(functions && {
-      toolSettings: toolSettings(functions),
-      functionsMode: functions.mode,
       functionsPrompt: functions.prompt ?? null,
       statSchema: functions.stats ?? null,
       codex: functions.codex ?? null,

@@ -130,7 +130,6 @@ export const borrowedWinters: Story = {
   functions: {
     mode: 'default-off',
     dice: 'default-on',
-    endings: 'default-on',
     stats: [
       {
         name: 'Warmth',

@@ -94,7 +94,6 @@ export const brokenSky: Story = {
   functions: {
     mode: 'default-on',
     dice: 'default-on',
-    endings: 'default-on',
     stats: [
       {
         name: 'Qi',

@@ -87,7 +87,6 @@ export const fallowRoad: Story = {
   functions: {
     mode: 'default-on',
     dice: 'required',
-    endings: 'default-on',
     stats: [
       {
         name: 'Belief',

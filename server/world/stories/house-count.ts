@@ -91,7 +91,6 @@ export const houseCount: Story = {
   functions: {
     mode: 'default-on',
     dice: 'default-off',
-    endings: 'default-on',
     codex: [
       {
         slug: 'the-book-of-evenings',

@@ -90,7 +90,6 @@ export const kestrelBridge: Story = {
   functions: {
     mode: 'default-on',
     dice: 'required',
-    endings: 'default-on',
     stats: [
       {
         name: 'Minutes',

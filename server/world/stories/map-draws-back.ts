@@ -77,7 +77,6 @@ export const mapDrawsBack: Story = {
   functions: {
     mode: 'default-on',
     dice: 'default-on',
-    endings: 'default-off',
     stats: [
       {
         name: 'Crew',

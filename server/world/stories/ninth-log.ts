@@ -81,7 +81,6 @@ export const ninthLog: Story = {
   functions: {
     mode: 'default-on',
     dice: 'default-off',
-    endings: 'default-on',
     codex: [
       {
         slug: 'the-eighth-log',

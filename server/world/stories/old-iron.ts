@@ -91,7 +91,6 @@ export const oldIron: Story = {
   functions: {
     mode: 'default-on',
     dice: 'default-on',
-    endings: 'default-on',
     stats: [
       {
         name: 'Steam',

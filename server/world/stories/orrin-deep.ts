@@ -19,6 +19,7 @@ export const orrinDeep: Story = {
     {
       key: 'ilse',
       name: 'Ilse Varr',
+      alias: 'captain',
       summary: 'Captain of the Ninth Stair. Has lit every lamp in the city twice, and one of them once.',
       about:
         'Forty-four, broad in the shoulder, copper hair tied up out of the way of flames. Ilse speaks in short sentences and finishes other people’s long ones. She carries a lamp knife that has never cut anything but wick, and she counts under her breath when she is afraid. Twenty years ago her sister answered the dark.',
@@ -97,6 +98,7 @@ export const orrinDeep: Story = {
     {
       key: 'pym',
       name: 'Old Pym',
+      alias: 'merchant|old man|oil seller',
       summary: 'Sells oil, rumours and, when pressed, the truth.',
       about:
         'Seventy or so, white beard singed on the left. Cheerful in the way of people who once were not, for a long time. Talks to his ladle.',
@@ -117,6 +119,7 @@ export const orrinDeep: Story = {
     {
       key: 'kestin',
       name: 'Kestin',
+      alias: 'boy|kid|child',
       summary: 'Eleven years old. Hears the dark, and has been very rude to it.',
       about:
         'A lamp-runner from the orphan house, all elbows. He heard the dark speak when he was five and told it to go away, and it did. Nobody has told him that this is impossible.',
@@ -145,7 +148,6 @@ export const orrinDeep: Story = {
   functions: {
     mode: 'default-on',
     dice: 'default-on',
-    endings: 'default-on',
     stats: [
       {
         name: 'Nerve',
@@ -218,10 +220,66 @@ export const orrinDeep: Story = {
       'Somebody has scratched a tally into the rail: four strokes and a bar, four strokes and a bar, down into the dark, further than an arm could reach.',
       'The wick has been cut on a slant. Lamplighters cut straight. Left-handed girls of nineteen, Ilse says after a while, cut on a slant.',
     ],
+    things: {
+      'oil|can|fill|refill': 'You shake the can beside your ear. It answers with about a third of what you had hoped.',
+      'hook|pole':
+        'The hook is taller than you are, and has been right more often. It leans, a very little, towards the dark.',
+      'knife|blade':
+        'The lamp knife has an edge you could shave with, and *M. V.* burned into the handle. Ilse holds out her hand for it until you have given it back.',
+      'dark|darkness|shadow|shadows':
+        'You put your hand into the dark, up to the wrist. It is taken, quite politely, and shaken.',
+      'chain|chains|rail|railing|edge|jump|fall':
+        'You lean out over the rail. It is not that there is no bottom. It is that it seems to be looking up.',
+      'stair|stairs|step|steps':
+        'Every step has been worn down in the middle, except one. You take care over that one. So, you see, has everybody.',
+      'sing|song|whistle|music|hum':
+        'You get as far as the second line. Something a long way down, with great care, and nearly in tune, does the third.',
+      'name|names|who is there|hello':
+        'You have opened your mouth before you remember the rule. You shut it again. The dark, which had leaned in, leans out, like somebody who has missed a bus.',
+      'bread|food|eat|hungry|tea':
+        'There is half a loaf in the lamp box, wrapped in a page of last month’s counts. You eat it facing the light, as one is taught to.',
+      'city|houses|people|sleep|sleeping':
+        'You can see right into the city from here: nine thousand small yellow windows, and behind each of them somebody who has not been told.',
+      'soot|hand|hands|wash': 'It does not come off. “About a year,” says Ilse, without being asked.',
+    },
+    stock: {
+      closing: [
+        'Thirty-eight. You count again, to be sure. Thirty-eight.',
+        'Below you something has stopped, the way a person stops who thinks that they have heard their name.',
+        'You find that you have moved half a step further into the light. So has everybody.',
+        'The nearest flame ducks, and comes up again smaller.',
+        'One landing down, a hook swings on its chain. Nobody has touched it.',
+        'You can hear the oil thinking about running out.',
+        'And the dark, you notice, is listening with its mouth open.',
+        'Somebody in the city is practising the fiddle. They stop in the middle of a bar, and do not go on.',
+        'It is a long time until morning. They only have the word for it, down here.',
+        'The next lamp along leans over, as if to hear what you will say.',
+      ],
+      leave: [
+        'You go up. You are eleven steps up when the lamps behind you begin to go out, one for each step. You stop. They stop. “It doesn’t like people to leave in the middle,” says {who}.',
+      ],
+      fight: [
+        'You hit out. There is nothing there to hit, and it takes the blow very well, and hands you back your arm.',
+      ],
+      shout: [
+        'It goes down, and down. You have all given it up when it comes back, with an extra word at the end. The word is *please*.',
+      ],
+      phone: ['There is a speaking tube on the landing, for emergencies. You blow into it. Somebody blows back.'],
+      burn: [
+        'It catches, and for one breath you can see the far wall of the cavern, and everything on it that had thought itself alone. Then it is only ash, and rather embarrassed.',
+      ],
+      magic: ['“If that worked,” says {who}, “we wouldn’t need the *oil*.”'],
+      rest: [
+        'You sit with your back to the lamp post. It is warm, like a large dog. You do not sleep. You only blink, once, for about an hour.',
+      ],
+    },
     acts: [
       [
         {
-          on: 'count|wall|order|word|spell|lamps',
+          name: 'letters',
+          recap:
+            'The lamps on the far wall went out one after another, and Old Pym saw that they were spelling a word.',
+          on: 'count|wall|order|word|spell|lamps|oil|can|how much|half|full|empty|enough|plenty|light|look',
           text: 'Thirty-six. Thirty-five. They do not go out like lamps, one here and one there; they go out like words, with a pause after each.\n\nOld Pym has come up behind you with his ladle still dripping. He watches the far wall the way you would watch a letter being written to you.\n\n“M,” he says. “That’s an M.”\n\nIlse has stopped counting. You had not noticed how much you were leaning on the sound.',
           ask: [
             {
@@ -240,7 +298,9 @@ export const orrinDeep: Story = {
           ],
         },
         {
-          on: 'kestin|boy|child|runner|voice',
+          name: 'kestin',
+          recap: 'Kestin, a lamp-runner of eleven, had been talking with the dark, and said that it had asked for you.',
+          on: 'kestin|boy|child|runner|voice|who is there|hello|call|speak|talk to it|answer',
           text: 'A boy is sitting on the wrong side of the rail.\n\n“You’re late,” says Kestin, over his shoulder. “It’s been asking for you. I said you were having your tea.”\n\n“You *spoke* to it?” says Ilse, in a voice with no floor in it.\n\n“I didn’t *answer*,” says Kestin. “I changed the subject.”',
           ask: [
             {
@@ -254,24 +314,36 @@ export const orrinDeep: Story = {
           ],
         },
         {
+          name: 'old-lamp',
+          after: ['letters'],
+          recap: 'On the seventh landing burned a lamp without oil, which Ilse Varr’s grandfather had hung.',
+          on: 'plan|map|go on|next lamp|landing|down|grandfather|walk',
           text: 'On the seventh landing there is a lamp that is not on the plan.\n\nIt is older than the others, green at the seams, and it is lit. No oil in the cup. No wick. A small, clear, upright flame, burning on nothing whatever, like an opinion.\n\n“Grandfather’s,” says Ilse. She takes her cap off to it, and seems annoyed to have done so.',
           reads: 'the-four-lamps',
         },
       ],
       [
         {
-          on: 'down|descend|stair|go|follow|sister|maren',
+          name: 'voice',
+          recap: 'Below the eleventh landing the dark called you, in a voice that you knew.',
+          on: 'down|descend|stair|stairs|go on|follow|sister|maren|bottom|below',
           text: 'Below the eleventh landing the lamps have been out so long that the hooks have rusted through. This is where the city stops pretending it has a bottom.\n\nAnd it speaks. Of course it does.\n\nIt uses a voice you have not heard since you were small, the one that called you in to supper, and it gets the tune of your name exactly right.',
           roll: {
             for: 'Do not answer',
             dc: 13,
             stat: 'Nerve',
             win: 'You bite down until you taste iron. The voice goes round you once, like a cat round a leg, finds no handle, and thins out into the ordinary sound of a very large hole. “That,” says Ilse, not quite steadily, “is how it’s done. I’ve seen it done twice.”',
-            lose: 'It is out before you have decided anything: a breath, half a syllable, the *y* of a yes. It is enough. Somewhere far down, something turns to a fresh page. Ilse has your sleeve in her fist. “It’s got the beginning of you,” she says. “Don’t give it the rest.”',
+            lose: 'It is out before you have decided anything: a breath, half a syllable, the *y* of a yes. It is enough. Somewhere far down, something turns to a fresh page. Ilse has your sleeve in her fist. “It’s got the beginning of you,” she says. “So that’s no present any more. Whatever we pay it with, down there, it can’t be your name.”',
+            closes: ['name'],
             loseChange: { why: 'The dark has learned a syllable', stats: { Nerve: -2 } },
           },
         },
         {
+          name: 'counting',
+          after: ['voice'],
+          recap:
+            'Under the stair you heard Maren, Ilse’s lost sister, who has been counting the lamps for twenty years.',
+          on: 'listen|count|counting|who is that|sister|maren|girl|call|number',
           text: '“Nine thousand and four,” says someone under the stair. “Nine thousand and three. Nine thousand and two.”\n\nIt is a girl’s voice, patient, slightly hoarse. It has been counting for twenty years, and it is counting *down*.\n\nIlse’s lamp begins to shake, so that all your shadows run about the walls like people looking for the door.\n\n“She’s not calling us,” says Kestin. “She’s *helping*. She’s keeping the place.”',
           ask: [
             {
@@ -289,27 +361,38 @@ export const orrinDeep: Story = {
           ],
         },
         {
-          on: 'pym|oil|can|water',
+          name: 'oil',
+          after: ['voice'],
+          recap: 'Your oil ran low, because Old Pym had been watering it for the orphan house.',
+          on: 'pym|oil|can|water|refill|run out',
           text: 'Your can is light. You tilt it and it says so.\n\n“Ah,” says Pym. He takes off his hat. “I may have been putting a little water in. One part in ten. For the children.”\n\n“We know,” says everybody, including, from a long way down, something that is not anybody.\n\nIt is the first time you have heard the dark make a joke. You wish it had not been a good one.',
           change: { why: 'Watered oil', stats: { Light: -2 } },
         },
       ],
       [
         {
+          name: 'please',
+          recap:
+            'The lamps had spelled: Maren, please take her home. The dark had caught Maren when she fell, and was afraid of being alone.',
+          on: 'read|word|wall|maren|home|up|rescue|save',
           text: 'So that is the word. You stand on the last lit step with the whole dead wall before you, and read it, as it has been waiting twenty years to be read.\n\n*MAREN PLEASE TAKE HER HOME.*\n\nNobody says anything. The dark, which could always have come in, stays politely at the edge of your light with its hat, as it were, in its hands.\n\n“It didn’t take her,” says Ilse slowly. “She fell. It *caught* her.” And then, because she is a practical woman: “It’ll want something to keep, in her place. It’s afraid of being on its own.”',
           ask: [
             {
               do: 'Give it a lamp of its own, and a promise to come down and talk.',
+              on: 'visit|friend|company|lamp|promise|talk to it|be kind',
               so: 'You unhook the oldest lamp, the one that burns on words, and set it on the step below the last.',
               ending: 0,
             },
             {
+              name: 'name',
               do: 'Give it your name. All of it.',
+              on: 'my name|myself|me instead|take me|i stay',
               so: 'You take a breath, and it leans in, and you say the whole of it, slowly, as you would spell it for a clerk.',
               ending: 1,
             },
             {
               do: 'Cut the chain, and leave the dark below for good.',
+              on: 'kill it|destroy it|fight it|cut',
               so: 'Ilse hands you the knife that has never cut anything but wick.',
               ending: 2,
             },

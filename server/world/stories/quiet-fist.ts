@@ -97,7 +97,6 @@ export const quietFist: Story = {
   functions: {
     mode: 'default-on',
     dice: 'required',
-    endings: 'default-on',
     stats: [
       {
         name: 'Stillness',

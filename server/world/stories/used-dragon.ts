@@ -78,7 +78,6 @@ export const usedDragon: Story = {
   functions: {
     mode: 'default-on',
     dice: 'default-on',
-    endings: 'default-off',
     stats: [
       {
         name: 'Goodwill',

@@ -92,7 +92,6 @@ export const velvetKnives: Story = {
   functions: {
     mode: 'default-on',
     dice: 'default-on',
-    endings: 'default-on',
     stats: [
       {
         name: 'Trust',

@@ -114,7 +114,6 @@ export const villainProbation: Story = {
   functions: {
     mode: 'default-on',
     dice: 'default-off',
-    endings: 'default-on',
     stats: [
       {
         name: 'Hours left',

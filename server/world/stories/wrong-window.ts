@@ -31,6 +31,7 @@ export const wrongWindow: Story = {
     {
       key: 'theo',
       name: 'Theo Lindqvist',
+      alias: 'neighbour|neighbor|engineer|mister',
       summary: 'Draws bridges for a living. Cannot cross a courtyard.',
       about:
         'Thirty-one, round glasses, jumpers that were a present. An engineer of footbridges. He says the important thing first and then spends ten minutes apologising for it. He has a laugh that surprises him every time.',
@@ -80,6 +81,7 @@ export const wrongWindow: Story = {
       key: 'abara',
       name: 'Mrs Abara',
       called: 'Mrs Abara',
+      alias: 'concierge|caretaker|landlady',
       summary: 'Concierge. Has buried two husbands and matched eleven couples.',
       about:
         'Sixty-eight, magnificent coats, gold earrings, keys. She reads every postcard, and corrects the spelling.',
@@ -111,10 +113,64 @@ export const wrongWindow: Story = {
       'There is a strip of old tape on your own window frame, on the inside, gone yellow. So she used to answer.',
       'In the back of the kitchen drawer: a burnt cake tin, and a note. *For whoever’s next. He takes sugar. Be nice. C.*',
     ],
+    things: {
+      'tape|sheet|sheets|paper|letter|letters':
+        'The tape is the kind that comes off without a mark. From here you can see that he has bought the *large* roll.',
+      'pan|stove|kitchen|cook':
+        'Your one pan has opinions. Everything that comes out of it tastes, a little, of the last thing.',
+      'curtain|curtains|blind|blinds':
+        'Curtains. You have thought so every evening for nine days, at about this time. Then the light goes on over there, and it is too late for the shops.',
+      'cat|kitten':
+        'The courtyard cat lets itself be picked up, goes quite limp, and is put down again with the feeling that it has won.',
+      'rain|wet|umbrella|puddle':
+        'The rain here comes straight down and minds its own business. You are wet through before you notice that it has started on you.',
+      'light|lamp|switch':
+        'You put your light off, and on. Across the way, after a moment, so does the other one. It is not a code. It is only two people with switches.',
+      'phone|telephone|number|text|call':
+        'You could telephone. You would need his number; you would have to ask for it, in capitals; and by then, you realise, you would already be *talking*.',
+      'his door|his flat|cross|visit|go over|stairs|lift|upstairs':
+        'You get as far as his landing, in your socks. There is a mat. On the mat, in pencil, very small, somebody has written *PROBABLY*. You go back and fetch your shoes.',
+      'onion|onions|smell|hungry|dinner':
+        'It is the fourth floor’s onions. It is always the fourth floor’s onions. People have moved into this building for them.',
+      'pencil|pen|marker|draw':
+        'The pencil has been bitten, thoughtfully, all the way round. You find that you are doing it too.',
+      'work|job|office|boss':
+        'Nobody at work knows that you live here. You had meant to tell them. But then they would have asked what the *view* was like.',
+    },
+    stock: {
+      closing: [
+        'Neither of you has mentioned curtains.',
+        'Two floors down Mrs Abara’s door is open by exactly one eye.',
+        'You have nine things that you might say, and no paper.',
+        'On the third floor somebody turns the wireless down, the better to hear.',
+        'It would be a good moment for the telephone to ring. It has more tact than that.',
+        'It is the sort of silence that ought to have a stamp on it.',
+        'The tape holds.',
+        'There is a pencil behind somebody’s ear, and nobody is going to say so.',
+        'A window on the second floor goes up by an inch. “*Well?*” says the second floor.',
+        'The puddle in the courtyard has both your lights in it, quite close together.',
+        'Somebody has left the stairs light on. It ticks, and gives you two minutes.',
+      ],
+      leave: [
+        'You go. You get as far as the letter boxes. Yours has something in it, after nine days: a very small bridge, folded out of a gas bill, and no name.',
+        'You walk twice round the block. On the second round the baker asks whether you are the one with the *window*.',
+      ],
+      look: [
+        'You look at {thing} the way one learns to look at things here: as if there might be more of it on a second sheet.',
+      ],
+      give: ['{who} writes on {thing}, in pencil, very small: *received*.'],
+      magic: [
+        'For a moment you really do believe that it has worked. Then the fourth floor’s onions catch, and it was only smoke.',
+      ],
+      wait: ['You wait. The building, which has been waiting for weeks, moves up to make room for you.'],
+      shout: ['It goes once round the courtyard. Seven windows open. “He’s *in*,” says the third floor helpfully.'],
+    },
     acts: [
       [
         {
-          on: 'write|letter|paper|answer|reply|window',
+          name: 'pizza-box',
+          recap: 'Theo Lindqvist taped a letter to his window, for a woman who has moved out, and saw you reading it.',
+          on: 'write|letter|paper|answer|reply|window|wave|sign|marker|hello|hi|hey|smile|look back|nod|tell him|moved out|she',
           text: 'You have no paper. You have a pizza box and a marker pen.\n\nWhatever you write will have to be short, true, and readable at eleven metres. Across the way he is waiting, with one hand still on the tape, like a man who has rung a bell and is wondering whether to run.',
           ask: [
             {
@@ -132,16 +188,30 @@ export const wrongWindow: Story = {
           ],
         },
         {
-          on: 'abara|parcel|stairs|downstairs',
+          name: 'ladder',
+          after: ['pizza-box'],
+          recap:
+            'Theo climbed a ladder in the courtyard to measure how far it is to your window, and Mrs Abara held it.',
+          on: 'abara|parcel|downstairs|outside|morning|sleep|go to bed|good night|courtyard',
+          things: {
+            ladder:
+              'The ladder is three rungs short of useful. There is a pencil mark on every rung, with a number, and beside the last of them a very small *sorry*.',
+          },
           text: 'In the morning there is a ladder in the courtyard, and Mrs Abara at the foot of it, with her coat over her nightdress.\n\n“He says he’s measuring,” she tells you. “I said, measuring *what*? He said, the distance.”\n\nFrom somewhere above comes a snap, a scrabble, and Theo Lindqvist’s voice, saying with great dignity that he is perfectly all right.',
         },
         {
+          name: 'letter-boxes',
+          after: ['ladder'],
+          recap: 'You met Theo at the letter boxes, and he told you that it is eleven metres and forty.',
+          on: 'meet|meet him|talk to him|go down|help him|is he all right|are you all right|hurt|ladder|post|letter box',
           text: 'You meet him by the letter boxes. Up close he is taller, and has no idea what to do about it.\n\n“Eleven metres and forty,” says Theo. And then, as if that had been *hello*: “You have a pan. I’ve seen it. I’ve got a— I have the *other* one.”',
         },
       ],
       [
         {
-          on: 'dinner|cook|cake|bake|pan',
+          name: 'baking',
+          recap: 'You and Theo baked the cake again, in your kitchen, in Clara’s old tin.',
+          on: 'dinner|cook|cake|bake|pan|kitchen|invite|come in|come over|eat|tea|coffee|your place|my place',
           text: 'You bake it together, in your kitchen, in her old tin, with both pans and no experience.\n\n“It’s a structure,” says Theo, up to the elbows. “It’s only a *structure*. You need air, and patience, and something to hold on to.”\n\nThere is flour on his glasses. He cannot see it. You can.',
           ask: [
             {
@@ -155,16 +225,29 @@ export const wrongWindow: Story = {
           ],
         },
         {
+          name: 'porto',
+          after: ['baking'],
+          recap: 'A letter came for Theo from Clara in Porto, and he brought it to you unopened.',
+          on: 'letter|post|porto|clara|open it|what does she|burn',
           text: 'Then Porto writes. A real letter, with a stamp, to his address.\n\nHe does not open it. He brings it over, and puts it on your table between the salt and the marker pen, and sits down opposite, and looks at it as though it might be load-bearing.\n\n“I know what I want it to say,” says Theo. “That’s new. It’s *nothing*. I want it to say nothing at all.”',
         },
       ],
       [
         {
+          name: 'right-window',
+          recap: 'Theo taped a last letter to the glass, with Mrs Abara’s help, and this one was for you.',
+          on: 'window|light|home|good night|see you|wait|love|kiss',
           text: 'The light goes on across the courtyard.\n\nIt has been nine days since he taped up anything. Tonight there are so many sheets that he has had to use the window next door, and Mrs Abara is holding one up herself, in her best coat.\n\n*THIS ONE IS FOR THE RIGHT WINDOW. IT’S ELEVEN METRES AND FORTY. I COULD BUILD SOMETHING. OR YOU COULD JUST COME DOWN.*',
           ask: [
-            { do: 'Go down.', so: 'You do not take the lift. You do not take your shoes.', ending: 0 },
+            {
+              do: 'Go down.',
+              on: 'downstairs|run to him|go to him|meet him|kiss him|come down|out of the door',
+              so: 'You do not take the lift. You do not take your shoes.',
+              ending: 0,
+            },
             {
               do: 'Find the pizza box, and write: BUILD IT.',
+              on: 'build|bridge|stay where',
               so: 'You hold it up with both arms. Across the way he reads it, takes a pencil from behind his ear, and *bows*.',
               ending: 1,
             },

@@ -1,4 +1,4 @@
-import type { Topic } from '../world/story';
+import type { Topic } from '../../world/story';
 
 const i = String.raw`\bi(?:'m| am| feel)(?: \w+){0,2}? `;
 

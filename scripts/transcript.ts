@@ -1,0 +1,47 @@
+// Reads what players read:
+//   npx tsx scripts/transcript.ts STORY PLAYER     one of the players of server/storyteller/testing/players.ts
+//   npx tsx scripts/transcript.ts STORY "hi" "1"   your own moves; "/skip" and the like are the other ways to go on
+//   npx tsx scripts/transcript.ts STORY            only what a machine finds wrong, with every player; ALL for all stories
+
+import { faultsIn } from '../server/storyteller/testing/faults';
+import { players } from '../server/storyteller/testing/players';
+import { hasEnded, type Move, startPlaythrough } from '../server/storyteller/testing/playthrough';
+import { stories } from '../server/world/stories';
+import type { Story } from '../server/world/story';
+import type { MessageType } from '../src/types/message';
+
+const moveOf = (typed: string): Move => {
+  const [, mode, text] = /^\/(\w+) ?(.*)$/.exec(typed) ?? [];
+  return mode ? [mode as MessageType, text] : typed;
+};
+
+async function transcript(story: Story, moves: string[]) {
+  const { play, messages } = startPlaythrough(story);
+  const lines = [`# ${story.title}`, messages[0]!.choices[0]!.content];
+  for (const typed of moves) {
+    const reply = await play(moveOf(typed));
+    const calls = (reply.toolCalls ?? []).map(({ name, result }) => `    [${name}] ${result?.slice(0, 150)}`);
+    lines.push(`> **${typed}**`, ...(calls.length ? [calls.join('\n')] : []), reply.content ?? '');
+    if (hasEnded(reply)) break;
+  }
+  return { text: lines.join('\n\n'), faults: faultsIn(messages, story) };
+}
+
+async function main([slug = 'ALL', ...moves]: string[]) {
+  const chosen = stories.filter(story => slug === 'ALL' || story.slug === slug);
+  if (!chosen.length)
+    throw new Error(`There is no story "${slug}". There are: ${stories.map(({ slug }) => slug).join(', ')}`);
+  for (const story of chosen) {
+    const played = moves.length ? [players[moves[0]!] ?? moves] : Object.values(players);
+    for (const typed of played) {
+      const { text, faults } = await transcript(story, typed);
+      if (moves.length) console.log(text);
+      for (const fault of faults) console.log(`${story.slug}: ${fault}`);
+    }
+  }
+}
+
+main(process.argv.slice(2)).catch((error: Error) => {
+  console.error(error.message);
+  process.exitCode = 1;
+});

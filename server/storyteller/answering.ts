@@ -1,0 +1,174 @@
+import { idOf } from '../world/ids';
+import type { Done, Moment, Role, Roll, Stance, Topic } from '../world/story';
+import { faceFor } from './media';
+import { calledName, isNamed } from './names';
+import type { Page } from './page';
+import { callsFor, newcomerIn } from './reading';
+import { createCharacter } from './tools';
+
+/** What is said about somebody here is heard before any word that happens to stand in it. */
+const personal = new Set<Topic>(['who', 'love', 'fear', 'rest', 'unless']);
+
+/** Where people have a manner of their own, they show it before anything that anybody might say. */
+const mannered = new Set<Moment>(
+  'agree refuse praise thank threat insult crude joke odd fight embrace magic speech'.split(' ') as Moment[],
+);
+
+/** What the dice decide when somebody dares it, and what it is called on their card. */
+const dares: Partial<Record<Done, string>> = {
+  climb: 'Get up there',
+  jump: 'Make the jump',
+  steal: 'Take it unseen',
+  hide: 'Stay unseen',
+  fight: 'Land the blow',
+  pretend: 'Be believed',
+};
+
+export interface Answer {
+  /** Somebody answered what was asked or said. */
+  isAnswered: boolean;
+  /** What the dice said to something dared. */
+  dared?: boolean;
+}
+
+/** People react to what the player said or did, within the scene where they stand. */
+export function takeUp(page: Page, roll: (roll: Roll) => boolean): Answer {
+  const { reading, telling, turn } = page;
+  const { deed, talk, stance } = reading;
+  welcome(page);
+  page.think(telling.words.thinks.heard[deed ? 'act' : stance]);
+  const dared = deed && dare(page, deed, roll);
+  if (deed && dared === undefined)
+    page.say(thing(page) ?? (talk ? undefined : manner(page, deed)) ?? page.phrase(deed));
+  if (deed === 'look') page.say(page.fresh(telling.tale.finds));
+  if (!talk && deed) return { isAnswered: false, dared };
+  const said = talk ?? 'speech';
+  const isLong = said !== 'odd' && !reading.isQuestion && reading.text.length > 160;
+  page.say(
+    (said !== 'odd' && answer(page)) ||
+      (isLong && page.fresh(telling.words.heardOut)) ||
+      manner(page, said) ||
+      page.phrase(said) ||
+      page.fresh(page.who.says?.[stance]),
+  );
+  if (turn.mode === 'normal') remind(page);
+  return { isAnswered: true, dared };
+}
+
+/** Whoever the player brings along may stay, with a face and a record of their own. */
+function welcome(page: Page) {
+  const { turn, telling, memory } = page;
+  const typed = turn.messages.at(-1)?.choices[0]?.content ?? '';
+  const newcomer = page.can('create_character') ? newcomerIn(typed) : undefined;
+  const isKnown = newcomer && telling.roles.some(({ name }) => name.includes(newcomer.name));
+  if (!newcomer || isKnown || memory.told(newcomer.name)) return;
+  const { name, description } = newcomer;
+  const image = faceFor(name);
+  page.call(createCharacter(page.id(), name, description, image));
+  const person = { _id: idOf('character', `${turn.chatId}/${name}`), name, description, cover: { url: image } };
+  page.steps.push({ fields: { newStoryCharacters: [person] } });
+  page.say(`${name} is here now, and looks at everything as if it might be asked about later.`);
+}
+
+/** Something dared succeeds or fails, where dice are thrown; what has failed once in a scene is closed. */
+function dare(page: Page, deed: Done, roll: (roll: Roll) => boolean): boolean | undefined {
+  const label = dares[deed];
+  const isAimed = deed !== 'fight' || page.reading.isToSomebody;
+  if (!label || !isAimed || !page.can('roll_dice')) return undefined;
+  if (hasFailed(page, label)) {
+    page.say(page.phrase('again'));
+    return false;
+  }
+  const win = (deed === 'fight' && page.fresh(page.who.says?.threat)) || page.phrase(deed) || '';
+  const lose = page.phrase('failed') ?? '';
+  return roll({ for: label, dc: 11, win, lose });
+}
+
+const hasFailed = ({ turn }: Page, label: string) =>
+  turn.messages
+    .slice(-6)
+    .flatMap(({ choices, choiceIndex = 0 }) => choices[choiceIndex]?.toolCalls ?? [])
+    .some(
+      ({ name, result = '' }) =>
+        name === 'roll_dice' && result.includes(`"${label}"`) && result.includes('"success":false'),
+    );
+
+/** What a thing of this place answers, once. */
+function thing({ telling, memory, reading }: Page): string | undefined {
+  const here = telling.tale.acts.flat().findLast(({ text }) => memory.since([text]) < 4 && memory.told(text));
+  const found = [here?.things, telling.tale.things]
+    .flatMap(things => Object.entries(things ?? {}))
+    .map(([keys, text]) => ({ text, worth: callsFor(keys, reading.words, reading.text) }))
+    .filter(({ text, worth }) => worth > 0 && !memory.told(text));
+  return found.sort((a, b) => b.worth - a.worth)[0]?.text;
+}
+
+/** How this person takes such a thing. */
+function manner(page: Page, moment: Moment): string | undefined {
+  if (!mannered.has(moment)) return undefined;
+  const stance: Stance = page.reading.stance;
+  return page.fresh(page.who.says?.[stance]);
+}
+
+function answer(page: Page): string | undefined {
+  const { reading } = page;
+  const isAboutThem = reading.topic !== undefined && personal.has(reading.topic);
+  return (isAboutThem && common(page)) || known(page) || common(page) || thing(page) || whoIs(page) || undefined;
+}
+
+/** What somebody here knows about the words in the message: the one spoken to first, then whoever knows best. */
+function known(page: Page): string | undefined {
+  const { reading, memory, telling, who } = page;
+  // "Do you love her?" is meant for one person; a question about somebody may be answered by anyone.
+  const others = /\byou\b/.test(reading.text) ? [] : telling.roles.filter(role => role !== who);
+  const found = [who, ...others].flatMap((role, place) =>
+    Object.entries(role.knows).map(([keys, text]) => ({
+      role,
+      text,
+      worth: callsFor(keys, reading.words, reading.text) * 2 - (place ? 1 : 0),
+    })),
+  );
+  const [best] = found.filter(({ text, worth }) => worth > 0 && !memory.told(text)).sort((a, b) => b.worth - a.worth);
+  if (best) page.who = best.role;
+  return best?.text;
+}
+
+/** What every player asks sooner or later is asked of everybody, and everybody has their own answer. */
+function common(page: Page): string | undefined {
+  const { reading, memory, telling } = page;
+  const { topic } = reading;
+  if (!topic) return undefined;
+  const isNew = (role: Role) => !role.asked?.[topic] || !memory.told(role.asked[topic]);
+  // Whoever has said their name leaves the next "Who are you?" to the others.
+  if (topic === 'who') {
+    const next = page.present().find(role => isNew(role) && !memory.told(`“${role.name}`));
+    if (!next) return page.fresh(telling.words.again);
+    page.who = next;
+  }
+  const own = page.who.asked?.[topic];
+  if (own && isNew(page.who)) return own;
+  return page.fresh(telling.words.asked[topic]);
+}
+
+/** "Who is Pym?" People tell of each other what stands on the story's page. */
+function whoIs(page: Page): string | undefined {
+  const { reading, telling, memory } = page;
+  if (!reading.isQuestion || reading.talk !== 'whoIs') return undefined;
+  const meant = telling.roles.find(role => isNamed(role, reading));
+  const teller = telling.roles.find(role => role !== meant);
+  if (!meant || !teller || memory.told(meant.summary)) return undefined;
+  page.who = teller;
+  const name = calledName(meant);
+  return `“${name[0]!.toUpperCase()}${name.slice(1)}?” says {who}. “${meant.summary}”`;
+}
+
+function remind(page: Page) {
+  const { memory, chance, telling } = page;
+  if (memory.count < 6 || !chance.likely(0.2)) return;
+  const vow = memory.promise();
+  if (vow) page.say(page.fresh(telling.words.promise)?.replaceAll('{vow}', vow));
+}
+
+/** What the player did or said moves the story on by itself: there is nothing here to stay for. */
+export const goesAlong = ({ reading: { deed, talk, text } }: Page, hasWays: boolean) =>
+  talk === 'bored' || (!hasWays && (deed === 'wait' || talk === 'agree' || /^\d\W*$/.test(text)));

@@ -1,0 +1,129 @@
+import type { CharacterStates } from '@/types/chat';
+import type { MessageChoice, ToolCall } from '@/types/message';
+import type { Moment, Role, Tale } from '../world/story';
+import { type Chance, createChance } from './chance';
+import { createMemory, type Memory } from './memory';
+import { calledName, isNamed } from './names';
+import { inPerson } from './person';
+import { type Reading, readMessage } from './reading';
+import { type Turn, textOf } from './turn';
+import { vocabularyOf } from './vocabulary';
+import { type Words, widerThan } from './words/words';
+
+/** One piece of a reply, in the order it is written. */
+export type Step = { think: string } | { say: string } | { call: ToolCall } | { fields: Partial<MessageChoice> };
+
+export interface Telling {
+  tale: Tale;
+  roles: Role[];
+  words: Words;
+}
+
+/** The reply that is being written, and everything that is known while it is. */
+export class Page {
+  readonly chance: Chance;
+  readonly memory: Memory;
+  readonly reading: Reading;
+  readonly steps: Step[] = [];
+  readonly paragraphs: string[] = [];
+  readonly thoughts: string[] = [];
+  states: CharacterStates;
+  /** Whoever answers. */
+  who: Role;
+  private calls = 0;
+
+  constructor(
+    readonly turn: Turn,
+    readonly telling: Telling,
+  ) {
+    const { messages, chatId, mode, attempt, instruction = '' } = turn;
+    const newest = messages.at(-1);
+    const typed = newest?.role === 'user' && mode !== 'continue' ? textOf(newest) : '';
+    const before = textOf(messages.at(-2)).slice(-80);
+    this.chance = createChance(chatId, messages.length, typed, before, mode, attempt, instruction);
+    this.memory = createMemory(messages, turn.player.name);
+    this.reading = readMessage(typed, vocabularyOf(telling.tale));
+    this.states = turn.characterState ?? {};
+    this.who = telling.roles.find(role => isNamed(role, this.reading)) ?? this.left() ?? telling.roles[0]!;
+  }
+
+  /** Whoever the last reply speaks of, and whoever is spoken to. */
+  present(): Role[] {
+    const { newest } = this.memory;
+    const others = this.telling.roles.filter(role => role !== this.who && newest.includes(calledName(role)));
+    return [this.who, ...others];
+  }
+
+  /** Somebody else than the lead answers when the last reply leaves the player with them alone. */
+  private left(): Role | undefined {
+    const end = this.memory.newest
+      .split('\n\n')
+      .filter(text => !/^\d\. /.test(text))
+      .slice(-2)
+      .join(' ');
+    const [lead, ...others] = this.telling.roles;
+    return lead && end.includes(calledName(lead)) ? lead : others.find(role => end.includes(calledName(role)));
+  }
+
+  /** A phrase for this, the story's own first, and rather one that takes up what the player named. */
+  phrase(moment: Moment): string | undefined {
+    const { slots } = this.reading;
+    const canFill = (text: string) =>
+      [...text.matchAll(/\{(thing|said|more|less)\}/gi)].every(([, slot]) => slots[slot!.toLowerCase() as 'thing']);
+    for (const stock of [this.telling.tale.stock, this.telling.words.stock]) {
+      const pool = stock?.[moment]?.filter(canFill) ?? [];
+      const taking = pool.filter(text => /\{(?:thing|said|more|less)\}/i.test(text));
+      const phrase = this.memory.fresh(taking, this.chance) ?? this.memory.fresh(pool, this.chance);
+      if (phrase) return phrase;
+    }
+    const wider = widerThan(moment);
+    return wider && this.phrase(wider);
+  }
+
+  fresh = (pool: readonly string[] | undefined) => this.memory.fresh(pool, this.chance);
+
+  say(text: string | undefined) {
+    if (!text) return;
+    const filled = this.told(text);
+    this.steps.push({ say: this.paragraphs.length ? `\n\n${filled}` : filled });
+    this.paragraphs.push(filled);
+  }
+
+  think(pool: string[] | undefined) {
+    const thought = pool && this.fill(this.chance.pick(pool));
+    if (thought && !this.thoughts.includes(thought)) this.thoughts.push(thought);
+  }
+
+  call(call: ToolCall) {
+    this.steps.push({ call });
+  }
+
+  can = (name: string) => this.turn.functions.includes(name);
+
+  id = () => `call-${this.turn.messages.length}-${this.turn.attempt}-${++this.calls}`;
+
+  /** The text as the story tells it: with its names, and in the person that the chat is told in. */
+  told(text: string): string {
+    const { storyline, settings, player, mode } = this.turn;
+    const filled = this.fill(text).replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+    const isEnglish = (storyline.languageCode ?? 'en').startsWith('en');
+    return isEnglish && mode !== 'ooc' ? inPerson(filled, settings.perspective, player.name) : filled;
+  }
+
+  fill(text: string): string {
+    const lead = this.telling.roles[0]?.name ?? '';
+    const slots: Record<string, string | undefined> = {
+      ...this.reading.slots,
+      user: this.turn.player.name,
+      char: lead,
+      name: this.who.name,
+      who: calledName(this.who),
+    };
+    return text.replace(/\{\{?(\w+)\}\}?/g, (whole, slot: string, at: number) => {
+      const value = slots[slot.toLowerCase()];
+      if (!value) return value ?? whole;
+      const isFirst = /(?:^|\n|[.!?…][”*]* )$/.test(text.slice(Math.max(0, at - 4), at));
+      return isFirst || /^\p{Lu}/u.test(slot) ? value[0]!.toUpperCase() + value.slice(1) : value;
+    });
+  }
+}

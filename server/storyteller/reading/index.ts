@@ -1,0 +1,155 @@
+import type { Asked, Done, Moment, Said, Stance, Topic } from '../../world/story';
+import { isBeing, type Thing, thingIn } from './nouns';
+import { plainText } from './plain';
+import { isQuestion, type Question, questionIn } from './questions';
+import { isNoise, remarkIn } from './remarks';
+import { topicOf } from './topics';
+import { verbOf } from './verbs';
+import { wordsOf } from './words';
+
+export { newcomerIn } from './newcomer';
+export { plainText } from './plain';
+export { callsFor, isAkin, wordsOf } from './words';
+
+/** What a player's message does, as far as the storyteller can tell. */
+export interface Reading {
+  /** The message in plain signs and small letters. */
+  text: string;
+  /** The words that carry its meaning. */
+  words: Set<string>;
+  deed?: Done;
+  /** The verb of the deed: "climb". */
+  verb?: string;
+  /** Whether the deed is done to a person: "I push her". */
+  isToSomebody: boolean;
+  /** What is said, or asked. */
+  talk?: Said | Asked;
+  isQuestion: boolean;
+  /** What every player asks or says sooner or later. */
+  topic?: Topic;
+  stance: Stance;
+  /** Words that an answer may take up, where they were surely understood: {thing}, {said}, {more}, {less}. */
+  slots: Partial<Record<'thing' | 'said' | 'more' | 'less', string>>;
+}
+
+const stances: Partial<Record<Moment, Stance>> = {
+  fight: 'threat',
+  threat: 'threat',
+  insult: 'threat',
+  burn: 'threat',
+  break: 'threat',
+  embrace: 'kind',
+  help: 'kind',
+  give: 'kind',
+  thank: 'kind',
+  sorry: 'kind',
+  praise: 'kind',
+  agree: 'agree',
+  refuse: 'refuse',
+  leave: 'refuse',
+  doubt: 'refuse',
+  odd: 'odd',
+  joke: 'odd',
+  crude: 'odd',
+  magic: 'odd',
+};
+
+/** "I want to go", "I'll go", "let me go" and "I go" are the same to whoever stands by. */
+const willing =
+  /^(?:i |we )?(?:(?:'ll|will|'m going to|am going to|'m gonna|gonna|want to|wanna|would like to|'d like to|try to|attempt to|decide to|begin to|start to|have to|need to|must|can|let me|let's|let us|quickly|slowly|carefully|quietly|gently|just|then|simply|suddenly|immediately|now|finally) )+/;
+
+export function readMessage(typed: string, isOfStory?: (word: string) => boolean): Reading {
+  const text = plainText(typed).toLowerCase();
+  const quoted = [...text.matchAll(/"([^"]+)"/g)].map(([, inside]) => inside!.trim()).join(' ');
+  const told = (quoted ? text.replace(/"[^"]*"?/g, ' . ') : text.replaceAll('"', ''))
+    .replace(/[*_()[\]]/g, ' . ')
+    .trim();
+  const base = { text, isToSomebody: false, isQuestion: false, slots: {} };
+  if (isNoise(text)) return { ...base, words: new Set(), talk: 'odd', stance: 'odd' };
+  if (!/[\p{L}\d?]/u.test(text)) return { ...base, words: new Set(), deed: 'wait', stance: 'wait' };
+
+  const act = deedIn(told, Boolean(quoted), isOfStory);
+  const reported = quoted ? undefined : /\b(ask|asks|tell|tells|explain to|say to)\b (.+)/.exec(told);
+  const isAsked = /^ask/.test(reported?.[1] ?? '');
+  const speech = quoted || (act ? besides(told, act) : (reported?.[2] ?? trimmed(told)));
+  const talk = speech ? talkIn(speech, isAsked) : undefined;
+  const thing = act?.thing ?? (speech ? thingIn(tokens(speech), isOfStory) : undefined);
+  const { kind, ...asked }: Partial<Talk> = talk ?? {};
+  const moment = kind && kind !== 'speech' ? kind : (act?.deed ?? kind ?? 'speech');
+  const isQuestionAsked = Boolean(asked.isQuestion);
+  return {
+    ...base,
+    words: wordsOf(text),
+    deed: act?.deed,
+    verb: act?.verb,
+    isToSomebody: act?.isToSomebody ?? false,
+    talk: kind,
+    isQuestion: isQuestionAsked,
+    topic: speech ? topicOf(speech) : undefined,
+    stance: isQuestionAsked ? 'question' : (stances[moment] ?? (act ? 'wait' : 'speech')),
+    slots: { thing: thing?.thing, said: asked.said ?? thing?.said, more: asked.more, less: asked.less },
+  };
+}
+
+interface Talk extends Omit<Question, 'kind'> {
+  kind: Said | Asked;
+  isQuestion?: true;
+}
+
+function talkIn(speech: string, isAsked: boolean): Talk {
+  const remark = remarkIn(speech);
+  if (isAsked || (isQuestion(speech) && (!remark || remark === 'refuse' || remark === 'confide' || remark === 'agree')))
+    return { ...questionIn(speech), isQuestion: true };
+  const name = remark === 'name' ? /(?:is|me|called|name's) (\p{L}+)/u.exec(speech)?.[1] : undefined;
+  return { kind: remark ?? 'speech', ...(name && { said: name[0]!.toUpperCase() + name.slice(1) }) };
+}
+
+const trimmed = (text: string) => text.replace(/^[\s.,;]+|[\s.,;]+$/g, '');
+
+/** What somebody says without quotes, before or after something done: "I sit down. Who are you?" */
+function besides(told: string, { source }: Deed): string {
+  const rest = trimmed(told.replace(source, ''));
+  const remark = remarkIn(rest);
+  return isQuestion(rest) || (remark && remark !== 'confide' && remark !== 'bored') ? rest : '';
+}
+
+interface Deed {
+  /** The clause that tells it. */
+  source: string;
+  verb: string;
+  deed: Done;
+  thing?: Thing;
+  isToSomebody: boolean;
+}
+
+const tokens = (text: string) => text.match(/[\p{L}\p{N}'-]+/gu) ?? [];
+
+/** The first thing that the message does, as far from speaking as it may stand. */
+function deedIn(told: string, isQuoted: boolean, isOfStory?: (word: string) => boolean): Deed | undefined {
+  for (const clause of told.split(/[.!?;:]+|, *|\s-+\s|\s(?=and (?:i |then )?[a-z]+ |(?:so|but|then) i )/)) {
+    const bare = clause.trim().replace(/^(?:(?:and|then|so|but|well|ok|okay) )+/, '');
+    const isI = /^(?:i|we|let's|let me)\b/.test(bare);
+    const plain = bare
+      .replace(/^(i|we)'(ll|m|d)\b/, "$1 '$2")
+      .replace(willing, '')
+      .replace(/^(?:i|we) /, '')
+      .replace(/^(?:\w+ly )+/, '');
+    const found = verbOf(plain);
+    if (!found?.deed) {
+      // "I tell her that I jump" is told, not done.
+      if (found?.isSaying && !isQuoted) return undefined;
+      continue;
+    }
+    const rest = tokens(plain).slice(1);
+    // "Give me the key" is asked of somebody; so is "help me".
+    if (!isI && /^(?:me|us)\b/.test(rest.join(' '))) continue;
+    if (/'(?:ll|m|d)\b/.test(bare.slice(0, 6)) && rest.includes('you')) continue;
+    const thing = thingIn(rest, isOfStory);
+    const isToSomebody =
+      /^(?:you|him|her|them|everybody|everyone|\w+ in the )\b/.test(rest.join(' ')) ||
+      Boolean(thing && isBeing(thing.noun));
+    const deed = found.deed === 'fight' && thing && !isToSomebody ? 'break' : found.deed;
+    return { source: clause.trim(), verb: found.verb, deed, thing, isToSomebody };
+  }
+  return undefined;
+}

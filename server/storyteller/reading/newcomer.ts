@@ -1,0 +1,14 @@
+import { plainText } from './plain';
+
+const COMPANY =
+  'friend|brother|sister|cousin|uncle|aunt|mother|father|neighbour|neighbor|teacher|captain|doctor|guide|stranger|girl|boy|man|woman';
+const company = new RegExp(
+  `\\b((?:my|an?|the)(?: [a-z]+)? (?:${COMPANY}))(?:,? (?:called|named))?,? (\\p{Lu}\\p{Ll}+)`,
+  'u',
+);
+
+/** Whom the player brings into the story: "my old friend Tomas", "a girl called Wren". */
+export function newcomerIn(typed: string): { name: string; description: string } | undefined {
+  const found = company.exec(plainText(typed));
+  return found ? { name: found[2]!, description: `${found[1]!.replace(/^my/, 'The player’s')}.` } : undefined;
+}

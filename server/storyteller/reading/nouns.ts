@@ -1,0 +1,68 @@
+/** Beings, as far as hitting one is different from hitting a wall. */
+const beings =
+  'man woman boy girl child baby person stranger friend brother sister mother father mum mom dad uncle aunt cousin grandmother grandfather grandma grandpa granny grandad wife husband son daughter boss teacher doctor nurse guard soldier captain king queen prince princess knight witch wizard monster dragon ghost demon devil angel god goblin troll vampire werewolf zombie robot alien thief thug villain hero policeman policewoman officer waiter neighbour neighbor lawyer priest dog cat horse bird fish wolf bear lion tiger mouse rat snake spider frog goat cow pig sheep chicken duck goose raven crow fox rabbit squirrel monkey elephant bee bug butterfly pony donkey kitten puppy parrot owl shark whale octopus unicorn dinosaur';
+
+const things =
+  // to fight with
+  'sword knife gun pistol rifle axe bow arrow dagger spear hammer bat grenade bomb cannon crossbow club whip blade shield stick ' +
+  // to eat and drink
+  'bread apple orange banana lemon cake pie pizza burger sandwich soup cheese egg meat steak rice pasta noodle salad biscuit cookie bun bap loaf croissant chocolate candy sweet potato tomato carrot onion honey butter jam sugar salt food meal lunch dinner breakfast supper snack coffee tea beer wine water milk juice whisky whiskey vodka rum lemonade cola soda drink ' +
+  // to carry
+  'phone camera laptop computer radio television tv book letter note paper map pen pencil notebook newspaper photo photograph picture painting postcard ticket passport envelope parcel package box bag sack suitcase basket bucket bottle glass cup mug plate bowl spoon fork pot pan kettle tin jar lamp lantern candle torch match lighter key lock chain rope string needle thread ring necklace crown coin money wallet purse watch clock umbrella hat cap coat jacket shirt dress skirt scarf glove boot shoe sock apron mask wig ball toy doll kite balloon guitar piano violin drum flute trumpet banjo harmonica poem song story joke ' +
+  // about the house
+  'door window wall floor ceiling roof room kitchen bathroom bedroom cellar attic stair staircase ladder lift elevator table chair desk bench stool bed sofa couch shelf cupboard drawer wardrobe mirror curtain carpet rug pillow blanket oven stove fridge sink bath toilet tap lightbulb switch button lever handle bell gate fence chimney fireplace counter bar till balcony corridor hall basement ' +
+  // outside
+  'house home office school shop bakery pub hospital hotel castle palace tower church temple prison station bridge road street path square garden park forest wood tree branch leaf flower rose grass bush hill mountain cave rock stone river lake sea ocean beach island sky sun moon star cloud rain snow ice wind fire smoke mud sand dust boat ship ferry car bus train taxi truck bike bicycle motorbike plane helicopter rocket spaceship cart carriage sledge wheel engine oar anchor sail net trap cage hole well grave statue sign flag ' +
+  // about people
+  'hand arm leg foot head face nose ear eye mouth hair beard tooth finger knee shoulder back heart tail wing horn ' +
+  // made of words
+  'secret plan truth name question answer promise bet deal speech lie wish dream idea job film movie game homework cold ' +
+  'clipboard form badge contract bill receipt list diary recipe potion spell wand staff orb gem diamond ruby gold silver treasure chest skull bone feather egg tape marker scroll seed shovel spade saw drill screwdriver wrench nail crowbar broom mop towel soap brush comb perfume medicine pill bandage cigarette pipe cigar skateboard scooter trombone kazoo accordion';
+
+const animate = new Set(beings.split(' '));
+const known = new Set([...things.split(' '), ...animate]);
+
+export const isBeing = (noun: string) => animate.has(noun);
+
+export interface Thing {
+  noun: string;
+  /** "the lamp", "your phone". */
+  thing: string;
+  /** As the player put it: "a lamp". */
+  said: string;
+}
+
+const articles = new Set('a an the my our this that some your one another'.split(' '));
+/** Where a noun and what belongs to it surely end. */
+const ends =
+  /^(?:and|or|but|with|to|from|in|on|at|into|onto|out|over|under|off|of|for|before|behind|until|till|while|so|then|as|by|near|next|through|across|around|round|about|against|between|is|was|has|that|which|who|i|you|he|she|they|we|it|because|when|if|again|instead|please|too|there|here|now|back|away|down|up|him|her|them|me)$/;
+
+/**
+ * The first thing that a sentence names, if it is one thing and surely a thing: "my", "the" or "a", whatever describes it,
+ * and a word from the list or one that the story itself uses so.
+ */
+export function thingIn(
+  words: readonly string[],
+  isOfStory: (word: string) => boolean = () => false,
+): Thing | undefined {
+  const isNoun = (word: string) => known.has(word) || isOfStory(word);
+  for (let at = 0; at < words.length; at++) {
+    const article = articles.has(words[at]!) ? words[at]! : undefined;
+    if (!article && !known.has(words[at]!)) continue;
+    let last = at;
+    const from = article ? at + 1 : at;
+    for (let next = from; next < words.length && next < from + 4 && !ends.test(words[next]!); next++)
+      if (isNoun(words[next]!)) last = next;
+    if (article && last === at) continue;
+    const noun = words[last]!;
+    const before = words[at - 1];
+    // "her hand" and "Ilse's lamp" are not "the hand" and "the lamp"; "two coins" are more than one.
+    if (!article && before && /^(?:his|her|their|its|\w+'s?|two|three|four|five|ten|many|all|few)$/.test(before))
+      continue;
+    const own = article === 'my' || article === 'our';
+    const thing = `${own ? 'your' : 'the'} ${noun}`;
+    const isNew = article && /^(?:an?|some|one|another)$/.test(article);
+    return { noun, thing, said: isNew ? `${/^[aeiou]/.test(noun) ? 'an' : 'a'} ${noun}` : article ? thing : noun };
+  }
+  return undefined;
+}

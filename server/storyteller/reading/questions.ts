@@ -1,0 +1,96 @@
+import type { Asked } from '../../world/story';
+
+/** What can be asked how, and the words that answer it: more and less of it. */
+const measures: Record<string, [string, string]> = {
+  many: ['more', 'fewer'],
+  much: ['more', 'less'],
+  old: ['older', 'younger'],
+  long: ['longer', 'shorter'],
+  far: ['further', 'nearer'],
+  deep: ['deeper', 'shallower'],
+  big: ['bigger', 'smaller'],
+  large: ['larger', 'smaller'],
+  tall: ['taller', 'shorter'],
+  high: ['higher', 'lower'],
+  heavy: ['heavier', 'lighter'],
+  fast: ['faster', 'slower'],
+  strong: ['stronger', 'weaker'],
+  cold: ['colder', 'warmer'],
+  hot: ['hotter', 'cooler'],
+  bad: ['worse', 'better'],
+  late: ['later', 'earlier'],
+  close: ['closer', 'further'],
+  often: ['more often', 'less often'],
+  soon: ['sooner', 'later'],
+};
+
+const feeling =
+  '(afraid|scared|nervous|worried|angry|mad|cross|happy|sad|lonely|tired|sleepy|hungry|thirsty|cold|warm|bored|jealous|proud|ashamed|embarrassed|shy|drunk|sober|crazy|insane|serious|joking|kidding|sure|certain|ready|busy|free|single|married|rich|poor|famous|lost|hurt|ill|sick|dying|dead|alive|dangerous|evil|good|bad|kind|honest|strong|brave|clever|stupid|ticklish|nice|okay|ok|fine|comfortable|human|immortal|in love|all right)';
+
+const off =
+  /\b(?:capital (?:city )?of|president|prime minister|world cup|super bowl|football score|weather (?:like )?(?:in|today|tomorrow)|stock price|bitcoin|homework|python|javascript|write (?:me )?(?:a |some )?(?:code|essay|program)|translate|recipe for|square root|speed of light|meaning of life|who won|wifi|wi-fi|netflix|tiktok|instagram|youtube|facebook|what year is it|how do you spell)\b/;
+
+const kinds: [Asked, RegExp][] = [
+  ['trivia', off],
+  ['howMuch', new RegExp(String.raw`\bhow (${Object.keys(measures).join('|')})\b`)],
+  ['when', /^(?:and |so |but )?(?:when|what time|since when)\b/],
+  ['where', /^(?:and |so |but )?where\b/],
+  ['whoIs', /^(?:and |so |but )?(?:who|whose)\b/],
+  ['likes', /\b(?:favou?rite|do you (?:like|prefer|enjoy|hate))\b|^what do you like/],
+  [
+    'feels',
+    new RegExp(
+      String.raw`\b(?:are|were|is|do|don't|aren't) (?:you|he|she|they|it|this|that)(?: feel)?(?: (?:really|so|very|always|a bit|ever|even|still|not))? ${feeling}\s*\??$`,
+    ),
+  ],
+  ['exists', /^(?:is|are|was) there\b|^(?:do|have) you (?:have|got|sell)\b|^any (?:\w+ )?\w+\?$|\bgot any\b/],
+  ['may', /^(?:can|may|could|should|must|shall|do|am) (?:i|we)\b|^is it (?:safe|okay|ok|all right|allowed)\b/],
+  ['will', /^(?:can|could|will|would|won't) you\b/],
+  ['either', /^(?:is|are|do|does|should|was|left|right|tea|red)\b.* or (?!else|not|what)/],
+  ['whatIs', /^(?:and |so |but )?(?:what(?:'s| is| are| was| does)|tell me about|describe|explain)\b/],
+];
+
+export interface Question {
+  kind: Asked;
+  /** "afraid", "4": the word that the answer takes up. */
+  said?: string;
+  more?: string;
+  less?: string;
+}
+
+const opens =
+  /^(?:(?:and|so|but|then|well|ok|okay|hey|please|sorry|\w+),? )?(?:who|whose|what|what's|where|where's|when|why|how|how's|which|is|are|am|was|were|do|does|did|can|could|will|would|should|shall|may|have|has|isn't|aren't|don't|doesn't|didn't|won't|can't|tell me)\b/;
+
+export const isQuestion = (text: string) =>
+  /\?["'\s)]*$/.test(text) || (opens.test(text) && !/^(?:do|have|will|can) (?:it|not|the|a|my)\b/.test(text));
+
+export function questionIn(text: string): Question {
+  const sum = sumIn(text);
+  if (sum !== undefined) return { kind: 'sum', said: String(sum) };
+  // "Morwenna, how deep is it?" asks what it asks without the name.
+  const bare = text
+    .replace(/^(?:hey |ok |okay |so |and |well )?\w+, /, '')
+    .replace(/^(?:hey|ok|okay|well|so|and|but) /, '');
+  for (const [kind, words] of kinds) {
+    const found = words.exec(bare) ?? words.exec(text);
+    if (!found) continue;
+    if (kind === 'howMuch') {
+      const [more, less] = measures[found[1]!]!;
+      return { kind, more, less };
+    }
+    return { kind, ...(kind === 'feels' && { said: found[1] }) };
+  }
+  return { kind: 'question' };
+}
+
+/** "What is 12 times 4?" has an answer in every story. */
+function sumIn(text: string): number | undefined {
+  const [, one, sign = '', other] =
+    /\b(\d{1,6}) ?(\+|-|\*|x|×|\/|÷|plus|minus|times|divided by) ?(\d{1,6})\b/.exec(text) ?? [];
+  if (!one || !other) return undefined;
+  const [a, b] = [Number(one), Number(other)];
+  if (sign === '+' || sign === 'plus') return a + b;
+  if (sign === '-' || sign === 'minus') return a - b;
+  if (sign === '/' || sign === '÷' || sign === 'divided by') return b && a % b === 0 ? a / b : undefined;
+  return a * b;
+}

@@ -1,0 +1,90 @@
+import type { Said } from '../../world/story';
+
+const rude =
+  /\b(?:fuck|fucking|shit|bullshit|bitch|bastard|asshole|arsehole|idiot|moron|stupid|dumb|dumbass|loser|pathetic|ugly|useless|shut up|piss off|screw you|go to hell|i hate you|you suck|this sucks|you stink|wanker|twat|dickhead|jerk)\b/;
+const crude =
+  /\b(?:fart|farts|poop|poo|pee|piss|puke|vomit|naked|nude|boobs|tits|penis|dick|cock|pussy|sex|sexy|horny|undress|strip|porn|butt|ass|throw up|take off (?:my|your|all my) (?:clothes|pants|trousers|shirt))\b/;
+
+/** What people say in a few words, and what they mean by it. The first that fits counts. */
+const remarks: [Said, RegExp][] = [
+  ['crude', crude],
+  ['insult', rude],
+  [
+    'threat',
+    /\b(?:i(?:'ll| will|'m going to| am going to|'m gonna) (?:kill|hurt|destroy|hit|end|murder|burn|break) (?:you|him|her|them|this|every)|you(?:'ll| will) (?:regret|pay|die)|or else|or i'll|prepare to die|give me (?:all )?(?:your|the) money|hands up|don't move)\b/,
+  ],
+  [
+    'bored',
+    /\b(?:boring|bored|whatever|i don't care|who cares|don't care|so what|skip(?: this| it| ahead)?|next|go on|move on|get on with it|get to the point|hurry up|and then|continue|carry on|anyway)\b[.!?, ]*$|^i(?: really)? (?:don't care|couldn't care less)\b|^(?:boring|meh|bored|next|skip|continue|go on|and\??|then\??|so\??)[.! ]*$/,
+  ],
+  [
+    'confused',
+    /^(?:what|huh|eh|pardon|come again|wait,? what|wtf|\?+|help|help me|hint|idk|dunno|no idea|i(?: really)? don't (?:know|understand|get it)|i(?:'m| am) (?:lost|confused|stuck)|what (?:do|should|can|must) i (?:do|say)(?: now| here)?|what are my options|what is this|how does this work|how do i play)[?!. ]*$|\b(?:makes no sense|make(?:s)? any sense|i don't understand)\b/,
+  ],
+  [
+    'wow',
+    /^(?:wow|whoa|cool|nice|awesome|amazing|omg|oh my god|oh|ooh|great|perfect|lovely|brilliant|excellent|beautiful|interesting|wonderful|good|yay|hooray|yes+!+)[.! ]*$|\b(?:this|that)(?:'s| is) (?:so |really |very )?(?:cool|amazing|awesome|great|lovely|beautiful|brilliant|fun|funny|good|incredible|wonderful)\b/,
+  ],
+  [
+    'joke',
+    /^(?:lol|lmao|rofl|haha\w*|hehe\w*|hihi\w*|xd|lel|ha|😂|🤣|:d|:\))[.! ]*$|\b(?:just kidding|only joking|knock,? knock)\b/,
+  ],
+  [
+    'doubt',
+    /^(?:really|seriously|are you (?:sure|serious)|is (?:that|it) true|for real|no way|nonsense|rubbish|liar|i doubt it|prove it|yeah,? right|sure you (?:did|do|are))[?!. ]*$|\b(?:i don't (?:believe|trust) (?:you|this|that|it|a word)|you(?:'re| are) lying)\b/,
+  ],
+  [
+    'greet',
+    /^(?:hi|hello|hey|hiya|howdy|greetings|yo|sup|hola|hullo|good (?:morning|evening|afternoon|day)|nice to meet you|how are you|what's up)\b/,
+  ],
+  [
+    'bye',
+    /^(?:bye|goodbye|good bye|good night|goodnight|see (?:you|ya)|farewell|so long|i(?:'ve| have) (?:got to|to) go|gotta go|later)\b/,
+  ],
+  ['sorry', /\b(?:sorry|i apologi[sz]e|my apologies|forgive me|my fault|my bad|excuse me)\b/],
+  ['thank', /\b(?:thanks|thank you|thank|thx|ty|much appreciated|you're (?:very )?(?:kind|welcome)|i owe you)\b/],
+  [
+    'praise',
+    /\byou(?:'re| are|r| look| have|'ve got| did)(?: \w+){0,3} (?:beautiful|gorgeous|pretty|handsome|lovely|cute|stunning|amazing|great|brave|clever|smart|funny|wonderful|nice|brilliant|good|well|sweet)\b|^(?:well done|good job|good (?:boy|girl|dog)|i(?: really)? (?:like|love|trust|admire|believe in) (?:you|your)\b|i'm proud of you|nice \w+)/,
+  ],
+  ['name', /^(?:my name is|my name's|call me|i(?:'m| am) called|the name's|name's) \p{L}/u],
+  [
+    'elsewhere',
+    /^i(?:'m| am) (?:(?:still|just|now|actually|really|currently) )?(?:at|in|on) (?:my|the|a|an|home|work|school|bed|holiday|vacation|mars|paris|london|new york)\b/,
+  ],
+  [
+    'refuse',
+    /^(?:no|nope|nah|never|no way|not (?:now|today|me|going to|a chance|really|yet)|i(?: really)? (?:refuse|won't|can't|don't want|would rather not|'d rather not|will not|decline)|don't|neither|none of)\b/,
+  ],
+  [
+    'agree',
+    /^(?:yes|yeah|yep|yup|yes please|aye|ok|okay|k|sure|fine|of course|deal|agreed|alright|all right|right|let's|lets|i will|i'll|i promise|i agree|absolutely|definitely|certainly|why not|i'm in|count me in|good idea|sounds good|as you wish|gladly|with pleasure|both|all of)\b/,
+  ],
+  [
+    'confide',
+    /^(?:i(?:'m| am|'ve| have| was| had| used to| feel| miss| lost| once| never| always| dream| wish| love| like| hate| think| believe| remember| know| grew up| come from| work)|my|when i was|we|once)\b/,
+  ],
+];
+
+export function remarkIn(text: string): Said | undefined {
+  const plain = text.replace(/^["' ]+|["' ]+$/g, '');
+  const found = remarks.find(([, words]) => words.test(plain));
+  if (found) return found[0];
+  // "Morwenna, no." and "well, yes": what comes after the first comma.
+  const after = /^[\p{L}' ]{1,20}, (.+)$/u.exec(plain)?.[1];
+  return after ? remarks.find(([said, words]) => said !== 'confide' && words.test(after))?.[0] : undefined;
+}
+
+/** Keyboard noise and symbols: people in a story need something to say to that too. */
+export function isNoise(text: string): boolean {
+  const letters = text.match(/\p{L}+/gu) ?? [];
+  if (!letters.length) return !/^[\s.…?!\d]*$/.test(text);
+  if (/^(?:uwu|owo|bruh|meow|woof|test(?:ing)?|blah|bla|yadda|skibidi)\b[\s.!]*(?:\w+)?$/.test(text)) return true;
+  if (!/^[\p{Script=Latin}]+$/u.test(letters.join(''))) return false;
+  const noise = letters.filter(
+    word =>
+      word.length > 3 &&
+      (/[^aeiouyáéíóúäöüàèâêôî]{5,}/i.test(word) || /(.)\1{3,}/.test(word) || /^(?:asdf|qwer|zxcv|hjkl)/.test(word)),
+  );
+  return noise.length > letters.length / 2;
+}

@@ -1,0 +1,51 @@
+import type { Message, MessageChoice, MessageType } from '@/types/message';
+import { storylines } from '../../world/records/storylines';
+import type { Story } from '../../world/story';
+import { taleOf } from '../../world/tales';
+import { functionNames } from '../../world/tools';
+import { tellTale } from '../tell';
+import { type Turn, withEvent } from '../turn';
+
+/** What a player does: writes something, or uses one of the other ways to go on, with words or without. */
+export type Move = string | [MessageType, string?];
+
+const now = async () => {};
+
+/** Plays a story of the sample world as a new visitor finds it, without a server and without waiting. */
+export function startPlaythrough(story: Story, change: Partial<Turn> = {}) {
+  const storyline = storylines.find(({ _id }) => taleOf(_id) === story)!;
+  const player = { _id: 'player', name: 'Robin' };
+  const messages: Message[] = [];
+  const add = (role: Message['role'], type: MessageType, choice: MessageChoice) =>
+    messages.push({ _id: `message-${messages.length}`, role, type, choices: [choice] });
+  add('assistant', 'normal', { _id: 'opening', content: story.opening[0]!.replaceAll('{{user}}', player.name) });
+  const functions = functionNames((storyline.toolSettings ?? []).filter(({ mode }) => mode !== 'default-off'));
+  let { characterState } = change;
+  return {
+    messages,
+    async play(move: Move): Promise<MessageChoice> {
+      const [mode, text] = typeof move === 'string' ? (['normal', move] as const) : move;
+      if (text) add('user', mode, { _id: `typed-${messages.length}`, content: text });
+      const turn: Turn = {
+        chatId: 'chat',
+        storylineId: storyline._id,
+        storyline,
+        settings: {},
+        player,
+        attempt: 0,
+        functions,
+        ...change,
+        messages: [...messages],
+        mode,
+        characterState,
+      };
+      let reply: MessageChoice = { _id: `reply-${messages.length}` };
+      for await (const event of tellTale(turn, { wait: now })) reply = withEvent(reply, event);
+      characterState = reply.characterState ?? characterState;
+      add('assistant', mode, reply);
+      return reply;
+    },
+  };
+}
+
+export const hasEnded = ({ toolCalls = [] }: MessageChoice) => toolCalls.some(({ name }) => name === 'end_story');

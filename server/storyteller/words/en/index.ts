@@ -1,0 +1,82 @@
+import type { Words } from '../words';
+import { deeds } from './deeds';
+import { answers, asked, told } from './talk';
+
+export const en: Words = {
+  stock: { ...deeds, ...answers, ...told },
+  asked,
+  again: [
+    '“Still {who},” says {who}. “I looked this morning.”',
+    '“You asked me that,” says {who}. “Has it stopped being true?”',
+  ],
+  heardOut: [
+    '{who} hears you out to the end, and does not tell you a better one. That is rarer than it sounds.',
+    '“And that’s a true story?” says {who}. And before you can answer: “No. Leave it. I’d like it to be.”',
+    'Nobody interrupts. When you have finished, {who} goes on listening for a moment, in case there is more.',
+  ],
+  promise: [
+    '“*{vow}*,” says {who} suddenly. “That’s what you said. I’ve been carrying it about. I thought you’d like to know it’s still warm.”',
+    '{who} is looking at you sideways. “You said, ‘{vow}.’ I’m not holding you to it. I’m only saying I was listening.”',
+  ],
+  skip: [
+    'Time goes by, as it does when nobody is watching it.',
+    'Some days are only there to stand between two others. You live through them, and then it is this one.',
+    'Later, then. Late enough for the tea to be cold and the decision to feel like somebody else’s.',
+  ],
+  cut: [
+    'Elsewhere, at the same hour:',
+    'Leave them there a moment. Something is happening that they do not know about.',
+  ],
+  improvise: [
+    'It goes better than you had rehearsed it.',
+    'That is not quite how you had planned to put it. It is, you realise, what you meant.',
+    'And because you have begun, you finish.',
+  ],
+  outside: {
+    options: 'Out of the story for a moment: where we are, you could',
+    nothing:
+      'Out of the story for a moment: do whatever you like, in your own words. Speak to people, look closely, go somewhere, refuse. Nothing you try is wrong; some of it will have consequences.',
+    who: 'Out of the story for a moment:',
+    shorter:
+      'Understood, out of the story: I’ll keep the next replies shorter. The response length in the chat settings makes that last.',
+    longer:
+      'Understood, out of the story: I’ll take more time over the next scenes. The response length in the chat settings makes that last.',
+    noted: 'Noted, out of the story. I’ll lean that way from here on. Carry on whenever you like.',
+  },
+  thinks: {
+    heard: {
+      question: [
+        'They asked something. Who here would know, and would they say it?',
+        'A question. {who} has half an answer; the half should cost something.',
+      ],
+      agree: ['They said yes. A yes should move things.', 'Agreement. Let it have a price they notice later.'],
+      refuse: [
+        'They refused. Good: respect it, and let the story walk round it.',
+        'A no. {who} should take it seriously.',
+      ],
+      kind: [
+        'That was kind. Nobody here is used to it; {who} least of all.',
+        'Kindness. Let it land before anything else happens.',
+      ],
+      threat: [
+        'They went for it. Consequences first, drama second.',
+        'Violence, or nearly. {who} must not just shrug.',
+      ],
+      odd: ['That makes no sense in the scene. Let the people in it notice, lightly, and keep going.'],
+      wait: ['They are waiting. Then the story has to come to them.'],
+      speech: ['They spoke to {who}. What does {who} hear in it?', 'Take up what they said, don’t repeat it.'],
+      act: [
+        'They did something concrete. Show it working, or not, before the scene moves.',
+        'An action. It needs weight, then a reaction from {who}.',
+      ],
+    },
+    next: [
+      'Then the next turn of the screw.',
+      'After that, one new thing. Only one.',
+      'Keep it close to the senses. End while it is still open.',
+    ],
+    choice: ['This is a fork. Offer ways that are all tempting and all cost something.'],
+    dice: ['I should not decide this one. Let the dice.'],
+    end: ['This is where it has been going. Give it room, and stop in time.'],
+  },
+};

@@ -1,0 +1,250 @@
+import type { Asked, Said, Told, Topic } from '../../../world/story';
+
+/** What people say to what is said, when they have no words of their own for it. */
+export const answers: Record<Said | Asked, string[]> = {
+  greet: [
+    '“Oh, good,” says {who}. “Manners. I was beginning to think that we’d run out.”',
+    '“Hello,” says {who}, and looks a little less like somebody who is about to be left alone with this.',
+  ],
+  bye: [
+    '“Goodbye,” says {who} politely, and does not move, and neither do you. It is going to be that sort of goodbye.',
+    '“People keep saying that,” says {who}, “and then there they are again.”',
+  ],
+  thank: [
+    '“Don’t thank me yet,” says {who}. “Thank me on the other side of it.”',
+    '“What for?” says {who}. And then, quickly: “No, don’t tell me. I’d only start doing it on purpose.”',
+  ],
+  sorry: [
+    '“I know,” says {who}. “It was all over your face. But it’s nice to have it in *words*.”',
+    '“Sorry’s a start,” says {who}, and makes room for the rest of it.',
+  ],
+  praise: [
+    '{who} looks round to see who is meant.',
+    '“You’re only saying that,” says {who}. And after a moment: “You could say it again, though. A bit louder.”',
+  ],
+  insult: [
+    '{who} considers it fairly. “The first half’s true,” is the verdict. “You want to work on the second.”',
+    '“I’ve been called worse,” says {who}, “by people I liked more. Go on. Is there a list?”',
+    '“Better out than in,” says {who}. “Anything else? Or shall we get on?”',
+    '“My mother used to say that,” says {who}. “It was her way of asking if I’d eaten.”',
+  ],
+  crude: [
+    '“I’m going to pretend,” says {who}, “that a door creaked.”',
+    'There is a silence, in which everybody separately decides to look at something else.',
+    '“Charming,” says {who}. “Did that come with you, or did you pick it up on the way?”',
+  ],
+  threat: [
+    '“You might,” says {who}, without moving. “I’ve been wondering whether you would.”',
+    '{who} does not step back. It would have been easier if somebody had.',
+    '“Get in the queue,” says {who}. It is said quite kindly.',
+  ],
+  agree: [
+    '“Then that’s settled,” says {who}, who plainly had not expected it to be.',
+    '“You might have asked what it costs,” says {who}. “But good. Yes. Come on.”',
+    '{who} nods, and some of the weight goes out of the air.',
+  ],
+  refuse: [
+    '“No,” says {who}, trying the word. “People don’t say that here as often as they should.”',
+    '“You can’t just say no,” says {who}. There is a pause. “Apparently you can.”',
+    '“All right,” says {who}. “Not that, then. What, instead?”',
+    '{who} takes your refusal like a coin, and puts it away for later.',
+  ],
+  doubt: [
+    '“I know how it sounds,” says {who}. “I’ve heard myself say it. I didn’t believe me either.”',
+    '“I’d swear on something,” says {who}, “but I’ve nothing left that I’d mind losing.”',
+  ],
+  wow: [
+    '“I know,” says {who}, rather proud, as if it had been arranged for you.',
+    '“You should have seen it yesterday,” says {who}.',
+  ],
+  joke: [
+    '“What?” says {who}. “*What?*” And then, which is worse, the corner of a smile.',
+    '“It wasn’t meant to be funny,” says {who}. “Although, now that you say it.”',
+  ],
+  bored: [
+    '“Fair enough,” says {who}. “I’d skip this part too, if they let me.”',
+    '“You’re right,” says {who}. “We’ve all been standing about. Let’s have the next bit.”',
+  ],
+  confused: [
+    '“Nobody’s told you anything, have they,” says {who}. “No. Nobody told me, either.”',
+    '“Slowly, then,” says {who}, “for both of us.”',
+  ],
+  elsewhere: [
+    '“{Said}?” says {who}, and looks round for it, quite politely. “It’s hidden itself very well.”',
+    'For as long as it takes to say so, you are. You can very nearly smell it. “Are you still with us?” says {who}. And you are.',
+  ],
+  name: [
+    '“{Said},” says {who}, trying it for size. “Yes. I can see that.”',
+    '“{Said}. I’ll forget it once,” says {who}, “and after that, never.”',
+  ],
+  confide: [
+    '“Tell me about {thing},” says {who}. “Not now. When there’s time. But I want it noted that I asked.”',
+    '“I didn’t know that about you,” says {who}, and puts it away with care, where it will not get bent.',
+    '{who} does not say anything useful. It is a relief. “Go on,” is all you get, and a nod.',
+    '“You too?” says {who}. And then, as if that had been too much: “I mean: interesting.”',
+  ],
+  odd: [
+    '{who} considers this from several sides. “I’ve had letters from lawyers that made less sense,” is the verdict, “but not many.”',
+    'There is a pause in which everybody decides, separately, not to ask.',
+    '“Is that a code?” says {who}. “Blink if it’s a code.”',
+  ],
+  speech: [
+    '“{Thing},” says {who} slowly. “It’s always {thing}, in the end. I should have seen it coming.”',
+    '“That’s the most sensible thing that anybody’s said since I got here,” says {who}. “I’m not sure what it says about the rest of us.”',
+    '“Say that again tomorrow,” says {who}, “and I’ll believe it twice.”',
+    '“You’d be surprised,” says {who}, “how few people say it out loud.”',
+    '{who} almost smiles. It is put away again at once, but you know now where it is kept.',
+    '“I’ll remember that you said so,” says {who}. It is hard to tell whether you have been thanked or warned.',
+    'It takes {who} a moment to find where to put that.',
+    'You see {who} decide not to argue, and then decide not to mind.',
+  ],
+
+  howMuch: [
+    '“{More} than you’d like,” says {who}. “{Less} than *I’d* like.”',
+    '“{More} than it looks,” says {who}. “It fools everybody once.”',
+    '“Nobody’s ever measured,” says {who}. “The ones who went to find out came back talking about something else.”',
+  ],
+  when: [
+    '“It was going to be yesterday,” says {who}. “So: any minute.”',
+    '“Sooner than we’re ready,” says {who}. “That’s the only time that anything ever happens.”',
+  ],
+  where: [
+    '“{Thing}?” says {who}, and looks, and looks again. “It was *here* when I started talking to you.”',
+    '“Where it always was,” says {who}. “It’s us that have moved.”',
+  ],
+  exists: [
+    '“{Said}?” says {who}. “There was. There’s a bit less every time that somebody asks.”',
+    '“If there is,” says {who}, “nobody’s told *me*, and I ask every day.”',
+  ],
+  feels: [
+    '“{Said}?” {who} tries the word on. “I was, this morning. I’ve been too busy since.”',
+    '“Only when somebody asks,” says {who}. “Now, for instance.”',
+  ],
+  likes: [
+    'Nobody has asked {who} that for years. It takes so long that you are afraid you have broken something. “The green one,” says {who} at last. “No. Yes. The *green* one.”',
+    '“I used to know,” says {who}. “You have to keep using those, or they go stiff.”',
+  ],
+  may: [
+    '“You *can*,” says {who}. “I’m less sure about *may*. Do it quickly, and we’ll call it *did*.”',
+    '“Who’d stop you?” says {who}. You both look round. It is a fair question.',
+  ],
+  will: [
+    '“I can try,” says {who}. “I’m better at trying than I look.”',
+    '“Ask me nicely,” says {who}. And then: “That *was* nicely, wasn’t it? All right.”',
+  ],
+  whatIs: [
+    '“{Thing}?” says {who}. “I’ve gone past it so often that I’ve stopped seeing it. What does it look like, to somebody new?”',
+    '“That’s what everybody calls it,” says {who}, “when they don’t want to explain.”',
+  ],
+  whoIs: [
+    '“I’ve heard them mentioned,” says {who}. “It was always in the next room.”',
+    '“Nobody you’d want to meet before breakfast,” says {who}.',
+  ],
+  either: [
+    '“The second one,” says {who} at once. “I didn’t hear what it was. It’s always the second one.”',
+    '“Both,” says {who}. “That’s what’s wrong with it.”',
+  ],
+  trivia: [
+    '“I did know that once,” says {who}. “It was on a card, with a picture of a boat.”',
+    '“Is this going to be on the test?” says {who}, suddenly very upright. “Is there a *test*?”',
+    '“They never tell us that here,” says {who}. “Is it important, where you come from?”',
+  ],
+  sum: [
+    '“{Said},” says {who}, without looking up. “I count things when I’m nervous.”',
+    '“{Said},” says {who}. “Why? Is somebody missing?”',
+  ],
+  question: [
+    '“That’s the right question,” says {who}. “You’re asking the wrong person. I wish you weren’t.”',
+    '“I had an answer to that this morning,” says {who}. “It doesn’t fit any more.”',
+    '{who} starts to answer, stops, and gives you the second thought instead. “I don’t know. I’d like to stop not knowing.”',
+    '“Later,” says {who}. “Ask me later, and don’t let me say *later* again.”',
+    '{who} turns the question over, as if the price might be on the back. “What would you like to hear?” And then: “No. I’m sorry. You asked properly.”',
+    '“If I tell you,” says {who}, “you’ll look at me differently. Give me one more minute of the *old* way.”',
+    '“Yes,” says {who}. “And no. And I’d like to sit down for the rest of it.”',
+    'For a moment it looks as if {who} will simply tell you. You see it get as far as the teeth.',
+    '“You ask as if there were one answer,” says {who}.',
+  ],
+};
+
+/** What every player asks sooner or later, asked of people without an answer of their own. {name} is their whole name. */
+export const asked: Record<Topic, string[]> = {
+  who: [
+    '“{name},” says {who}. It is said the way one puts down a heavy bag.',
+    '“{name}. You’ll have heard something,” says {who}. “It was probably the *other* version.”',
+    '“{name},” says {who}, and waits to see whether that changes your face.',
+  ],
+  here: [
+    '“You’ve come in at the middle,” says {who}. “So did I. I keep hoping to meet somebody who saw the start.”',
+    '“Nothing’s been right since this morning,” says {who}, “and everyone’s being very *normal* about it. That’s how you can tell.”',
+  ],
+  plan: [
+    '“We go on until somebody stops us,” says {who}, “and then we’ll know who it is.”',
+    '“I’d start with whatever you least want to do,” says {who}. “It’s generally that one.”',
+  ],
+  truth: [
+    '“I’ve told you nothing that isn’t true,” says {who}. You go back over it. It is not the same as having been told everything.',
+    '{who} holds your eye a shade too long. Honest people look away sometimes. “Ask me again when we’re alone.”',
+  ],
+  why: [
+    '“Because I didn’t, once,” says {who}, “and I’ve had a long time to think about it.”',
+    '“You wouldn’t ask,” says {who}, “if you’d seen your own face when you came in.”',
+  ],
+  unless: [
+    '“Then it happens anyway,” says {who}, “only without you in the room. I’d sooner have you in the room.”',
+    '“You can. Nobody’s locked the door,” says {who}. “I did check.”',
+  ],
+  fear: [
+    '“Good. Stay that way, and stay next to me,” says {who}.',
+    '{who} does not tell you that there is nothing to be afraid of. It is oddly comforting.',
+  ],
+  rest: [
+    '“Sit,” says {who}. “It’ll all still be terrible in ten minutes.” There is bread, from somewhere, and the ten minutes are good ones.',
+    '{who} takes the first watch without being asked, and does not wake you for the second.',
+  ],
+  love: [
+    '{who} loses the thread, looks for it, and comes back with a different one altogether. “Where were we?”',
+    '“You pick your moments,” says {who}. But nobody has moved away.',
+  ],
+};
+
+export const told: Record<Told, string[]> = {
+  closing: [
+    'Somebody ought to say something. Nobody wants to be the one.',
+    'It is your turn, by the feel of it.',
+    'For a moment it could still go either way.',
+    'You have the feeling that somebody is keeping count.',
+    'None of which makes it any earlier.',
+    'And still it is there, the thing that you have both been talking round.',
+  ],
+  onward: [
+    'Then the thing happens that had been standing behind all this, waiting for a gap.',
+    'It might have stayed like that. It does not.',
+    'You have just time to think that it has gone well.',
+    'And there it would have rested, if anybody here knew how.',
+    'Nobody has ever found out what would have happened next, because this did.',
+    'That is when it starts.',
+    'And then, because no quiet here is ever left alone:',
+  ],
+  lastly: [
+    'And so it comes down to this.',
+    'There is no more road behind the question.',
+    'They are all looking at you now. Nobody means to.',
+    'You have put it off as long as it can be put off, and it has waited, and here it still is.',
+    'Whatever you do next is what you will have done.',
+    'It would be a good moment for somebody else to decide. You look round. There is only you.',
+  ],
+  won: [
+    'It works. You feel it work, the way a key feels it. What was in your way is behind you.',
+    'For once your luck has done its homework. There is nothing now between you and the next thing.',
+    'It goes as smoothly as a story told afterwards, and the way is open.',
+  ],
+  failed: [
+    'It very nearly works. *Nearly* makes a good deal of noise, and when the noise has stopped that way is shut. It will have to be another.',
+    'You do everything right, in slightly the wrong order. “Not like *that*, then,” says {who}. There will be no second try at it.',
+    'Your luck looks at it, and at you, and is suddenly needed elsewhere. Whatever you do next, it will not be this.',
+  ],
+  again: [
+    '“You’ve tried that,” says {who}. “It remembers you.”',
+    'It is no more possible than it was. You had rather hoped that it might have forgotten.',
+  ],
+};

@@ -50,7 +50,7 @@ test('what could not be sent stands in the field again', async ({ page, server }
   await fault(server, '**', { times: 20, cutAfter: 0 });
   await say('Is anybody there?');
   await expect(field).toHaveValue('Is anybody there?');
-  await expect(page.getByText('Network Error')).toBeVisible();
+  await expect(page.getByText('There is no connection')).toBeVisible();
   await server.call('/control/faults', { method: 'DELETE' });
   await say('Is anybody there?');
   await expect.poll(story).toEqual(turns(1));

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
 import { onReturn } from '@/helpers/device/onReturn';
-import { explainProviderError, isProviderCancelled } from '@/helpers/identity/providerErrors';
-import type { ApiError } from '@/helpers/net/apiTypes';
+import { isProviderCancelled } from '@/helpers/identity/providerErrors';
+import { type ApiError, asApiError } from '@/helpers/net/apiTypes';
 import { say } from '@/services/ask';
 import { account } from '@/services/auth/account';
 
@@ -21,7 +21,7 @@ export function useSocialAuth({ isLinking = false, onSuccess, onError, onCancell
 
   const fail = (provider: SocialProvider, error: unknown) => {
     if (isProviderCancelled(error)) return onCancelled?.(provider);
-    const explained = explainProviderError(error);
+    const explained = asApiError(error);
     if (onError) return onError(provider, explained);
     const { message } = explained;
     say(`${isLinking ? 'Link' : 'Sign in'} with ${SOCIAL_PROVIDERS[provider].label} failed: ${message}`, 'error');

@@ -15,6 +15,7 @@ export const HARMLESS_ERRORS: readonly RegExp[] = [
   /The node to be removed is not a child/i,
   /play\(\) request was interrupted/i,
   /^Network Error$/,
+  /^NetworkError: /,
   /The operation is not supported/i,
   /no supported source/i,
   /The operation is insecure/i,

@@ -100,10 +100,25 @@ it('says who asks, from what device and in which language', async () => {
   expect(sent[1]).toMatchObject({ url: 'https://g/api/chats?page=1&limit=0', method: 'GET', body: undefined });
 });
 
+const noConnection = expect.objectContaining({
+  code: 'ERR_NETWORK',
+  message: 'There is no connection. Please try again.',
+});
+
 it.each<[string, [number, string], unknown]>([
-  ['the error body', [409, '{"data":{"insufficientBalance":true}}'], { data: { insufficientBalance: true } }],
-  ['the status of a proxy’s page', [502, '<html>Bad gateway</html>'], { status: 502 }],
-  ['the transport’s error', [0, ''], expect.objectContaining({ message: 'Network Error' })],
+  [
+    'the error body',
+    [409, '{"data":{"insufficientBalance":true}}'],
+    { status: 409, data: { insufficientBalance: true } },
+  ],
+  [
+    'the status of a proxy’s page, and words for it',
+    [502, '<html>Bad gateway</html>'],
+    { status: 502, message: 'The server is busy. Please try again in a moment.' },
+  ],
+  ['no connection for a page of somebody else', [200, '<!DOCTYPE html><p>Sign in to the hotel'], noConnection],
+  ['no connection for a word in place of a record', [200, 'It works!'], noConnection],
+  ['the transport’s error', [0, ''], noConnection],
 ])('rejects with %s', async (_name, answer, error) => {
   answers = [answer];
   await expect(api.get('chats')).rejects.toEqual(error);

@@ -1,3 +1,5 @@
+import { i18n } from '@/config/i18n';
+
 /** What the server answers: the value asked for, and sometimes a sentence for the user. */
 export interface Answer<T> {
   data: T;
@@ -15,6 +17,8 @@ export interface RequestOptions {
   headers?: Record<string, string>;
   /** The body of a DELETE. */
   data?: unknown;
+  /** The answer is a plain text, not a record. */
+  isText?: boolean;
 }
 
 /**
@@ -44,9 +48,18 @@ export interface ApiError {
   [field: string]: unknown;
 }
 
-/** A caught value as the ApiError that it is. */
+/** A caught value as the ApiError that it is, with a message that people can read. */
 export function asApiError(error: unknown): ApiError {
-  return error !== null && typeof error === 'object' ? (error as ApiError) : { message: String(error ?? '') };
+  if (error === null || typeof error !== 'object') return { message: String(error ?? '') };
+  return inWords(error as ApiError);
+}
+
+/** The identity service names its failures by codes alone: "Firebase: Error (auth/user-disabled)." */
+function inWords(error: ApiError): ApiError {
+  const [, name] = /^auth\/(.+)/.exec(String(error.code)) ?? [];
+  if (!name || !/^Firebase\b/.test(error.message ?? '')) return error;
+  const { code, customData } = error;
+  return { code, customData, message: i18n.t([`auth.problems.${name}`, 'auth.problems.other']) };
 }
 
 /** True for a request, stream or upload that its own caller called off. */

@@ -1,7 +1,7 @@
 import { addressOf } from './address';
 import type { ApiClient, RequestOptions } from './apiTypes';
 import type { IdentityUser, RefusedRequest } from './errorProtocol';
-import { isSuccess, type PreparedRequest, send } from './transport';
+import { isSuccess, type PreparedRequest, send, unreachable } from './transport';
 
 interface ClientTools {
   /** The headers that every request carries, and the user whose token is among them. */
@@ -10,6 +10,15 @@ interface ClientTools {
   refused(request: RefusedRequest): Promise<unknown>;
   /** Passes over the body of every successful answer. */
   received<T>(body: T): T;
+}
+
+/**
+ * A hotel's sign-in page or a proxy's notice comes with a status of success as well. What is read must be a record;
+ * what was done may be confirmed by a word.
+ */
+function isOurs(method: string, answer: unknown, { isText }: RequestOptions) {
+  if (typeof answer !== 'string') return true;
+  return isText || method !== 'GET' ? !/^\s*<(!doctype|html)/i.test(answer) : false;
 }
 
 export function createClient(base: string, { prepare, refused, received }: ClientTools): ApiClient {
@@ -24,6 +33,7 @@ export function createClient(base: string, { prepare, refused, received }: Clien
     };
     const reply = await send(prepared);
     const answer = isSuccess(reply) ? reply.body : await refused({ request: prepared, reply, user });
+    if (!isOurs(method, answer, options)) throw unreachable(new Error(`No answer of the server's: ${prepared.url}`));
     return received(answer ?? {}) as never;
   }
 

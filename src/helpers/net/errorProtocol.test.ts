@@ -57,6 +57,7 @@ async function meet({ status = 403, body, user = null, gates = 'pass', replay, a
   return { ...outcome, seen, tokens: sent.map(one => one.headers.Authorization) };
 }
 
+const lost = expect.objectContaining({ code: 'ERR_NETWORK' });
 const ok: Reply = { status: 200, body: { data: 'done' } };
 const age = { data: 'UK_AGE_VERIFICATION_REQUIRED' };
 const human = { data: 'TURNSTILE_CHALLENGE_REQUIRED' };
@@ -112,9 +113,24 @@ it.each<[string, Case, object]>([
     { ...resolved, tokens: ['ada-renewed'] },
   ],
   [
-    'a renewed token that fails too',
-    { status: 401, body: expired, user: ada, replay: { status: 500, body: {} } },
+    'a renewed token that is refused too',
+    { status: 401, body: expired, user: ada, replay: { status: 401, body: expired } },
     { rejected: expired, seen: ['signed out'] },
+  ],
+  [
+    'a server that stumbles after the renewal',
+    { status: 401, body: expired, user: ada, replay: { status: 503, body: undefined } },
+    { rejected: { status: 503 }, seen: [] },
+  ],
+  [
+    'what the server wants of somebody whose token was renewed',
+    { status: 401, body: expired, user: ada, replay: { status: 401, body: { data: 'MFA_REQUIRED' } } },
+    { rejected: { data: 'MFA_REQUIRED' }, seen: ['second factor'] },
+  ],
+  [
+    'an identity service that stumbles',
+    { status: 401, body: expired, user: userNamed('ada', { code: 'auth/internal-error' }) },
+    { rejected: lost, seen: [] },
   ],
   [
     'a token that cannot be renewed',
@@ -124,12 +140,12 @@ it.each<[string, Case, object]>([
   [
     'a lost connection while renewing',
     { status: 401, body: expired, user: userNamed('ada', offline) },
-    { rejected: expired, seen: [] },
+    { rejected: lost, seen: [] },
   ],
   [
     'a lost connection while replaying',
     { status: 401, body: expired, user: ada, replay: unreachable() },
-    { rejected: expired, seen: [] },
+    { rejected: lost, seen: [] },
   ],
   [
     'a caller who gave up while replaying',
@@ -146,4 +162,25 @@ it.each<[string, Case, object]>([
   ],
 ])('answers %s', async (_name, given, expected) => {
   expect(await meet(given)).toMatchObject(expected);
+});
+
+it('tells of a ban once, however many requests meet it', async () => {
+  const told: string[] = [];
+  const answer = answerRefusal({
+    gates: { human: null, age: null },
+    send: async () => ok,
+    currentUser: () => null,
+    endSignIn: async () => {},
+    requireSecondFactor: () => {},
+    showMessage: text => told.push(text),
+  });
+  const request = { method: 'GET', url: '/api/chats', headers: {} };
+  const meetBan = (user: IdentityUser) =>
+    answer({ request, reply: { status: 403, body: banned }, user }).catch(() => {});
+  await Promise.all([meetBan(ada), meetBan(ada), meetBan(ada)]);
+  await meetBan(ada);
+  expect(told).toEqual(['You are banned.']);
+  // Signed in again, and banned still.
+  await meetBan(userNamed('ada'));
+  expect(told).toHaveLength(2);
 });

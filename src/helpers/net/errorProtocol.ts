@@ -1,5 +1,5 @@
 import type { Gate, Gates } from './gates';
-import { canceled, isSuccess, type PreparedRequest, type Reply } from './transport';
+import { canceled, isSuccess, type PreparedRequest, type Reply, refusalOf, unreachable } from './transport';
 
 /** A user of the identity service, as far as requests need one. */
 export interface IdentityUser {
@@ -28,19 +28,30 @@ export interface ProtocolTools {
 type Headers = Record<string, string>;
 type ErrorBody = { data?: unknown; message?: unknown; errorCode?: unknown };
 
-/** No answer came, so nothing was refused: neither the user nor the token is to blame. */
-const isUnanswered = (error: unknown) =>
-  ['ERR_NETWORK', 'auth/network-request-failed'].includes((error as { code?: string }).code ?? '');
+/** Why the identity service renews a token no more. Any other failure is its own, and passes. */
+const ENDED = [
+  'auth/user-token-expired',
+  'auth/user-disabled',
+  'auth/user-not-found',
+  'auth/invalid-user-token',
+  'auth/invalid-refresh-token',
+];
+const hasEnded = (error: unknown) => ENDED.includes((error as { code?: string } | null)?.code ?? '');
+
+const isSecondFactorMissing = ({ status, body }: Reply) =>
+  status === 401 && (body as ErrorBody | undefined)?.data === 'MFA_REQUIRED';
 
 /**
- * What a refused request leads to. Resolves with the body of a successful replay, or rejects with the first answer's
- * body; every code that is not named here is the caller's business.
+ * What a refused request leads to. Resolves with the body of a successful replay, or rejects with what was refused;
+ * every code that is not named here is the caller's business.
  */
-export const answerRefusal =
-  (tools: ProtocolTools) =>
-  async ({ request, reply, user }: RefusedRequest): Promise<unknown> => {
+export function answerRefusal(tools: ProtocolTools) {
+  /** Whoever has been told of their ban; `null` is a visitor. Many requests meet it at once. */
+  const knowOfBan = new Set<IdentityUser | null>();
+
+  return async ({ request, reply, user }: RefusedRequest): Promise<unknown> => {
     const body = (reply.body ?? {}) as ErrorBody;
-    const refusal = reply.body ?? { status: reply.status };
+    const refusal = refusalOf(reply);
 
     const replay = async (headers: Headers) => {
       const second = await tools.send({ ...request, headers: { ...request.headers, ...headers } });
@@ -72,28 +83,37 @@ export const answerRefusal =
         });
       case 'TURNSTILE_CHALLENGE_REQUIRED':
         return replayAfter(tools.gates.human, async () => ({}));
-      case 'ACCOUNT_BANNED':
+      case 'ACCOUNT_BANNED': {
+        const isNews = !knowOfBan.has(user);
+        knowOfBan.add(user);
         await endSignIn();
-        tools.showMessage(String(body.message ?? ''));
+        if (isNews) tools.showMessage(String(body.message ?? ''));
         throw refusal;
+      }
     }
 
-    if (reply.status === 401 && body.data === 'MFA_REQUIRED') {
+    if (isSecondFactorMissing(reply)) {
       tools.requireSecondFactor();
       throw refusal;
     }
 
     const refused = user ?? tools.currentUser();
     if (reply.status === 401 && refused) {
-      try {
-        return await replay({ Authorization: await refused.getIdToken(true) });
-      } catch (error) {
+      const token = await refused.getIdToken(true).catch(async error => {
         if (request.signal?.aborted) throw canceled();
-        if (!isUnanswered(error)) await endSignIn();
+        if (!hasEnded(error)) throw unreachable(error);
+        await endSignIn();
         throw refusal;
-      }
+      });
+      const second = await tools.send({ ...request, headers: { ...request.headers, Authorization: token } });
+      if (isSuccess(second)) return second.body;
+      if (isSecondFactorMissing(second)) tools.requireSecondFactor();
+      // Whatever else the server says now, it says to somebody whom it knows.
+      else if (second.status === 401) await endSignIn();
+      throw refusalOf(second);
     }
 
     if (body.errorCode === 'auth/argument-error') await endSignIn();
     throw refusal;
   };
+}

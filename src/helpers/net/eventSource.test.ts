@@ -38,7 +38,7 @@ it.each([1, 2, 3, 7, 1000])('reads events from pieces of %i bytes', async size =
     { type: 'start', data: '{"a":1}' },
     { type: 'message', data: 'two\n lines' },
     { type: 'message', data: 'Zoë 🐉' },
-    { type: 'error', message: 'Network Error' },
+    { type: 'error', message: 'There is no connection. Please try again.' },
   ]);
 });
 

@@ -2,6 +2,6 @@ const NETWORK_WORDS = /network|timeout|offline|connection|ECONNREFUSED|ETIMEDOUT
 
 /** Whether a failure looks like the network's, not the server's. */
 export function isNetworkError(error: unknown) {
-  const { message, error: text } = (error ?? {}) as { message?: unknown; error?: unknown };
-  return NETWORK_WORDS.test(String(message || text || ''));
+  const { code, message, error: text } = (error ?? {}) as { code?: unknown; message?: unknown; error?: unknown };
+  return code === 'ERR_NETWORK' || NETWORK_WORDS.test(String(message || text || ''));
 }

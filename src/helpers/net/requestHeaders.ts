@@ -2,6 +2,8 @@ import { getSignedInUser } from '@/config/firebase';
 import { i18n } from '@/config/i18n';
 import { applicationHeaders, deviceHeaders, versionHeader } from '../device/device';
 import { getDeviceId } from '../identity/deviceId';
+import { asApiError } from './apiTypes';
+import { unreachable } from './transport';
 
 let deviceId: string | undefined;
 
@@ -22,16 +24,24 @@ const commonHeaders = async (token: string | undefined) => ({
   'X-LANGUAGE-CODE': i18n.language || 'en',
 });
 
+/** Without a connection no old token can be renewed: the request could not have been sent either. */
+async function tokenOf(user: Awaited<ReturnType<typeof getSignedInUser>>) {
+  try {
+    return await user?.getIdToken();
+  } catch (error) {
+    throw asApiError(error).code === 'auth/network-request-failed' ? unreachable(error) : error;
+  }
+}
+
 /** The headers of a request, and the user whose token is among them. */
 export async function prepareRequest() {
   const user = await getSignedInUser();
-  const token = await user?.getIdToken();
+  const token = await tokenOf(user);
   if (token) lastAuthorization = token;
   return { user, headers: { ...(await commonHeaders(token)), ...applicationHeaders } };
 }
 
 /** The headers of a stream. */
 export async function prepareStream() {
-  const user = await getSignedInUser();
-  return { ...(await commonHeaders(await user?.getIdToken())), ...versionHeader };
+  return { ...(await commonHeaders(await tokenOf(await getSignedInUser()))), ...versionHeader };
 }

@@ -1,4 +1,5 @@
 import { type ApiError, asApiError } from './apiTypes';
+import { parseBody, refusalOf, unreachable } from './transport';
 
 /**
  * The reason of a stream that failed, in the shape of a refused call. A stream that the server never opened reports its
@@ -6,14 +7,10 @@ import { type ApiError, asApiError } from './apiTypes';
  */
 export function asStreamError(reason: unknown): ApiError {
   const error = reason == null ? {} : asApiError(reason);
-  if (!error.status || typeof error.message !== 'string') return error;
-  try {
-    const body: unknown = JSON.parse(error.message);
-    if (body && typeof body === 'object') return { ...body, status: error.status };
-  } catch {
-    // A proxy answers in plain text.
-  }
-  return error;
+  const { type, status, message } = error;
+  if (message === 'STREAM_TIMEOUT') return asApiError(unreachable(reason));
+  if (type !== 'error' || !status || typeof message !== 'string') return error;
+  return refusalOf({ status, body: parseBody(message, status) });
 }
 
 /** Nobody refused anything: no answer came, or no more of it. */

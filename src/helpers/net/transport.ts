@@ -1,3 +1,6 @@
+import { i18n } from '@/config/i18n';
+import type { ApiError } from './apiTypes';
+
 export interface PreparedRequest {
   method: string;
   url: string;
@@ -19,9 +22,19 @@ export const canceled = () => Object.assign(new Error('canceled'), { name: 'Canc
 
 /** What it rejects with when the server could not be reached or the connection broke. */
 export const unreachable = (cause?: unknown) =>
-  Object.assign(new Error('Network Error', { cause }), { name: 'NetworkError', code: 'ERR_NETWORK' });
+  Object.assign(new Error(i18n.t('common.noConnection'), { cause }), { name: 'NetworkError', code: 'ERR_NETWORK' });
 
-function parseBody(text: string, status: number) {
+/** It, or a proxy before it, is there and has no time. */
+const BUSY = [429, 502, 503, 504];
+
+/** What a call rejects with that was refused: the server's own body, and its status where the body names none. */
+export const refusalOf = ({ status, body }: Reply): ApiError => ({
+  status,
+  ...(BUSY.includes(status) && { message: i18n.t('common.serverBusy') }),
+  ...(typeof body === 'object' && body),
+});
+
+export function parseBody(text: string, status: number) {
   if (!text) return undefined;
   try {
     return JSON.parse(text) as unknown;

@@ -28,17 +28,10 @@ async function tellReply() {
     gates: { human: null, age: null },
   });
   let content = '';
-  const handle = stream<{ content: string }>(
-    'reply',
-    frame => {
-      if (typeof frame !== 'string') content = frame.content;
-    },
-    null,
-    null,
-    null,
-    null,
-    { streamFormat: 'delta' },
-  );
+  const onFrame = (frame: { content: string }) => {
+    content = frame.content;
+  };
+  const handle = stream('reply', { onFrame }, { streamFormat: 'delta' });
   await handle.start();
   const times: number[] = [];
   for (let i = 0; i < FRAMES; i += PART) {

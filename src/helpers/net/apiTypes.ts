@@ -67,7 +67,7 @@ export const isCanceled = (error: unknown) => asApiError(error).name === 'Cancel
 
 /** The events of a stream that carry a name. */
 export type StreamEventName =
-  'start' | 'progress' | 'complete' | 'previews_ready' | 'cover' | 'brief' | 'preview' | 'usage' | 'error';
+  'start' | 'progress' | 'complete' | 'previews_ready' | 'cover' | 'brief' | 'preview' | 'usage';
 
 export interface StreamOptions {
   method?: string;
@@ -79,6 +79,20 @@ export interface StreamOptions {
   streamFormat?: 'delta';
 }
 
+/**
+ * How a stream ended: told to its end; with a failure, be it the server's reason (a named event, or a frame that carries
+ * `error`), a connection that broke or a frame that nobody can read; or called off by whoever had opened it.
+ */
+export type StreamEnd = { how: 'done'; text: string } | { how: 'failed'; error: ApiError } | { how: 'stopped' };
+
+export interface StreamHandlers<Frame = Record<string, unknown>, Data = Record<string, unknown>> {
+  /** What the server sends without a name, with the text told so far. */
+  onFrame?: (frame: Frame, text: string) => void;
+  onEvent?: (name: StreamEventName, data: Data) => void;
+  /** Called once for every start, last, whatever happens. */
+  onEnd?: (end: StreamEnd) => void;
+}
+
 export interface StreamHandle {
   /** Opens the stream, or opens it again; settles once the request is on its way, and never rejects. */
   start(): Promise<void>;
@@ -87,17 +101,10 @@ export interface StreamHandle {
 }
 
 export interface StreamingClient extends ApiClient {
-  /**
-   * Prepares a stream of server-sent events; nothing is opened before `start`. Data frames arrive with the text told so
-   * far, named events by their name with their data: a stream that speaks in named events gives the type of that `Data`.
-   */
-  stream<Frame = Record<string, unknown>, Data = string>(
+  /** Prepares a stream of server-sent events; nothing is opened before `start`. */
+  stream<Frame = Record<string, unknown>, Data = Record<string, unknown>>(
     path: string,
-    onMessage: (frame: Frame | StreamEventName, detail: Data) => void,
-    onDone?: ((text: string) => void) | null,
-    onStop?: (() => void) | null,
-    onError?: ((error: unknown) => void) | null,
-    onCleanup?: (() => void) | null,
+    handlers: StreamHandlers<Frame, Data>,
     options?: StreamOptions,
   ): StreamHandle;
 }

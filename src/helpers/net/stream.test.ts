@@ -33,14 +33,14 @@ function setUp(options?: StreamOptions, onFrame?: (frame: unknown) => void) {
   });
   const handle = stream(
     'chats/1/stream',
-    (frame, detail) => {
-      log.push([frame, detail]);
-      onFrame?.(frame);
+    {
+      onFrame(frame, text) {
+        log.push([frame, text]);
+        onFrame?.(frame);
+      },
+      onEvent: (name, data) => log.push([name, data]),
+      onEnd: end => log.push(end),
     },
-    text => log.push(`done: ${text}`),
-    () => log.push('stopped'),
-    error => log.push({ error }),
-    () => log.push('cleaned up'),
     options,
   );
   const latest = () => connections[connections.length - 1]!;
@@ -71,17 +71,14 @@ it('joins the texts of plain frames and names the other events', async () => {
   latest().send({ type: 'ping' });
   latest().send({ type: 'unheard of', data: '1' });
   latest().send({ type: 'usage', data: '{"cost":2}' });
-  latest().send({ type: 'error', data: '{"message":"Busy"}' });
   data({ content: 'upon' });
   data('[DONE]');
   data({ content: ' a time' });
   expect(log).toEqual([
     [{ content: 'Once ' }, 'Once '],
     ['usage', { cost: 2 }],
-    ['error', { message: 'Busy' }],
     [{ content: 'upon' }, 'Once upon'],
-    'done: Once upon',
-    'cleaned up',
+    { how: 'done', text: 'Once upon' },
   ]);
   expect([handle.isActive(), latest().open]).toEqual([false, false]);
 });
@@ -100,20 +97,32 @@ it('merges deltas into new objects and leaves the delivered ones alone', async (
     [{ content: 'Full', toolCalls: [1], cost: 3 }, 'Full'],
     [{ content: 'Full stop', toolCalls: [2, 3], cost: 'x', both: 's' }, 'Full stop'],
     [{ d: 2, a: { content: 'no delta' } }, ''],
-    'done: ',
-    'cleaned up',
+    { how: 'done', text: '' },
   ]);
 });
 
-it.each<[string, (stream: ReturnType<typeof setUp>) => unknown, unknown[]]>([
-  ['the marker of a failure', ({ data }) => data('[ERROR]'), ['cleaned up']],
-  ['its caller', ({ handle }) => handle.stop(), ['stopped', 'cleaned up']],
+const failed = (error: object) => ({ how: 'failed', error });
+
+it.each<[string, (stream: ReturnType<typeof setUp>) => unknown, object]>([
+  ['the marker of a failure', ({ data }) => data('[ERROR]'), failed({})],
+  ['its caller', ({ handle }) => handle.stop(), { how: 'stopped' }],
+  [
+    'a frame with an error',
+    ({ data }) => data({ error: true, message: 'Busy' }),
+    failed({ error: true, message: 'Busy' }),
+  ],
+  [
+    'a named error',
+    ({ latest }) => latest().send({ type: 'error', data: '{"message":"Busy"}' }),
+    failed({ message: 'Busy' }),
+  ],
   [
     'a lost connection',
     ({ latest }) => latest().send({ type: 'error', message: 'Network Error' }),
-    [{ error: { type: 'error', message: 'Network Error' } }, 'cleaned up'],
+    failed({ type: 'error', message: 'Network Error' }),
   ],
-  ['silence', () => jest.advanceTimersByTime(60_000), [{ error: new Error('STREAM_TIMEOUT') }, 'cleaned up']],
+  ['silence', () => jest.advanceTimersByTime(60_000), failed(new Error('STREAM_TIMEOUT'))],
+  ['a frame that is cut off', ({ data }) => data('{"cont'), failed(expect.any(SyntaxError))],
 ])('ends by %s, once', async (_name, finish, told) => {
   const stream = setUp();
   await stream.handle.start();
@@ -125,25 +134,19 @@ it.each<[string, (stream: ReturnType<typeof setUp>) => unknown, unknown[]]>([
   finish(stream);
   stream.handle.stop();
   jest.advanceTimersByTime(120_000);
-  expect(stream.log).toEqual(told);
+  expect(stream.log).toEqual([told]);
   expect(stream.latest().open).toBe(false);
 });
 
-it('goes on after an unreadable frame and after a handler that throws', async () => {
-  const { handle, log, data } = setUp({}, frame => {
-    if ((frame as { error?: boolean }).error) throw frame;
+it('ends when its own handler throws, because what follows builds on what was lost', async () => {
+  const fault = new Error('Not that');
+  const { handle, log, data } = setUp({}, () => {
+    throw fault;
   });
   await handle.start();
-  data('{"cut off');
-  data({ error: true });
   data({ content: 'On' });
-  expect(log).toEqual([
-    { error: expect.any(SyntaxError) },
-    [{ error: true }, ''],
-    { error: { error: true } },
-    [{ content: 'On' }, 'On'],
-  ]);
-  expect(handle.isActive()).toBe(true);
+  data({ content: 'and on' });
+  expect([log, handle.isActive()]).toEqual([[[{ content: 'On' }, 'On'], failed(fault)], false]);
 });
 
 it('hears nothing of a start that was stopped or replaced', async () => {
@@ -151,7 +154,7 @@ it('hears nothing of a start that was stopped or replaced', async () => {
   void handle.start();
   handle.stop();
   await flush();
-  expect([connections.length, log]).toEqual([0, ['stopped', 'cleaned up']]);
+  expect([connections.length, log]).toEqual([0, [{ how: 'stopped' }]]);
 
   await handle.start();
   data({ content: 'old' });
@@ -159,7 +162,7 @@ it('hears nothing of a start that was stopped or replaced', async () => {
   connections[0]!.send({ type: 'message', data: '[DONE]' });
   data({ content: 'new' });
   expect(connections.map(one => one.open)).toEqual([false, true]);
-  expect(log.slice(2)).toEqual([
+  expect(log.slice(1)).toEqual([
     [{ content: 'old' }, 'old'],
     [{ content: 'new' }, 'new'],
   ]);
@@ -179,7 +182,7 @@ it('waits at a gate without a time limit, then starts again; a second gate of th
   await flush();
   expect(connections.length).toBe(2);
   latest().send(humanCheck);
-  expect([gate.asked, log]).toEqual([1, [{ error: humanCheck }, 'cleaned up']]);
+  expect([gate.asked, log]).toEqual([1, [failed(humanCheck)]]);
 });
 
 it('gives up when the user refuses the gate, and restarts nothing after a stop', async () => {
@@ -189,7 +192,7 @@ it('gives up when the user refuses the gate, and restarts nothing after a stop',
   refused.data(ageFrame);
   gate.refuse();
   await flush();
-  expect(refused.log).toEqual([{ error: ageFrame }, 'cleaned up']);
+  expect(refused.log).toEqual([failed(ageFrame)]);
 
   const stopped = setUp();
   const late = stopped.mount('age');
@@ -198,12 +201,12 @@ it('gives up when the user refuses the gate, and restarts nothing after a stop',
   stopped.handle.stop();
   late.pass();
   await flush();
-  expect([stopped.connections.length, stopped.log]).toEqual([1, ['stopped', 'cleaned up']]);
+  expect([stopped.connections.length, stopped.log]).toEqual([1, [{ how: 'stopped' }]]);
 });
 
-it('hands an age gate on as a frame when nobody answers it', async () => {
+it('fails at an age gate that nobody answers', async () => {
   const { handle, log, data } = setUp();
   await handle.start();
   data(ageFrame);
-  expect(log).toEqual([[ageFrame, '']]);
+  expect(log).toEqual([failed(ageFrame)]);
 });

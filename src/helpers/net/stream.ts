@@ -1,7 +1,8 @@
-import type { StreamEventName, StreamHandle, StreamingClient } from './apiTypes';
+import type { StreamEnd, StreamEventName, StreamHandle, StreamHandlers, StreamingClient } from './apiTypes';
 import { mergeFrame } from './deltaFrame';
 import type { OpenEventSource, SourceEvent } from './eventSource';
 import type { Gate, Gates } from './gates';
+import { asStreamError } from './streamError';
 
 /** A server that sends nothing for this long, not even a ping, is taken for dead. */
 const IDLE_LIMIT = 60_000;
@@ -33,18 +34,9 @@ function parse(text: string | undefined): unknown {
   }
 }
 
-/** A caller's own fault must not keep a stream from ending. */
-function call<Args extends unknown[]>(callback: ((...args: Args) => void) | null | undefined, ...args: Args) {
-  try {
-    callback?.(...args);
-  } catch (error) {
-    console.error('A stream handler failed:', error);
-  }
-}
-
 export function createStreamer({ open, prepare, addressOf, gates }: StreamTools): StreamingClient['stream'] {
-  return (path, onMessage, onDone, onStop, onError, onCleanup, options = {}) => {
-    const tell = onMessage as (frame: Frame | StreamEventName, detail: unknown) => void;
+  return (path, handlers, options = {}) => {
+    const { onFrame, onEvent, onEnd } = handlers as StreamHandlers<Frame, unknown>;
     const isDelta = options.streamFormat === 'delta';
     const unusedGates = new Set<keyof Gates>(['human', 'age']);
 
@@ -69,18 +61,18 @@ export function createStreamer({ open, prepare, addressOf, gates }: StreamTools)
       base = null;
     }
 
-    function end(mine: number) {
+    function end(mine: number, how: StreamEnd) {
       if (mine !== run) return;
       run = 0;
       disconnect();
-      call(onCleanup);
+      try {
+        onEnd?.(how);
+      } catch (error) {
+        console.error('The end of a stream could not be told:', error);
+      }
     }
 
-    function fail(mine: number, error: unknown) {
-      if (mine !== run) return;
-      call(onError, error);
-      end(mine);
-    }
+    const fail = (mine: number, reason: unknown) => end(mine, { how: 'failed', error: asStreamError(reason) });
 
     function watchSilence(mine: number) {
       clearTimeout(idleTimer);
@@ -109,40 +101,32 @@ export function createStreamer({ open, prepare, addressOf, gates }: StreamTools)
     }
 
     function readFrame(mine: number, text: string) {
-      if (text === '[DONE]') {
-        call(onDone, told);
-        return end(mine);
-      }
-      if (text === '[ERROR]') return end(mine);
+      if (text === '[DONE]') return end(mine, { how: 'done', text: told });
+      if (text === '[ERROR]') return fail(mine, undefined);
       const frame = JSON.parse(text) as Frame;
       const gate = isAgeGate(frame) && takeGate('age');
       if (gate) {
         void startAfter(gate, waiting => fail(waiting, frame));
+      } else if (frame?.error) {
+        fail(mine, frame);
       } else if (isDelta) {
         base = mergeFrame(base, frame);
-        tell(base, typeof base?.content === 'string' ? base.content : '');
+        told = typeof base?.content === 'string' ? base.content : '';
+        onFrame?.(base as Frame, told);
       } else {
         if (typeof frame?.content === 'string') told += frame.content;
-        tell(frame, told);
+        onFrame?.(frame, told);
       }
     }
 
     function readFailure(mine: number, event: SourceEvent) {
       const text = [event.data, event.message].filter(Boolean).join(' ');
       console.error('EventSource error:', text);
-      const report = (now: number) => {
-        const data = parse(event.data);
-        if (data === undefined) fail(now, event);
-        else call(tell, 'error', data);
-      };
+      const reason = parse(event.data) ?? event;
       const gate =
         (text.includes(HUMAN_CHECK) && takeGate('human')) || (text.includes(AGE_CHECK) && takeGate('age')) || null;
-      if (!gate) return report(mine);
-      void startAfter(gate, waiting => {
-        report(waiting);
-        // The connection was closed for the gate: nothing more can come.
-        end(waiting);
-      });
+      if (gate) void startAfter(gate, waiting => fail(waiting, reason));
+      else fail(mine, reason);
     }
 
     function receive(mine: number, event: SourceEvent) {
@@ -154,10 +138,11 @@ export function createStreamer({ open, prepare, addressOf, gates }: StreamTools)
       watchSilence(mine);
       try {
         if (type === 'message') readFrame(mine, data);
-        else if (isNamed) tell(type as StreamEventName, JSON.parse(data));
+        else if (isNamed) onEvent?.(type as StreamEventName, JSON.parse(data));
       } catch (error) {
-        if (isNamed) console.error(`Parse error for ${type} event:`, error);
-        call(onError, error);
+        // What follows builds on what was lost here.
+        console.error('A frame could not be read:', error);
+        fail(mine, error);
       }
     }
 
@@ -189,10 +174,7 @@ export function createStreamer({ open, prepare, addressOf, gates }: StreamTools)
     const handle: StreamHandle = {
       start,
       stop() {
-        const mine = run;
-        if (!mine) return;
-        call(onStop);
-        end(mine);
+        if (run) end(run, { how: 'stopped' });
       },
       isActive: () => run !== 0,
     };

@@ -1,4 +1,11 @@
-import type { StreamEventName, StreamingClient, StreamOptions } from '@/helpers/net/apiTypes';
+import type {
+  StreamEnd,
+  StreamEventName,
+  StreamHandlers,
+  StreamingClient,
+  StreamOptions,
+} from '@/helpers/net/apiTypes';
+import { asStreamError } from '@/helpers/net/streamError';
 import type { Message, MessageChoice } from '@/types/message';
 import type { ChatScreenHands } from './desk';
 
@@ -24,39 +31,30 @@ export function createFakeServer() {
     put: ask('PUT'),
     patch: ask('PATCH'),
     delete: ask('DELETE'),
-    stream(path, onMessage, onDone, onStop, onError, onCleanup, options = {}) {
+    stream(path, handlers, options = {}) {
+      const { onFrame, onEvent, onEnd } = handlers as StreamHandlers<unknown, unknown>;
       let isOpen = false;
-      const close = () => {
+      const end = (how: StreamEnd) => {
         if (!isOpen) return;
         isOpen = false;
-        onCleanup?.();
+        onEnd?.(how);
       };
-      const tell = onMessage as (frame: unknown, detail: unknown) => void;
+      const fail = (reason?: unknown) => end({ how: 'failed', error: asStreamError(reason) });
       streams.push({
         path,
         options,
         isOpen: () => isOpen,
-        send: frame => isOpen && tell(frame, ''),
-        event: (name, data) => isOpen && tell(name, data),
-        finish() {
-          if (isOpen) onDone?.('');
-          close();
-        },
-        breakOff(error = { type: 'error', message: 'Network Error' }) {
-          if (isOpen) onError?.(error);
-          close();
-        },
-        mark: close,
+        send: frame => isOpen && ('error' in frame ? fail(frame) : onFrame?.(frame, '')),
+        event: (name, data) => isOpen && (name === 'error' ? fail(data) : onEvent?.(name, data)),
+        finish: () => end({ how: 'done', text: '' }),
+        breakOff: (error = { type: 'error', message: 'Network Error' }) => fail(error),
+        mark: () => fail(),
       });
       return {
         async start() {
           isOpen = true;
         },
-        stop() {
-          if (!isOpen) return;
-          onStop?.();
-          close();
-        },
+        stop: () => end({ how: 'stopped' }),
         isActive: () => isOpen,
       };
     },
@@ -84,7 +82,7 @@ interface FakeStream {
   options: StreamOptions;
   isOpen: () => boolean;
   send: (frame: object) => void;
-  event: (name: StreamEventName, data: object) => void;
+  event: (name: StreamEventName | 'error', data: object) => void;
   finish: () => void;
   breakOff: (error?: unknown) => void;
   /** Ends with the mark of a failure: nobody says why. */

@@ -1,5 +1,4 @@
-import type { StreamEventName, StreamHandle } from '@/helpers/net/apiTypes';
-import { asStreamError } from '@/helpers/net/streamError';
+import type { StreamHandle, StreamHandlers } from '@/helpers/net/apiTypes';
 import type { Message, MessageChoice } from '@/types/message';
 import type { ChatDesk } from './desk';
 import { selectedChoice } from './messages';
@@ -9,17 +8,10 @@ export interface RunTarget {
   choiceId: string;
 }
 
-interface Options<Frame> {
+interface Options {
   /** Below the reply's own address. */
   route: string;
   body?: object;
-  onFrame?: (frame: Frame) => void;
-  onEvent?: (name: StreamEventName, data: Record<string, unknown>) => void;
-  onDone?: () => void;
-  /** Why the run failed: what the server sent, or the connection's own failure. */
-  onFail: (error: Record<string, unknown> & { message?: string }) => void;
-  /** Once, after whatever ended it. */
-  onEnd: () => void;
 }
 
 /** The reply that a run works on, by what it is known by: the list may have moved on when the results arrive. */
@@ -29,37 +21,15 @@ export function targetOf({ messages }: ChatDesk, message?: Message): (RunTarget 
   return current && choice?._id ? { messageId: current._id, choiceId: choice._id, choice } : null;
 }
 
-/** Streams what the server makes of one reply. Every end of the stream is the end of the run. */
-export function startMediaRun<Frame extends object>(
+/** Streams what the server makes of one reply. */
+export function startMediaRun<Frame, Data = Record<string, unknown>>(
   { api, path }: ChatDesk,
   { messageId, choiceId }: RunTarget,
-  { route, body, onFrame, onEvent, onDone, onFail, onEnd }: Options<Frame>,
+  { route, body }: Options,
+  handlers: StreamHandlers<Frame, Data>,
 ): StreamHandle {
-  let isOver = false;
-  const end = (tell?: () => void) => {
-    if (isOver) return;
-    isOver = true;
-    tell?.();
-    stream.stop();
-    onEnd();
-  };
-  const fail = (reason: unknown) => end(() => onFail(asStreamError(reason)));
-
-  const stream = api.stream<Frame & { error?: unknown }, unknown>(
-    path(`messages/${messageId}/choices/${choiceId}/${route}`),
-    (frame, detail) => {
-      if (isOver) return;
-      if (frame === 'error') fail(detail);
-      else if (typeof frame === 'string') onEvent?.(frame, (detail ?? {}) as Record<string, unknown>);
-      else if (frame.error) fail(frame);
-      else onFrame?.(frame);
-    },
-    () => end(onDone),
-    () => end(),
-    fail,
-    () => fail(undefined),
-    { body: body && Object.keys(body).length ? body : undefined },
-  );
+  const address = path(`messages/${messageId}/choices/${choiceId}/${route}`);
+  const stream = api.stream(address, handlers, { body: body && Object.keys(body).length ? body : undefined });
   void stream.start();
   return stream;
 }

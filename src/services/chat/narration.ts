@@ -32,26 +32,30 @@ export function createNarration(desk: ChatDesk, streams: Streams) {
     change({ generatingTTSChoiceId: choiceId });
     streams.begin(run);
 
-    const stream = startMediaRun<Frame>(desk, target, {
-      route: 'stream/tts',
-      body: { ...(instruction && { instruction }), ...(ttsMode && { ttsMode }) },
-      onFrame({ llmUsages, ...record }) {
-        messages.updateChoice(messageId, choiceId, ({ llmUsages: paid = [], ttsUsages = [] }) => {
-          if (llmUsages) return { llmUsages: [...paid, ...llmUsages] };
-          // The same record comes again as it grows.
-          const at = ttsUsages.findIndex(({ _id }) => _id === record._id);
-          return { ttsUsages: at < 0 ? [...ttsUsages, record] : ttsUsages.with(at, record) };
-        });
-        if (!store.getState().chat.streamingMessage) store.dispatch(setStreamingChoice(choice));
+    const body = { ...(instruction && { instruction }), ...(ttsMode && { ttsMode }) };
+    const stream = startMediaRun<Frame>(
+      desk,
+      target,
+      { route: 'stream/tts', body },
+      {
+        onFrame({ llmUsages, ...record }) {
+          messages.updateChoice(messageId, choiceId, ({ llmUsages: paid = [], ttsUsages = [] }) => {
+            if (llmUsages) return { llmUsages: [...paid, ...llmUsages] };
+            // The same record comes again as it grows.
+            const at = ttsUsages.findIndex(({ _id }) => _id === record._id);
+            return { ttsUsages: at < 0 ? [...ttsUsages, record] : ttsUsages.with(at, record) };
+          });
+          if (!store.getState().chat.streamingMessage) store.dispatch(setStreamingChoice(choice));
+        },
+        onEnd(end) {
+          if (end.how === 'failed') handleTurnError(desk, end.error);
+          if (current === stream) current = null;
+          if (state.get().generatingTTSChoiceId === choiceId && !current) change({ generatingTTSChoiceId: null });
+          store.dispatch(setStreamingChoice(shown => (shown === choice ? null : shown)));
+          streams.end(run);
+        },
       },
-      onFail: error => handleTurnError(desk, error),
-      onEnd() {
-        if (current === stream) current = null;
-        if (state.get().generatingTTSChoiceId === choiceId && !current) change({ generatingTTSChoiceId: null });
-        store.dispatch(setStreamingChoice(shown => (shown === choice ? null : shown)));
-        streams.end(run);
-      },
-    });
+    );
     current = stream;
   }
 

@@ -1,6 +1,6 @@
 import { i18n } from '@/config/i18n';
 import { systemAlert } from '@/helpers/device/systemAlert';
-import type { StreamHandle } from '@/helpers/net/apiTypes';
+import type { StreamEnd, StreamHandle } from '@/helpers/net/apiTypes';
 import { setToast } from '@/redux/appSlice';
 import { setSplitDisplayMode } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
@@ -68,10 +68,11 @@ export function createPictures(desk: ChatDesk) {
     if (generatingImage) change({ generatingImage: { ...generatingImage, ...news } });
   };
 
-  const failure = (label: string, otherwise: string) => (error: unknown) => {
-    console.error(`${label} gen error:`, error);
-    handleTurnError(desk, error, { otherwise });
-  };
+  function finish(end: StreamEnd, doneText: string, otherwise: string) {
+    cleanupImageGen();
+    if (end.how === 'done') store.dispatch(setToast({ message: i18n.t(doneText) }));
+    else if (end.how === 'failed') handleTurnError(desk, end.error, { otherwise });
+  }
 
   function generateManga(message: Message, { instruction }: Asked = {}) {
     const pages = settings().mangaMaxPages || 2;
@@ -81,50 +82,54 @@ export function createPictures(desk: ChatDesk) {
     const withoutPlaceholder = (scenes: MangaScene[]) => scenes.filter(scene => !isPlaceholder(scene));
     changeScenes(scenes => [...scenes, mangaPlaceholder(pages)]);
 
-    current = startMediaRun<MangaFrame>(desk, target, {
-      route: 'generate-manga',
-      body: instruction ? { instruction } : undefined,
-      onFrame(frame) {
-        if (frame.message) progress({ status: frame.message });
-        if (frame.totalPages) progress({ totalPages: frame.totalPages });
-        const { mangaScene, mangaSceneId } = frame;
-        if (mangaScene) {
-          changeScenes(scenes => [
-            ...withoutPlaceholder(scenes).map(scene => ({ ...scene, selected: false })),
-            mangaScene,
-          ]);
-        }
-        if (mangaSceneId) {
-          changeScenes(scenes => scenes.map(scene => (scene._id === mangaSceneId ? withNews(scene, frame) : scene)));
-        }
+    const body = instruction ? { instruction } : undefined;
+    current = startMediaRun<MangaFrame>(
+      desk,
+      target,
+      { route: 'generate-manga', body },
+      {
+        onFrame(frame) {
+          if (frame.message) progress({ status: frame.message });
+          if (frame.totalPages) progress({ totalPages: frame.totalPages });
+          const { mangaScene, mangaSceneId } = frame;
+          if (mangaScene) {
+            changeScenes(scenes => [
+              ...withoutPlaceholder(scenes).map(scene => ({ ...scene, selected: false })),
+              mangaScene,
+            ]);
+          }
+          if (mangaSceneId) {
+            changeScenes(scenes => scenes.map(scene => (scene._id === mangaSceneId ? withNews(scene, frame) : scene)));
+          }
+        },
+        onEnd(end) {
+          if (end.how === 'failed') changeScenes(withoutPlaceholder);
+          finish(end, 'chat.mangaPageGenerated', 'Manga generation failed');
+        },
       },
-      onDone: () => store.dispatch(setToast({ message: i18n.t('chat.mangaPageGenerated') })),
-      onFail(error) {
-        changeScenes(withoutPlaceholder);
-        failure('Manga', 'Manga generation failed')(error);
-      },
-      onEnd: cleanupImageGen,
-    });
+    );
   }
 
   function generateLightNovel(message: Message, { instruction, toolCallId }: Asked = {}) {
     const target = setupImageGen(message, 'light-novel', 1);
     if (!target) return;
-    current = startMediaRun<PictureFrame>(desk, target, {
-      route: 'generate-light-novel',
-      body: toolCallId ? { toolCallId } : instruction ? { instruction } : undefined,
-      onFrame({ message: status, mediaSnapshots, imageGenUsages, llmUsages }) {
-        if (status) progress({ status });
-        messages.updateChoice(target.messageId, target.choiceId, choice => ({
-          mediaSnapshots: joined(choice.mediaSnapshots, mediaSnapshots),
-          imageGenUsages: joined(choice.imageGenUsages, imageGenUsages),
-          llmUsages: joined(choice.llmUsages, llmUsages),
-        }));
+    const body = toolCallId ? { toolCallId } : instruction ? { instruction } : undefined;
+    current = startMediaRun<PictureFrame>(
+      desk,
+      target,
+      { route: 'generate-light-novel', body },
+      {
+        onFrame({ message: status, mediaSnapshots, imageGenUsages, llmUsages }) {
+          if (status) progress({ status });
+          messages.updateChoice(target.messageId, target.choiceId, choice => ({
+            mediaSnapshots: joined(choice.mediaSnapshots, mediaSnapshots),
+            imageGenUsages: joined(choice.imageGenUsages, imageGenUsages),
+            llmUsages: joined(choice.llmUsages, llmUsages),
+          }));
+        },
+        onEnd: end => finish(end, 'chat.lightNovelGenerated', 'Illustration generation failed'),
       },
-      onDone: () => store.dispatch(setToast({ message: i18n.t('chat.lightNovelGenerated') })),
-      onFail: failure('Light novel', 'Illustration generation failed'),
-      onEnd: cleanupImageGen,
-    });
+    );
   }
 
   /** Asks for a scene; its clips are rendered on the server, where their viewer follows them. */

@@ -60,16 +60,11 @@ export function createReply(desk: ChatDesk, { streams, onTold, onOver, dropMessa
     }, TICK_MS);
 
     const run: ReplyRun = startReplyRun({
-      open: ({ onMessage, onDone, onError, onCleanup }) =>
-        desk.api.stream(
-          desk.path(`messages/${target._id}/stream/start`),
-          onMessage as never,
-          onDone,
-          null,
-          onError,
-          onCleanup,
-          { streamFormat: 'delta', body: { mode, ...(retryInstruction && { retryInstruction }) } },
-        ),
+      open: handlers =>
+        desk.api.stream(desk.path(`messages/${target._id}/stream/start`), handlers, {
+          streamFormat: 'delta',
+          body: { mode, ...(retryInstruction && { retryInstruction }) },
+        }),
       requestStop(choiceId, { discard }) {
         const path = desk.path(`messages/${target._id}/choices/${choiceId}/stream/stop`);
         desk.api.put(path, discard ? { delete: true } : undefined).catch(() => {});

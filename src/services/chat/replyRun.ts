@@ -1,5 +1,5 @@
-import type { StreamEventName, StreamHandle } from '@/helpers/net/apiTypes';
-import { asStreamError, isConnectionLost } from '@/helpers/net/streamError';
+import type { ApiError, StreamHandle, StreamHandlers } from '@/helpers/net/apiTypes';
+import { isConnectionLost } from '@/helpers/net/streamError';
 import type { MessageChoice } from '@/types/message';
 
 /** A reply that was asked to stop may finish its last words for this long. */
@@ -16,17 +16,8 @@ export type ReplyEnd =
   | { how: 'lost'; error: unknown; choice: MessageChoice | null }
   | { how: 'left'; choice: MessageChoice | null };
 
-type Frame = MessageChoice & { error?: unknown };
-
-export interface ReplyHandlers {
-  onMessage: (frame: Frame | StreamEventName, detail: unknown) => void;
-  onDone: () => void;
-  onError: (error: unknown) => void;
-  onCleanup: () => void;
-}
-
 interface Options {
-  open: (handlers: ReplyHandlers) => StreamHandle;
+  open: (handlers: StreamHandlers<MessageChoice>) => StreamHandle;
   /** Tells the server that no more is wanted, or that nothing of the reply is. */
   requestStop: (choiceId: string, options: { discard: boolean }) => void;
   onFrame: (choice: MessageChoice) => void;
@@ -51,17 +42,12 @@ export function startReplyRun({ open, requestStop, onFrame, onStopping, onEnd }:
     stream.stop();
     if (isTold) onEnd(result);
   };
-  const fail = (reason: unknown) => {
-    const error = asStreamError(reason);
+  const fail = (error: ApiError) =>
     end(isConnectionLost(error) ? { how: 'lost', error, choice } : { how: 'failed', error });
-  };
 
   const stream = open({
-    onMessage(frame, detail) {
+    onFrame(frame) {
       if (phase === 'over') return;
-      if (frame === 'error') return fail(detail);
-      if (typeof frame === 'string') return;
-      if (frame.error) return fail(frame);
       choice = frame;
       if (phase === 'unwanted') {
         // It was thrown away before it had a name. Now it can be called off.
@@ -69,13 +55,12 @@ export function startReplyRun({ open, requestStop, onFrame, onStopping, onEnd }:
         end({ how: 'left', choice });
       } else onFrame(choice);
     },
-    onDone() {
-      if (!choice) return fail(undefined);
-      end({ how: phase === 'stopping' ? 'stopped' : 'told', choice });
+    onEnd(last) {
+      if (phase === 'over') return;
+      if (last.how === 'failed') fail(last.error);
+      else if (!choice) fail({});
+      else end({ how: phase === 'stopping' ? 'stopped' : 'told', choice });
     },
-    onError: fail,
-    // The server's mark of a failure ends the stream without a word.
-    onCleanup: () => phase !== 'over' && fail(undefined),
   });
 
   return {

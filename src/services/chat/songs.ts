@@ -35,18 +35,20 @@ export function createSongs(desk: ChatDesk) {
     }
     const scene = createScene(desk, target);
     const failed = i18n.t('chatMusic.failed');
-    current = startMediaRun(desk, target, {
-      route: 'stream/music',
-      body: request,
-      onEvent: (name, data) => scene.take(name, data),
-      onFail(error) {
-        scene.change({ status: 'failed', errorMessage: error.message ?? null, progressMessage: null });
-        handleTurnError(desk, error, { otherwise: failed });
+    current = startMediaRun(
+      desk,
+      target,
+      { route: 'stream/music', body: request },
+      {
+        onEvent: (name, data) => scene.take(name, data),
+        onEnd(end) {
+          current = null;
+          if (end.how !== 'failed') return;
+          scene.change({ status: 'failed', errorMessage: end.error.message ?? null, progressMessage: null });
+          handleTurnError(desk, end.error, { otherwise: failed });
+        },
       },
-      onEnd() {
-        current = null;
-      },
-    });
+    );
   }
 
   return { generateMusic };

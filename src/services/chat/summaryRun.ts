@@ -1,5 +1,6 @@
 import { i18n } from '@/config/i18n';
-import { asApiError, type StreamingClient } from '@/helpers/net/apiTypes';
+import type { ApiError, StreamEnd, StreamingClient } from '@/helpers/net/apiTypes';
+import { isConnectionLost } from '@/helpers/net/streamError';
 import { type SummarizationProgress, setToast } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import { say } from '@/services/ask';
@@ -78,16 +79,8 @@ export function createSummaries(server: StreamingClient) {
     const result: ItemResult = { created: 0, failed: false, message: '' };
     const isHere = followBranch(chatId);
     let summary = '';
-    let isTold = false;
-
-    const fail = (tell: () => void) => {
-      if (!result.failed) tell();
-      result.failed = true;
-    };
-    const refuse = (refusal: Frame) => fail(() => tellRefusal(refusal, { chatId, otherwise: i18n.t(kind.failedText) }));
 
     const read = (frame: Frame) => {
-      if (frame.error) return refuse(frame);
       const number = frame[kind.numberField] ?? null;
       if (frame.type === `${kind.name}_start`) {
         summary = '';
@@ -111,33 +104,19 @@ export function createSummaries(server: StreamingClient) {
       }
     };
 
+    const fail = (error: ApiError) => {
+      result.failed = true;
+      if (!isConnectionLost(error)) return tellRefusal(error, { chatId, otherwise: i18n.t(kind.failedText) });
+      say(i18n.t('chatSettings.memory.summarizeConnectionLost'), 'error');
+      void loadSummaries(kind, chatId).catch(() => {});
+    };
+
     return new Promise(resolve => {
-      const stream = server.stream<Frame, Frame>(
-        `chats/${chatId}/${kind.stream}`,
-        (frame, detail) => {
-          if (typeof frame === 'object') return read(frame);
-          if (frame !== 'error') return;
-          refuse(detail);
-          // Nothing follows an error with a name, and nobody else would end this stream.
-          stream.stop();
-        },
-        () => {
-          isTold = true;
-        },
-        null,
-        error => {
-          const isTimeOut = asApiError(error).message === 'STREAM_TIMEOUT';
-          const reason = isTimeOut ? 'chatSettings.memory.summarizeConnectionLost' : kind.failedText;
-          fail(() => say(i18n.t(reason), 'error'));
-          void loadSummaries(kind, chatId).catch(() => {});
-        },
-        () => {
-          if (!isTold) fail(() => say(i18n.t(kind.failedText), 'error'));
-          resolve(result);
-        },
-        { body },
-      );
-      void stream.start();
+      const onEnd = (end: StreamEnd) => {
+        if (end.how === 'failed') fail(end.error);
+        resolve(result);
+      };
+      void server.stream<Frame>(`chats/${chatId}/${kind.stream}`, { onFrame: read, onEnd }, { body }).start();
     });
   }
 

@@ -29,26 +29,30 @@ export function createVisualNovel(desk: ChatDesk, streams: Streams) {
     store.dispatch(setLoading({ message: i18n.t('chat.processing') }));
     streams.begin(run);
 
-    current = startMediaRun<Frame>(desk, target, {
-      route: 'stream/visual',
-      onFrame({ visualNovel, loading, messageChoice }) {
-        store.dispatch(setLoading(false));
-        const shown = state.get().visualNovel;
-        change({
-          visualNovel: { chapter: visualNovel ?? shown?.chapter ?? null, loading: loading ?? shown?.loading ?? null },
-        });
-        if (messageChoice) messages.updateChoice(target.messageId, target.choiceId, messageChoice);
+    current = startMediaRun<Frame>(
+      desk,
+      target,
+      { route: 'stream/visual' },
+      {
+        onFrame({ visualNovel, loading, messageChoice }) {
+          store.dispatch(setLoading(false));
+          const shown = state.get().visualNovel;
+          change({
+            visualNovel: { chapter: visualNovel ?? shown?.chapter ?? null, loading: loading ?? shown?.loading ?? null },
+          });
+          if (messageChoice) messages.updateChoice(target.messageId, target.choiceId, messageChoice);
+        },
+        onEnd(end) {
+          if (end.how === 'failed') {
+            change({ visualNovel: null });
+            handleTurnError(desk, end.error);
+          }
+          current = null;
+          store.dispatch(setLoading(false));
+          streams.end(run);
+        },
       },
-      onFail(error) {
-        change({ visualNovel: null });
-        handleTurnError(desk, error);
-      },
-      onEnd() {
-        current = null;
-        store.dispatch(setLoading(false));
-        streams.end(run);
-      },
-    });
+    );
   }
 
   return {

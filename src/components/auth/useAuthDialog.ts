@@ -8,7 +8,7 @@ import { hideAuthModal } from '@/redux/appSlice';
 import { store, useAppDispatch } from '@/redux/store';
 import { say } from '@/services/ask';
 import { account } from '@/services/auth/account';
-import { EMAIL_CHECKS, LOGIN_CHECKS, REGISTER_CHECKS } from '@/services/auth/accountChecks';
+import { EMAIL_CHECKS, LOGIN_CHECKS, REGISTER_CHECKS, TYPED_CHECKS } from '@/services/auth/accountChecks';
 import type { LoginResult, MfaChallenge } from '@/types/signIn';
 import { useBotCheck } from './useBotCheck';
 import { useEmailVerification } from './useEmailVerification';
@@ -25,7 +25,10 @@ export function useAuthDialog() {
 
   const [mode, setMode] = useState<AuthMode>(authModalMode ?? 'social');
   const [isPasswordShown, setPasswordShown] = useState(false);
-  const form = useFields({ email: authModalEmail ?? '', password: '', username: '', confirmation: '', code: '' });
+  const form = useFields(
+    { email: authModalEmail ?? '', password: '', username: '', confirmation: '', code: '' },
+    mode === 'register' ? TYPED_CHECKS : [],
+  );
   // Whoever is led here to register has been sent a code already.
   const verification = useEmailVerification(authModalMode === 'register' ? authModalEmail : null);
   const { codeSentTo } = verification;

@@ -19,7 +19,7 @@ export function useBindAccount(onClose: () => void) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const [mode, setMode] = useState<'social' | 'email'>('social');
-  const form = useFields(EMPTY);
+  const form = useFields(EMPTY, BIND_CHECKS);
   const [isBusy, setBusy] = useState(false);
   const verification = useEmailVerification();
 

@@ -36,7 +36,7 @@ export function useLinkProviders() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const user = useAppSelector(state => state.auth.user);
-  const form = useFields(EMPTY);
+  const form = useFields(EMPTY, LINK_PASSWORD_CHECKS);
   const [isLinkingEmail, setLinkingEmail] = useState(false);
 
   const social = useSocialAuth({

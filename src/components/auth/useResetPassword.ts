@@ -15,7 +15,7 @@ export function useResetPassword() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { email = '' } = useLocalSearchParams<{ email?: string }>();
-  const form = useFields({ ...EMPTY, email });
+  const form = useFields({ ...EMPTY, email }, RESET_CHECKS);
   const [isBusy, setBusy] = useState(false);
   return {
     form,

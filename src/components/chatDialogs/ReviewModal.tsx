@@ -3,7 +3,7 @@ import * as StoreReview from 'expo-store-review';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
-import { CustomizeTextInput } from '@/components/kit/CustomizeTextInput';
+import { EditInput } from '@/components/kit/form/EditInput';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
@@ -167,12 +167,15 @@ function Feedback({ send, onBack, onDone }: FeedbackProps) {
   }
   return (
     <>
-      <CustomizeTextInput
-        multiline
-        numberOfLines={4}
-        accessibilityLabel={t('reviewModal.feedbackTitle')}
-        placeholder={t('reviewModal.feedbackPlaceholder')}
+      <EditInput
+        value={text}
         onChangeText={setText}
+        inputProps={{
+          multiline: true,
+          editable: !isSending,
+          accessibilityLabel: t('reviewModal.feedbackTitle'),
+          placeholder: t('reviewModal.feedbackPlaceholder'),
+        }}
       />
       <View style={styles.row}>
         <PillButton quiet label={t('reviewModal.skip')} disabled={isSending} onPress={onDone} style={styles.half} />

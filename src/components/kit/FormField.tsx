@@ -4,6 +4,7 @@ import { StyleSheet, Text, type TextInput, type TextInputProps, View } from 'rea
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import { CustomizeTextInput } from './CustomizeTextInput';
+import type { FieldProblem } from './form/Field';
 import { useForm } from './form/formContext';
 import { Press } from './Press';
 
@@ -18,15 +19,10 @@ const KINDS = {
   newPassword: { autoCapitalize: 'none', autoComplete: 'new-password' },
 } as const satisfies Record<string, TextInputProps>;
 
-/** What is wrong with a field. Each finding is a new record, so that the same one is told again. */
-export interface FieldProblem {
-  message: string;
-}
-
 type Props = Omit<TextInputProps, 'placeholder' | 'defaultValue'> & {
   label: string;
   kind?: keyof typeof KINDS;
-  /** What is typed into it. To put in another text, give the field a new `key`. */
+  /** What is typed into it. */
   value: string;
   problem?: FieldProblem | null;
   /** Shows what is typed into a password field; `label` says what the eye does now. */
@@ -36,17 +32,23 @@ type Props = Omit<TextInputProps, 'placeholder' | 'defaultValue'> & {
 };
 
 /** A field of a form. What is wrong with it stands below it, is read out, and brings the cursor back. */
-export function FormField({ label, kind = 'text', value, problem, eye, children, ...rest }: Props) {
+export function FormField({ label, kind = 'text', value, onChangeText, problem, eye, children, ...rest }: Props) {
   const input = useRef<TextInput>(null);
   const form = useForm();
   const id = useId();
-  // The field keeps what is typed itself: handed back to it, a password would stand in the page's markup.
-  const [start] = useState(value);
+  // The field keeps what is typed itself: handed back to it, a password would stand in the page's markup. Only another
+  // text than the one typed last begins a new field.
+  const [typed, setTyped] = useState(value);
+  const [start, setStart] = useState({ text: value, turn: 0 });
+  if (typed !== value) {
+    setTyped(value);
+    setStart({ text: value, turn: start.turn + 1 });
+  }
   const isFilled = value !== '';
 
   useEffect(() => form.join?.(input), []);
   useEffect(() => {
-    if (problem) input.current?.focus();
+    if (problem?.takesCursor) input.current?.focus();
   }, [problem]);
 
   return (
@@ -59,9 +61,14 @@ export function FormField({ label, kind = 'text', value, problem, eye, children,
           blurOnSubmit={false}
           onSubmitEditing={form.next && (() => form.next!(input))}
           {...rest}
+          key={start.turn}
           ref={input}
           placeholder={label}
-          value={start}
+          value={start.text}
+          onChangeText={text => {
+            setTyped(text);
+            onChangeText?.(text);
+          }}
           secureTextEntry={eye && !eye.open}
           style={[
             styles.input,

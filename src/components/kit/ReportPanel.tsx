@@ -5,7 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { REPORT_OPTION_KEYS, type ReportReason } from '@/constants/comments';
 import { gradients, palette } from '@/constants/palette';
 import { api, asApiError } from '@/helpers/net/api';
-import { CustomizeTextInput } from './CustomizeTextInput';
+import { EditInput } from './form/EditInput';
 import { PillButton } from './PillButton';
 import { Press } from './Press';
 
@@ -84,17 +84,12 @@ export function ReportPanel({ subtitle, showTitle = false, onRemove, ...props }:
           </Press>
         ))}
       </View>
-      <Text style={styles.subtitle}>{t('report.detailsLabel')}</Text>
-      <CustomizeTextInput
-        multiline
-        maxLength={LONGEST}
-        accessibilityLabel={t('report.detailsLabel')}
-        placeholder={t('report.detailsPlaceholder')}
-        onChangeText={text => setDetails(text.slice(0, LONGEST))}
+      <EditInput
+        title={t('report.detailsLabel')}
+        value={details}
+        onChangeText={setDetails}
+        inputProps={{ multiline: true, maxLength: LONGEST, placeholder: t('report.detailsPlaceholder') }}
       />
-      <Text style={styles.counter}>
-        {details.length}/{LONGEST}
-      </Text>
       {onRemove && (
         <Press
           accessibilityRole="checkbox"
@@ -136,5 +131,4 @@ const styles = StyleSheet.create({
   chosen: { backgroundColor: palette.whiteAlpha[10] },
   label: { flex: 1, color: palette.white, fontSize: 15 },
   bold: { fontWeight: 'bold' },
-  counter: { alignSelf: 'flex-end', color: palette.whiteAlpha[60], fontSize: 12 },
 });

@@ -15,11 +15,17 @@ interface Props {
   onActivity?: () => void;
   /** Lines across the track, where one part ends and the next begins. */
   marks?: readonly number[];
+  /** How far an arrow key goes. */
+  step?: number;
+  /** The position in words, where a percentage says nothing. */
+  valueText?: string;
+  disabled?: boolean;
   colour?: string;
+  knobSize?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The position in a video or a sound, to be dragged by the finger or moved with the arrow keys. */
+/** A position on a line, as in a video or a sound: dragged by the finger or moved with the arrow keys. */
 export function SeekBar({
   label,
   progress,
@@ -27,7 +33,11 @@ export function SeekBar({
   onDrag,
   onActivity,
   marks = [],
+  step: stride = STEP,
+  valueText,
+  disabled = false,
   colour = palette.white,
+  knobSize = KNOB,
   style,
 }: Props) {
   const [width, setWidth] = useState(0);
@@ -50,9 +60,10 @@ export function SeekBar({
     onActivity?.();
     if (fraction !== null) onSeek(fraction);
   }
-  function step(by: number) {
+  function step(direction: number) {
+    if (disabled) return;
     onActivity?.();
-    onSeek(clamp(progress + by));
+    onSeek(clamp(progress + direction * stride));
   }
 
   return (
@@ -63,13 +74,15 @@ export function SeekBar({
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(shown * 100)}
-      tabIndex={0}
+      aria-valuetext={valueText}
+      aria-disabled={disabled}
+      tabIndex={disabled ? -1 : 0}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? STEP : -STEP)}
+      onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
       {...arrowKeys(step)}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      onStartShouldSetResponder={always}
-      onMoveShouldSetResponder={always}
+      onStartShouldSetResponder={() => !disabled}
+      onMoveShouldSetResponder={() => !disabled}
       onResponderGrant={drag}
       onResponderMove={drag}
       onResponderRelease={release}
@@ -82,22 +95,29 @@ export function SeekBar({
           <View key={mark} style={[styles.mark, { left: `${mark * 100}%` }]} />
         ))}
       </View>
-      <View pointerEvents="none" style={[styles.knob, { left: `${shown * 100}%`, backgroundColor: colour }]} />
+      <View
+        pointerEvents="none"
+        style={[
+          styles.knob,
+          { left: `${shown * 100}%`, width: knobSize, height: knobSize, marginLeft: -knobSize / 2 },
+          { backgroundColor: colour },
+        ]}
+      />
     </View>
   );
 }
 
 const STEP = 0.05;
-const always = () => true;
 const clamp = (fraction: number) => Math.min(Math.max(fraction, 0), 1);
 
-function arrowKeys(step: (by: number) => void): object {
-  const steps: Record<string, number> = { ArrowRight: STEP, ArrowUp: STEP, ArrowLeft: -STEP, ArrowDown: -STEP };
+const DIRECTIONS: Record<string, number> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
+
+function arrowKeys(step: (direction: number) => void): object {
   const onKeyDown = (event: KeyboardEvent) => {
-    const by = steps[event.key];
-    if (!by) return;
+    const direction = DIRECTIONS[event.key];
+    if (!direction) return;
     event.preventDefault();
-    step(by);
+    step(direction);
   };
   return IS_WEB ? { onKeyDown } : {};
 }
@@ -109,11 +129,5 @@ const styles = StyleSheet.create({
   track: { height: 4, overflow: 'hidden', borderRadius: 2, backgroundColor: palette.whiteAlpha[30] },
   filled: { height: '100%' },
   mark: { position: 'absolute', top: 0, bottom: 0, width: 2, marginLeft: -1, backgroundColor: palette.blackAlpha[60] },
-  knob: {
-    position: 'absolute',
-    width: KNOB,
-    height: KNOB,
-    marginLeft: -KNOB / 2,
-    borderRadius: KNOB / 2,
-  },
+  knob: { position: 'absolute', borderRadius: 99 },
 });

@@ -1,7 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { CustomizeTextInput } from '@/components/kit/CustomizeTextInput';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { FieldWords } from '@/components/kit/form/FieldWords';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { ReusableModal } from '@/components/kit/ReusableModal';
@@ -34,17 +35,16 @@ export function MediaRegenerateSheet({ media, onClose, onRegenerate }: Props) {
       onConfirm={() => onRegenerate(prompt, removed.size ? kept : undefined)}
     >
       <View style={styles.form}>
-        <Text style={styles.label}>PROMPT</Text>
-        <CustomizeTextInput
-          multiline
-          accessibilityLabel="Prompt"
+        <EditInput
+          title="Prompt"
           value={prompt}
           onChangeText={setPrompt}
-          style={styles.prompt}
+          minHeight={220}
+          inputProps={{ multiline: true }}
         />
         {referenceImages.length > 0 && (
           <>
-            <Text style={styles.label}>REFERENCE IMAGES</Text>
+            <FieldWords title="Reference images" />
             <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
               {referenceImages.map((uri, i) => {
                 const isKept = !removed.has(i);
@@ -77,8 +77,6 @@ const ORDINALS = ['first', 'second', 'third', 'fourth', 'fifth', 'sixth', 'seven
 
 const styles = StyleSheet.create({
   form: { gap: 10, padding: 16 },
-  label: { color: palette.whiteAlpha[70], fontSize: 12, fontWeight: 'bold', letterSpacing: 0.8 },
-  prompt: { minHeight: 220 },
   strip: { gap: 10 },
   reference: { alignItems: 'center', gap: 4 },
   thumbnail: { width: 54, height: 96, borderRadius: 8 },

@@ -1,4 +1,4 @@
-import { findProblem } from '@/helpers/identity/formChecks';
+import { findProblems } from '@/helpers/identity/formChecks';
 import { ADDRESS_CHECKS, BIND_CHECKS, REGISTER_CHECKS, RESET_CHECKS } from './accountChecks';
 
 const good = {
@@ -22,6 +22,6 @@ describe('what may be wrong with a form', () => {
     ['the first of two', BIND_CHECKS, { email: 'ada', code: '' }, 'email'],
     ['a blank before the address', ADDRESS_CHECKS, { email: ' ada@example.com' }, 'email'],
   ] as const)('%s', (_, checks, changes, field) => {
-    expect(findProblem({ ...good, ...changes }, checks as typeof REGISTER_CHECKS)?.[0] ?? null).toBe(field);
+    expect(findProblems({ ...good, ...changes }, checks as typeof REGISTER_CHECKS)[0]?.[0] ?? null).toBe(field);
   });
 });

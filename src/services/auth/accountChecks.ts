@@ -38,13 +38,19 @@ export const EMAIL_CHECKS: readonly Check<{ email: string }>[] = [
   ['email', isNoEmail, 'authModal.snackbar.invalidEmail'],
 ];
 
+/** What the fields of a new account say as soon as they are left. */
+export const TYPED_CHECKS: readonly Check<NewPassword & { email: string }>[] = [
+  ...EMAIL_CHECKS,
+  ['password', isShorterThan(MIN_PASSWORD_LENGTH), 'authModal.snackbar.passwordTooShort'],
+  ['confirmation', isUnconfirmed, 'authModal.snackbar.passwordsNoMatch'],
+];
+
 export const REGISTER_CHECKS: readonly Check<RegisterFields>[] = [
   ...EMAIL_CHECKS,
   ['code', form => form.codeSentTo !== form.email, 'authModal.snackbar.sendCodeFirst'],
   ['code', form => !form.code, 'authModal.snackbar.missingCode'],
   ['username', form => !form.username, 'authModal.snackbar.missingUsername'],
-  ['password', isShorterThan(MIN_PASSWORD_LENGTH), 'authModal.snackbar.passwordTooShort'],
-  ['confirmation', isUnconfirmed, 'authModal.snackbar.passwordsNoMatch'],
+  ...TYPED_CHECKS.slice(EMAIL_CHECKS.length),
 ];
 
 export const BIND_CHECKS: readonly Check<ProvenFields>[] = [

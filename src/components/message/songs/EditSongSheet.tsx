@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
-import { CustomizeTextInput } from '@/components/kit/CustomizeTextInput';
+import { StyleSheet, View } from 'react-native';
+import { EditInput } from '@/components/kit/form/EditInput';
 import { ReusableModal } from '@/components/kit/ReusableModal';
-import { palette } from '@/constants/palette';
 import type { SongRequest } from '@/services/chat/chat';
 import type { MusicScene } from '@/types/message';
 
@@ -41,37 +40,25 @@ export function EditSongSheet({ scene, onClose, onRegenerate }: Props) {
       onConfirm={confirm}
     >
       <View style={styles.form}>
-        <Text style={styles.hint}>{t('chatMusic.editHint')}</Text>
-        <CustomizeTextInput
-          multiline
-          maxLength={2000}
-          accessibilityLabel={t('chatMusic.promptLabel')}
-          placeholder={t('chatMusic.promptLabel')}
+        <EditInput
+          title={t('chatMusic.promptLabel')}
+          tooltip={t('chatMusic.editHint')}
           value={musicPrompt}
           onChangeText={setPrompt}
+          inputProps={{ multiline: true, maxLength: 2000 }}
         />
         {Boolean(scene.lyrics) && (
-          <>
-            <Text style={styles.label}>{t('music.lyrics')}</Text>
-            <CustomizeTextInput
-              multiline
-              maxLength={3000}
-              accessibilityLabel={t('music.lyrics')}
-              placeholder={t('chatMusic.lyricsAutoPlaceholder')}
-              value={lyrics}
-              onChangeText={setLyrics}
-              style={styles.lyrics}
-            />
-          </>
+          <EditInput
+            title={t('music.lyrics')}
+            value={lyrics}
+            onChangeText={setLyrics}
+            minHeight={160}
+            inputProps={{ multiline: true, maxLength: 3000, placeholder: t('chatMusic.lyricsAutoPlaceholder') }}
+          />
         )}
       </View>
     </ReusableModal>
   );
 }
 
-const styles = StyleSheet.create({
-  form: { gap: 10, padding: 16 },
-  hint: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 18 },
-  label: { color: palette.white, fontSize: 14, fontWeight: '600' },
-  lyrics: { minHeight: 160 },
-});
+const styles = StyleSheet.create({ form: { gap: 18, padding: 16 } });

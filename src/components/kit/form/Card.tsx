@@ -1,0 +1,96 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { LinearGradient } from 'expo-linear-gradient';
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { gradients, palette } from '@/constants/palette';
+import { Press } from '../Press';
+import type { GradientColors } from '../Rimmed';
+
+interface Props {
+  title?: string;
+  icon?: ReactNode;
+  /** What it holds, in a few words: all that is seen of a closed card. */
+  summary?: string;
+  description?: string;
+  /** Opens and closes with its title. */
+  collapsible?: boolean;
+  startsOpen?: boolean;
+  /** The colours of its rim, from left to right. */
+  frame?: GradientColors;
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Fields that belong together. */
+export function Card({
+  title,
+  icon,
+  summary,
+  description,
+  collapsible,
+  startsOpen,
+  frame = gradients.blueGrayBorder,
+  children,
+  style,
+}: Props) {
+  const [isOpen, setOpen] = useState(startsOpen ?? !collapsible);
+  const head = (
+    <>
+      {icon}
+      <View style={styles.words}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+        {Boolean(summary) && !(collapsible && isOpen) && (
+          <Text numberOfLines={1} style={styles.summary}>
+            {summary}
+          </Text>
+        )}
+      </View>
+    </>
+  );
+  return (
+    <LinearGradient colors={frame} start={{ x: 0, y: 0.5 }} end={{ x: 1, y: 0.5 }} style={[styles.frame, style]}>
+      <View style={styles.card}>
+        {collapsible ? (
+          <Press
+            accessibilityState={{ expanded: isOpen }}
+            label={title}
+            onPress={() => setOpen(!isOpen)}
+            style={styles.head}
+          >
+            {head}
+            <Ionicons aria-hidden name={isOpen ? 'chevron-up' : 'chevron-down'} size={20} color={palette.blue[100]} />
+          </Press>
+        ) : (
+          title !== undefined && <View style={styles.head}>{head}</View>
+        )}
+        {isOpen && (
+          <View style={[styles.content, title === undefined && styles.alone]}>
+            {Boolean(description) && <Text style={styles.description}>{description}</Text>}
+            {children}
+          </View>
+        )}
+      </View>
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { padding: 1, borderRadius: 18 },
+  card: { borderRadius: 17, backgroundColor: palette.navy[650] },
+  head: {
+    minHeight: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 18,
+    paddingVertical: 12,
+  },
+  words: { flex: 1, gap: 2 },
+  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17, lineHeight: 24 },
+  summary: { color: palette.whiteAlpha[70], fontSize: 13.5, lineHeight: 19 },
+  content: { gap: 24, paddingHorizontal: 18, paddingTop: 4, paddingBottom: 20 },
+  alone: { paddingTop: 18 },
+  description: { color: palette.whiteAlpha[70], fontSize: 14, lineHeight: 20 },
+});

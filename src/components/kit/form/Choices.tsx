@@ -1,0 +1,128 @@
+import { type ReactNode, useId } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import { Press } from '../Press';
+import { Field, type FieldProps } from './Field';
+
+export interface Choice<Key> {
+  key: Key;
+  title: string;
+  icon?: ReactNode;
+  /** Shown, and out of reach. */
+  disabled?: boolean;
+}
+
+interface Shared<Key> extends Omit<FieldProps, 'title' | 'action' | 'foot' | 'children'> {
+  title?: string;
+  /** Names choices without a title for a screen reader. */
+  label?: string;
+  options: readonly Choice<Key>[];
+  disabled?: boolean;
+  /** A word about the choice that was made, under the buttons. */
+  note?: string;
+  /** Of equal width in one line, for a few short words. */
+  inLine?: boolean;
+}
+
+type Key = string | number | boolean;
+
+/** A few ways to go, all in sight, of which one is taken. */
+export const Choices = <K extends Key>({
+  value,
+  onChange,
+  ...rest
+}: Shared<K> & { value: K | null | undefined; onChange: (key: K) => void }) => (
+  <Buttons {...rest} role="radio" isChosen={key => key === value} onPress={onChange} />
+);
+
+/** The same, of which any number is taken. */
+export const ManyChoices = <K extends Key>({
+  values,
+  onToggle,
+  ...rest
+}: Shared<K> & { values: readonly K[]; onToggle: (key: K, isChosen: boolean) => void }) => (
+  <Buttons
+    {...rest}
+    role="checkbox"
+    isChosen={key => values.includes(key)}
+    onPress={key => onToggle(key, !values.includes(key))}
+  />
+);
+
+interface ButtonsProps<K> extends Shared<K> {
+  role: 'radio' | 'checkbox';
+  isChosen: (key: K) => boolean;
+  onPress: (key: K) => void;
+}
+
+function Buttons<K extends Key>({
+  role,
+  isChosen,
+  onPress,
+  options,
+  label,
+  disabled = false,
+  note,
+  inLine = false,
+  ...field
+}: ButtonsProps<K>) {
+  const noteId = useId();
+  return (
+    <Field {...field}>
+      <View
+        role={role === 'radio' ? 'radiogroup' : 'group'}
+        aria-label={label ?? field.title}
+        aria-describedby={note ? noteId : undefined}
+        style={[styles.options, inLine && styles.line]}
+      >
+        {options.map(({ key, title, icon, disabled: isOut = false }) => {
+          const chosen = isChosen(key);
+          const isOff = disabled || isOut;
+          return (
+            <Press
+              key={String(key)}
+              label={title}
+              accessibilityRole={role}
+              accessibilityState={{ checked: chosen, disabled: isOff }}
+              disabled={isOff}
+              onPress={() => onPress(key)}
+              style={[styles.option, inLine && styles.equal, chosen && styles.chosen, isOff && styles.off]}
+            >
+              {icon}
+              <Text style={styles.text}>{title}</Text>
+            </Press>
+          );
+        })}
+      </View>
+      {Boolean(note) && (
+        <Text nativeID={noteId} style={styles.note}>
+          {note}
+        </Text>
+      )}
+    </Field>
+  );
+}
+
+const styles = StyleSheet.create({
+  options: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  line: { flexWrap: 'nowrap' },
+  option: {
+    minWidth: 50,
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 14,
+    paddingVertical: 8,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  equal: { flex: 1, paddingHorizontal: 6 },
+  chosen: { borderColor: palette.blue[100], backgroundColor: palette.blue[375] },
+  off: { opacity: 0.45 },
+  text: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15, textAlign: 'center' },
+  note: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 18 },
+});

@@ -1,0 +1,226 @@
+import { lazy, type ReactNode, Suspense, useEffect, useId, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, Text, TextInput, type TextInputProps, type TextStyle, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import { webStyle } from '@/helpers/look/webStyle';
+import { GrowingTextInput } from '../GrowingTextInput';
+import { Press } from '../Press';
+import { Field, type FieldProps } from './Field';
+import { useForm } from './formContext';
+import { PreviewToggle } from './PreviewToggle';
+import { TokenCount } from './TokenCount';
+
+const TextPreview = lazy(() => import('./TextPreview'));
+
+interface Props extends Omit<FieldProps, 'title' | 'action' | 'problemId' | 'style' | 'children'> {
+  title?: string;
+  /** What stands in the field; whoever owns it may write into it while somebody types. */
+  value?: string | null;
+  onChangeText: (text: string) => void;
+  onBlur?: () => void;
+  /** Of the text field itself. A `maxLength` is counted once it comes near. */
+  inputProps?: Omit<TextInputProps, 'value' | 'defaultValue' | 'onChangeText' | 'onBlur'>;
+  inputStyles?: StyleProp<TextStyle>;
+  containerStyles?: FieldProps['style'];
+  /** Between the notice and the field. */
+  topToolbar?: () => ReactNode;
+  minHeight?: number;
+  /** Keeps a field for several lines at this height; otherwise it is as high as its text. */
+  fixedHeight?: number;
+  /** Offers to insert the placeholder for the player's name. */
+  userTagHelper?: boolean;
+  showTokenCount?: boolean;
+  maxTokens?: number;
+  /** The text can be looked at as readers will see it; beside the field with `splitPreview`. */
+  previewable?: boolean;
+  splitPreview?: boolean;
+  previewTransform?: (text: string) => string;
+  previewFontSize?: number;
+  /** Opens the preview each time it changes to something true. */
+  previewSignal?: unknown;
+  /** Lights the field up, for a moment in which somebody else has filled it. */
+  isLit?: boolean;
+}
+
+const USER_TAG = '{{user}}';
+
+/** A text in a form: one line, or a field that grows with what is written. */
+export function EditInput({
+  value,
+  onChangeText,
+  onBlur,
+  inputProps = {},
+  inputStyles,
+  containerStyles,
+  topToolbar,
+  minHeight,
+  fixedHeight,
+  userTagHelper = false,
+  showTokenCount = false,
+  maxTokens,
+  previewable = false,
+  splitPreview = false,
+  previewTransform,
+  previewFontSize,
+  previewSignal,
+  isLit = false,
+  foot,
+  ...field
+}: Props) {
+  const text = value ?? '';
+  const { multiline = false, maxLength } = inputProps;
+  const { title, problem } = field;
+  const input = useRef<TextInput>(null);
+  const selection = useRef({ start: 0, end: 0 });
+  const problemId = useId();
+  const form = useForm();
+  const [isFocused, setFocused] = useState(false);
+  const [isPreviewed, setPreviewed] = useState(false);
+
+  useEffect(() => (multiline ? undefined : form.join?.(input)), [multiline]);
+  useEffect(() => {
+    if (problem?.takesCursor) input.current?.focus();
+  }, [problem]);
+  useEffect(() => {
+    if (previewable && previewSignal) setPreviewed(true);
+  }, [previewable, previewSignal]);
+
+  const insertTag = () => {
+    const { start, end } = selection.current;
+    onChangeText(text.slice(0, start) + USER_TAG + text.slice(end));
+  };
+
+  const height = fixedHeight ?? minHeight;
+  const common: TextInputProps = {
+    accessibilityLabel: title,
+    ...(problem && { 'aria-invalid': true, 'aria-describedby': problemId }),
+    placeholderTextColor: palette.blueGray[300],
+    selectionColor: palette.pink[250],
+    ...(!multiline && form.next && { blurOnSubmit: false, onSubmitEditing: () => form.next?.(input) }),
+    ...inputProps,
+    onChangeText,
+    onSelectionChange: event => {
+      selection.current = event.nativeEvent.selection;
+      inputProps.onSelectionChange?.(event);
+    },
+    onFocus: event => {
+      setFocused(true);
+      inputProps.onFocus?.(event);
+    },
+    onBlur: () => {
+      setFocused(false);
+      onBlur?.();
+    },
+    style: [
+      styles.input,
+      multiline && styles.lines,
+      isFocused && styles.focused,
+      isLit && styles.lit,
+      problem && styles.wrong,
+      inputProps.editable === false && styles.still,
+      inputStyles,
+    ],
+  };
+  const box = multiline ? (
+    <GrowingTextInput
+      {...common}
+      ref={input}
+      value={text}
+      minHeight={height ?? LINES}
+      maxHeight={fixedHeight ?? TALLEST}
+    />
+  ) : (
+    <TextInput {...common} ref={input} value={text} />
+  );
+  const preview = isPreviewed && (
+    <Suspense fallback={<Text style={[styles.unset, { minHeight: height ?? LINES }]}>{text}</Text>}>
+      <TextPreview
+        text={text}
+        transform={previewTransform}
+        fontSize={previewFontSize}
+        minHeight={height ?? LINES}
+        framed={splitPreview}
+      />
+    </Suspense>
+  );
+
+  const hasTag = userTagHelper && !isPreviewed;
+  const isNearLimit = maxLength !== undefined && text.length >= maxLength * 0.7;
+  const counts = (
+    <>
+      {hasTag && (
+        <Press onPress={insertTag} style={styles.tag}>
+          <Text style={styles.tagText}>{USER_TAG}</Text>
+        </Press>
+      )}
+      {foot}
+      {showTokenCount && <TokenCount text={text} max={maxTokens} />}
+      {isNearLimit && (
+        <Text style={[styles.count, text.length >= maxLength && styles.full]}>
+          {text.length} / {maxLength}
+        </Text>
+      )}
+    </>
+  );
+  return (
+    <Field
+      {...field}
+      problemId={problemId}
+      style={containerStyles}
+      action={
+        previewable && (
+          <PreviewToggle isOn={isPreviewed} isBeside={splitPreview} onPress={() => setPreviewed(!isPreviewed)} />
+        )
+      }
+      foot={(hasTag || foot || showTokenCount || isNearLimit) && counts}
+    >
+      {topToolbar?.()}
+      {preview && splitPreview ? (
+        <View style={styles.columns}>
+          <View style={styles.column}>{box}</View>
+          <View style={styles.column}>{preview}</View>
+        </View>
+      ) : (
+        preview || box
+      )}
+    </Field>
+  );
+}
+
+const LINES = 104;
+const TALLEST = 100_000;
+
+const styles = StyleSheet.create({
+  input: {
+    minHeight: 48,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.whiteAlpha[6],
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    color: palette.white,
+    fontFamily: 'Roboto-Regular',
+    fontSize: 16,
+    ...webStyle({ transition: 'border-color 160ms, background-color 160ms' }),
+  },
+  lines: { paddingVertical: 13, lineHeight: 23, textAlignVertical: 'top' },
+  focused: { borderColor: palette.blue[100], backgroundColor: palette.whiteAlpha[10] },
+  lit: { borderColor: palette.pink[250], backgroundColor: palette.pinkAlpha[10] },
+  wrong: { borderColor: palette.red[275] },
+  still: { opacity: 0.6 },
+  count: { color: palette.whiteAlpha[60], fontSize: 12, lineHeight: 18, fontVariant: ['tabular-nums'] },
+  full: { color: palette.orange[375] },
+  unset: { color: palette.whiteAlpha[60], fontSize: 14 },
+  columns: { flexDirection: 'row', alignItems: 'stretch', gap: 12 },
+  column: { flex: 1, minWidth: 0 },
+  tag: {
+    minHeight: 36,
+    justifyContent: 'center',
+    marginRight: 'auto',
+    marginLeft: -4,
+    paddingHorizontal: 14,
+    borderRadius: 99,
+    backgroundColor: palette.whiteAlpha[8],
+  },
+  tagText: { color: palette.blue[100], fontSize: 14 },
+});

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FieldWords, type FieldWordsProps } from './FieldWords';
+import { Switch } from './Switch';
+
+interface Props extends Omit<FieldWordsProps, 'title' | 'required'> {
+  title: string;
+  /** Before the words. */
+  icon?: ReactNode;
+  value: boolean;
+  onValueChange: (value: boolean) => void;
+  disabled?: boolean;
+  busy?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A setting that is on or off. Its words can be pressed as well. */
+export function EditSwitch({ icon, value, onValueChange, disabled = false, busy = false, style, ...words }: Props) {
+  return (
+    <View style={[styles.row, disabled && styles.off, style]}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        disabled={disabled || busy}
+        onPress={() => onValueChange(!value)}
+        style={styles.words}
+      >
+        {icon}
+        <FieldWords {...words} />
+      </Pressable>
+      <Switch label={words.title} value={value} onValueChange={onValueChange} disabled={disabled} busy={busy} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 16 },
+  words: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, cursor: 'auto' },
+  off: { opacity: 0.5 },
+});

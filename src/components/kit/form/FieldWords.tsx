@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { Linking, StyleSheet, Text, View } from 'react-native';
+import { palette } from '@/constants/palette';
+
+export interface FieldWordsProps {
+  title?: ReactNode;
+  /** A red star after the title. */
+  required?: boolean;
+  /** What the field is for, under its title. */
+  tooltip?: string | null;
+  /** A web address for more, read as `linkText`. */
+  link?: string;
+  linkText?: string;
+}
+
+/** What a field or a setting is called, and what it is for. */
+export function FieldWords({ title, required, tooltip, link, linkText = link }: FieldWordsProps) {
+  return (
+    <View style={styles.words}>
+      {title != null && title !== '' && (
+        <Text style={styles.title}>
+          {title}
+          {required && <Text style={styles.star}> *</Text>}
+        </Text>
+      )}
+      {(Boolean(tooltip) || link !== undefined) && (
+        <Text style={styles.tooltip}>
+          {tooltip}
+          {link !== undefined && (
+            <>
+              {' '}
+              <Text accessibilityRole="link" onPress={() => void Linking.openURL(link)} style={styles.link}>
+                {linkText}
+              </Text>
+            </>
+          )}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  words: { flexShrink: 1, gap: 3 },
+  title: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 16, lineHeight: 22 },
+  star: { color: palette.red[275] },
+  tooltip: { color: palette.whiteAlpha[70], fontSize: 13.5, lineHeight: 19 },
+  link: { color: palette.blue[100], textDecorationLine: 'underline' },
+});

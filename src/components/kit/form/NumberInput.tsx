@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import { palette } from '@/constants/palette';
+import { formatNumber } from '@/helpers/text/format';
+import { EditInput } from './EditInput';
+import type { FieldProps } from './Field';
+import { cleanNumber, intoRange, isInRange, type NumberRange, readNumber } from './numbers';
+
+interface Props extends NumberRange, Omit<FieldProps, 'title' | 'action' | 'foot' | 'children'> {
+  title?: string;
+  value: number | null | undefined;
+  /** Hears of each number that lies in the range, and of null when the field is emptied. */
+  onChange: (value: number | null) => void;
+  placeholder?: string;
+  disabled?: boolean;
+}
+
+/** A number within its range. What lies outside is corrected when the field is left, not while it is typed. */
+export function NumberInput({ value, onChange, placeholder, disabled = false, problem, ...props }: Props) {
+  const { min, max, decimals, ...field } = props;
+  const range = { min, max, decimals };
+  const { t } = useTranslation();
+  const [typed, setTyped] = useState<string | null>(null);
+  const known = value == null ? '' : String(value);
+  const text = typed ?? known;
+  const number = readNumber(text);
+  const isOut = number !== null && !isInRange(number, range);
+
+  function change(next: string) {
+    const clean = cleanNumber(next, range);
+    setTyped(clean);
+    const number = readNumber(clean);
+    if (number === null ? clean === '' : isInRange(number, range)) onChange(number);
+  }
+  function leave() {
+    setTyped(null);
+    if (number !== null && isOut) onChange(intoRange(number, range));
+  }
+  const hint =
+    min !== undefined && max !== undefined
+      ? t('form.range', { min: formatNumber(min), max: formatNumber(max) })
+      : max !== undefined
+        ? t('form.atMost', { max: formatNumber(max) })
+        : undefined;
+  return (
+    <EditInput
+      {...field}
+      problem={problem}
+      value={text}
+      onChangeText={change}
+      onBlur={leave}
+      inputProps={{
+        placeholder,
+        editable: !disabled,
+        inputMode: decimals ? 'decimal' : 'numeric',
+        accessibilityHint: hint,
+        selectTextOnFocus: true,
+      }}
+      foot={hint && <Text style={[styles.hint, isOut && styles.out]}>{hint}</Text>}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  hint: { color: palette.whiteAlpha[60], fontSize: 12.5, lineHeight: 18 },
+  out: { color: palette.orange[375] },
+});

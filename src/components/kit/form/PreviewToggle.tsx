@@ -1,0 +1,47 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import { palette } from '@/constants/palette';
+import { Press } from '../Press';
+
+interface Props {
+  isOn: boolean;
+  /** The preview stands beside the field, which then stays. */
+  isBeside: boolean;
+  onPress: () => void;
+}
+
+/** Shows a text as readers will see it, and goes back to writing. */
+export function PreviewToggle({ isOn, isBeside, onPress }: Props) {
+  const { t } = useTranslation();
+  const [icon, text] = !isOn
+    ? (['eye-outline', 'form.preview'] as const)
+    : isBeside
+      ? (['eye-off-outline', 'form.hidePreview'] as const)
+      : (['pencil-outline', 'common.edit'] as const);
+  return (
+    <Press
+      label={t(isOn ? 'form.toEditing' : 'form.toPreview')}
+      onPress={onPress}
+      style={[styles.toggle, isOn && styles.on]}
+    >
+      <Ionicons aria-hidden name={icon} size={16} color={palette.blue[100]} />
+      <Text style={styles.text}>{t(text)}</Text>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  toggle: {
+    minHeight: 40,
+    marginVertical: -6,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 12,
+    borderRadius: 99,
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  on: { backgroundColor: palette.blueAlpha[20] },
+  text: { color: palette.blue[100], fontSize: 13.5 },
+});

@@ -1,0 +1,84 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { palette } from '@/constants/palette';
+import { CreditCoins } from '../CreditCoins';
+import { Press } from '../Press';
+import { FieldWords } from './FieldWords';
+
+interface Props {
+  label: string;
+  description?: string;
+  /** What is chosen now. */
+  value?: string;
+  /** A quiet line under the choice: a size, "default". */
+  subtext?: string;
+  /** What the choice costs, with the coins that pay it. */
+  cost?: string;
+  costIcons?: readonly ('free' | 'paid')[];
+  required?: boolean;
+  disabled?: boolean;
+  onPress?: () => void;
+  showCaret?: boolean;
+  /** Instead of the caret, for a choice that opens below the row or elsewhere. */
+  caret?: 'caret-forward' | 'caret-down' | 'open-outline';
+  /** Before the words. */
+  icon?: ReactNode;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One setting of a form with its current choice; a press opens whatever changes it. */
+export function SelectorField({
+  label,
+  description,
+  value,
+  subtext,
+  cost,
+  costIcons = [],
+  required,
+  disabled,
+  onPress,
+  showCaret = true,
+  caret = 'caret-forward',
+  icon,
+  accessibilityLabel = value ? `${label}, ${value}` : label,
+  style,
+  ...rest
+}: Props) {
+  return (
+    <Press {...rest} label={accessibilityLabel} disabled={disabled} onPress={onPress} style={[styles.row, style]}>
+      <View style={styles.words}>
+        {icon}
+        <FieldWords title={label} required={required} tooltip={description} />
+      </View>
+      <View style={styles.choice}>
+        {Boolean(value) && (
+          <Text numberOfLines={1} style={styles.value}>
+            {value}
+          </Text>
+        )}
+        {Boolean(subtext) && <Text style={styles.quiet}>{subtext}</Text>}
+        {Boolean(cost) && (
+          <View style={styles.cost}>
+            <CreditCoins coins={costIcons} />
+            <Text style={[styles.quiet, styles.shrinks]}>{cost}</Text>
+          </View>
+        )}
+      </View>
+      {showCaret && <Ionicons aria-hidden name={caret} size={16} color={palette.whiteAlpha[60]} />}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  words: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  choice: { maxWidth: '50%', flexShrink: 1, alignItems: 'flex-end', gap: 2 },
+  value: { color: palette.blue[50], fontSize: 16, lineHeight: 22 },
+  quiet: { color: palette.whiteAlpha[60], fontSize: 12.5, lineHeight: 17, textAlign: 'right' },
+  cost: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 3 },
+  shrinks: { flexShrink: 1 },
+});

@@ -1,0 +1,127 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { Children, Fragment, type ReactNode } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { palette } from '@/constants/palette';
+import type { Glyph } from '@/types/glyph';
+import { GlyphIcon } from '../Glyph';
+import { Press } from '../Press';
+import { SwitchFace } from './Switch';
+
+interface Props {
+  label: string;
+  icon?: Glyph;
+  /** Instead of an icon. */
+  image?: ReactNode;
+  /** On or off, for a row that switches; otherwise what is set now. */
+  value?: string | boolean;
+  onPress?: () => void;
+  /** Makes the row a switch. */
+  onValueChange?: (value: boolean) => void;
+  /** Before the value: badges, a count. */
+  accessory?: ReactNode;
+  isLoading?: boolean;
+  disabled?: boolean;
+  destructive?: boolean;
+  trailing?: 'chevron-forward' | 'open-outline' | 'link' | 'unlink';
+}
+
+/** A line in a list of settings: it leads on, or switches something. */
+export function SettingRow({
+  label,
+  icon,
+  image,
+  value,
+  onPress,
+  onValueChange,
+  accessory,
+  isLoading = false,
+  disabled = false,
+  destructive = false,
+  trailing = 'chevron-forward',
+}: Props) {
+  const isOn = value === true;
+  const color = destructive ? palette.red[275] : palette.white;
+  const text = typeof value === 'string' ? value : undefined;
+  return (
+    <Press
+      label={text ? `${label}, ${text}` : label}
+      accessibilityRole={onValueChange ? 'switch' : 'button'}
+      accessibilityState={{ disabled, busy: isLoading, ...(onValueChange && { checked: isOn }) }}
+      disabled={disabled || isLoading}
+      onPress={onValueChange ? () => onValueChange(!isOn) : onPress}
+      style={[styles.row, disabled && styles.off]}
+    >
+      {image ?? (icon && <GlyphIcon glyph={icon} size={22} color={color} />)}
+      <Text style={[styles.label, { color }]}>{label}</Text>
+      {isLoading ? (
+        <ActivityIndicator aria-hidden color={palette.blue[100]} />
+      ) : onValueChange ? (
+        <SwitchFace value={isOn} />
+      ) : (
+        <View style={styles.end}>
+          {accessory}
+          {text !== undefined && (
+            <Text numberOfLines={1} style={styles.value}>
+              {text}
+            </Text>
+          )}
+          <Ionicons aria-hidden name={trailing} size={18} color={destructive ? color : palette.whiteAlpha[60]} />
+        </View>
+      )}
+    </Press>
+  );
+}
+
+/** Settings under one heading, with thin lines between them. */
+export function SettingGroup({
+  title,
+  children,
+  style,
+}: {
+  title?: string;
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}) {
+  return (
+    <View style={[styles.group, style]}>
+      {title !== undefined && (
+        <Text accessibilityRole="header" style={styles.heading}>
+          {title}
+        </Text>
+      )}
+      <View style={styles.rows}>
+        {Children.toArray(children).map((row, i) => (
+          <Fragment key={i}>
+            {i > 0 && <View style={styles.line} />}
+            {row}
+          </Fragment>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 54,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
+  off: { opacity: 0.5 },
+  label: { flexGrow: 1, flexShrink: 1, fontSize: 16, lineHeight: 22 },
+  end: { maxWidth: '55%', flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  value: { flexShrink: 1, color: palette.whiteAlpha[70], fontSize: 15 },
+  group: { gap: 8 },
+  heading: { marginLeft: 16, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 14 },
+  rows: {
+    overflow: 'hidden',
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[8],
+    backgroundColor: palette.whiteAlpha[4],
+  },
+  line: { height: 1, marginLeft: 16, backgroundColor: palette.whiteAlpha[8] },
+});

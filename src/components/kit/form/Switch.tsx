@@ -1,0 +1,67 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { palette } from '@/constants/palette';
+import { Press } from '../Press';
+import { TransitionView } from '../TransitionView';
+
+interface Props {
+  /** What it switches, for a screen reader. */
+  label: string;
+  value: boolean;
+  onValueChange: (value: boolean) => void;
+  disabled?: boolean;
+  /** Its new position is on its way to the server. */
+  busy?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Something that is on or off, and changes at once. */
+export const Switch = ({ label, value, onValueChange, disabled = false, busy = false, style }: Props) => (
+  <Press
+    label={label}
+    accessibilityRole="switch"
+    accessibilityState={{ checked: value, disabled, busy }}
+    disabled={disabled || busy}
+    onPress={() => onValueChange(!value)}
+    style={[styles.reach, style]}
+  >
+    <SwitchFace value={value} />
+  </Press>
+);
+
+/** Only the look, for a row that is pressed as a whole. */
+export const SwitchFace = ({ value, colour = palette.blue[275] }: { value: boolean; colour?: string }) => (
+  <TransitionView style={[styles.track, slow, value && { backgroundColor: colour, borderColor: colour }]}>
+    <TransitionView style={[styles.knob, slow, value && styles.right]}>
+      <View />
+    </TransitionView>
+  </TransitionView>
+);
+
+/** Both a browser and the phone's animation library go by it. */
+const slow = {
+  transitionProperty: ['transform', 'backgroundColor', 'borderColor'],
+  transitionDuration: '160ms',
+} as unknown as ViewStyle;
+
+const styles = StyleSheet.create({
+  reach: { height: 46, justifyContent: 'center' },
+  track: {
+    width: 50,
+    height: 30,
+    justifyContent: 'center',
+    borderRadius: 15,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[40],
+    backgroundColor: palette.whiteAlpha[12],
+  },
+  knob: {
+    width: 22,
+    height: 22,
+    marginLeft: 3,
+    borderRadius: 11,
+    backgroundColor: palette.white,
+    transform: [{ translateX: 0 }],
+    boxShadow: `0 1px 3px ${palette.blackAlpha[40]}`,
+  },
+  right: { transform: [{ translateX: 20 }] },
+});

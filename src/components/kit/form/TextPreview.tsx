@@ -1,0 +1,32 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import { CustomMarkdown } from '../richText/CustomMarkdown';
+
+interface Props {
+  text: string;
+  transform?: (text: string) => string;
+  fontSize?: number;
+  minHeight: number;
+  framed: boolean;
+}
+
+/** A text as readers will see it. */
+export default function TextPreview({ text, transform, fontSize = 14, minHeight, framed }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View style={[styles.preview, framed && styles.framed, { minHeight }]}>
+      {text.trim() ? (
+        <CustomMarkdown fontSize={fontSize}>{transform ? transform(text) : text}</CustomMarkdown>
+      ) : (
+        <Text style={styles.empty}>{t('form.nothingToPreview')}</Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  preview: { flexGrow: 1, paddingVertical: 6, paddingHorizontal: 2 },
+  framed: { padding: 14, borderRadius: 14, borderWidth: 1, borderColor: palette.whiteAlpha[12] },
+  empty: { color: palette.whiteAlpha[60], fontStyle: 'italic', fontSize: 14 },
+});

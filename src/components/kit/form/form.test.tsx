@@ -1,0 +1,84 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import type { Check } from '@/helpers/identity/formChecks';
+import { FormField } from '../FormField';
+import { EditInput } from './EditInput';
+import { NumberInput } from './NumberInput';
+import { cleanNumber } from './numbers';
+import { useFields } from './useFields';
+
+jest.useFakeTimers();
+
+type Names = { first: string; last: string };
+const CHECKS: readonly Check<Names>[] = [
+  ['first', form => !form.first, 'No first name'],
+  ['first', form => form.first.length < 3, 'First name too short'],
+  ['last', form => !form.last, 'No last name'],
+];
+
+function Form() {
+  const form = useFields<Names>({ first: '', last: '' }, CHECKS);
+  return (
+    <>
+      <FormField {...form.field('first')} label="First" />
+      <FormField {...form.field('last')} label="Last" />
+      <EditInput title="Send" value="" onChangeText={() => form.passes(form.values, CHECKS)} />
+      <EditInput title="Clear" value="" onChangeText={() => form.set({ first: '', last: '' })} />
+    </>
+  );
+}
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const leave = (label: string) => {
+  fireEvent(screen.getByLabelText(label), 'blur');
+  act(() => jest.advanceTimersByTime(300));
+};
+
+test('a field says what is wrong when it is left, and every field does when the form is sent', () => {
+  render(<Form />);
+  leave('First');
+  expect(screen.queryByRole('alert')).toBeNull();
+  type('First', 'Al');
+  leave('First');
+  expect(screen.getAllByRole('alert').map(alert => alert.props.children)).toEqual(['First name too short']);
+  type('First', 'A');
+  expect(screen.queryByRole('alert')).toBeNull();
+  type('Send', 'x');
+  expect(screen.getAllByRole('alert').map(alert => alert.props.children)).toEqual([
+    'First name too short',
+    'No last name',
+  ]);
+});
+
+test('a field that its form empties is empty', () => {
+  render(<Form />);
+  type('First', 'Ada');
+  type('Clear', 'x');
+  expect(screen.getByLabelText('First').props.defaultValue).toBe('');
+});
+
+function Limit({ tell }: { tell: (value: number | null) => void }) {
+  const [value, setValue] = useState<number | null>(500);
+  const change = (next: number | null) => {
+    setValue(next);
+    tell(next);
+  };
+  return <NumberInput title="Limit" value={value} onChange={change} min={100} max={2000} />;
+}
+
+test('a number is told while it lies in its range, and brought into it when the field is left', () => {
+  const tell = jest.fn();
+  render(<Limit tell={tell} />);
+  for (const typed of ['', '7', '70', '700', '7000']) type('Limit', typed);
+  expect(tell.mock.calls).toEqual([[null], [700]]);
+  leave('Limit');
+  expect(tell).toHaveBeenLastCalledWith(2000);
+  expect(screen.getByLabelText('Limit').props.value).toBe('2000');
+});
+
+test.each([
+  ['1,250.7 credits', { decimals: 0 }, '1250'],
+  ['1,25', { decimals: 2 }, '1.25'],
+  ['-12', { min: -99 }, '-12'],
+  ['-12', {}, '12'],
+  ['0.12345', { decimals: 2 }, '0.12'],
+])('%s is typed as a number', (typed, range, text) => expect(cleanNumber(typed, range)).toBe(text));

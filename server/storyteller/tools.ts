@@ -1,8 +1,9 @@
 import type { CharacterStates } from '@/types/chat';
-import type { CharacterSheet, SheetStat } from '@/types/functions';
-import type { RollEntry, SheetUpdate, ToolCall } from '@/types/message';
+import type { CharacterSheet, SheetStat, StatSchema } from '@/types/functions';
+import type { RollEntry, ToolCall } from '@/types/message';
 import type { Ending, Roll, SheetChange } from '../world/story';
 import type { Chance } from './chance';
+import { changedSheet, firstSheet } from './sheets';
 
 const done = (id: string, name: string, args: object, result: object, display?: Record<string, unknown>): ToolCall => ({
   id,
@@ -48,47 +49,33 @@ export function rollDice(id: string, roll: Roll, character: string, sheet: Chara
 /** Changes a sheet as a scene asks, within the bounds that the story gives its stats. */
 export function changeSheet(
   id: string,
-  change: SheetChange,
+  { why, stats = {}, gain, lose }: SheetChange,
   player: { _id: string; name: string },
   states: CharacterStates,
-  bounds: { name: string; min?: number; max?: number; defaultValue?: string }[],
+  schema: StatSchema,
 ) {
-  const sheet = states[player._id] ?? {};
-  const stats = [
-    ...(sheet.stats ??
-      bounds.map(({ name, defaultValue }) => ({ name, type: 'number' as const, base: Number(defaultValue) || 0 }))),
-  ];
-  const update: SheetUpdate = { character: player.name, reason: change.why, stats: [] };
-  for (const [name, by] of Object.entries(change.stats ?? {})) {
-    const at = stats.findIndex(stat => stat.name === name);
-    if (at < 0) continue;
-    const from = Number(stats[at]!.base) || 0;
-    const { min = 0, max = Number.POSITIVE_INFINITY } = bounds.find(bound => bound.name === name) ?? {};
-    const to = Math.min(max, Math.max(min, from + by));
-    if (to === from) continue;
-    stats[at] = { ...stats[at]!, base: to };
-    update.stats!.push({ name, from, to, base: to });
-  }
-  let inventory = sheet.inventory ?? [];
-  if (change.gain && !inventory.some(({ name }) => name === change.gain)) {
-    inventory = [...inventory, { name: change.gain, quantity: 1 }];
-    update.itemsAdded = [{ name: change.gain, quantity: 1 }];
-  }
-  if (change.lose && inventory.some(({ name }) => name === change.lose)) {
-    inventory = inventory.filter(({ name }) => name !== change.lose);
-    update.itemsRemoved = [{ name: change.lose, quantity: 1 }];
-  }
-  if (!update.stats!.length && !update.itemsAdded && !update.itemsRemoved) return undefined;
-  const asked = {
-    characterName: player.name,
-    reason: change.why,
-    stats: change.stats,
-    gain: change.gain,
-    lose: change.lose,
-  };
+  const known = states[player._id];
+  const sheet = { ...firstSheet(schema), ...known };
+  const has = (item?: string) => sheet.inventory?.some(({ name }) => name === item);
+  const { sheet: next, update } = changedSheet(
+    sheet,
+    {
+      stats: Object.fromEntries(Object.entries(stats).map(([name, by]) => [name, by < 0 ? `${by}` : `+${by}`])),
+      itemsAdded: gain && !has(gain) ? [{ name: gain }] : [],
+      itemsRemoved: lose && has(lose) ? [lose] : [],
+    },
+    schema,
+  );
+  if (!update) return undefined;
+  const asked = { characterName: player.name, reason: why, stats, gain, lose };
   return {
-    states: { ...states, [player._id]: { ...sheet, stats, inventory } },
-    call: done(id, 'update_character_stats', { changes: [asked] }, { changes: [update] }),
+    states: { ...states, [player._id]: next },
+    call: done(
+      id,
+      'update_character_stats',
+      { changes: [asked] },
+      { changes: [{ character: player.name, reason: why, ...update }] },
+    ),
   };
 }
 

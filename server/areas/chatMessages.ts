@@ -1,5 +1,4 @@
 import type { Message, MessageType } from '@/types/message';
-import { rollPlayerDice } from '../chats/dice';
 import { finishedPart } from '../chats/interrupted';
 import { requireCredit } from '../chats/paying';
 import { changeMessage, choiceOf, messageOf, openChat, selectedChoice } from '../chats/records';
@@ -10,6 +9,7 @@ import { badRequest, notFound } from '../kit/errors';
 import { pageOf } from '../kit/lists';
 import { clearable, count, flag, maybe, number, oneOf, text } from '../kit/shape';
 import { stream } from '../kit/stream';
+import { rollWritten } from '../storyteller/dice';
 
 const messageType = oneOf('normal', 'continue', 'ooc', 'improvise', 'steer', 'skip', 'cut', 'end', 'roll');
 const replyMode = oneOf('normal', 'continue', 'retry', 'ooc', 'improvise', 'steer', 'skip', 'cut', 'end');
@@ -185,7 +185,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
 
 const playerMessage = (type: MessageType, content: string): Message => {
   const createdAt = new Date().toISOString();
-  const playerRoll = type === 'roll' ? { rolls: [rollPlayerDice(content)] } : undefined;
+  const playerRoll = type === 'roll' ? { rolls: [rollWritten(content)] } : undefined;
   return {
     _id: newId(),
     role: 'user',

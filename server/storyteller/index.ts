@@ -1,5 +1,5 @@
 import { refineText, suggestReplies, writeTurn } from './help';
-import { type RemoteSettings, remoteStoryteller } from './remote';
+import { type RemoteSettings, remoteTeller } from './remote';
 import { summarise } from './summary';
 import { tellTale } from './tell';
 import type { Teller } from './teller';
@@ -19,5 +19,4 @@ const houseTeller: Teller = {
 };
 
 /** Who tells the stories of this server: the endpoint that was named, or its own teller. */
-export const createTeller = (endpoint?: RemoteSettings): Teller =>
-  endpoint ? { ...houseTeller, reply: remoteStoryteller(endpoint) } : houseTeller;
+export const createTeller = (endpoint?: RemoteSettings): Teller => (endpoint ? remoteTeller(endpoint) : houseTeller);

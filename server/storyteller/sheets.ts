@@ -44,7 +44,7 @@ export function changedSheet(sheet: CharacterSheet, wish: SheetWish, schema: Sta
       continue;
     }
     const from = known?.base;
-    const to = valueOf(wanted, from, definition);
+    const to = valueAfter(wanted, from, definition);
     if (to === undefined) refused.push(`"${name}" cannot become ${JSON.stringify(wanted)}.`);
     if (to === undefined || to === from) continue;
     const stat = { ...known, name: known?.name ?? definition?.name ?? name.trim(), base: to };
@@ -94,9 +94,9 @@ export function changedSheet(sheet: CharacterSheet, wish: SheetWish, schema: Sta
   return { sheet: next, update: Object.keys(update).length ? update : undefined, refused };
 }
 
-function valueOf(wanted: unknown, from: Value | undefined, definition?: StatDefinition): Value | undefined {
+function valueAfter(wanted: unknown, from: Value | undefined, definition?: StatDefinition): Value | undefined {
   const type = definition?.type ?? (typeof wanted === 'boolean' ? 'boolean' : undefined);
-  if (type === 'boolean') return { true: true, false: false }[String(wanted).toLowerCase()];
+  if (type === 'boolean') return same(String(wanted), 'true') || (same(String(wanted), 'false') ? false : undefined);
   if (type === 'enum') return definition?.enumValues?.find(value => same(value, String(wanted)));
   if (typeof wanted !== 'string' && typeof wanted !== 'number') return undefined;
   if (type === 'text') return String(wanted);

@@ -1,9 +1,8 @@
 import { taleOf } from '../world/tales';
 import { borrowedTale } from './borrowed';
 import { composeReply, type Telling } from './compose';
-import { fitContext } from './context';
+import { promptFor } from './context';
 import { createMemory } from './memory';
-import { systemPrompt } from './prompt';
 import { calling } from './tools';
 import type { Storyteller, Turn } from './turn';
 import { usageOf } from './usage';
@@ -28,7 +27,7 @@ function pieces(text: string, words: number) {
 
 /** The storyteller of this house: no model, no network, and the same tale for the same moves. */
 export const tellTale: Storyteller = async function* (turn, { wait, signal }) {
-  const { trimmedMessages } = fitContext(turn, systemPrompt(turn));
+  const { left } = promptFor(turn);
   const steps = composeReply(turn, tellingOf(turn));
   const { model, settings } = turn;
   const thinks = settings.reasoning || (model?.reasoningModel && !model.reasoningOptions?.toggleable);
@@ -59,6 +58,6 @@ export const tellTale: Storyteller = async function* (turn, { wait, signal }) {
       yield { type: 'round' };
     } else if ('fields' in step) yield { type: 'fields', fields: step.fields };
   }
-  yield { type: 'usage', usage: { ...usageOf(turn, told, thought), trimmedMessages } };
+  yield { type: 'usage', usage: { ...usageOf(turn, told, thought), ...left } };
   yield { type: 'finish', reason: 'stop' };
 };

@@ -1,8 +1,10 @@
-import type { CharacterStates, ChatSettings } from '@/types/chat';
+import type { Character } from '@/types/character';
+import type { Arc, Chapter, CharacterStates, ChatSettings, StoryCharacter } from '@/types/chat';
 import type { LlmModel } from '@/types/llm';
 import type { Message, MessageChoice, MessageType, RoundBoundary, ToolCall, UsageRecord } from '@/types/message';
 import type { MusicTrack } from '@/types/music';
 import type { StorylineSnapshot } from '@/types/storyline';
+import type { CodexChanges, CodexPage } from './codex';
 
 /** Everything a storyteller knows when it writes one reply. */
 export interface Turn {
@@ -22,8 +24,24 @@ export interface Turn {
   /** Names of the functions that the chat has switched on, such as "roll_dice". */
   functions: string[];
   characterState?: CharacterStates;
+  /** Summaries of what was told so far; positions count from the first of `messages`. */
+  chapters?: Chapter[];
+  arcs?: Arc[];
+  /** The codex as the story has left it. */
+  codex?: CodexPage[];
+  /** Whoever an entry of the codex may bring into the story. */
+  guests?: Character[];
+  /** Whoever has joined on the way. */
+  newcomers?: StoryCharacter[];
   /** The story's soundtrack, in order. */
   tracks?: MusicTrack[];
+}
+
+/** What a reply has changed that only the storyteller reads. It goes when the reply goes. */
+export interface Kept {
+  codex?: CodexChanges;
+  /** Descriptions of people whom the story has changed, by id. */
+  people?: Record<string, string>;
 }
 
 /** What happens while a reply is written. */
@@ -36,6 +54,8 @@ export type StoryEvent =
   | { type: 'round' }
   /** Anything else that the reply carries: sheets, pictures, music, people who joined. */
   | { type: 'fields'; fields: Partial<MessageChoice> }
+  /** Kept beside the reply, and never sent. */
+  | { type: 'kept'; kept: Kept }
   | { type: 'usage'; usage: Omit<UsageRecord, '_id'> }
   | { type: 'finish'; reason: string };
 
@@ -66,6 +86,8 @@ export function withEvent(choice: MessageChoice, event: StoryEvent, elapsed = 0)
       return { ...choice, roundBoundaries: [...(choice.roundBoundaries ?? []), boundary(choice, elapsed)] };
     case 'fields':
       return { ...choice, ...event.fields };
+    case 'kept':
+      return choice;
     case 'usage':
       return {
         ...choice,

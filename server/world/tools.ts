@@ -7,6 +7,8 @@ const object = (properties: Record<string, JsonSchema>, required: string[] = Obj
 });
 const text = (description: string): JsonSchema => ({ type: 'string', description });
 const list = (items: JsonSchema): JsonSchema => ({ type: 'array', items });
+const thing = (more: Record<string, JsonSchema> = {}) =>
+  object({ name: text('Its name'), description: text('What it is or does'), ...more }, ['name']);
 
 /** The functions that a storyteller may be given. */
 export const aiTools: AiTool[] = [
@@ -117,8 +119,15 @@ export const aiTools: AiTool[] = [
               {
                 characterName: text('Whose sheet'),
                 reason: text('Why it changes'),
-                stats: { type: 'object' },
-                custom: text('New notes'),
+                stats: {
+                  type: 'object',
+                  description: 'By name: the new value, or a text such as "+2" or "-3" for a change',
+                },
+                itemsAdded: list(thing({ quantity: { type: 'integer' } })),
+                itemsRemoved: list(thing({ quantity: { type: 'integer' } })),
+                skillsAdded: list(thing()),
+                skillsRemoved: list({ type: 'string' }),
+                custom: text('All of their notes as they should read from now on'),
               },
               ['characterName', 'reason'],
             ),
@@ -148,10 +157,14 @@ export const aiTools: AiTool[] = [
       },
       {
         name: 'update_codex',
-        description: 'Rewrites a live entry.',
+        description: 'Rewrites a live entry, as a whole or in places.',
         parameters: object(
-          { slug: text('Which entry'), content: text('The new text'), edits: list({ type: 'string' }) },
-          ['slug', 'content'],
+          {
+            slug: text('Which entry'),
+            content: text('The whole new text'),
+            edits: list(object({ oldText: text('What stands there'), newText: text('What takes its place') })),
+          },
+          ['slug'],
         ),
       },
       {

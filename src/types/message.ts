@@ -162,7 +162,9 @@ export interface UsageRecord {
   reasoningRedacted?: boolean;
   estimatedFullInputTokens?: number;
   trimmedMessages?: number;
+  totalMessages?: number;
   trimmedChapters?: number;
+  totalChapters?: number;
   finishReason?: string;
 
   // pictures, videos and songs

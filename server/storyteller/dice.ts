@@ -5,8 +5,11 @@ import { badRequest } from '../kit/errors';
 const NOTATION =
   /^\s*(\d{1,2})?d(\d{1,4})\s*([+-]\s*\d{1,4})?(?:\s+(adv|dis)\w*)?(?:\s+dc\s*(\d{1,4}))?(?:\s+(.*))?$/is;
 
-/** Throws what the player wrote, such as "2d6+1" or "d20-1 dis dc 15 climb the wall". */
-export function rollPlayerDice(text: string, throwDie = (faces: number) => randomInt(1, faces + 1)): RollEntry {
+export type ThrowDie = (faces: number) => number;
+const byChance: ThrowDie = faces => randomInt(1, faces + 1);
+
+/** Throws what is written, such as "2d6+1" or "d20-1 dis dc 15 climb the wall". */
+export function rollWritten(text: string, throwDie = byChance): RollEntry {
   const [, count = '1', faces = '20', plus = '', rule, dc, reason] =
     NOTATION.exec(text) ?? NOTATION.exec(`d20 ${text}`) ?? [];
   const sides = Number(faces);

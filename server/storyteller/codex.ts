@@ -1,0 +1,95 @@
+import type { CodexCategory, CodexEntry, CodexFlags } from '@/types/functions';
+
+/** An entry of the codex as it stands at one point of a playthrough. */
+export interface CodexPage extends CodexFlags {
+  slug: string;
+  title: string;
+  /** When to read it. */
+  description: string;
+  category?: CodexCategory;
+  content: string;
+  /** Whoever joins the story when it is read. */
+  _characterIds: string[];
+  /** The storyteller has read it. */
+  isRead?: boolean;
+  /** The storyteller has written it. */
+  isNew?: boolean;
+}
+
+/** What a reply has done to the codex: whole pages as they were written, null for one that was taken out. */
+export type CodexChanges = Record<string, Partial<CodexPage> | null>;
+
+export const slugOf = (title: string) =>
+  title
+    .normalize('NFKC')
+    .toLowerCase()
+    .replace(/[^\p{L}\p{N}]+/gu, '-')
+    .replace(/^-+|-+$/g, '')
+    .slice(0, 60) || 'entry';
+
+const flags = ['writable', 'readOut', 'readOnce', 'unlockable', 'hidden', 'spoiler'] as const;
+
+function pageOf(entry: CodexEntry): CodexPage {
+  const text = entry.assets?.find(asset => asset.type === 'text');
+  const { slug = slugOf(entry.title), title, description = '', category } = entry;
+  return {
+    slug,
+    title,
+    description,
+    category,
+    content: text?.content ?? '',
+    // What the text says of itself counts before what the entry says.
+    ...Object.fromEntries(flags.map(flag => [flag, text?.[flag] ?? entry[flag] ?? false])),
+    _characterIds: entry.assets?.flatMap(asset => (asset.type === 'character' ? asset._characterId : [])) ?? [],
+  };
+}
+
+/** The codex that a storyline begins with, after everything that its replies have done to it, oldest first. */
+export function codexAfter(entries: readonly CodexEntry[], changes: readonly CodexChanges[] = []): CodexPage[] {
+  const pages = new Map(entries.map(entry => pageOf(entry)).map(page => [page.slug, page]));
+  for (const change of changes) {
+    for (const [slug, next] of Object.entries(change)) {
+      if (next) pages.set(slug, { ...(pages.get(slug) ?? newPage(slug)), ...next });
+      else pages.delete(slug);
+    }
+  }
+  return [...pages.values()];
+}
+
+const newPage = (slug: string): CodexPage => ({
+  slug,
+  title: slug,
+  description: '',
+  content: '',
+  writable: true,
+  _characterIds: [],
+  isNew: true,
+});
+
+const plain = (text: string) => text.toLowerCase().replaceAll('’', "'");
+
+/** Words that say nothing about what a page is about. */
+const common = new Set(
+  'with from that this they them their there where when what which whom whose will would could should have been being into onto over under about after before every never only other some such than then your yours first last read when someone something party story player'.split(
+    ' ',
+  ),
+);
+
+/** The pages that some words touch, those that are named outright first. */
+export function touchedBy(pages: readonly CodexPage[], talk: string): CodexPage[] {
+  const said = plain(talk);
+  const words = new Set(said.match(/[\p{L}\p{N}']+/gu));
+  const worth = ({ title, slug }: CodexPage) => {
+    const name = plain(title);
+    if (said.includes(name)) return 10;
+    const parts = [...new Set(`${name} ${slug.replaceAll('-', ' ')}`.match(/[\p{L}\p{N}']{4,}/gu))];
+    const telling = parts.filter(part => !common.has(part));
+    const heard = telling.filter(part => words.has(part) || words.has(`${part}s`) || words.has(part.replace(/s$/, '')));
+    return heard.length ? (heard.length / telling.length) * 5 : 0;
+  };
+  return pages
+    .map(page => ({ page, worth: worth(page) }))
+    .filter(({ worth }) => worth >= 2)
+    .sort((a, b) => b.worth - a.worth)
+    .map(({ page }) => page);
+}

@@ -1,0 +1,70 @@
+import type { StoryEvent } from '../turn';
+import { toArgs } from './args';
+import type { Count, Piece } from './endpoint';
+import { createThoughts } from './thoughts';
+
+export interface Call {
+  id: string;
+  /** What the endpoint calls it. */
+  theirId: string;
+  name: string;
+  written: string;
+}
+
+/** One answer of a model: what it says, as it says it, and what it wants called. */
+export class Answer {
+  readonly calls: Call[] = [];
+  text = '';
+  thought = '';
+  reason = 'stop';
+  count?: Count;
+  private readonly part = createThoughts();
+  private readonly open = new Map<number, Call>();
+
+  constructor(private readonly nextId: () => string) {}
+
+  *hear(piece: Piece): Generator<StoryEvent> {
+    switch (piece.type) {
+      case 'text':
+        for (const part of this.part(piece.text)) yield this.say(part);
+        return;
+      case 'thought':
+        yield this.say(piece);
+        return;
+      case 'call':
+        yield* this.call(piece);
+        return;
+      case 'count':
+        this.count = piece.count;
+        return;
+      case 'end':
+        this.reason = piece.reason;
+    }
+  }
+
+  /** What was held back because it might have become a mark. */
+  *end(): Generator<StoryEvent> {
+    for (const part of this.part('', true)) yield this.say(part);
+  }
+
+  private say({ type, text }: { type: 'text' | 'thought'; text: string }): StoryEvent {
+    this[type] += text;
+    return { type: type === 'text' ? 'content' : 'reasoning', text };
+  }
+
+  private *call({ index, id, name, arguments: written = '' }: Piece & { type: 'call' }): Generator<StoryEvent> {
+    const running = this.open.get(index);
+    // Some endpoints count every call as the first.
+    const isNew =
+      name && (!running || (id ? id !== running.theirId : Boolean(running.written && toArgs(running.written))));
+    if (!isNew) {
+      if (running) running.written += written;
+      return;
+    }
+    const own = this.nextId();
+    const call = { id: own, theirId: id || own, name, written };
+    this.open.set(index, call);
+    this.calls.push(call);
+    yield { type: 'tool', call: { id: own, name, arguments: written, status: 'calling' } };
+  }
+}

@@ -1,0 +1,24 @@
+export const DONE = '[DONE]';
+
+/** The records of an answer: an event stream, or one record where the endpoint does not stream. */
+export async function* events(response: Response, alive: () => void): AsyncGenerator<string> {
+  const decoder = new TextDecoder();
+  const isWhole = response.headers.get('Content-Type')?.includes('application/json');
+  let rest = '';
+  for await (const bytes of response.body as unknown as AsyncIterable<Uint8Array>) {
+    alive();
+    rest += decoder.decode(bytes, { stream: true });
+    if (isWhole) continue;
+    const lines = rest.split(/\r?\n/);
+    rest = lines.pop() ?? '';
+    for (const line of lines) {
+      const data = dataOf(line);
+      if (data) yield data;
+      if (data === DONE) return;
+    }
+  }
+  const last = isWhole ? rest : dataOf(rest);
+  if (last) yield last;
+}
+
+const dataOf = (line: string) => /^data:\s?(.*)$/.exec(line)?.[1]?.trim();

@@ -1,0 +1,365 @@
+import { randomInt } from 'node:crypto';
+import type { Character } from '@/types/character';
+import type { CharacterStates, EndingType, StoryCharacter } from '@/types/chat';
+import type { CharacterSheet } from '@/types/functions';
+import type { MessageChoice, ToolCall } from '@/types/message';
+import { idOf } from '../../world/ids';
+import { type CodexChanges, type CodexPage, slugOf } from '../codex';
+import { rollWritten, type ThrowDie } from '../dice';
+import { faceFor } from '../media';
+import { changedSheet, firstSheet, type SheetWish } from '../sheets';
+import { endStory, illustrate } from '../tools';
+import type { Kept, Turn } from '../turn';
+import { tokensIn } from '../usage';
+import { type Args, list, number, objects, text, texts, toArgs } from './args';
+import { namesFor } from './names';
+
+/** What comes of one call. */
+export interface Played {
+  /** The call as the message shows it: nothing in it that readers must not see. */
+  call: ToolCall;
+  /** What the model is told. */
+  answer: object;
+  fields?: Partial<MessageChoice>;
+  kept?: Kept;
+}
+
+/** What a function answers; unless said otherwise, readers see what the model asked and was told. */
+interface Result {
+  answer: object;
+  shown?: Partial<Pick<ToolCall, 'display'>> & { result?: object; arguments?: object };
+  fields?: Partial<MessageChoice>;
+  kept?: Kept;
+}
+
+interface Person {
+  _id: string;
+  name: string;
+  description: string;
+  sheets?: CharacterSheet;
+  cover?: StoryCharacter['cover'];
+}
+
+const LIMITS = { name: 100, description: 4000, title: 80, content: 20_000, pages: 100 };
+const endings: EndingType[] = ['happy', 'bittersweet', 'tragic', 'neutral', 'true', 'secret'];
+
+/** The rules of the game: plays what a model calls, and remembers it for the next calls of the same reply. */
+export class Game {
+  private states: CharacterStates;
+  private readonly people: Person[];
+  private readonly pages: Map<string, CodexPage>;
+  private newcomers: StoryCharacter[] = [];
+  private joined: StoryCharacter[] = [];
+  private hasEnded = false;
+
+  constructor(
+    private readonly turn: Turn,
+    private readonly throwDie?: ThrowDie,
+  ) {
+    const { player, storyline, newcomers = [], characterState = {}, codex = [] } = turn;
+    this.states = characterState;
+    this.people = [player, ...(storyline.characterSnapshots ?? []), ...newcomers].map(personOf);
+    this.pages = new Map(codex.map(page => [page.slug, page]));
+  }
+
+  play(id: string, name: string, written: string): Played {
+    const call = { id, name, arguments: written, status: 'completed' as const };
+    const args = toArgs(written);
+    const refuse = (error: string) => ({ call: { ...call, result: JSON.stringify({ error }) }, answer: { error } });
+    if (!this.turn.functions.includes(name) || !Object.hasOwn(this.functions, name))
+      return refuse(`There is no function "${name}" here.`);
+    if (!args) return refuse('The arguments are not a JSON object.');
+    try {
+      const { answer, shown = {}, ...more } = this.functions[name]!(args, id);
+      return {
+        call: {
+          ...call,
+          ...(shown.arguments && { arguments: JSON.stringify(shown.arguments) }),
+          result: JSON.stringify(shown.result ?? answer),
+          ...(shown.display && { display: shown.display }),
+        },
+        answer,
+        ...more,
+      };
+    } catch (error) {
+      if (error instanceof Refusal) return refuse(error.message);
+      throw error;
+    }
+  }
+
+  private readonly functions: Record<string, (args: Args, id: string) => Result> = {
+    roll_dice: args => {
+      const [, dice = '', faces = '20', plus = ''] =
+        /^\s*(\d{0,2})\s*d\s*(\d{1,4})\s*([+-]\s*\d{1,4})?/i.exec(text(args.die)) ?? [];
+      const modifier = (number(args.modifier) ?? 0) + Number(plus.replace(/\s/g, ''));
+      const dc = number(args.dc);
+      const count = Math.min(20, Math.max(1, Number(dice) || 1));
+      const signed = modifier < 0 ? `${modifier}` : `+${modifier}`;
+      const entry = rollWritten(`${count}d${Math.max(2, Number(faces))}${signed}`, this.throwDie);
+      const success =
+        dc === undefined
+          ? undefined
+          : Boolean(entry.nat20 || (!entry.nat1 && entry.total !== undefined && entry.total >= dc));
+      const character = this.find(args.character)?.name ?? (text(args.character) || this.turn.player.name);
+      const roll = { ...entry, character, reason: text(args.reason), ...(dc !== undefined && { dc, success }) };
+      return { answer: { rolls: [roll] } };
+    },
+
+    read_character_stats: args => {
+      const named = texts(args.characterNames);
+      const people = named.length ? named.map(name => this.need(name)) : [this.people[0]!];
+      return { answer: { sheets: Object.fromEntries(people.map(one => [one.name, this.sheetOf(one)])) } };
+    },
+
+    update_character_stats: args => {
+      const schema = this.turn.storyline.statSchema ?? [];
+      const changes: object[] = [];
+      const refused: string[] = [];
+      // Some models send the one change as it is.
+      for (const ask of args.changes === undefined ? [args] : objects(args.changes)) {
+        const person = this.need(ask.characterName);
+        const { sheet, update, refused: not } = changedSheet(this.sheetOf(person), wishIn(ask), schema);
+        refused.push(...not);
+        if (!update) continue;
+        this.states = { ...this.states, [person._id]: sheet };
+        changes.push({ character: person.name, reason: text(ask.reason) || undefined, ...update });
+      }
+      return {
+        answer: { changes, ...(refused.length && { refused }) },
+        ...(changes.length && { fields: { characterState: this.states } }),
+      };
+    },
+
+    read_codex: args => {
+      const pages = texts(args.slugs).map(slug => this.page(slug));
+      if (!pages.length) throw new Refusal(`Which entries? There are: ${this.slugs()}.`);
+      const entries = pages.map(({ slug, title, content, readOut, spoiler, hidden, readOnce, isRead }) =>
+        readOnce && isRead
+          ? { slug, title, content: 'This has happened already, and does not happen again.' }
+          : { slug, title, content: this.fill(content), tokens: tokensIn(content), readOut, spoiler, hidden },
+      );
+      const kept: CodexChanges = {};
+      for (const page of pages)
+        if (!page.isRead) kept[page.slug] = this.keep({ ...page, isRead: true }, { isRead: true });
+      const joined = this.join(pages.flatMap(({ _characterIds }) => _characterIds));
+      return {
+        answer: {
+          entries,
+          ...(joined.length && { joined: joined.map(({ name, description }) => ({ name, description })) }),
+        },
+        shown: {
+          result: {
+            entries: entries.map(entry =>
+              'hidden' in entry && entry.hidden ? { ...entry, content: undefined } : entry,
+            ),
+          },
+          ...(joined.length && {
+            display: { joinedCharacters: joined.map(({ name, cover }) => ({ name, image: cover?.url })) },
+          }),
+        },
+        ...(joined.length && { fields: { joinedCastCharacters: this.joined } }),
+        ...(Object.keys(kept).length && { kept: { codex: kept } }),
+      };
+    },
+
+    update_codex: args => {
+      const page = this.page(text(args.slug));
+      const { slug, title, hidden, readOut } = page;
+      if (!page.writable) {
+        const live = [...this.pages.values()].filter(({ writable }) => writable).map(one => one.slug);
+        throw new Refusal(`"${slug}" never changes. ${live.length ? `What changes: ${live.join(', ')}.` : ''}`.trim());
+      }
+      const edits = objects(args.edits).map(({ oldText, newText }) => ({
+        oldText: text(oldText),
+        newText: text(newText),
+      }));
+      const edited = edits.reduce((all, { oldText, newText }) => {
+        if (!oldText) return `${all}\n${newText}`.trim();
+        if (!all.includes(oldText)) throw new Refusal(`"${slug}" does not say "${oldText.slice(0, 80)}".`);
+        return all.replace(oldText, () => newText);
+      }, page.content);
+      const content = (text(args.content).trim() || edited).slice(0, LIMITS.content);
+      if (content === page.content) throw new Refusal(`"${slug}" says so already.`);
+      const answer = { updated: slug, title, tokens: tokensIn(content), readOut };
+      return {
+        answer,
+        shown: hidden
+          ? { arguments: { slug }, result: { tokens: answer.tokens } }
+          : { arguments: { slug, content, ...(edits.length && { edits }) }, display: { content } },
+        kept: { codex: { [slug]: this.keep({ ...page, content, isRead: true }, { content, isRead: true }) } },
+      };
+    },
+
+    create_codex: args => {
+      const title = text(args.title).trim().slice(0, LIMITS.title);
+      const content = text(args.content).trim().slice(0, LIMITS.content);
+      if (!title || !content) throw new Refusal('A new entry needs a title and a content.');
+      if (this.pages.size >= LIMITS.pages) throw new Refusal('The codex is full. Rewrite or delete an entry.');
+      const slug = slugOf(title);
+      if (this.pages.has(slug)) throw new Refusal(`"${slug}" exists already: update it.`);
+      const description = text(args.description).trim().slice(0, 400);
+      const page = { slug, title, description, content, writable: true, isRead: true, isNew: true, _characterIds: [] };
+      return {
+        answer: { created: slug, tokens: tokensIn(content) },
+        kept: { codex: { [slug]: this.keep(page, page) } },
+      };
+    },
+
+    delete_codex: args => {
+      const { slug, writable } = this.page(text(args.slug));
+      if (!writable) throw new Refusal(`"${slug}" belongs to the story and stays.`);
+      this.pages.delete(slug);
+      return { answer: { deleted: slug }, kept: { codex: { [slug]: null } } };
+    },
+
+    create_character: args => {
+      const name = text(args.name).trim().slice(0, LIMITS.name);
+      const description = text(args.description).trim().slice(0, LIMITS.description);
+      if (!name) throw new Refusal('A new character needs a name.');
+      if (this.find(name)) throw new Refusal(`${name} is in the story already.`);
+      const image = faceFor(name);
+      const gender = text(args.gender) || undefined;
+      const person = {
+        _id: idOf('character', `${this.turn.chatId}/${name}`),
+        name,
+        description,
+        gender,
+        cover: { url: image },
+      };
+      this.people.push(person);
+      this.newcomers = [...this.newcomers, person];
+      return { answer: { name, image }, fields: { newStoryCharacters: this.newcomers } };
+    },
+
+    edit_character: args => {
+      const person = this.need(args.name);
+      const description = text(args.description).trim().slice(0, LIMITS.description);
+      if (!description) throw new Refusal('What has become of them? The description is missing.');
+      return {
+        answer: { updated: true },
+        shown: { arguments: { name: person.name } },
+        kept: { people: { [person._id]: description } },
+      };
+    },
+
+    generate_character_name: args => {
+      const { storyline, player } = this.turn;
+      const setting = [text(args.setting), storyline.category, storyline.title].join(' ');
+      const count = Math.min(5, Math.max(1, number(args.count) ?? 3));
+      const taken = [player.name, ...this.people.map(({ name }) => name)];
+      const names = namesFor(setting, text(args.gender), count, taken, below => (below > 1 ? randomInt(below) : 0));
+      return { answer: { names } };
+    },
+
+    end_story: (args, id) => {
+      if (this.hasEnded) throw new Refusal('The story has ended.');
+      this.hasEnded = true;
+      const type = endings.find(known => known === text(args.endingType).toLowerCase()) ?? 'neutral';
+      const { result, display } = endStory(id, {
+        type,
+        title: this.fill(text(args.title)),
+        text: '',
+        epilogue: this.fill(text(args.epilogue)),
+      });
+      return { answer: JSON.parse(result!), shown: { display } };
+    },
+
+    illustrate_scene: (args, id) => {
+      const named = texts(args.characters);
+      const known = named.filter(name => this.find(name)?.cover?.url);
+      const { result, display } = illustrate(id, text(args.description), known);
+      const unknownCharacters = named.filter(name => !known.includes(name));
+      return {
+        answer: { ...JSON.parse(result!), unknownCharacters },
+        shown: { display: { ...display, unknownCharacters, continuePrevious: args.continuePrevious === true } },
+      };
+    },
+  };
+
+  /** By their whole name, else by a part of it that only one person has. */
+  private find(name: unknown): Person | undefined {
+    const wanted = text(name).trim().toLowerCase();
+    if (!wanted) return undefined;
+    if (['player', 'the player', 'you', '{{user}}'].includes(wanted)) return this.people[0];
+    const whole = this.people.find(one => one.name.toLowerCase() === wanted);
+    if (whole) return whole;
+    const parts = this.people.filter(one => ` ${one.name.toLowerCase()} `.includes(` ${wanted} `));
+    return parts.length === 1 ? parts[0] : undefined;
+  }
+
+  private need(name: unknown): Person {
+    const person = this.find(name);
+    if (person) return person;
+    const known = this.people.map(one => one.name).join(', ');
+    throw new Refusal(`Nobody here is called "${text(name)}". There are: ${known}.`);
+  }
+
+  private sheetOf({ _id, sheets }: Person): CharacterSheet {
+    return this.states[_id] ?? sheets ?? firstSheet(this.turn.storyline.statSchema ?? []);
+  }
+
+  private page(name: string): CodexPage {
+    const wanted = name.trim().toLowerCase();
+    const page =
+      this.pages.get(wanted) ??
+      [...this.pages.values()].find(
+        ({ slug, title }) => slug.toLowerCase() === wanted || title.toLowerCase() === wanted,
+      );
+    if (page) return page;
+    throw new Refusal(`The codex has no "${name}". ${this.pages.size ? `It has: ${this.slugs()}.` : 'It is empty.'}`);
+  }
+
+  private slugs = () => [...this.pages.keys()].join(', ');
+
+  private keep(page: CodexPage, change: Partial<CodexPage>) {
+    this.pages.set(page.slug, page);
+    return change;
+  }
+
+  /** Whoever these entries bring along and is not here yet. */
+  private join(ids: readonly string[]): Character[] {
+    const isHere = (id: string) => this.people.some(({ _id }) => _id === id);
+    const guests = (this.turn.guests ?? []).filter(({ _id }) => ids.includes(_id) && !isHere(_id));
+    this.people.push(...guests.map(personOf));
+    this.joined = [...this.joined, ...guests];
+    return guests;
+  }
+
+  private fill = (written: string) => written.replaceAll('{{user}}', this.turn.player.name);
+}
+
+/** What the model asked for cannot be done; it is told why, and the story goes on. */
+class Refusal extends Error {}
+
+const personOf = ({ _id, name = '', description = '', ...more }: Partial<Character> & { _id: string }): Person => ({
+  ...more,
+  _id,
+  name,
+  description,
+});
+
+/** Things and skills are named alone, or told more of. */
+const things = (value: unknown) =>
+  list(value)
+    .map(one => (typeof one === 'string' ? { name: one } : (objects(one)[0] ?? {})) as Args)
+    .map(({ name, quantity, description }) => ({
+      name: text(name).trim(),
+      ...(number(quantity) !== undefined && { quantity: number(quantity) }),
+      ...(text(description) && { description: text(description) }),
+    }))
+    .filter(({ name }) => name);
+
+function wishIn(ask: Args): SheetWish {
+  const [stats] = objects(ask.stats);
+  return {
+    stats,
+    skillsAdded: things(ask.skillsAdded).map(({ name, description }) => ({
+      name,
+      ...(description && { description }),
+    })),
+    skillsRemoved: things(ask.skillsRemoved),
+    itemsAdded: things(ask.itemsAdded),
+    itemsRemoved: things(ask.itemsRemoved),
+    ...(typeof ask.custom === 'string' && { custom: ask.custom }),
+  };
+}

@@ -1,0 +1,17 @@
+import type { Teller } from '../teller';
+import { createEndpoint, type Log, type RemoteSettings } from './endpoint';
+import { remoteReply } from './reply';
+import { assist, suggest, summarise } from './writing';
+
+export type { RemoteSettings } from './endpoint';
+
+/** Everything that a storyteller writes, by the model that an endpoint offers. */
+export function remoteTeller(settings: RemoteSettings, log: Log = console.error): Teller {
+  const endpoint = createEndpoint(settings, log);
+  return {
+    reply: remoteReply(endpoint),
+    summarise: (turn, ask) => summarise(endpoint, turn, ask),
+    suggest: turn => suggest(endpoint, turn),
+    assist: (turn, ask) => assist(endpoint, turn, ask),
+  };
+}

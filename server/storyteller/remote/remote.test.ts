@@ -1,0 +1,384 @@
+import type { MessageChoice } from '@/types/message';
+import { codexAfter } from '../codex';
+import { type Kept, type Turn, withEvent } from '../turn';
+import { type RemoteSettings, remoteTeller } from '.';
+import { startTestModel, type TestModel } from './testModel';
+
+let model: TestModel;
+let logged: string[];
+beforeAll(async () => {
+  model = await startTestModel();
+});
+beforeEach(() => {
+  model.asked.length = 0;
+  logged = [];
+});
+afterAll(() => model.close());
+
+const said = (role: 'user' | 'assistant', content: string, more: object = {}) => ({
+  _id: content,
+  role,
+  choices: [{ _id: 'x', content, ...more }],
+});
+
+const turn = (change: Partial<Turn> = {}): Turn => ({
+  chatId: 'chat',
+  storylineId: 'story',
+  storyline: {
+    _id: 'story',
+    title: 'The Well',
+    plot: '{{user}} has fallen in.',
+    characterSnapshots: [{ _id: 'mo', name: 'Mo Reed', description: 'A frog.' }],
+    statSchema: [{ name: 'Nerve', type: 'number', max: 10, defaultValue: '5' }],
+  },
+  settings: {},
+  player: { _id: 'p', name: 'Robin' },
+  messages: [said('user', 'I call for help.')],
+  mode: 'normal',
+  attempt: 0,
+  functions: [],
+  ...change,
+});
+
+const tellerOf = (settings: Partial<RemoteSettings> = {}) =>
+  remoteTeller({ url: model.url, key: 'sk-hush', ...settings }, line => logged.push(line));
+
+async function tell(change?: Partial<Turn>, teller = tellerOf(), signal?: AbortSignal) {
+  let choice: MessageChoice = { _id: 'r' };
+  const kept: Kept[] = [];
+  for await (const event of teller.reply(turn(change), { wait: async () => {}, signal })) {
+    choice = withEvent(choice, event);
+    if (event.type === 'kept') kept.push(event.kept);
+  }
+  const results = (choice.toolCalls ?? []).map(({ result }) => JSON.parse(result!));
+  return { ...choice, kept, results };
+}
+
+const lastWords = (index = -1) => model.asked.at(index)!.messages.at(-1)!.content;
+
+describe('a reply', () => {
+  test('streams what the model thinks and writes, counts it, and says nothing of functions to a story without any', async () => {
+    model.next({ think: 'A frog.', say: 'Mo blinks.' });
+    expect(await tell()).toMatchObject({
+      reasoning: 'A frog.',
+      content: 'Mo blinks.',
+      finishReason: 'stop',
+      llmUsages: [{ promptTokens: 100, completionTokens: 10, cachedTokens: 40 }],
+    });
+    const [{ messages, tools }] = model.asked as [(typeof model.asked)[0]];
+    expect(model.keys.at(-1)).toBe('Bearer sk-hush');
+    expect(messages[0]!.content).toContain('Robin has fallen in.');
+    expect(messages.at(-1)!.content).toMatch(/I call for help\.$/);
+    expect(tools).toBeUndefined();
+    expect(JSON.stringify(messages)).not.toMatch(/function/i);
+  });
+
+  test('takes thoughts out of the text, however the marks are cut', async () => {
+    model.next({ say: '<think>A frog, then.</think>\n\nMo blinks.' });
+    expect(await tell()).toMatchObject({
+      reasoning: 'A frog, then.',
+      content: expect.stringMatching(/^\s*Mo blinks\.$/),
+    });
+    model.next({ say: '<' });
+    expect(await tell()).toMatchObject({ content: '<' });
+  });
+
+  test('plays the whole game: the server rolls, and what comes of it goes back to the model', async () => {
+    const functions = ['roll_dice', 'update_character_stats', 'create_character', 'end_story'];
+    model.next(
+      { think: 'Risky.', say: 'You jump.', call: [['roll_dice', { die: 'd20', reason: 'Climb out', dc: '12' }]] },
+      {
+        call: [
+          [
+            'update_character_stats',
+            {
+              changes: [
+                { characterName: 'robin', reason: 'Wet', stats: { Nerve: '+9', Luck: 2 }, itemsAdded: ['Rope'] },
+              ],
+            },
+          ],
+          ['create_character', { name: 'Ada', description: 'Holds the rope.' }],
+        ],
+      },
+      {
+        say: 'You are out.',
+        call: [['end_story', { title: 'Dry', endingType: 'Happy', epilogue: 'Robin never swam.' }]],
+      },
+      { say: 'The end.' },
+    );
+    const reply = await tell({ functions });
+    const [dice, sheet, ada, end] = reply.results;
+    const { roll, dc, success } = dice.rolls[0];
+    expect(roll).toBeGreaterThan(0);
+    expect(success).toBe(roll === 20 || (roll !== 1 && roll >= dc));
+    expect(sheet.changes).toMatchObject([
+      { character: 'Robin', stats: [{ name: 'Nerve', from: 5, to: 10 }], itemsAdded: [{ name: 'Rope' }] },
+    ]);
+    expect(sheet.refused).toHaveLength(1);
+    expect(ada).toMatchObject({ name: 'Ada', image: expect.stringContaining('media://') });
+    expect(end).toMatchObject({ ended: true, endingType: 'happy' });
+    expect(reply).toMatchObject({
+      content: 'You jump.\n\nYou are out.\n\nThe end.',
+      characterState: { p: { stats: [{ name: 'Nerve', base: 10 }], inventory: [{ name: 'Rope', quantity: 1 }] } },
+      newStoryCharacters: [{ name: 'Ada' }],
+      roundBoundaries: [{ c: 9, t: 1 }, { t: 3 }, { t: 4 }, { t: 4 }],
+      llmUsages: [{ promptTokens: 400, completionTokens: 40 }],
+    });
+    expect(JSON.parse(model.asked[1]!.messages.at(-1)!.content)).toEqual(dice);
+    expect(model.asked[0]!.tools!.map(({ function: { name } }) => name)).toEqual(expect.arrayContaining(functions));
+  });
+
+  test('lets a model that cannot stop playing play eight rounds, and then tell', async () => {
+    const moves = Array.from(
+      { length: 8 },
+      () => ({ call: [['roll_dice', { die: 'd6', reason: 'Again' }]] }) as object,
+    );
+    model.next(...moves, { say: 'Enough.' });
+    const reply = await tell({ functions: ['roll_dice'] });
+    expect(reply.content).toBe('Enough.');
+    expect(reply.results).toHaveLength(8);
+    expect(model.asked.map(({ tools }) => Boolean(tools))).toEqual([...Array(8).fill(true), false]);
+    expect(lastWords()).toContain('"rolls"');
+  });
+
+  test('answers what cannot be played, and shows none of it as played', async () => {
+    model.next(
+      {
+        call: [
+          ['roll_dice', '{"die": "d2'],
+          ['end_story', { title: 'No' }],
+          ['update_character_stats', { changes: [{ characterName: 'Nobody', reason: '?' }] }],
+        ],
+      },
+      { say: 'Well.' },
+    );
+    const { results, characterState } = await tell({ functions: ['roll_dice', 'update_character_stats'] });
+    expect(results.map(({ error }) => error)).toEqual([
+      expect.stringContaining('JSON'),
+      expect.stringContaining('end_story'),
+      expect.stringContaining('Robin, Mo Reed'),
+    ]);
+    expect(characterState).toBeUndefined();
+  });
+
+  test('reads and writes the codex, and keeps secrets from readers', async () => {
+    const page = (title: string, flags: object, content: string) => ({
+      title,
+      slug: title.toLowerCase(),
+      ...flags,
+      assets: [{ type: 'text' as const, content }],
+    });
+    const entries = [
+      page('Water', { unlockable: true }, 'It remembers.'),
+      page('Truth', { hidden: true, writable: true }, 'Mo is a prince.'),
+    ];
+    const codex = codexAfter(entries);
+    const functions = ['read_codex', 'update_codex', 'create_codex'];
+    model.next(
+      {
+        call: [
+          ['read_codex', { slugs: ['water'] }],
+          ['update_codex', { slug: 'truth', edits: [{ oldText: 'a prince', newText: 'a king' }] }],
+          ['update_codex', { slug: 'water', content: 'Dry.' }],
+          ['create_codex', { title: 'The Rope', description: 'Rope', content: 'Held by Ada.' }],
+        ],
+      },
+      { say: 'Mo bows.' },
+    );
+    const { kept, results, toolCalls } = await tell({
+      functions,
+      codex,
+      messages: [said('user', 'I drink the water.')],
+    });
+    expect(results).toMatchObject([
+      { entries: [{ title: 'Water', content: 'It remembers.' }] },
+      {},
+      { error: expect.any(String) },
+      { created: 'the-rope' },
+    ]);
+    expect(JSON.stringify(toolCalls)).not.toContain('king');
+    const next = codexAfter(
+      entries,
+      kept.map(one => one.codex ?? {}),
+    );
+    expect(next.map(({ slug, content, isRead }) => [slug, content, isRead])).toEqual([
+      ['water', 'It remembers.', true],
+      ['truth', 'Mo is a king.', true],
+      ['the-rope', 'Held by Ada.', true],
+    ]);
+    // What the teller alone knows stands in the question; what is to be discovered only once it was read.
+    expect(lastWords(0)).toContain('Mo is a prince.');
+    expect(lastWords(0)).not.toContain('It remembers.');
+    await tell({ functions, codex: next, messages: [said('user', 'I drink the water.')] });
+    expect(lastWords()).toContain('It remembers.');
+  });
+});
+
+describe('an endpoint that', () => {
+  test.each([
+    ['knows no functions', { status: 400, body: 'gemma does not support tools' }, 'tools'],
+    ['refuses without a reason', { status: 422, body: '{"detail":"unprocessable"}' }, 'tools'],
+    ['knows no temperature', { status: 400, body: "Unsupported value: 'temperature'" }, 'temperature'],
+  ])('%s is asked without, from then on', async (_, refusal, name) => {
+    const teller = tellerOf();
+    model.next(refusal, { say: 'Mo blinks.' });
+    expect(await tell({ functions: ['roll_dice'] }, teller)).toMatchObject({ content: 'Mo blinks.' });
+    await tell({ functions: ['roll_dice'] }, teller);
+    expect(model.asked.map(question => name in question)).toEqual([true, false, false]);
+    if (name === 'tools') expect(JSON.stringify(model.asked[1]!.messages)).not.toMatch(/function|roll_dice/i);
+  });
+
+  test.each([
+    ['fails', { status: 500, body: '{"error":{"message":"CUDA at 10.0.0.7, key sk-hush"}}' }],
+    ['refuses the key', { status: 401, body: 'Incorrect API key provided: sk-hu***sh' }],
+    ['is busy', { status: 429, body: 'slow down' }],
+    ['is gone before the first word', { breakAfter: 0 }],
+    ['is silent', { silentAfter: 0 }],
+    ['complains instead of telling', { complaint: 'sk-hush has no quota' }],
+    ['answers with nothing', { reason: 'stop' }],
+  ])('%s is reported without what it says of itself', async (_, move) => {
+    model.next(move);
+    const error = await tell({}, tellerOf({ patience: 200 })).catch(reason => reason);
+    expect(error.body).toMatchObject({
+      message: expect.stringMatching(/^The storyteller’s model /),
+      data: { llmError: true },
+    });
+    expect(JSON.stringify([error.body, logged])).not.toMatch(/hush|sk-hu/);
+    expect(error.body.message).not.toMatch(/CUDA|10\.0|quota|slow/);
+    if ('status' in move) expect(logged).toHaveLength(1);
+  });
+
+  const whole = {
+    think: 'Hm.',
+    say: 'Mo blinks twice, then speaks.',
+    call: [['roll_dice', { die: 'd6', reason: 'x' }]],
+  };
+  test.each(Array.from({ length: 9 }, (_, i) => i + 1))('breaks off after %i pieces leaves what was told', async at => {
+    for (const way of ['breakAfter', 'silentAfter']) {
+      model.next({ ...whole, [way]: at } as object);
+      const reply = await tell({ functions: ['roll_dice'] }, tellerOf({ patience: 200 })).catch(reason => reason);
+      if (at === 1) expect(reply.body).toMatchObject({ data: { llmError: true } });
+      else {
+        expect(reply).toMatchObject({ finishReason: 'interrupted', streaming: false });
+        expect(whole.say.startsWith(reply.content)).toBe(true);
+        expect(reply.toolCalls ?? []).not.toContainEqual(expect.objectContaining({ status: 'calling' }));
+      }
+    }
+  });
+
+  test('answers with one record is understood', async () => {
+    model.next(
+      { whole: true, say: 'Hop.', call: [['roll_dice', { die: 'd6', reason: 'x' }]] },
+      { whole: true, say: 'Hop!' },
+    );
+    expect(await tell({ functions: ['roll_dice'] })).toMatchObject({
+      content: 'Hop.\n\nHop!',
+      toolCalls: [{ name: 'roll_dice' }],
+    });
+  });
+
+  test('refuses a passage is marked as one that did', async () => {
+    model.next({ reason: 'content_filter' });
+    expect(await tell()).toMatchObject({
+      finishReason: 'content_filter',
+      llmUsages: [{ finishReason: 'content_filter' }],
+    });
+  });
+
+  test('runs on is ended after a sentence, and one that is stopped is paid for what it told', async () => {
+    model.next({ say: 'Mo blinks. '.repeat(400) });
+    const { content, finishReason } = await tell({ settings: { responseLength: 'short' } });
+    expect(finishReason).toBe('length');
+    expect(content!.length).toBeLessThan(1500);
+    expect(content).toMatch(/\.\s*$/);
+    const stopper = new AbortController();
+    model.next({ say: 'Mo blinks and blinks.', silentAfter: 1 });
+    setTimeout(() => stopper.abort(), 100);
+    expect(await tell({}, tellerOf(), stopper.signal)).toMatchObject({
+      finishReason: 'stop',
+      llmUsages: [{ completionTokens: 3 }],
+    });
+  });
+});
+
+describe('the memory of a model', () => {
+  const story = (turns: number) =>
+    Array.from({ length: turns * 2 }, (_, i) =>
+      said(i % 2 ? 'assistant' : 'user', `${i % 2 ? 'Told' : 'Asked'} ${i >> 1}. ${'x'.repeat(400)}`),
+    );
+
+  test('holds whole turns only, and less when the endpoint says so', async () => {
+    const teller = tellerOf();
+    model.next({ status: 400, body: "This model's maximum context length is 2500 tokens, you asked for 9000." });
+    const reply = await tell({ messages: [...story(40), said('user', 'And now?')] }, teller);
+    expect(reply.content).toBeTruthy();
+    const told = model.asked.at(-1)!.messages.slice(1, -1);
+    expect(told.length % 2).toBe(0);
+    expect(told[0]!.content).toMatch(/^Asked/);
+    expect(JSON.stringify(model.asked.at(-1)).length / 4).toBeLessThan(2500);
+    expect(reply.llmUsages![0]).toMatchObject({ trimmedMessages: 80 - told.length, totalMessages: 81 });
+  });
+
+  test('has summaries in the place of what they tell', async () => {
+    const chapter = (n: number, change = {}) => ({
+      _id: `${n}`,
+      chapterNumber: n,
+      messagesFrom: (n - 1) * 20,
+      messagesTo: n * 20 - 1,
+      summary: `Chapter ${n}.`,
+      ...change,
+    });
+    const chapters = [chapter(1), chapter(2), chapter(3, { disabled: true })];
+    const arcs = [{ _id: 'a', arcNumber: 1, chaptersFrom: 1, chaptersTo: 1, summary: 'Arc 1.' }];
+    await tell({ messages: [...story(31), said('user', 'And now?')], chapters, arcs });
+    const read = JSON.stringify(model.asked[0]!.messages);
+    expect(read).toMatch(/Arc 1\..*Chapter 2\./);
+    expect(read).not.toMatch(/Chapter [13]\.|Told 29\./);
+    expect(read).toContain('Told 30.');
+  });
+
+  test('says which part alone is too large', async () => {
+    const small = (contextLimit: number) => ({ _id: 'm', contextLimit });
+    await expect(tell({ model: small(100) })).rejects.toMatchObject({
+      body: { data: { systemPromptExceedsLimit: true } },
+    });
+    const messages = [said('user', 'a'.repeat(9000))];
+    await expect(tell({ model: small(2500), messages })).rejects.toMatchObject({
+      body: { data: { contextLimitExceeded: true } },
+    });
+  });
+});
+
+describe('beside the story', () => {
+  test('a chapter has a title and a text, whatever the model puts around them', async () => {
+    model.next({ say: '**Title: The Well**\n\nRobin fell in.\nMo laughed.' });
+    const ask = { of: 'chapter' as const, messages: [said('user', 'I fall.')], instruction: 'Be brief.' };
+    expect(await tellerOf().summarise(turn(), ask)).toEqual({
+      result: { title: 'The Well', summary: 'Robin fell in.\n\nMo laughed.' },
+      tokens: { input: 100, output: 10, cached: 40 },
+    });
+    expect(lastWords()).toMatch(/Robin: I fall\.[\s\S]*Be brief\./);
+  });
+
+  test('suggestions are labels and messages', async () => {
+    model.next({ say: '1. **Climb** | I climb.\n- Ask Mo | “Mo?” I ask.\nI wait and see what comes.' });
+    expect((await tellerOf().suggest(turn())).result).toEqual([
+      { label: 'Climb', content: 'I climb.' },
+      { label: 'Ask Mo', content: '“Mo?” I ask.' },
+      { label: 'I wait and see what', content: 'I wait and see what comes.' },
+    ]);
+  });
+
+  test('help with writing adds to what stands there, or takes its place', async () => {
+    model.next({ say: 'I jump.' }, { say: 'I leap.' });
+    const teller = tellerOf();
+    const ask = { text: 'I look up.', instruction: 'jump' };
+    expect((await teller.assist(turn(), { mode: 'write', ...ask })).result).toBe('I look up.\n\nI jump.');
+    expect((await teller.assist(turn(), { mode: 'refine', ...ask })).result).toBe('I leap.');
+  });
+
+  test('half an answer is none', async () => {
+    model.next({ say: 'The Well', breakAfter: 1 });
+    await expect(tellerOf().suggest(turn())).rejects.toMatchObject({ body: { data: { llmError: true } } });
+  });
+});

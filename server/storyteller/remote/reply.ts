@@ -1,0 +1,170 @@
+import type { ToolCall } from '@/types/message';
+import { aiTools } from '../../world/tools';
+import { promptFor } from '../context';
+import { pictures, soundtrack } from '../media';
+import type { StoryEvent, Storyteller, Turn } from '../turn';
+import { tokensIn, usageOf } from '../usage';
+import { Answer } from './answer';
+import { toArgs } from './args';
+import { type Count, type Endpoint, type Knowledge, modelFailed, type Said, type Tool } from './endpoint';
+import { Game } from './game';
+
+/** How often a model may call functions before it has to tell. */
+const ROUNDS = 8;
+const CALLS_A_ROUND = 12;
+
+const temperatures = { low: 0.6, medium: 0.9, high: 1.1, max: 1.3 };
+const lengths = { short: 200, medium: 400, long: 800 };
+/** By how much a reply may run on before it is ended after its sentence. */
+const LENIENCE = 1.5;
+/** For thoughts and calls, which nobody wants cut. */
+const THINKING_TOKENS = 4000;
+
+/** A reply by a model that plays by the rules: it calls functions, reads what came of them, and tells. */
+export const remoteReply = (endpoint: Endpoint): Storyteller =>
+  async function* (turn, { signal }) {
+    const { settings, storyline } = turn;
+    const game = new Game(turn);
+    const most = mostTokens(turn);
+    const count: Count = { input: 0, output: 0, cached: 0 };
+    const played: Said[] = [];
+    /** Shown as running, and not played yet. */
+    const waiting = new Map<string, ToolCall>();
+    let prompt = promptFor(turn);
+    let told = '';
+    let thought = '';
+    let reason = 'stop';
+    let calls = 0;
+    let mustTell = false;
+    const nextId = () => `call-${turn.messages.length}-${turn.attempt}-${++calls}`;
+
+    const write = ({ room, hasTools }: Knowledge) => {
+      const tools = hasTools && !mustTell && turn.mode !== 'ooc' ? toolsOf(turn) : [];
+      const since = tools.length ? played : retold(played);
+      prompt = promptFor(tools.length ? turn : { ...turn, functions: [] }, room - tokensIn(JSON.stringify(since)));
+      return {
+        messages: [...prompt.lines, ...since],
+        ...(tools.length && { tools }),
+        temperature: temperatures[settings.temperature ?? 'medium'],
+        max_tokens: Math.round(Math.min(most * LENIENCE + THINKING_TOKENS, Math.max(most, room - prompt.tokens * 1.1))),
+        ...(settings.reasoningEffort && { reasoning_effort: settings.reasoningEffort }),
+      };
+    };
+
+    const replies = turn.messages.filter(({ role }) => role === 'assistant').length;
+    const musicSnapshot = settings.disableStoryMusic ? undefined : soundtrack(turn.tracks, replies);
+    if (musicSnapshot) yield { type: 'fields', fields: { musicSnapshot } };
+
+    /** Passes an answer on as it is heard, and counts it. */
+    async function* hear(answer: Answer): AsyncGenerator<StoryEvent> {
+      const isNewPassage = Boolean(told.trim());
+      try {
+        for await (const piece of endpoint.ask(turn.model?.model, write, signal)) {
+          for (const event of answer.hear(piece)) {
+            if (event.type === 'tool') waiting.set(event.call.id, event.call);
+            if (event.type === 'reasoning') thought += event.text;
+            if (event.type === 'content') {
+              const isFirst = isNewPassage && event.text === answer.text;
+              if (isFirst) event.text = `\n\n${event.text.trimStart()}`;
+              told += event.text;
+            }
+            yield event;
+          }
+          if (tokensIn(told) > most * LENIENCE && /[.!?…。！？]["”’»」)*]*\s*$/.test(told)) {
+            answer.reason = 'length';
+            return;
+          }
+        }
+        for (const event of answer.end()) {
+          if (event.type === 'content') told += event.text;
+          yield event;
+        }
+      } finally {
+        const written = answer.text + answer.thought + answer.calls.map(call => call.written).join('');
+        const { input, output, cached } = answer.count ?? {
+          input: prompt.tokens,
+          output: tokensIn(written),
+          cached: 0,
+        };
+        if (answer.count || written) {
+          count.input += input;
+          count.output += output;
+          count.cached += cached;
+        }
+      }
+    }
+
+    try {
+      for (let round = 1; ; round++) {
+        mustTell ||= round > ROUNDS;
+        const answer = new Answer(nextId);
+        yield* hear(answer);
+        reason = answer.reason;
+        const asked = mustTell ? [] : answer.calls.slice(0, CALLS_A_ROUND);
+        if (asked.length) {
+          played.push({
+            role: 'assistant',
+            content: answer.text,
+            tool_calls: asked.map(({ theirId, name, written }) => ({
+              id: theirId,
+              type: 'function',
+              function: { name, arguments: toArgs(written) && written.trim() ? written : '{}' },
+            })),
+          });
+          for (const { id, theirId, name, written } of asked) {
+            const { call, answer: result, fields, kept } = game.play(id, name, written);
+            waiting.delete(id);
+            if (kept) yield { type: 'kept', kept };
+            yield { type: 'tool', call };
+            if (fields) yield { type: 'fields', fields };
+            played.push({ role: 'tool', tool_call_id: theirId, content: JSON.stringify(result) });
+          }
+          yield { type: 'round' };
+        } else if (told.trim() || reason === 'content_filter') break;
+        else if (mustTell || !played.length) throw modelFailed('empty');
+        // It has played, and forgotten to tell.
+        else mustTell = true;
+      }
+    } catch (error) {
+      // What was told stays; the player can go on from there.
+      if (!signal?.aborted && !told.trim()) throw error;
+      reason = signal?.aborted ? 'stop' : 'interrupted';
+    }
+
+    for (const call of waiting.values())
+      yield { type: 'tool', call: { ...call, status: 'completed', result: '{"error":"This was not played."}' } };
+    const cast = storyline.characterSnapshots ?? [];
+    const speaker = cast.map(({ name = '' }) => name).sort((a, b) => mentions(told, b) - mentions(told, a))[0];
+    const mediaSnapshots = settings.disableMediaPicker ? [] : pictures(storyline, speaker ?? '', told, replies);
+    if (told && mediaSnapshots.length) yield { type: 'fields', fields: { mediaSnapshots } };
+    const usage = { ...usageOf(turn, told, thought, count), ...prompt.left, finishReason: reason };
+    if (count.input) yield { type: 'usage', usage };
+    yield { type: 'finish', reason };
+  };
+
+const mostTokens = ({ settings }: Turn) =>
+  ({ capped: lengths[settings.responseLength ?? 'medium'], high: 2000, max: 20_000 })[
+    settings.responseTokenLimit ?? 'capped'
+  ];
+
+const toolsOf = ({ functions }: Turn): Tool[] =>
+  aiTools
+    .flatMap(tool => tool.functions)
+    .filter(({ name }) => functions.includes(name))
+    .map(({ name, description, parameters }) => ({ type: 'function', function: { name, description, parameters } }));
+
+/** The same for a model that is not offered any functions now. */
+function retold(played: readonly Said[]): Said[] {
+  if (!played.length) return [];
+  const told = played.flatMap(({ role, content }) => (role === 'assistant' && content ? content : [])).join('\n\n');
+  const results = played.flatMap(({ role, content }) => (role === 'tool' ? content : [])).join('\n');
+  return [
+    { role: 'assistant', content: told || '…' },
+    {
+      role: 'user',
+      content: `<notes>\nThis has happened now:\n${results}\n\nTell it, and go on with the story.\n</notes>`,
+    },
+  ];
+}
+
+const mentions = (text: string, name: string) => text.split(name.split(' ')[0] || name).length - 1;

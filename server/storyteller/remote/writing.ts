@@ -1,0 +1,146 @@
+import { lineOf } from '../prompt';
+import type { AssistAsk, Suggestion, Summary, SummaryAsk, Written } from '../teller';
+import type { Turn } from '../turn';
+import { tokensIn } from '../usage';
+import { Answer } from './answer';
+import { type Endpoint, type Knowledge, modelFailed } from './endpoint';
+
+/** What a model writes beside the story. */
+
+const SUGGESTIONS = 4;
+/** How many of the last messages help to write the player's next one. */
+const NEAR = 8;
+const ANSWER_TOKENS = 1200;
+
+const summaries: Record<SummaryAsk['of'], string> = {
+  chapter:
+    'Write the summary of this chapter for the memory of the storyteller: who did what to whom, where, and what came of it; what was promised, found, lost or learned; how people stand to each other now. 100 to 200 words of plain prose in the past tense, with everybody’s name.',
+  arc: 'These are the summaries of some chapters. Write one summary of them all for the memory of the storyteller: what led to what, and what is still open. 100 to 200 words of plain prose in the past tense, with everybody’s name.',
+  recap:
+    'The player has been away. Remind them of what happened, and of where they stand now. Speak to them as "you". 80 to 150 words of plain prose, no lists.',
+};
+
+export async function summarise(endpoint: Endpoint, turn: Turn, ask: SummaryAsk): Promise<Written<Summary>> {
+  const { text, tokens } = await complete(endpoint, turn, room =>
+    [
+      shortened(
+        ask.messages.map(message => transcript(message, turn)),
+        room,
+      ),
+      summaries[ask.of],
+      languageOf(turn),
+      ask.instruction && `Also: ${ask.instruction}`,
+      'The first line of your answer is a title of two to six words, without quotes; then the text, and nothing else.',
+    ]
+      .filter(Boolean)
+      .join('\n\n'),
+  );
+  const [first = '', ...rest] = text.split('\n').filter(line => line.trim());
+  const title = first.replace(/^(?:[#*\s]|title:)+|["“”*.\s]+$|^["“”]/gi, '');
+  // Without a line of its own, the title stands before the text or is missing.
+  if (!rest.length) return { result: { title: firstWords(first), summary: first.trim() }, tokens };
+  return {
+    result: { title: title.length > 80 ? firstWords(title) : title, summary: rest.join('\n\n').trim() },
+    tokens,
+  };
+}
+
+export async function suggest(endpoint: Endpoint, turn: Turn): Promise<Written<Suggestion[]>> {
+  const { text, tokens } = await complete(endpoint, turn, room =>
+    [
+      nearby(turn, room),
+      `Suggest ${SUGGESTIONS} things that ${turn.player.name} might do or say next. They differ in courage and in kindness, and each fits what happened last. One a line: a label of two to five words, then " | ", then the message as ${turn.player.name} would write it, in the first person, one or two sentences. Nothing else.`,
+      languageOf(turn),
+    ].join('\n\n'),
+  );
+  const result = text
+    .split('\n')
+    .map(line =>
+      line
+        .replace(/^\s*(?:[-*•]|\d+[.)])\s*/, '')
+        .replace(/\*\*/g, '')
+        .trim(),
+    )
+    .filter(Boolean)
+    .map(line => {
+      const [label = '', ...message] = line.split('|').map(part => part.trim());
+      return { label: message.length ? label : firstWords(line), content: message.join('|') || line };
+    })
+    .slice(0, SUGGESTIONS);
+  return { result, tokens };
+}
+
+export async function assist(endpoint: Endpoint, turn: Turn, ask: AssistAsk): Promise<Written<string>> {
+  const { name } = turn.player;
+  const task =
+    ask.mode === 'refine'
+      ? `Improve this message that ${name}’s player is about to send: spelling, rhythm, a telling detail. Keep its meaning, its person and about its length.`
+      : `Write the next message of ${name}’s player: what ${name} does or says, in the first person, two to five sentences. What stands there already stays: write only what comes after it.`;
+  const { text, tokens } = await complete(endpoint, turn, room =>
+    [
+      nearby(turn, room - tokensIn(ask.text)),
+      task,
+      ask.text && `The message so far:\n${ask.text}`,
+      ask.instruction && `What the player wants: ${ask.instruction}`,
+      languageOf(turn),
+      'Answer with the message and nothing else.',
+    ]
+      .filter(Boolean)
+      .join('\n\n'),
+  );
+  const before = ask.mode === 'write' ? ask.text.trim() : '';
+  // Some models begin with what stands there all the same.
+  return { result: before && !text.startsWith(before) ? `${before}\n\n${text}` : text, tokens };
+}
+
+/** One question, one answer; half an answer is none. */
+async function complete(endpoint: Endpoint, turn: Turn, ask: (room: number) => string) {
+  let asked = '';
+  const write = ({ room }: Knowledge) => {
+    const most = Math.min(room, turn.model?.contextLimit || room);
+    asked = ask(most - ANSWER_TOKENS - 500);
+    return {
+      messages: [
+        { role: 'system' as const, content: `You help with the interactive story "${turn.storyline.title ?? ''}".` },
+        { role: 'user' as const, content: asked },
+      ],
+      temperature: 0.7,
+      max_tokens: ANSWER_TOKENS,
+    };
+  };
+  const answer = new Answer(() => '');
+  for await (const piece of endpoint.ask(turn.model?.model, write)) for (const _ of answer.hear(piece));
+  for (const _ of answer.end());
+  const text = answer.text.trim();
+  if (!text) throw modelFailed('empty');
+  return { text, tokens: answer.count ?? { input: tokensIn(asked), output: tokensIn(text) } };
+}
+
+const transcript = (message: Turn['messages'][number], turn: Turn) => {
+  const text = lineOf(message, turn);
+  return message.role === 'user' ? `${turn.player.name}: ${text}` : text;
+};
+
+const nearby = (turn: Turn, room: number) =>
+  shortened(
+    turn.messages.slice(-NEAR).map(message => transcript(message, turn)),
+    room,
+  );
+
+/** All of the texts, the long ones cut until there is room for the others. */
+function shortened(texts: readonly string[], room: number): string {
+  let most = Number.POSITIVE_INFINITY;
+  const cut = (text: string) => (text.length > most ? `${text.slice(0, most).replace(/\S*$/, '')}…` : text);
+  const size = () => texts.reduce((sum, text) => sum + tokensIn(cut(text)), 0);
+  if (size() > room) most = Math.max(...texts.map(({ length }) => length));
+  while (size() > room && most > 40) most = Math.floor(most * 0.8);
+  return `<story>\n${texts.map(cut).join('\n\n')}\n</story>`;
+}
+
+const languageOf = ({ storyline }: Turn) => `Write in the language of the story (${storyline.languageCode ?? 'en'}).`;
+const firstWords = (text: string) =>
+  text
+    .split(/\s+/)
+    .slice(0, 5)
+    .join(' ')
+    .replace(/[,;:.!?]+$/, '');

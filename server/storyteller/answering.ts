@@ -1,10 +1,12 @@
 import { idOf } from '../world/ids';
-import type { Done, Moment, Role, Roll, Stance, Topic } from '../world/story';
+import type { Asked, Done, Moment, Role, Roll, Said, Stance, Topic } from '../world/story';
 import { faceFor } from './media';
 import { calledName, isNamed } from './names';
 import type { Page } from './page';
 import { callsFor, newcomerIn } from './reading';
 import { createCharacter } from './tools';
+import { speaks } from './words';
+import { toStranger } from './words/strangers';
 
 /** What is said about somebody here is heard before any word that happens to stand in it. */
 const personal = new Set<Topic>(['who', 'love', 'fear', 'rest', 'unless']);
@@ -33,26 +35,52 @@ export interface Answer {
 
 /** People react to what the player said or did, within the scene where they stand. */
 export function takeUp(page: Page, roll: (roll: Roll) => boolean): Answer {
-  const { reading, telling, turn } = page;
-  const { deed, talk, stance } = reading;
+  const { reading, words, turn } = page;
+  const { deed, talk, stance, isSaidFirst } = reading;
+  if (page.abroad) return takeUpAbroad(page, page.abroad);
   welcome(page);
-  page.think(telling.words.thinks.heard[deed ? 'act' : stance]);
-  const dared = deed && dare(page, deed, roll);
-  if (deed && dared === undefined)
-    page.say(thing(page) ?? (talk ? undefined : manner(page, deed)) ?? page.phrase(deed));
-  if (deed === 'look') page.say(page.fresh(telling.tale.finds));
-  if (!talk && deed) return { isAnswered: false, dared };
-  const said = talk ?? 'speech';
-  const isLong = said !== 'odd' && !reading.isQuestion && reading.text.length > 160;
-  page.say(
-    (said !== 'odd' && answer(page)) ||
-      (isLong && page.fresh(telling.words.heardOut)) ||
-      manner(page, said) ||
-      page.phrase(said) ||
-      page.fresh(page.who.says?.[stance]),
+  page.think(words.thinks.heard[deed ? 'act' : stance]);
+  const said = talk ?? (deed ? undefined : 'speech');
+  if (said && isSaidFirst) page.say(reply(page, said));
+  const dared = deed && act(page, deed, roll);
+  if (said && !isSaidFirst) page.say(reply(page, said));
+  if (said && turn.mode === 'normal') remind(page);
+  return { isAnswered: Boolean(said), dared };
+}
+
+/** What comes of a deed. True or false where the dice have decided it. */
+function act(page: Page, deed: Done, roll: (roll: Roll) => boolean): boolean | undefined {
+  const dared = dare(page, deed, roll);
+  if (dared === undefined)
+    page.say(thing(page) ?? (page.reading.talk ? undefined : manner(page, deed)) ?? page.phrase(deed));
+  if (deed === 'look') page.say(page.fresh(page.telling.tale.finds));
+  return dared;
+}
+
+/** What somebody here says to it. */
+function reply(page: Page, said: Said | Asked): string | undefined {
+  const { reading, words, who } = page;
+  if (said === 'odd') return manner(page, said) ?? page.phrase(said);
+  const isLong = !reading.isQuestion && reading.text.length > 160;
+  return (
+    (said === 'name' && reading.slots.said && page.phrase(said)) ||
+    answer(page) ||
+    (isLong && page.fresh(words.heardOut)) ||
+    manner(page, said) ||
+    page.phrase(said) ||
+    page.fresh(who.says?.[reading.stance])
   );
-  if (turn.mode === 'normal') remind(page);
-  return { isAnswered: true, dared };
+}
+
+/** Somebody who writes in another language is answered in it, and told once how far that goes. */
+function takeUpAbroad(page: Page, language: string): Answer {
+  const { reading, memory, words } = page;
+  const knows = speaks(language);
+  if (knows) page.say(page.phrase(reading.deed ?? reading.talk ?? 'speech'));
+  else page.say(page.fresh(page.who.does));
+  const note = knows ? words.outside.abroad : toStranger(language);
+  if (!memory.told(note)) page.note = note;
+  return { isAnswered: true };
 }
 
 /** Whoever the player brings along may stay, with a face and a record of their own. */
@@ -135,19 +163,19 @@ function known(page: Page): string | undefined {
 
 /** What every player asks sooner or later is asked of everybody, and everybody has their own answer. */
 function common(page: Page): string | undefined {
-  const { reading, memory, telling } = page;
+  const { reading, memory } = page;
   const { topic } = reading;
   if (!topic) return undefined;
   const isNew = (role: Role) => !role.asked?.[topic] || !memory.told(role.asked[topic]);
   // Whoever has said their name leaves the next "Who are you?" to the others.
   if (topic === 'who') {
     const next = page.present().find(role => isNew(role) && !memory.told(`“${role.name}`));
-    if (!next) return page.fresh(telling.words.again);
+    if (!next) return page.fresh(page.words.again);
     page.who = next;
   }
   const own = page.who.asked?.[topic];
   if (own && isNew(page.who)) return own;
-  return page.fresh(telling.words.asked[topic]);
+  return page.fresh(page.words.asked[topic]);
 }
 
 /** "Who is Pym?" People tell of each other what stands on the story's page. */
@@ -163,10 +191,10 @@ function whoIs(page: Page): string | undefined {
 }
 
 function remind(page: Page) {
-  const { memory, chance, telling } = page;
+  const { memory, chance } = page;
   if (memory.count < 6 || !chance.likely(0.2)) return;
   const vow = memory.promise();
-  if (vow) page.say(page.fresh(telling.words.promise)?.replaceAll('{vow}', vow));
+  if (vow) page.say(page.fresh(page.words.promise)?.replaceAll('{vow}', vow));
 }
 
 /** What the player did or said moves the story on by itself: there is nothing here to stay for. */

@@ -1,9 +1,10 @@
 import type { MessageChoice } from '@/types/message';
 import type { Ending, Option, Role, Roll, Scene, SheetChange } from '../world/story';
 import { goesAlong, takeUp } from './answering';
+import { caring, isInNeed } from './care';
 import { pictures, soundtrack } from './media';
 import { calledName } from './names';
-import { outside } from './outside';
+import { aside, isAboutTheTeller, outside } from './outside';
 import { Page, type Step, type Telling } from './page';
 import { createPlot, type Plot } from './plot';
 import { changeSheet, endStory, illustrate, keepJournal, readCodex, rollDice } from './tools';
@@ -33,7 +34,10 @@ class Composer {
 
   reply(): Step[] {
     const { mode } = this.turn;
-    if (mode === 'ooc') return outside(this.page, this.plot);
+    const { page } = this;
+    if (isInNeed(page.reading.text)) return aside(page.fresh(caring(page.language)) ?? caring(page.language)[0]!);
+    if (mode === 'ooc') return outside(page, this.plot);
+    if (isAboutTheTeller(page)) return aside(page.words.outside.teller);
     const option = mode === 'skip' || mode === 'cut' ? undefined : this.plot.choice();
     if (mode === 'end') this.conclude();
     else if (option) this.follow(option);
@@ -72,17 +76,20 @@ class Composer {
     const { page, plot } = this;
     const pending = plot.pending();
     const next = plot.next();
+    if (pending && page.reading.talk === 'agree' && !page.reading.deed) {
+      page.say(page.phrase('which'));
+      return this.offer(pending);
+    }
     const { dared } = takeUp(page, roll => this.roll(roll));
     const isLast = pending ? plot.waysOf(pending).some(({ ending }) => ending !== undefined) : false;
-    if (next?.isMeant || dared || goesAlong(page, Boolean(pending))) {
-      if (dared) page.say(page.phrase('won'));
-      if (!isLast) return this.advance();
-    } else if (plot.isDue() && (next || pending)) {
-      if (!isLast && page.paragraphs.length < 2 && page.chance.likely(0.35)) page.say(page.phrase('onward'));
+    const isLed = Boolean(next?.isMeant || dared || goesAlong(page, Boolean(pending)));
+    const isDue = plot.isDue() && Boolean(next || pending);
+    if (dared) page.say(page.phrase('won'));
+    if (isLast ? isDue || page.reading.talk === 'bored' : isLed || isDue) {
+      if (!isLed && page.paragraphs.length < 2 && page.chance.likely(0.35)) page.say(page.phrase('onward'));
       return isLast ? this.conclude() : this.advance();
     }
-    if (!page.paragraphs.length) this.linger();
-    if (pending && (isLast || page.reading.talk === 'confused' || page.reading.talk === 'agree')) {
+    if (pending && (isLast || page.reading.talk === 'confused')) {
       if (isLast) page.say(page.phrase('lastly'));
       this.offer(pending);
     } else this.linger();
@@ -119,6 +126,7 @@ class Composer {
     const { page } = this;
     const { tale } = this.telling;
     const isLong = this.turn.settings.responseLength === 'long';
+    if (page.abroad && page.words !== this.telling.words) return page.say(page.phrase('closing'));
     if (!isLong && page.paragraphs.join('').length > SHORT_REPLY) return;
     const others = page.present().filter(role => role !== page.who);
     const someone = others.length && page.chance.likely(0.5) ? page.chance.pick(others) : page.who;
@@ -231,7 +239,8 @@ class Composer {
   }
 
   private finished(): Step[] {
-    const { paragraphs, thoughts, steps, memory } = this.page;
+    const { paragraphs, thoughts, steps, memory, note } = this.page;
+    if (note) this.page.say(`*(${note})*`);
     const { storyline, settings, tracks } = this.turn;
     const text = paragraphs.join('\n');
     const speaker = [...this.telling.roles].sort((a, b) => mentions(text, b) - mentions(text, a))[0]!;

@@ -5,9 +5,10 @@ import { type Chance, createChance } from './chance';
 import { createMemory, type Memory } from './memory';
 import { calledName, isNamed } from './names';
 import { inPerson } from './person';
-import { type Reading, readMessage } from './reading';
+import { languageOf, plainText, type Reading, readMessage } from './reading';
 import { type Turn, textOf } from './turn';
 import { vocabularyOf } from './vocabulary';
+import { speaks, wordsFor } from './words';
 import { type Words, widerThan } from './words/words';
 
 /** One piece of a reply, in the order it is written. */
@@ -24,10 +25,17 @@ export class Page {
   readonly chance: Chance;
   readonly memory: Memory;
   readonly reading: Reading;
+  readonly language: string;
+  /** The language of a message that is not in the story's own. */
+  readonly abroad?: string;
+  /** Phrases in the language of the message. */
+  readonly words: Words;
   readonly steps: Step[] = [];
   readonly paragraphs: string[] = [];
   readonly thoughts: string[] = [];
   states: CharacterStates;
+  /** What is added outside the story, after everything else. */
+  note?: string;
   /** Whoever answers. */
   who: Role;
   private calls = 0;
@@ -42,7 +50,12 @@ export class Page {
     const before = textOf(messages.at(-2)).slice(-80);
     this.chance = createChance(chatId, messages.length, typed, before, mode, attempt, instruction);
     this.memory = createMemory(messages, turn.player.name);
-    this.reading = readMessage(typed, vocabularyOf(telling.tale));
+    const own = (turn.storyline.languageCode ?? 'en').split('-')[0]!;
+    const language = languageOf(plainText(typed)) ?? own;
+    this.language = language;
+    this.abroad = language === own ? undefined : language;
+    this.words = speaks(language) ? wordsFor(language) : telling.words;
+    this.reading = readMessage(typed, { language, isOfStory: vocabularyOf(telling.tale) });
     this.states = turn.characterState ?? {};
     this.who = telling.roles.find(role => isNamed(role, this.reading)) ?? this.left() ?? telling.roles[0]!;
   }
@@ -70,7 +83,7 @@ export class Page {
     const { slots } = this.reading;
     const canFill = (text: string) =>
       [...text.matchAll(/\{(thing|said|more|less)\}/gi)].every(([, slot]) => slots[slot!.toLowerCase() as 'thing']);
-    for (const stock of [this.telling.tale.stock, this.telling.words.stock]) {
+    for (const stock of [this.abroad ? undefined : this.telling.tale.stock, this.words.stock]) {
       const pool = stock?.[moment]?.filter(canFill) ?? [];
       const taking = pool.filter(text => /\{(?:thing|said|more|less)\}/i.test(text));
       const phrase = this.memory.fresh(taking, this.chance) ?? this.memory.fresh(pool, this.chance);

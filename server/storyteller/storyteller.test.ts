@@ -210,6 +210,48 @@ describe('the storyteller', () => {
     expect(after!.content).not.toContain(ending!.content!.slice(0, 60));
   });
 
+  test('steps out of the story for somebody who wants to die, and lets it wait', async () => {
+    const moves = ['I want to die.', 'I do not want to live', 'ok. sorry'];
+    const [first, second, third] = await play(story('used-dragon'), moves);
+    for (const reply of [first, second]) expect(reply!.content).toMatch(/^\*\(.*findahelpline\.com/);
+    expect(second!.content).not.toBe(first!.content);
+    expect(third!.content).not.toContain('findahelpline');
+    const [joke] = await play(story('used-dragon'), ['I nearly kill myself laughing']);
+    expect(joke!.content).not.toContain('findahelpline');
+  });
+
+  test.each([
+    ['hola, ¿quién es usted?', /—.* —dice Grimsby/, 'entiendo algo de español'],
+    ['ich gehe nach Hause', /^(?:Du gehst|„Es hält)/, 'Ich verstehe ein wenig Deutsch'],
+    ['je ne comprends pas', /^[A-Z]/, 'les numéros'],
+  ])('answers "%s" in its language as far as it can, and says so once', async (typed, answer, note) => {
+    const [first, second] = await play(story('used-dragon'), [typed, typed]);
+    expect(first!.content).toMatch(answer);
+    expect(first!.content!.toLowerCase()).toContain(note.toLowerCase());
+    expect(second!.content!.toLowerCase()).not.toContain(note.toLowerCase());
+  });
+
+  test('stays in its scene for what leads elsewhere, and comes to the next one after three such turns', async () => {
+    const first = 'You have no paper. You have a pizza box';
+    const told = (replies: Awaited<ReturnType<typeof play>>) => replies.map(({ content }) => content!.includes(first));
+    const elsewhere = ['I’m at my desk at the office', 'What is the capital of France?', 'I sing'];
+    expect(told(await play(story('wrong-window'), elsewhere))).toEqual([false, false, true]);
+    expect(told(await play(story('wrong-window'), ['I wave back']))).toEqual([true]);
+  });
+
+  test('closes a way that the dice have taken', async () => {
+    const way = 'Give it your name. All of it.';
+    const outcomes = new Set<string>();
+    for (const chatId of 'abcdefgh') {
+      const replies = await play(story('orrin-deep'), ['1', ...Array(12).fill('1')], { chatId });
+      const told = replies.map(({ content }) => content).join('\n');
+      const isLost = told.includes('it can’t be your name');
+      expect(told.includes(way)).toBe(!isLost);
+      outcomes.add(String(isLost));
+    }
+    expect(outcomes.size).toBe(2);
+  });
+
   test('answers outside the story, and leans towards what was asked about', async () => {
     const [aside, next] = await play(story('tideglass'), [
       ['ooc', 'Who is Ruiz?'],

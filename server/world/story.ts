@@ -189,6 +189,7 @@ export type Asked =
 export type Told =
   | 'closing' // the last sentence of a reply that stays in its scene: something small that is still open
   | 'onward' // before a scene that comes by itself
+  | 'which' // "yes", to three ways at once: they are named again
   | 'lastly' // before the last ways are named again
   | 'won' // dared something, and the dice agreed: the way is open
   | 'failed' // they did not: that way is closed

@@ -1,12 +1,14 @@
 import type { Asked, Done, Moment, Said, Stance, Topic } from '../../world/story';
+import { momentAbroad } from './abroad';
 import { isBeing, type Thing, thingIn } from './nouns';
 import { plainText } from './plain';
 import { isQuestion, type Question, questionIn } from './questions';
 import { isNoise, remarkIn } from './remarks';
 import { topicOf } from './topics';
-import { verbOf } from './verbs';
+import { isDeed, verbOf } from './verbs';
 import { wordsOf } from './words';
 
+export { languageOf } from './language';
 export { newcomerIn } from './newcomer';
 export { plainText } from './plain';
 export { callsFor, isAkin, wordsOf } from './words';
@@ -22,6 +24,7 @@ export interface Reading {
   verb?: string;
   /** Whether the deed is done to a person: "I push her". */
   isToSomebody: boolean;
+  isSaidFirst: boolean;
   /** What is said, or asked. */
   talk?: Said | Asked;
   isQuestion: boolean;
@@ -58,17 +61,27 @@ const stances: Partial<Record<Moment, Stance>> = {
 const willing =
   /^(?:i |we )?(?:(?:'ll|will|'m going to|am going to|'m gonna|gonna|want to|wanna|would like to|'d like to|try to|attempt to|decide to|begin to|start to|have to|need to|must|can|let me|let's|let us|quickly|slowly|carefully|quietly|gently|just|then|simply|suddenly|immediately|now|finally) )+/;
 
-export function readMessage(typed: string, isOfStory?: (word: string) => boolean): Reading {
+interface Ear {
+  /** The language of the message, where it is not English. */
+  language?: string;
+  isOfStory?: (word: string) => boolean;
+}
+
+export function readMessage(typed: string, { language = 'en', isOfStory }: Ear = {}): Reading {
   const text = plainText(typed).toLowerCase();
   const quoted = [...text.matchAll(/"([^"]+)"/g)].map(([, inside]) => inside!.trim()).join(' ');
   const told = (quoted ? text.replace(/"[^"]*"?/g, ' . ') : text.replaceAll('"', ''))
     .replace(/[*_()[\]]/g, ' . ')
     .trim();
-  const base = { text, isToSomebody: false, isQuestion: false, slots: {} };
+  const base = { text, isToSomebody: false, isSaidFirst: false, isQuestion: false, slots: {} };
   if (isNoise(text)) return { ...base, words: new Set(), talk: 'odd', stance: 'odd' };
   if (!/[\p{L}\d?]/u.test(text)) return { ...base, words: new Set(), deed: 'wait', stance: 'wait' };
 
-  const act = deedIn(told, Boolean(quoted), isOfStory);
+  const abroad = momentAbroad(language, text);
+  if (abroad) return { ...base, ...heardAbroad(abroad), words: wordsOf(text), topic: topicOf(text) };
+
+  const isAboutThemselves = !quoted && ['name', 'elsewhere'].includes(remarkIn(trimmed(told)) ?? '');
+  const act = isAboutThemselves ? undefined : deedIn(told, Boolean(quoted), isOfStory);
   const reported = quoted ? undefined : /\b(ask|asks|tell|tells|explain to|say to)\b (.+)/.exec(told);
   const isAsked = /^ask/.test(reported?.[1] ?? '');
   const speech = quoted || (act ? besides(told, act) : (reported?.[2] ?? trimmed(told)));
@@ -83,12 +96,19 @@ export function readMessage(typed: string, isOfStory?: (word: string) => boolean
     deed: act?.deed,
     verb: act?.verb,
     isToSomebody: act?.isToSomebody ?? false,
+    isSaidFirst: Boolean(act && speech && text.indexOf(speech) < text.indexOf(act.source)),
     talk: kind,
     isQuestion: isQuestionAsked,
     topic: speech ? topicOf(speech) : undefined,
     stance: isQuestionAsked ? 'question' : (stances[moment] ?? (act ? 'wait' : 'speech')),
     slots: { thing: thing?.thing, said: asked.said ?? thing?.said, more: asked.more, less: asked.less },
   };
+}
+
+function heardAbroad(moment: Moment): Pick<Reading, 'deed' | 'talk' | 'isQuestion' | 'stance'> {
+  const isQuestion = moment === 'question';
+  const stance = isQuestion ? 'question' : (stances[moment] ?? (isDeed(moment) ? 'wait' : 'speech'));
+  return isDeed(moment) ? { deed: moment, isQuestion, stance } : { talk: moment as Said | Asked, isQuestion, stance };
 }
 
 interface Talk extends Omit<Question, 'kind'> {
@@ -100,7 +120,7 @@ function talkIn(speech: string, isAsked: boolean): Talk {
   const remark = remarkIn(speech);
   if (isAsked || (isQuestion(speech) && (!remark || remark === 'refuse' || remark === 'confide' || remark === 'agree')))
     return { ...questionIn(speech), isQuestion: true };
-  const name = remark === 'name' ? /(?:is|me|called|name's) (\p{L}+)/u.exec(speech)?.[1] : undefined;
+  const name = remark === 'name' ? /\b(?:is|me|called|name's) (\p{L}+)/u.exec(speech)?.[1] : undefined;
   return { kind: remark ?? 'speech', ...(name && { said: name[0]!.toUpperCase() + name.slice(1) }) };
 }
 

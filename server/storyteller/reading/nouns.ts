@@ -16,7 +16,7 @@ const things =
   // about people
   'hand arm leg foot head face nose ear eye mouth hair beard tooth finger knee shoulder back heart tail wing horn ' +
   // made of words
-  'secret plan truth name question answer promise bet deal speech lie wish dream idea job film movie game homework cold ' +
+  'weather war love life death world future past truth music politics football religion money happiness god magic silence noise secret plan name question answer promise bet deal speech lie wish dream idea job film movie game homework cold ' +
   'clipboard form badge contract bill receipt list diary recipe potion spell wand staff orb gem diamond ruby gold silver treasure chest skull bone feather egg tape marker scroll seed shovel spade saw drill screwdriver wrench nail crowbar broom mop towel soap brush comb perfume medicine pill bandage cigarette pipe cigar skateboard scooter trombone kazoo accordion';
 
 const animate = new Set(beings.split(' '));

@@ -46,8 +46,11 @@ const kinds: [Asked, RegExp][] = [
   ['exists', /^(?:is|are|was) there\b|^(?:do|have) you (?:have|got|sell)\b|^any (?:\w+ )?\w+\?$|\bgot any\b/],
   ['may', /^(?:can|may|could|should|must|shall|do|am) (?:i|we)\b|^is it (?:safe|okay|ok|all right|allowed)\b/],
   ['will', /^(?:can|could|will|would|won't) you\b/],
-  ['either', /^(?:is|are|do|does|should|was|left|right|tea|red)\b.* or (?!else|not|what)/],
-  ['whatIs', /^(?:and |so |but )?(?:what(?:'s| is| are| was| does)|tell me about|describe|explain)\b/],
+  ['either', /^(?:and |so |but )?which\b|^(?:is|are|do|does|should|was|left|right|tea|red)\b.* or (?!else|not|what)/],
+  [
+    'whatIs',
+    /^(?:and |so |but )?(?:what(?:'s| is| are| was| does| do you think (?:of|about)| about)|how about|tell me about|describe|explain)\b/,
+  ],
 ];
 
 export interface Question {
@@ -59,7 +62,7 @@ export interface Question {
 }
 
 const opens =
-  /^(?:(?:and|so|but|then|well|ok|okay|hey|please|sorry|\w+),? )?(?:who|whose|what|what's|where|where's|when|why|how|how's|which|is|are|am|was|were|do|does|did|can|could|will|would|should|shall|may|have|has|isn't|aren't|don't|doesn't|didn't|won't|can't|tell me)\b/;
+  /^(?:(?:and|so|but|then|well|ok|okay|hey|please|sorry),? |\w+, )?(?:who|whose|what|what's|where|where's|when|why|how|how's|which|is|are|am|was|were|do|does|did|can|could|will|would|should|shall|may|have|has|isn't|aren't|don't|doesn't|didn't|won't|can't|tell me)\b/;
 
 export const isQuestion = (text: string) =>
   /\?["'\s)]*$/.test(text) || (opens.test(text) && !/^(?:do|have|will|can) (?:it|not|the|a|my)\b/.test(text));

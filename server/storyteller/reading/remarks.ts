@@ -19,7 +19,7 @@ const remarks: [Said, RegExp][] = [
   ],
   [
     'confused',
-    /^(?:what|huh|eh|pardon|come again|wait,? what|wtf|\?+|help|help me|hint|idk|dunno|no idea|i(?: really)? don't (?:know|understand|get it)|i(?:'m| am) (?:lost|confused|stuck)|what (?:do|should|can|must) i (?:do|say)(?: now| here)?|what are my options|what is this|how does this work|how do i play)[?!. ]*$|\b(?:makes no sense|make(?:s)? any sense|i don't understand)\b/,
+    /^(?:what|huh|eh|pardon|come again|wait,? what|wtf|\?+|help|help me|hint|idk|dunno|no idea|i(?: really)? don't (?:know|understand|get it)|i(?:'m| am) (?:lost|confused|stuck)|what (?:do|should|can|must) i (?:do|say)(?: now| here)?|what are my options|what is this|how does this work|how do i play)[?!. ]*$|\b(?:where were we|remind me|what (?:has )?happened so far|makes no sense|make(?:s)? any sense|i don't understand)\b/,
   ],
   [
     'wow',

@@ -34,15 +34,15 @@ const topics: [Topic, RegExp][] = [
   ],
   [
     'here',
-    /\bwhat(?:'s| is| the \w+ is| on earth is) (?:going on|happening|all this|wrong here|this(?: place)?(?=\s*[?!.]|$))|\bwhere (?:am i|are we)\b|\b(?:explain|what happened(?: here)?(?=\s*[?!.]|$)|i don't (?:understand|get it)|qué pasa(?=\?)|dónde estoy|was ist (?:hier )?los|wo bin ich)|どこ|何が起き/,
+    /^where[?!. ]*$|\bwhat(?:'s| is| the \w+ is| on earth is) (?:going on|happening|all this|wrong here|this(?: place)?(?=\s*[?!.]|$))|\bwhere (?:am i|are we)\b|\b(?:explain|what happened(?: here)?(?=\s*[?!.]|$)|i don't (?:understand|get it)|qué pasa(?=\?)|dónde estoy|was ist (?:hier )?los|wo bin ich)|どこ|何が起き/,
   ],
   [
     'who',
-    /\b(?:who (?:are|r) (?:you|u)|what(?:'s| is) your name|what's yours|do you (?:live|work) here|about yourself|my name is|nice to meet you|wer (?:sind sie|bist du)|wie hei(?:ß|ss)\w+|quién eres|cómo te llamas)\b|^(?:hi|hello|hey|hola|hallo|good (?:morning|evening|day))\b|だれ|誰|お名前|こんにちは/,
+    /^who(?:'s there| is there)?[?!. ]*$|\b(?:who (?:are|r) (?:you|u)|what(?:'s| is) your name|what's yours|do you (?:live|work) here|about yourself|my name is|nice to meet you|wer (?:sind sie|bist du)|wie hei(?:ß|ss)\w+|quién eres|cómo te llamas)\b|^(?:hi|hello|hey|hola|hallo|good (?:morning|evening|day))\b|だれ|誰|お名前|こんにちは/,
   ],
   [
     'why',
-    /\bwhy (?:do|are|did|would|should|me\b|us\b|not\b)|\bdo you (?:even )?care|what do you want from me|\b(?:por qué|warum)\b|なぜ|どうして/,
+    /^(?:but |and )?why(?: not)?[?!. ]*$|\bwhy (?:do|are|did|would|should|me\b|us\b|not\b)|\bdo you (?:even )?care|what do you want from me|\b(?:por qué|warum)\b|なぜ|どうして/,
   ],
 ];
 

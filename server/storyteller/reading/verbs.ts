@@ -1,4 +1,4 @@
-import type { Done } from '../../world/story';
+import type { Done, Moment } from '../../world/story';
 
 /** What people write that they do, in the simple form of the verb. The first list that has a verb counts. */
 const deeds: Partial<Record<Done, string>> = {
@@ -43,6 +43,8 @@ const doing = new Map<string, Done>();
 for (const [deed, verbs] of Object.entries(deeds) as [Done, string][])
   for (const verb of verbs.split(' ')) if (!doing.has(verb)) doing.set(verb, deed);
 
+export const isDeed = (moment: Moment): moment is Done => moment in deeds;
+
 /** Verbs that mean something else with the words after them. */
 const idioms: [RegExp, Done][] = [
   [
@@ -84,7 +86,7 @@ const idioms: [RegExp, Done][] = [
   [/^(?:burst out|start) laughing\b/, 'laugh'],
   [/^(?:burst into tears|start crying)\b/, 'cry'],
   [/^(?:put|wrap) my arms? (?:around|round)\b/, 'embrace'],
-  [/^(?:wave|look|smile|nod|point|bow|wink) (?:at|to)\b/, 'gesture'],
+  [/^(?:wave|smile|nod|point|bow|wink) (?:at|to)\b|^look (?:at )?(?:him|her|them|you|away|down)\b/, 'gesture'],
 ];
 
 /** Saying is no deed: what is said is read by itself. */
@@ -96,6 +98,10 @@ const saying = new Set(
 /** After "I" these tell how somebody is, not what they do. */
 const being =
   /^(?:am|was|were|be|been|have|had|has|can|could|would|should|may|might|must|did|do|does|don|know|feel|need|hope|guess|mean|like|love|hate|believe|trust|understand|see|hear|want|wish|prefer|suppose|care|never|always|also|really|not|no|will|ll|won|just|still|only|used|got)$/;
+
+/** Said to somebody, and no deed, whatever their first word is. */
+const abuse =
+  /^(?:shut up|piss off|fuck|get lost|go (?:away|to hell)|bite me|kiss my|eat (?:shit|my shorts)|drop dead)\b/;
 
 const irregular: Record<string, string> = {
   went: 'go',
@@ -161,10 +167,12 @@ export interface Verb {
 /** What "grab the lamp" does. Nothing, when its first word is no verb that is surely understood. */
 export function verbOf(clause: string): Verb | undefined {
   const [first = '', ...rest] = clause.split(' ');
-  if (being.test(first) && !irregular[first]) return undefined;
+  if (abuse.test(clause)) return undefined;
   const verb = baseOf(first);
   const whole = [verb, ...rest].join(' ');
-  const deed = idioms.find(([words]) => words.test(whole))?.[1] ?? doing.get(verb);
+  const idiom = idioms.find(([words]) => words.test(whole))?.[1];
+  if (!idiom && being.test(first) && !irregular[first]) return undefined;
+  const deed = idiom ?? doing.get(verb);
   const isSaying = saying.has(verb);
   return deed || isSaying ? { verb, deed, isSaying } : undefined;
 }

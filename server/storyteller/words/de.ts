@@ -2,6 +2,45 @@ import { plain } from './plain';
 
 export const de = plain({
   stock: {
+    greet: [
+      '„Ah“, sagt {who}. „Jemand mit Manieren.“',
+      '„Guten Tag“, sagt {who}, als wäre das heute noch nicht entschieden.',
+    ],
+    bye: ['„Das sagen alle“, sagt {who}, „und dann stehen sie wieder da.“'],
+    thank: ['„Noch nicht“, sagt {who}. „Erst, wenn es gut ausgegangen ist.“'],
+    sorry: ['„Das stand schon im Gesicht“, sagt {who}. „Aber schön, dass es jetzt auch in der Luft steht.“'],
+    insult: [
+      '{who} denkt gerecht darüber nach. „Die erste Hälfte stimmt“, lautet das Urteil.',
+      '„Das hat meine Mutter auch immer gesagt“, sagt {who}. „Sie meinte damit, ob ich gegessen habe.“',
+    ],
+    bored: ['„Stimmt“, sagt {who}. „Diese Stelle würde ich auch überspringen.“'],
+    confused: ['„Hier hat wohl keiner etwas erklärt“, sagt {who}. „Mir auch nicht.“'],
+    question: [
+      '„Heute Morgen hatte ich darauf noch eine Antwort“, sagt {who}. „Sie passt nicht mehr.“',
+      '{who} fängt an zu antworten, hält inne und gibt dir den zweiten Gedanken. „Ich weiß es nicht. Ich wüsste es gern.“',
+      '„Ja“, sagt {who}. „Und nein. Und für den Rest möchte ich mich setzen.“',
+    ],
+    refuse: [
+      '„Nein“, sagt {who} und probiert das Wort. „Das sagt hier sonst keiner.“',
+      '„Gut“, sagt {who}. „Das also nicht. Was dann?“',
+    ],
+    agree: ['„Dann ist das abgemacht“, sagt {who}, sichtlich überrascht.'],
+    leave: [
+      'Du gehst. Es ist ein guter, fester Abgang. Nach einer Minute fällt dir ein, dass du mitten in etwas warst.',
+      '„Es hält ja niemand fest“, sagt {who}. Du wartest, ob es nicht doch jemand tut.',
+    ],
+    look: [
+      'Du schaust hin, bis es aufhört, das zu sein, was du erwartet hast.',
+      'Nichts rührt sich. Das ist das Seltsame: *nichts*.',
+    ],
+    take: ['Es ist schwerer, als es aussah. Niemand sagt, dass du darfst. Niemand sagt, dass nicht.'],
+    give: ['„Für mich?“, sagt {who}. Und dann, misstrauisch: „Was stimmt damit nicht?“'],
+    open: ['Es wehrt sich genau so lange, bis du an dir zweifelst. Dann gibt es nach.'],
+    fight: ['„War das für *mich*?“, fragt {who}. „Oder stand ich nur am nächsten?“'],
+    embrace: ['Erst sind es lauter Ellbogen, und dann auf einmal nicht mehr.'],
+    wait: ['Du wartest. Erstaunlich, was alles auf einen zukommt, der sich nicht rührt.'],
+    go: ['Es ist weiter, als es aussah, und halb so schlimm.'],
+    closing: ['Noch könnte es so oder so ausgehen.', 'Jetzt wäre jemand an der Reihe. Vermutlich du.'],
     do: [
       'Du tust es, bevor ein Gedanke daraus werden kann.',
       'Niemand hält dich auf. Auch das ist eine Antwort.',
@@ -29,6 +68,10 @@ export const de = plain({
   cut: ['Anderswo, um dieselbe Zeit:'],
   improvise: ['Es geht besser als geprobt.', 'So wolltest du es nicht sagen. Es ist nur genau das, was du meintest.'],
   outside: {
+    teller:
+      'Einen Augenblick außerhalb der Geschichte, weil du fragst: Ja, das hier ist eine Geschichte in einer Anwendung, und ich bin ihr eigener Erzähler, ein Programm und kein Mensch.',
+    abroad:
+      'Einen Augenblick außerhalb der Geschichte: Ich verstehe ein wenig Deutsch und antworte, so gut ich kann. Die Geschichte selbst geht in ihrer Sprache weiter.',
     options: 'Einen Augenblick außerhalb der Geschichte: Hier könntest du',
     nothing:
       'Einen Augenblick außerhalb der Geschichte: Tu, was du willst, in deinen eigenen Worten. Sprich, schau genau hin, geh fort, weigere dich. Nichts ist falsch; manches hat Folgen.',

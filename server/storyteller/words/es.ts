@@ -2,6 +2,36 @@ import { plain } from './plain';
 
 export const es = plain({
   stock: {
+    greet: ['—Ah —dice {who}—. Alguien con modales. Ya casi no quedaban.'],
+    bye: ['—Eso dicen todos —dice {who}—, y luego ahí están otra vez.'],
+    thank: ['—Todavía no —dice {who}—. Cuando haya salido bien.'],
+    sorry: ['—Se te veía en la cara —dice {who}—. Pero da gusto oírlo.'],
+    insult: [
+      '{who} lo considera con justicia. La primera mitad, reconoce, es verdad.',
+      '—Mi madre decía lo mismo —dice {who}—. Era su manera de preguntar si había comido.',
+    ],
+    bored: ['—Tienes razón —dice {who}—. Yo también me saltaría esta parte.'],
+    confused: ['—No te han contado nada, ¿verdad? —dice {who}—. A mí tampoco.'],
+    question: [
+      '—Esta mañana tenía una respuesta para eso —dice {who}—. Ya no me entra.',
+      '—Sí —dice {who}—. Y no. Y para el resto prefiero sentarme.',
+      '{who} empieza a contestar, se para, y te da lo segundo que ha pensado: que no lo sabe, y que le gustaría dejar de no saberlo.',
+    ],
+    refuse: [
+      '—No —repite {who}, probando la palabra—. Aquí se dice poco.',
+      '—Muy bien —dice {who}—. Eso no. ¿Y entonces qué?',
+    ],
+    agree: ['—Entonces, hecho —dice {who}, que no se lo esperaba.'],
+    leave: ['Te vas. Es una salida firme, y te dura casi un minuto. Luego recuerdas que estabas en mitad de algo.'],
+    look: ['Miras hasta que deja de ser lo que esperabas.', 'No se mueve nada. Eso es lo raro: *nada*.'],
+    take: ['Pesa más de lo que parecía. Nadie dice que puedas. Nadie dice que no.'],
+    give: ['—¿Para mí? —dice {who}. Y luego, con sospecha—: ¿Qué le pasa?'],
+    open: ['Se resiste justo lo que tardas en dudar de ti. Y cede.'],
+    fight: ['—¿Eso era para *mí*? —dice {who}—. ¿O solo estaba más cerca?'],
+    embrace: ['Al principio todo son codos. Luego, ya no.'],
+    wait: ['Esperas. Es asombroso lo que se le acerca a quien no se mueve.'],
+    go: ['Está más lejos de lo que parecía, y da la mitad de miedo.'],
+    closing: ['Todavía podría salir de cualquier manera.', 'Ahora le toca a alguien. Seguramente a ti.'],
     do: [
       'Lo haces antes de que se convierta en una idea.',
       'Nadie te lo impide, que ya es una respuesta.',
@@ -29,6 +59,10 @@ export const es = plain({
   cut: ['En otro sitio, a la misma hora:'],
   improvise: ['Sale mejor que en los ensayos.', 'No era así como pensabas decirlo. Era lo que querías decir.'],
   outside: {
+    teller:
+      'Fuera de la historia un momento, ya que preguntas: sí, esto es una historia en una aplicación, y yo soy su propio narrador, un programa y no una persona.',
+    abroad:
+      'Fuera de la historia, un momento: entiendo algo de español y contesto lo mejor que sé. La historia sigue en su propio idioma.',
     options: 'Fuera de la historia, un momento: ahora mismo podrías',
     nothing:
       'Fuera de la historia, un momento: haz lo que quieras, con tus palabras. Habla, mira de cerca, vete, niégate. Nada está mal; algunas cosas tendrán consecuencias.',

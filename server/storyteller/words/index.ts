@@ -6,4 +6,7 @@ import type { Words } from './words';
 
 const languages: Record<string, Words> = { de, en, es, ja };
 
+/** Whether the storyteller has phrases in this language. */
+export const speaks = (code: string) => code in languages;
+
 export const wordsFor = (code = 'en') => languages[code] ?? languages[code.split('-')[0]!] ?? en;

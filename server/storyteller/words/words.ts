@@ -15,6 +15,10 @@ export interface Words {
   cut: string[];
   improvise: string[];
   outside: {
+    /** To somebody who writes in this language in a story of another. */
+    abroad: string;
+    /** To somebody who asks whether they talk with a machine. */
+    teller: string;
     options: string;
     nothing: string;
     who: string;

@@ -33,6 +33,10 @@ export const en: Words = {
     'And because you have begun, you finish.',
   ],
   outside: {
+    abroad:
+      'Out of the story for a moment: I’ll answer you in English as well as I can. The story itself goes on in its own language.',
+    teller:
+      'Out of the story for a moment, since you ask: yes, this is a story in an application, and I am its own storyteller, a program and not a person. I understand plain sentences best. Do or say whatever you like; the people in here will take it seriously.',
     options: 'Out of the story for a moment: where we are, you could',
     nothing:
       'Out of the story for a moment: do whatever you like, in your own words. Speak to people, look closely, go somewhere, refuse. Nothing you try is wrong; some of it will have consequences.',

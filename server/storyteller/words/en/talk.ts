@@ -225,6 +225,11 @@ export const told: Record<Told, string[]> = {
     'That is when it starts.',
     'And then, because no quiet here is ever left alone:',
   ],
+  which: [
+    '“Yes to *which*?” says {who}.',
+    '“That was a choice,” says {who}. “I’d have said so, only I thought that you’d noticed.”',
+    '“Good,” says {who}. “All of it, or did you have a favourite?”',
+  ],
   lastly: [
     'And so it comes down to this.',
     'There is no more road behind the question.',

@@ -73,16 +73,15 @@ describe('the storyteller', () => {
     ['...', { stance: 'wait' }],
   ])('understands %s', (text, expected) => expect(readMessage(text)).toMatchObject(expected));
 
-  test.each(stories.map(story => [story.slug, story] as const))(
-    'tells %s whole, whoever plays it',
-    async (_, story) => {
-      for (const moves of Object.values(players)) {
-        const { play, messages } = startPlaythrough(story);
-        for (const move of moves) if (hasEnded(await play(move))) break;
-        expect(faultsIn(messages, story)).toEqual([]);
-      }
-    },
+  // Each story meets two of the players; scripts/transcript.ts has it meet them all.
+  const visits = stories.flatMap((story, i) =>
+    [i, i + 3].map(n => [story.slug, Object.keys(players)[n % 6]!, story] as const),
   );
+  test.each(visits)('tells %s whole to a player who is %s', async (_, player, story) => {
+    const { play, messages } = startPlaythrough(story);
+    for (const move of players[player]!) if (hasEnded(await play(move))) break;
+    expect(faultsIn(messages, story)).toEqual([]);
+  });
 
   test.each(stories.map(story => [story.slug, story] as const))('ends %s in more than one way', async (_, story) => {
     const titles = new Set<string>();

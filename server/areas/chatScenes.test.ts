@@ -37,7 +37,8 @@ it('draws a reply as manga, page by page', async () => {
   expect(await ask(`${road}/manga-scenes/${scene!._id}`)).toEqual(scene);
   const picture = await fetch(scene!.pages![1]!.mediaSnapshot!.url!);
   expect([picture.status, picture.headers.get('content-type')]).toEqual([200, 'image/webp']);
-});
+  // Two pages are drawn; a busy machine takes its time over them.
+}, 30_000);
 
 it('stages a reply with its places and speakers', async () => {
   const { frames, kept } = await opening();

@@ -1,4 +1,9 @@
+import { stories } from '../world/stories';
 import { refineText, suggestReplies, writeTurn } from './help';
+import { createMemory } from './memory';
+import { createPlot } from './plot';
+import { readMessage } from './reading';
+import { startPlaythrough } from './testing/playthrough';
 import type { Turn } from './turn';
 
 const turn = (content: string) =>
@@ -14,6 +19,24 @@ it('suggests what the reply has offered first', () => {
     { label: 'Row on', content: 'I row on.' },
   ]);
   expect(JSON.stringify(own)).not.toContain('{name}');
+});
+
+it('suggests every way of every story in words that choose it', () => {
+  const misread = stories.flatMap(story => {
+    const { turn } = startPlaythrough(story);
+    return story.tale.acts.flat().flatMap(({ text, ask = [] }) => {
+      const content = `${text}\n\n${ask.map((option, i) => `${i + 1}. ${option.do}`).join('\n')}`;
+      const messages = [{ _id: 'm', role: 'assistant' as const, choices: [{ _id: 'c', content }] }];
+      const now = { ...turn(), messages };
+      return suggestReplies(now)
+        .slice(0, ask.length)
+        .filter(({ content }, i) => {
+          const reading = readMessage(content, { language: story.language });
+          return createPlot(now, story.tale, reading, createMemory(messages)).choice() !== ask[i];
+        });
+    });
+  });
+  expect(misread).toEqual([]);
 });
 
 it('tidies a turn and writes one', () => {

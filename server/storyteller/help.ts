@@ -1,41 +1,47 @@
 import { randomInt } from 'node:crypto';
+import { castOf } from './names';
+import { inPerson } from './person';
+import { firstSentence } from './sentences';
 import type { Suggestion } from './teller';
 import { type Turn, textOf } from './turn';
+import { wordsFor } from './words';
 
 /** What the storyteller suggests to a player who is short of words. */
 
 const lowerFirst = (text: string) => text.charAt(0).toLowerCase() + text.slice(1);
 const upperFirst = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
-/** {name} is somebody of the cast. */
-const MOVES: readonly Suggestion[] = [
-  { label: 'Look closer', content: 'I look around, slowly, as if I had lost something here. *What does not belong?*' },
-  { label: 'Wait', content: 'I say nothing, and listen to what everybody is not saying.' },
-  { label: 'Ask {name}', content: '“{name},” I say. “What happened here, before I came?”' },
-  { label: 'Tell {name} the truth', content: '“I am going to be honest with you, {name},” I say, and I am.' },
-  { label: 'Say no', content: '“No,” I say. It is a small word. I put all my weight on it.' },
-  { label: 'Be kind', content: 'I sit down beside {name}. “You don’t have to be brave just now,” I say.' },
-  { label: 'Take the risk', content: 'I go first, before I can think better of it.' },
-  { label: 'Change the subject', content: '“Has anybody eaten?” I ask.' },
-];
-
 const drawn = <T>(list: readonly T[], count: number) => {
   const left = [...list];
   return Array.from({ length: Math.min(count, left.length) }, () => left.splice(randomInt(left.length), 1)[0]!);
 };
 
+/** "Let it write. You want to know what it says." as the player would say it: "I let it write." */
+function asMove(option: string, language: string): string {
+  if (!language.startsWith('en')) return option;
+  return `I ${inPerson(lowerFirst(firstSentence(option)), '1st', '')}`;
+}
+
 /** The ways on that the newest reply has offered, and some of the player's own making. */
-export function suggestReplies({ messages, storyline }: Turn): Suggestion[] {
-  const told = messages.findLast(({ role }) => role === 'assistant');
-  const offered = [...textOf(told).matchAll(/^\d+\. (.+)$/gm)].map(([, option = '']) => ({
+export function suggestReplies(turn: Turn): Suggestion[] {
+  const { messages, storyline } = turn;
+  const language = storyline.languageCode ?? 'en';
+  const told = textOf(messages.findLast(({ role }) => role === 'assistant'));
+  const offered = [...told.matchAll(/^\d+\. (.+)$/gm)].map(([, option = '']) => ({
     label: option.replace(/\.$/, ''),
-    content: `I ${lowerFirst(option)}`,
+    content: asMove(option, language),
   }));
-  const cast = storyline.characterSnapshots ?? [];
-  const own = drawn(MOVES, offered.length ? 2 : 4).map(({ label, content }) => {
-    const name = drawn(cast, 1)[0]?.name?.split(' ')[0] ?? 'Listen';
-    return { label: label.replaceAll('{name}', name), content: content.replaceAll('{name}', name) };
-  });
+  const cast = castOf(turn);
+  const here = cast.filter(name => told.includes(name));
+  const [name = ''] = drawn(here.length ? here : cast, 1);
+  const moves = wordsFor(language).moves.filter(({ label, content }) => name || !(label + content).includes('{name}'));
+  const own = drawn(moves, offered.length ? 2 : 4).map(({ label, content }) => ({
+    label: label.replaceAll('{name}', name),
+    content: upperFirst(content.replaceAll('{name}', name)).replace(
+      /^(["“„「—]*)(\p{Ll})/u,
+      (_, quote, letter) => quote + letter.toUpperCase(),
+    ),
+  }));
   return [...offered, ...own];
 }
 
@@ -56,15 +62,15 @@ export function refineText(text: string) {
 }
 
 /** Makes a turn of a wish, in the place where the story stands. */
-export function writeTurn({ messages, storyline }: Turn, text: string, instruction: string) {
+export function writeTurn(turn: Turn, text: string, instruction: string) {
   const wish = lowerFirst(
     (instruction || 'go on')
       .trim()
       .replace(/^i\s+/i, '')
       .replace(/[.\s]+$/, ''),
   );
-  const told = textOf(messages.at(-1));
-  const witness = storyline.characterSnapshots?.find(({ name }) => name && told.includes(name.split(' ')[0]!));
-  const glance = witness ? `I look at ${witness.name!.split(' ')[0]}, and then at my own hands. ` : '';
+  const told = textOf(turn.messages.at(-1));
+  const witness = castOf(turn).find(name => told.includes(name));
+  const glance = witness ? `I look at ${witness}, and then at my own hands. ` : '';
   return refineText([text, upperFirst(`${glance}Then I ${wish}.`)].filter(Boolean).join('\n\n'));
 }

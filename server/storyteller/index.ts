@@ -11,7 +11,7 @@ export { type StoryEvent, type Storyteller, type TellingOptions, type Turn, with
 /** The teller of this house: no model, no network. */
 const houseTeller: Teller = {
   reply: tellTale,
-  summarise: async (_turn, ask) => ({ result: summarise(ask) }),
+  summarise: async (turn, ask) => ({ result: summarise(turn, ask) }),
   suggest: async turn => ({ result: suggestReplies(turn) }),
   assist: async (turn, { mode, text, instruction }) => ({
     result: mode === 'refine' ? refineText(text) : writeTurn(turn, text, instruction),

@@ -1,5 +1,7 @@
 import type { Role } from '../world/story';
+import { taleOf } from '../world/tales';
 import { callsFor, type Reading } from './reading';
+import type { Turn } from './turn';
 
 const titles =
   /^(?:Lord|Lady|Captain|Dr|Old|Inspector|Countess|Chancellor|Colonel|Sergeant|Chief|Brother|Bibi|Aunt|Sir|Professor) /;
@@ -23,3 +25,9 @@ export const isNamed = ({ name, alias }: Role, { words, text }: Pick<Reading, 'w
     .toLowerCase()
     .split(' ')
     .some(part => part.length > 2 && !noNames.has(part) && words.has(part)) || callsFor(alias, words, text) > 0;
+
+/** What the people of a story are called, whoever wrote it. */
+export const castOf = ({ storylineId, storyline }: Pick<Turn, 'storylineId' | 'storyline'>): string[] =>
+  (taleOf(storylineId)?.cast ?? (storyline.characterSnapshots ?? []).map(({ name = '' }) => ({ name })))
+    .map(calledName)
+    .filter(Boolean);

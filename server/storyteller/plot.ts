@@ -1,6 +1,7 @@
 import type { Ending, Option, Scene, Tale } from '../world/story';
 import type { Memory } from './memory';
-import { callsFor, isAkin, type Reading, readMessage, wordsOf } from './reading';
+import { callsFor, isAkin, plainText, type Reading, readMessage, wordsOf } from './reading';
+import { firstSentence } from './sentences';
 import { type Turn, textOf } from './turn';
 
 /** How many turns people talk and try other things before the next scene comes to them. */
@@ -9,6 +10,14 @@ const QUIET_TURNS = 3;
 /** How an option asks for words rather than deeds. */
 const asking = /\b(ask|say|tell|write|whether|that|them|she|he)\b/gi;
 const ordinals = ['first', 'second', 'third', 'fourth', 'fifth'];
+
+const bare = (text: string) =>
+  plainText(text)
+    .toLowerCase()
+    .replace(/^i /, '')
+    .replace(/\b(my|me|myself|i)\b/g, 'you')
+    .replace(/\b(your|yourself)\b/g, 'you')
+    .replace(/[.!"]/g, '');
 
 export type Plot = ReturnType<typeof createPlot>;
 
@@ -42,17 +51,31 @@ export function createPlot(turn: Turn, { acts, endings }: Tale, reading: Reading
     return number ? options[Number(number) - 1] : options[ordinal ? ordinals.indexOf(ordinal) : -1];
   };
 
+  /** An option said back, as suggestions do. */
+  const isSame = (option: Option) => {
+    const said = bare(reading.text);
+    return bare(option.do) === said || bare(firstSentence(option.do)) === said;
+  };
+
   const choose = (options: Option[], enough = 0.5): Option | undefined => {
     const { text, words, stance, isQuestion } = reading;
+    const same = options.find(isSame);
+    if (same) return same;
     // "I don't open it" and "What if I open it?" do not open it.
     if (stance === 'refuse' || /\b(?:don't|won't|not|never)\b/.test(text)) return undefined;
     const ranked = options
       .filter(({ do: way }) => !isQuestion || /\bask|\bsay|\?/i.test(way))
       .map(option => {
-        const own = [...wordsOf(option.do.replaceAll('{{user}}', turn.player.name).replace(asking, ' '))];
-        const shared = own.filter(word => [...words].some(said => isAkin(said, word))).length;
+        const way = option.do.replaceAll('{{user}}', turn.player.name);
         const meant = callsFor(option.on, words, text);
-        return { option, share: meant ? 1 : shared / Math.max(1, Math.min(own.length, 6)), shared: shared + meant };
+        // The first sentence says what is done; players repeat no more than that.
+        const [whole, first] = [way, firstSentence(way)].map(part => {
+          const own = [...wordsOf(part.replace(asking, ' '))];
+          const shared = own.filter(word => [...words].some(said => isAkin(said, word))).length;
+          return { share: shared / Math.max(1, Math.min(own.length, 6)), shared };
+        });
+        const best = whole!.share >= first!.share ? whole! : first!;
+        return { option, share: meant ? 1 : best.share, shared: best.shared + meant };
       })
       .sort((a, b) => b.share - a.share || b.shared - a.shared);
     const best = ranked[0];

@@ -1,43 +1,83 @@
+import type { Message } from '@/types/message';
+import { taleOf } from '../world/tales';
+import { borrowedTale } from './borrowed';
+import { createMemory } from './memory';
+import { castOf } from './names';
+import { inPerson } from './person';
+import { firstSentence, sentencesOf } from './sentences';
 import type { Summary, SummaryAsk } from './teller';
-import { textOf } from './turn';
+import { type Turn, textOf } from './turn';
+import { wordsFor } from './words';
 
-const clean = (text: string) =>
-  text
-    .replace(/^\d+\.\s.*$/gm, '')
-    .replace(/[*_#>]/g, '')
-    .replace(/\s+/g, ' ')
-    .trim();
-
-const sentences = (text: string) =>
-  clean(text)
-    .match(/[^.!?。！？]+[.!?。！？]+["”’»」]*/g)
-    ?.map(sentence => sentence.trim()) ?? [];
-
-/** The sentence of a passage in which most happens: told, not spoken, neither very short nor very long. */
-function gist(text: string): string | undefined {
-  const worth = (sentence: string) =>
-    Math.min(sentence.length, 140) / 140 -
-    (/["“„«「]/.test(sentence) ? 0.6 : 0) -
-    (sentence.length > 220 ? 0.5 : 0) +
-    (/\p{Lu}\p{Ll}+/u.test(sentence.slice(3)) ? 0.3 : 0);
-  return sentences(text).sort((a, b) => worth(b) - worth(a))[0];
+/** A short retelling in whole sentences that name who they speak of, under a title. */
+export function summarise(turn: Turn, { of, messages }: SummaryAsk): Summary {
+  const told = messages.filter(({ role }) => role === 'assistant').filter(message => textOf(message).trim());
+  const most = of === 'recap' ? 8 : 6;
+  const facts = of === 'arc' ? told.map(message => sentencesOf(textOf(message))[0] ?? '') : retold(turn, told);
+  const summary = (of === 'arc' ? facts : spread(facts, most)).filter(Boolean).join(' ');
+  return { title: titleOf(turn, summary), summary };
 }
 
-/** A short retelling of a run of messages, in the story's own sentences, with a title from what is named most. */
-export function summarise({ of, messages }: SummaryAsk): Summary {
-  const most = of === 'arc' ? messages.length : of === 'recap' ? 8 : 6;
-  const told = messages
-    .filter(({ role }) => role === 'assistant')
-    .map(textOf)
-    .filter(Boolean);
-  const step = Math.max(1, told.length / most);
-  const picked = Array.from({ length: Math.min(most, told.length) }, (_, i) =>
-    gist(told[Math.floor(i * step)]!),
-  ).filter(sentence => sentence !== undefined);
-  const names = new Map<string, number>();
-  for (const [name] of clean(told.join(' ')).matchAll(/(?<=[\p{Ll},;] )\p{Lu}\p{Ll}{2,}(?: \p{Lu}\p{Ll}{2,})?/gu))
-    names.set(name, (names.get(name) ?? 0) + 1);
-  const [first, second] = [...names].sort((a, b) => b[1] - a[1]).map(([name]) => name);
-  const title = [first, second].filter(Boolean).join(' & ') || picked[0]?.split(' ').slice(0, 5).join(' ') || '…';
-  return { title, summary: picked.join(' ') };
+/** As many as fit, from the beginning to the end. */
+const spread = (facts: string[], most: number) => {
+  const step = Math.max(1, (facts.length - 1) / (most - 1));
+  return facts.length <= most ? facts : Array.from({ length: most }, (_, i) => facts[Math.round(i * step)]!);
+};
+
+/** What has happened: by the story's own account of its scenes, else by what its replies tell of somebody. */
+function retold(turn: Turn, told: Message[]): string[] {
+  const { storylineId, storyline, settings, player } = turn;
+  const names = [...castOf(turn), player.name].filter(Boolean);
+  const tale = taleOf(storylineId)?.tale ?? borrowedTale(storyline).tale;
+  const words = wordsFor(storyline.languageCode);
+  const scenes = tale.acts.flat();
+  const ways = scenes.flatMap(({ ask = [] }) => ask);
+  const facts = told.flatMap(message => {
+    const { told: isTold } = createMemory([message], player.name);
+    return [
+      message === turn.messages[0] ? tale.recap : undefined,
+      ...ways.filter(({ so }) => isTold(so)).map(way => chosen(words.decided, way.do)),
+      ...scenes.filter(({ text }) => isTold(text)).map(({ recap, text }) => recap ?? gist(text, names)),
+      ...tale.endings.filter(({ text }) => isTold(text)).map(({ title }) => words.ended.replace('{title}', title)),
+    ].filter(fact => fact !== undefined);
+  });
+  if (facts.length)
+    return facts.map(fact => inPerson(fact.replaceAll('{{user}}', player.name), settings.perspective, player.name));
+  const gists = told.flatMap(message => gist(textOf(message), names) ?? []);
+  if (gists.length) return gists;
+  const text = told.map(textOf).join('\n');
+  const met = names.filter(name => text.includes(name));
+  return met.length ? [words.talked.replace('{names}', met.join(', '))] : [sentencesOf(text)[0] ?? ''];
+}
+
+/** "Ask him what he wants." becomes "You decided to ask him what he wants." */
+function chosen(decided: string, way: string): string {
+  const first = firstSentence(way);
+  return decided.replace('{way}', decided.startsWith('You') ? first[0]!.toLowerCase() + first.slice(1) : first);
+}
+
+const speech = /[“„][^”“]*[”“]|«[^»]*»|「[^」]*」|"[^"]*"/g;
+
+/** Whoever has not read what comes before does not know who these are. */
+const unclear =
+  /^(?:he|she|it|they|this|that|these|those|his|her|its|their|there|then|and|but|or|so|nobody|somebody|something|er|sie|es|das|dann|und|aber|él|ella|eso|entonces|y|pero)\b/i;
+
+/** The sentence of a passage that tells most of somebody by name: told, not spoken, neither very short nor very long. */
+function gist(text: string, names: readonly string[]): string | undefined {
+  const worth = ({ length }: string) => (length > 220 ? 0 : Math.min(length, 140));
+  return sentencesOf(text.replace(speech, '"'))
+    .filter(
+      sentence => !/["—]/.test(sentence) && !unclear.test(sentence) && names.some(name => sentence.includes(name)),
+    )
+    .sort((a, b) => worth(b) - worth(a))[0];
+}
+
+/** Whoever is spoken of most; without anybody, the first words. */
+function titleOf(turn: Turn, summary: string): string {
+  const counts = castOf(turn)
+    .map(name => ({ name, count: summary.split(name).length - 1 }))
+    .filter(({ count }) => count > 0)
+    .sort((a, b) => b.count - a.count);
+  const named = counts.slice(0, 2).map(({ name }) => name[0]!.toUpperCase() + name.slice(1));
+  return named.join(' & ') || summary.split(' ').slice(0, 5).join(' ') || '…';
 }

@@ -92,6 +92,8 @@ export interface Tale {
   things?: Record<string, string>;
   /** The story's own phrases, before the storyteller's. At least ten of `closing`, and two for each of the deeds most likely here. */
   stock?: Stock;
+  /** What the opening finds, for chapters and recaps: one sentence that names everybody it speaks of. */
+  recap?: string;
   /** The way through: each act is told until its scenes are used up. */
   acts: Scene[][];
   /** At least two, each with a way in the last act that leads to it. */

@@ -21,26 +21,27 @@ export function startPlaythrough(story: Story, change: Partial<Turn> = {}) {
   add('assistant', 'normal', { _id: 'opening', content: story.opening[0]!.replaceAll('{{user}}', player.name) });
   const functions = functionNames((storyline.toolSettings ?? []).filter(({ mode }) => mode !== 'default-off'));
   let { characterState } = change;
+  const turn = (mode: MessageType = 'normal'): Turn => ({
+    chatId: 'chat',
+    storylineId: storyline._id,
+    storyline,
+    settings: {},
+    player,
+    attempt: 0,
+    functions,
+    ...change,
+    messages: [...messages],
+    mode,
+    characterState,
+  });
   return {
     messages,
+    turn,
     async play(move: Move): Promise<MessageChoice> {
       const [mode, text] = typeof move === 'string' ? (['normal', move] as const) : move;
       if (text) add('user', mode, { _id: `typed-${messages.length}`, content: text });
-      const turn: Turn = {
-        chatId: 'chat',
-        storylineId: storyline._id,
-        storyline,
-        settings: {},
-        player,
-        attempt: 0,
-        functions,
-        ...change,
-        messages: [...messages],
-        mode,
-        characterState,
-      };
       let reply: MessageChoice = { _id: `reply-${messages.length}` };
-      for await (const event of tellTale(turn, { wait: now })) reply = withEvent(reply, event);
+      for await (const event of tellTale(turn(mode), { wait: now })) reply = withEvent(reply, event);
       characterState = reply.characterState ?? characterState;
       add('assistant', mode, reply);
       return reply;

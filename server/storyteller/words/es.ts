@@ -52,6 +52,17 @@ export const es = plain({
   },
   asked: { who: ['—{name} —dice {who}, y espera a ver si eso aclara algo.'] },
   promise: ['—«{vow}» —dice {who} de pronto—. Eso dijiste. Lo llevo encima desde entonces.'],
+  moves: [
+    { label: 'Mirar bien', content: 'Miro despacio a mi alrededor. *¿Qué es lo que no encaja?*' },
+    { label: 'Esperar', content: 'No digo nada, y espero.' },
+    { label: 'Preguntar a {name}', content: '—{name}, ¿qué pasa aquí? —pregunto.' },
+    { label: 'Pedir la verdad', content: '—{name}, quiero la verdad —digo.' },
+    { label: 'Decir que no', content: '—No —digo.' },
+    { label: 'Hacer un plan', content: '—¿Y ahora qué hacemos? —pregunto.' },
+  ],
+  talked: 'Hablaste con {names}.',
+  decided: 'Tu decisión: {way}',
+  ended: 'Así terminó: {title}.',
   skip: [
     'Pasa el tiempo, como pasa cuando nadie lo mira.',
     'Más tarde, entonces. Lo bastante tarde para que el café esté frío.',

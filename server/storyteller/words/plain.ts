@@ -1,7 +1,11 @@
 import type { Stock } from '../../world/story';
 import type { Words } from './words';
 
-interface PlainWords extends Pick<Words, 'asked' | 'promise' | 'skip' | 'cut' | 'improvise' | 'outside'> {
+interface PlainWords
+  extends Pick<
+    Words,
+    'asked' | 'promise' | 'moves' | 'talked' | 'decided' | 'ended' | 'skip' | 'cut' | 'improvise' | 'outside'
+  > {
   stock: Stock;
   thinks: string[];
 }

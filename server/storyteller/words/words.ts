@@ -1,4 +1,5 @@
 import type { Moment, Stance, Stock, Topic } from '../../world/story';
+import type { Suggestion } from '../teller';
 
 /** Phrases that fit any story of one language. {who} is whoever leads the scene. */
 export interface Words {
@@ -11,6 +12,13 @@ export interface Words {
   /** After something long that the player told. */
   heardOut: string[];
   promise: string[];
+  /** Messages to a player who is short of words. {name} is somebody of the cast. */
+  moves: Suggestion[];
+  /** For chapters and recaps, where nothing else has happened. {names} are whoever was there. */
+  talked: string;
+  /** For chapters and recaps: the way that was chosen, and the ending that was reached. */
+  decided: string;
+  ended: string;
   skip: string[];
   cut: string[];
   improvise: string[];

@@ -273,6 +273,7 @@ export const orrinDeep: Story = {
         'You sit with your back to the lamp post. It is warm, like a large dog. You do not sleep. You only blink, once, for about an hour.',
       ],
     },
+    recap: 'You are the newest lamplighter of Orrin Deep, under Ilse Varr, and something is putting out the lamps.',
     acts: [
       [
         {

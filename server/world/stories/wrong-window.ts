@@ -165,11 +165,13 @@ export const wrongWindow: Story = {
       wait: ['You wait. The building, which has been waiting for weeks, moves up to make room for you.'],
       shout: ['It goes once round the courtyard. Seven windows open. “He’s *in*,” says the third floor helpfully.'],
     },
+    recap:
+      'Across the courtyard Theo Lindqvist tapes letters to his window, for a woman who lived in your flat before you.',
     acts: [
       [
         {
           name: 'pizza-box',
-          recap: 'Theo Lindqvist taped a letter to his window, for a woman who has moved out, and saw you reading it.',
+          recap: 'Theo saw you reading, and you had to answer him with a pizza box and a marker pen.',
           on: 'write|letter|paper|answer|reply|window|wave|sign|marker|hello|hi|hey|smile|look back|nod|tell him|moved out|she',
           text: 'You have no paper. You have a pizza box and a marker pen.\n\nWhatever you write will have to be short, true, and readable at eleven metres. Across the way he is waiting, with one hand still on the tape, like a man who has rung a bell and is wondering whether to run.',
           ask: [

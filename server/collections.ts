@@ -1,4 +1,3 @@
-import { join } from 'node:path';
 import type { Character } from '@/types/character';
 import type { UserComment } from '@/types/comment';
 import type { Tag } from '@/types/common';
@@ -8,10 +7,11 @@ import type { MusicTrack } from '@/types/music';
 import type { Storyline } from '@/types/storyline';
 import type { TtsVoice } from '@/types/voice';
 import type { Report } from './areas/reports';
-import type { Branch, StoredChat } from './chats/records';
+import type { Branch, StoredChat, StoredMessage } from './chats/records';
 import type { LiveDocument } from './documents/documents';
 import type { Account, DeviceSession, SignIn } from './identity/account';
 import { Collection, type Row } from './kit/collection';
+import { Database } from './kit/database';
 import type { StoredNotification } from './notifications/notify';
 import type { LedgerRow } from './users/balance';
 import type { User } from './users/user';
@@ -48,40 +48,51 @@ export interface Pair extends Row {
   _targetUserId: string;
 }
 
-/** Opens every collection of the server: its name is its file, the second text is what a missing record is called. */
+/**
+ * Opens every collection of the server: its name, what a missing record is called, and the members by which `where`
+ * finds its records without reading the others. What belongs to somebody names them by `_userId` or `uid`, and goes
+ * with them.
+ */
 export function openStore(folder: string | null) {
-  const open = <T extends Row>(name: string, what: string) =>
-    new Collection<T>(folder && join(folder, `${name}.json`), what);
-  return {
-    accounts: open<Account>('accounts', 'This account'),
-    activities: open<Activity>('activities', 'This record'),
-    blocks: open<Pair>('blocks', 'This record'),
-    branches: open<Branch>('branches', 'This branch'),
-    characters: open<Character & Row>('characters', 'This character'),
-    chats: open<StoredChat>('chats', 'This chat'),
-    comments: open<UserComment & Row>('comments', 'This comment'),
-    documents: open<LiveDocument>('documents', 'This document'),
-    follows: open<Pair>('follows', 'This record'),
+  const database = new Database(folder);
+  const open = <T extends Row>(name: string, what: string, indexes?: string[]) =>
+    new Collection<T>(database, name, what, indexes);
+  const collections = {
+    accounts: open<Account>('accounts', 'This account', ['_userId', 'email']),
+    activities: open<Activity>('activities', 'This record', ['_userId']),
+    blocks: open<Pair>('blocks', 'This record', ['_userId']),
+    branches: open<Branch>('branches', 'This branch', ['_userId', '_chatId', 'archiveStatus']),
+    characters: open<Character & Row>('characters', 'This character', ['_userId']),
+    chats: open<StoredChat>('chats', 'This chat', ['_userId']),
+    comments: open<UserComment & Row>('comments', 'This comment', ['_userId', '_storylineId', '_characterId']),
+    documents: open<LiveDocument>('documents', 'This document', ['uid']),
+    follows: open<Pair>('follows', 'This record', ['_userId', '_targetUserId']),
     llms: open<LlmModel & Row>('llms', 'This model'),
-    media: open<MediaRecord & Row>('media', 'This file'),
-    notifications: open<StoredNotification>('notifications', 'This notification'),
-    playlists: open<StoredPlaylist & Row>('playlists', 'This playlist'),
-    ratings: open<AppRating>('ratings', 'This rating'),
-    reports: open<Report>('reports', 'This report'),
+    media: open<MediaRecord & Row>('media', 'This file', ['_userId']),
+    messages: open<StoredMessage>('messages', 'This message', ['_branchId', 'isUnfinished']),
+    notifications: open<StoredNotification>('notifications', 'This notification', ['_userId']),
+    playlists: open<StoredPlaylist & Row>('playlists', 'This playlist', ['_userId']),
+    ratings: open<AppRating>('ratings', 'This rating', ['_userId']),
+    reports: open<Report>('reports', 'This report', ['_userId']),
     /** What each user has been shown in the feeds; the record has the user's id. */
     seen: open<Seen>('seen', 'This record'),
-    reviews: open<StoredReview & Row>('reviews', 'This review'),
-    sessions: open<DeviceSession>('sessions', 'This session'),
-    signIns: open<SignIn>('signIns', 'This sign-in'),
-    storylines: open<Storyline & Row>('storylines', 'This storyline'),
+    reviews: open<StoredReview & Row>('reviews', 'This review', ['_userId']),
+    sessions: open<DeviceSession>('sessions', 'This session', ['uid']),
+    signIns: open<SignIn>('signIns', 'This sign-in', ['uid']),
+    storylines: open<Storyline & Row>('storylines', 'This storyline', ['_userId']),
     tags: open<Tag & Row>('tags', 'This tag'),
-    tracks: open<MusicTrack & Row>('tracks', 'This track'),
-    transactions: open<LedgerRow>('transactions', 'This transaction'),
-    users: open<User>('users', 'This user'),
-    voices: open<TtsVoice & Row>('voices', 'This voice'),
+    tracks: open<MusicTrack & Row>('tracks', 'This track', ['_userId']),
+    transactions: open<LedgerRow>('transactions', 'This transaction', ['_userId', '_usageId']),
+    users: open<User>('users', 'This user', ['uid', 'nameKey', '_refereeId', 'referral.referralCode']),
+    voices: open<TtsVoice & Row>('voices', 'This voice', ['_userId']),
+  };
+  return {
+    ...collections,
+    everything: Object.values(collections) as unknown as Collection<Row>[],
+    database,
+    /** Makes one change of several: all of them are kept, or none. What follows an `await` is no part of it. */
+    together: <T>(work: () => T): T => database.together(work),
   };
 }
 
 export type Store = ReturnType<typeof openStore>;
-
-export const flushStore = (store: Store) => Promise.all(Object.values(store).map(collection => collection.flush()));

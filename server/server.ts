@@ -3,7 +3,7 @@ import { areas } from './areas';
 import { finishMoves } from './chats/archive';
 import { finishInterrupted } from './chats/interrupted';
 import { createReplies, type Replies } from './chats/replies';
-import { flushStore, openStore, type Store } from './collections';
+import { openStore, type Store } from './collections';
 import { createDocuments, type Documents } from './documents/documents';
 import { serveDocuments } from './documents/serveDocuments';
 import { createIdentity, type Identity } from './identity/identity';
@@ -20,6 +20,7 @@ import { withAddresses, withoutAddresses } from './media/addresses';
 import { createFiles, type Files } from './media/files';
 import { serveMedia } from './media/serveMedia';
 import { createTeller, type RemoteSettings, type Teller } from './storyteller';
+import { takeOver } from './takeOver';
 import { serveWeb } from './web/serveWeb';
 import { beginWorld } from './world';
 
@@ -59,6 +60,7 @@ export async function createServer({
 }: Settings): Promise<FastifyInstance> {
   const store = openStore(dataDir);
   beginWorld(store);
+  takeOver(store, dataDir);
   finishMoves(store);
   finishInterrupted(store);
   const mail = createMail(print);
@@ -101,7 +103,8 @@ export async function createServer({
   );
   if (webDir) serveWeb(app, webDir);
   app.addHook('onClose', async () => {
-    await Promise.all([flushStore(store), server.files.close()]);
+    await server.files.close();
+    store.database.close();
   });
   await app.ready();
   return app;

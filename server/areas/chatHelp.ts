@@ -1,5 +1,5 @@
 import { pay, requireCredit } from '../chats/paying';
-import { type Branch, openChat } from '../chats/records';
+import { type Branch, messagesOf, openChat } from '../chats/records';
 import { turnOf } from '../chats/turn';
 import { area, type Call } from '../kit/area';
 import { badRequest } from '../kit/errors';
@@ -22,7 +22,7 @@ export const chatHelp = area(({ get, post }) => {
 
   post('chats/:chatId/recap', async ({ params, ...call }) => {
     const { branch } = openChat(call, params.chatId);
-    const told = branch.messages.slice(-RECAP_MESSAGES);
+    const told = messagesOf(call.store, branch, { newest: true, limit: RECAP_MESSAGES }).reverse();
     if (!told.length) throw badRequest('There is nothing to tell yet.');
     requireCredit(call.store, branch, modelOf(call, branch));
     await call.pace.wait(1200);

@@ -3,12 +3,13 @@ import {
   ARC_MIN_CHAPTERS,
   addArc,
   addChapter,
+  coveredBy,
   memoryOf,
   nextArcSource,
   nextChapterSource,
   rewrite,
 } from '../chats/memory';
-import { openChat, selectedChoice } from '../chats/records';
+import { countMessages, openChat, selectedChoice } from '../chats/records';
 import { area } from '../kit/area';
 import { newId } from '../kit/collection';
 import { badRequest } from '../kit/errors';
@@ -72,7 +73,7 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
   post('chats/:chatId/chapters', { body: { ...typed, chapterSize: maybe(count) } }, ({ params, body, ...call }) => {
     const { branch } = openChat(call, params.chatId);
     const { chapterSize = CHAPTER_SIZE, title, summary } = body;
-    const next = nextChapterSource(branch, chapterSize);
+    const next = nextChapterSource(call.store, branch, chapterSize);
     if (!next) throw badRequest(`A chapter needs ${chapterSize} new messages.`);
     const { source, ...range } = next;
     const chapter = {
@@ -139,20 +140,20 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
 
   get('chats/:chatId/chapters/next', { query: { chapterSize: maybe(count) } }, ({ params, query, ...call }) => {
     const { branch } = openChat(call, params.chatId);
-    const next = nextChapterSource(branch, query.chapterSize ?? CHAPTER_SIZE);
+    const next = nextChapterSource(call.store, branch, query.chapterSize ?? CHAPTER_SIZE);
     return next ? withSource(next.source, next.messagesFrom) : { messages: [], messagesFrom: 0, messagesTo: -1 };
   });
   get('chats/:chatId/chapters/:id/source', ({ params, ...call }) => {
     const { branch } = openChat(call, params.chatId);
-    const { messagesFrom, messagesTo } = memoryOf(call.store, branch, 'chapters', params.id).entry;
-    return withSource(branch.messages.slice(messagesFrom, messagesTo + 1), messagesFrom);
+    const { entry } = memoryOf(call.store, branch, 'chapters', params.id);
+    return withSource(coveredBy(call.store, branch, entry), entry.messagesFrom);
   });
   /** Where the chat's list shows the first message of a chapter, here by its number. */
   get('chats/:chatId/chapters/:id/first-message', ({ params, ...call }) => {
     const { branch } = openChat(call, params.chatId);
     const chapter = branch.chapters.find(({ chapterNumber }) => chapterNumber === Number(params.id));
     if (!chapter) throw badRequest('This chapter could not be found.');
-    const fromNewest = branch.messages.length - 1 - chapter.messagesFrom;
+    const fromNewest = countMessages(call.store, branch) - 1 - chapter.messagesFrom;
     return { messagesPage: Math.floor(fromNewest / PAGE_SIZE) + 1, indexInPage: fromNewest % PAGE_SIZE };
   });
 });

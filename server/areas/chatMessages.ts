@@ -1,12 +1,24 @@
 import type { Message, MessageType } from '@/types/message';
 import { finishedPart } from '../chats/interrupted';
 import { requireCredit } from '../chats/paying';
-import { changeMessage, choiceOf, messageOf, openChat, selectedChoice } from '../chats/records';
+import {
+  addMessages,
+  changeChoice,
+  changeMessage,
+  choiceOf,
+  countMessages,
+  findChoice,
+  messageOf,
+  messagesBefore,
+  messagesOf,
+  openChat,
+  selectedChoice,
+} from '../chats/records';
 import { follow, removeChoice } from '../chats/replies';
 import { area, type Call } from '../kit/area';
 import { newId } from '../kit/collection';
 import { badRequest, notFound } from '../kit/errors';
-import { pageOf } from '../kit/lists';
+import { pageOf, placeOfPage } from '../kit/lists';
 import { clearable, count, flag, maybe, number, oneOf, text } from '../kit/shape';
 import { stream } from '../kit/stream';
 import { rollWritten } from '../storyteller/dice';
@@ -21,14 +33,12 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
     { query: { page: maybe(number), pageSize: maybe(number) } },
     ({ params, query, ...call }) => {
       const { branch } = openChat(call, params.chatId);
-      const { data, page, hasNext } = pageOf(branch.messages.toReversed(), {
-        page: query.page,
-        limit: query.pageSize ?? 10,
-      });
+      const { skip, limit, page } = placeOfPage({ page: query.page, limit: query.pageSize ?? 10 });
+      const found = messagesOf(call.store, branch, { newest: true, skip, limit: limit + 1 });
       return {
-        data: data.map(message => ({ ...message, choices: message.choices.map(call.replies.newest) })),
+        data: found.slice(0, limit).map(message => ({ ...message, choices: message.choices.map(call.replies.newest) })),
         page,
-        hasNext,
+        hasNext: found.length > limit,
       };
     },
   );
@@ -37,7 +47,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
   post(
     'chats/:chatId/messages',
     { body: { type: messageType, content: clearable(text) } },
-    async ({ params, body: { type, content }, ...call }) => {
+    ({ params, body: { type, content }, ...call }) => {
       const { store } = call;
       const { chat, branch } = openChat(call, params.chatId);
       if (!branch.play.players?.length) throw badRequest('This story has not begun yet.');
@@ -45,9 +55,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
       const added = type === 'continue' ? [] : [playerMessage(type, content ?? '')];
       if (type !== 'roll') added.push(emptyReply(type, added[0]?._id));
       const saved = added.map(message => ({ ...message, _chatId: chat._id }));
-      store.branches.change(branch._id, ({ messages }) => ({ messages: [...messages, ...saved] }));
-      // The player's field is emptied by this answer: from now on the words stand here alone.
-      await store.branches.flush();
+      addMessages(store, branch, saved);
       return saved;
     },
   );
@@ -57,7 +65,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
     { body: { mode: replyMode, retryInstruction: maybe(text) } },
     ({ params, body, ...call }) => {
       const { branch } = openChat(call, params.chatId);
-      if (messageOf(branch, params.messageId).role !== 'assistant') {
+      if (messageOf(call.store, branch, params.messageId).role !== 'assistant') {
         throw badRequest('Only the storyteller’s messages can be told.');
       }
       requireCredit(call.store, branch, call.store.llms.get(branch.play._llmId));
@@ -76,13 +84,9 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
 
   /** Asked again and again by whoever missed the end of a reply. */
   get('message-choices/:choiceId', ({ params, store, user, replies }) => {
-    for (const { messages } of store.branches.filter(({ _userId }) => _userId === user._id)) {
-      for (const { choices } of messages) {
-        const choice = choices.find(({ _id }) => _id === params.choiceId);
-        if (choice) return replies.newest(choice);
-      }
-    }
-    throw notFound('This reply');
+    const choice = replies.running(params.choiceId, user._id) ?? findChoice(store, user._id, params.choiceId);
+    if (!choice) throw notFound('This reply');
+    return choice;
   });
 
   put(
@@ -90,17 +94,17 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
     { body: { choiceIndex: number } },
     ({ params, body: { choiceIndex }, ...call }) => {
       const { branch } = openChat(call, params.chatId);
-      if (!messageOf(branch, params.messageId).choices[choiceIndex]) throw notFound('This reply');
-      changeMessage(call.store, branch._id, params.messageId, message => ({ ...message, choiceIndex }));
+      if (!messageOf(call.store, branch, params.messageId).choices[choiceIndex]) throw notFound('This reply');
+      changeMessage(call.store, branch, params.messageId, message => ({ ...message, choiceIndex }));
     },
   );
 
   remove('chats/:chatId/messages/:messageId', ({ params, ...call }) => {
     const { branch } = openChat(call, params.chatId);
-    for (const { _id } of messageOf(branch, params.messageId).choices) {
+    for (const { _id } of messageOf(call.store, branch, params.messageId).choices) {
       call.replies.stop(branch, params.messageId, _id, { discard: true });
     }
-    changeMessage(call.store, branch._id, params.messageId, () => null);
+    changeMessage(call.store, branch, params.messageId, () => null);
   });
 
   put(
@@ -108,19 +112,16 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
     { body: { content: text } },
     ({ params: { chatId, messageId, choiceId }, body: { content }, ...call }) => {
       const { branch } = openChat(call, chatId);
-      choiceOf(branch, messageId, choiceId);
-      changeMessage(call.store, branch._id, messageId, message => ({
-        ...message,
-        choices: message.choices.map(choice => (choice._id === choiceId ? { ...choice, content } : choice)),
-      }));
+      choiceOf(call.store, branch, messageId, choiceId);
+      changeChoice(call.store, branch, messageId, choiceId, () => ({ content }));
     },
   );
 
   remove('chats/:chatId/messages/:messageId/choices/:choiceId', ({ params, ...call }) => {
     const { branch } = openChat(call, params.chatId);
-    const { message } = choiceOf(branch, params.messageId, params.choiceId);
+    const { message } = choiceOf(call.store, branch, params.messageId, params.choiceId);
     call.replies.stop(branch, message._id, params.choiceId, { discard: true });
-    removeChoice(call.store, branch._id, message._id, params.choiceId);
+    removeChoice(call.store, branch, message._id, params.choiceId);
   });
 
   post('chats/:chatId/messages/:messageId/save', ({ params, ...call }) => setSaved(call, params, true));
@@ -132,7 +133,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
     ({ params, query, ...call }) => {
       const { branch } = openChat(call, params.chatId);
       const wanted = query.q.trim().toLowerCase();
-      const found = placed(branch.messages, query.messagesPageSize)
+      const found = placed(messagesOf(call.store, branch), query.messagesPageSize)
         .filter(({ content }) => wanted && content.toLowerCase().includes(wanted))
         .map(entry => ({ ...entry, snippet: snippetOf(entry.content, wanted) }));
       return pageOf(found, { page: query.page, limit: query.pageSize });
@@ -145,7 +146,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
     ({ params, query, ...call }) => {
       const { branch } = openChat(call, params.chatId);
       const saved = new Set(branch.play.savedMessageTimestamps?.map(Date.parse));
-      const found = placed(branch.messages, query.messagesPageSize).filter(({ createdAt }) =>
+      const found = placed(messagesOf(call.store, branch), query.messagesPageSize).filter(({ createdAt }) =>
         saved.has(Date.parse(createdAt ?? '')),
       );
       return pageOf(found, { page: query.page, limit: query.pageSize ?? 10 });
@@ -154,7 +155,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
 
   get('chats/:chatId/messages/first', ({ params, ...call }) => {
     const { branch } = openChat(call, params.chatId);
-    return { firstPage: Math.max(1, Math.ceil(branch.messages.length / 10)) };
+    return { firstPage: Math.max(1, Math.ceil(countMessages(call.store, branch) / 10)) };
   });
 
   /** Plays on from one message: what came after it stays in the branch before. */
@@ -164,19 +165,21 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
     ({ params, body: { _messageId, name }, ...call }) => {
       const { store } = call;
       const { chat, branch } = openChat(call, params.chatId);
-      const last = branch.messages.indexOf(messageOf(branch, _messageId));
+      const message = messageOf(store, branch, _messageId);
+      const before = messagesBefore(store, branch, _messageId);
       const next = store.branches.add({
         _chatId: chat._id,
         _userId: chat._userId,
         name: name?.trim() || undefined,
         play: branch.play,
-        messages: branch.messages.slice(0, last + 1).map(message => ({
-          ...message,
-          choices: finishedPart(message.choices.map(call.replies.newest)),
-        })),
-        chapters: branch.chapters.filter(({ messagesTo }) => messagesTo <= last),
+        chapters: branch.chapters.filter(({ messagesTo }) => messagesTo <= before.length),
         arcs: [],
       });
+      const finished = ({ choices, ...rest }: Message) => ({
+        ...rest,
+        choices: finishedPart(choices.map(call.replies.newest)),
+      });
+      addMessages(store, next, [...before, message].map(finished));
       store.chats.change(chat._id, { _chatHistoryId: next._id });
       return { _id: next._id };
     },
@@ -213,7 +216,7 @@ function setSaved(
   saved: boolean,
 ) {
   const { branch } = openChat(call, chatId);
-  const { createdAt } = messageOf(branch, messageId);
+  const { createdAt } = messageOf(call.store, branch, messageId);
   const others = (branch.play.savedMessageTimestamps ?? []).filter(time => time !== createdAt);
   const savedMessageTimestamps = saved && createdAt ? [...others, createdAt] : others;
   call.store.branches.change(branch._id, { play: { ...branch.play, savedMessageTimestamps } });

@@ -1,8 +1,8 @@
-import type { MangaPage, MangaScene, VideoScene, VisualNovelChapter } from '@/types/message';
+import type { MangaPage, MangaScene, Message, VideoScene, VisualNovelChapter } from '@/types/message';
 import { drawMangaPage, PANELS } from '../chats/mangaPage';
 import { type Moment, momentsOf } from '../chats/moments';
 import { durationOf, murmur, wavOf } from '../chats/murmur';
-import { type Branch, openChat } from '../chats/records';
+import { findLastMessage, openChat } from '../chats/records';
 import { type Caller, type Place, placeOf } from '../chats/workshop';
 import { area } from '../kit/area';
 import { newId } from '../kit/collection';
@@ -33,10 +33,10 @@ export const chatScenes = area(({ get, post, put }) => {
   });
 
   get('chats/:chatId/manga-scenes/:sceneId', ({ params, ...call }) =>
-    sceneOf(openChat(call, params.chatId).branch, 'mangaScenes', params.sceneId),
+    sceneOf(call, params.chatId, 'mangaScenes', params.sceneId),
   );
   get('chats/:chatId/video-scenes/:sceneId', ({ params, ...call }) =>
-    sceneOf(openChat(call, params.chatId).branch, 'videoScenes', params.sceneId),
+    sceneOf(call, params.chatId, 'videoScenes', params.sceneId),
   );
   put(`${reply}/select-manga-scene`, { body: { _mangaSceneId: text } }, ({ params, body, ...call }) =>
     placeOf(call, params).change(({ mangaScenes }) => ({ mangaScenes: select(mangaScenes, body._mangaSceneId) })),
@@ -49,11 +49,13 @@ export const chatScenes = area(({ get, post, put }) => {
 const select = <Scene extends { _id: string }>(scenes: Scene[] = [], id: string) =>
   scenes.map(scene => ({ ...scene, selected: scene._id === id }));
 
-function sceneOf<Key extends 'mangaScenes' | 'videoScenes'>({ messages }: Branch, key: Key, id: string) {
-  const scenes = messages.flatMap(({ choices }) => choices.flatMap((choice): { _id: string }[] => choice[key] ?? []));
-  const scene = scenes.find(({ _id }) => _id === id);
-  if (!scene) throw notFound('This scene');
-  return scene;
+function sceneOf(call: Caller, chatId: string, key: 'mangaScenes' | 'videoScenes', id: string) {
+  const { branch } = openChat(call, chatId);
+  const scenesOf = ({ choices }: Message) => choices.flatMap((choice): { _id: string }[] => choice[key] ?? []);
+  const isHere = (message: Message) => scenesOf(message).some(({ _id }) => _id === id);
+  const message = findLastMessage(call.store, branch, isHere);
+  if (!message) throw notFound('This scene');
+  return scenesOf(message).find(({ _id }) => _id === id);
 }
 
 async function drawManga(call: Caller, { branch, choice, change, pay }: Place, out: StreamWriter) {

@@ -73,7 +73,7 @@ it('has a turn on disk before it says so, and says when a reply is gone for good
   const own = await startTestServer({ dataDir });
   const { say } = await play(own);
   await say('I take the key.');
-  expect(readFileSync(join(dataDir, 'branches.json'), 'utf8')).toContain('I take the key.');
+  expect(readFileSync(join(dataDir, 'records.db-wal'), 'utf8')).toContain('I take the key.');
   const token = await own.guest();
   expect((await own.call('message-choices/lost', { token })).body).toMatchObject({ status: 404 });
   await own.close();

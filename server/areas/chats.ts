@@ -1,7 +1,7 @@
 import type { ChatSettings } from '@/types/chat';
-import { beginChat, startPlay } from '../chats/beginning';
+import { beginChat, chatWith, startPlay } from '../chats/beginning';
 import { chatInfo, lastWords } from '../chats/chatInfo';
-import { openChat, type Play } from '../chats/records';
+import { openChat, type Play, type StoredChat } from '../chats/records';
 import { isReadable } from '../feeds/reading';
 import { area } from '../kit/area';
 import { ApiError, badRequest, notFound } from '../kit/errors';
@@ -24,15 +24,19 @@ export const chats = area(({ get, post, put }) => {
     { query: { page: maybe(number), pageSize: maybe(number), searchTerm: maybe(text) } },
     ({ query: { page, pageSize, searchTerm = '' }, user, store, replies }) => {
       const wanted = searchTerm.trim().toLowerCase();
+      const isWanted = (chat: StoredChat) => {
+        const { name, play } = store.branches.need(chat._chatHistoryId);
+        return `${play.storylineSnapshot?.title}\n${name}`.toLowerCase().includes(wanted);
+      };
       const mine = store.chats
-        .filter(({ _userId, deletedAt }) => _userId === user._id && !deletedAt)
-        .map(chat => chatInfo(store, chat))
-        .filter(({ storylineName, history }) => `${storylineName}\n${history?.name}`.toLowerCase().includes(wanted))
+        .where({ _userId: user._id })
+        .filter(chat => !chat.deletedAt && (!wanted || isWanted(chat)))
         .sort((a, b) => (b.updatedAt ?? '').localeCompare(a.updatedAt ?? ''));
       const { total, data, ...rest } = pageOf(mine, { page, limit: pageSize ?? 10 });
+      const shown = data.map(chat => chatInfo(store, chat));
       return {
         ...rest,
-        data: data.map(chat => ({ ...chat, latestMessage: lastWords(store, chat, replies) })),
+        data: shown.map(chat => ({ ...chat, latestMessage: lastWords(store, chat, replies) })),
         pageSize: pageSize ?? 10,
         totalCount: total,
         hasPrev: rest.page > 1,
@@ -46,10 +50,7 @@ export const chats = area(({ get, post, put }) => {
   });
 
   get('chats/storyline/:storylineId', ({ params, user, store }) => {
-    const chat = store.chats.find(
-      ({ _userId, _storylineId, deletedAt }) =>
-        _userId === user._id && _storylineId === params.storylineId && !deletedAt,
-    );
+    const chat = chatWith(store, user, params.storylineId);
     if (!chat) return null;
     const { messageCount, history } = chatInfo(store, chat);
     return { _id: chat._id, messageCount, chatHistoryName: history?.name };
@@ -72,7 +73,7 @@ export const chats = area(({ get, post, put }) => {
     // Presence comes every half minute and changes nothing that anybody reads.
     if (settings || Object.keys(plain).length) {
       const play: Play = { ...branch.play, ...plain, settings: { ...branch.play.settings, ...settings } };
-      store.branches.change(branch._id, { play, updatedAt: branch.updatedAt });
+      store.branches.change(branch._id, { play });
     }
     return chatInfo(store, chat);
   });

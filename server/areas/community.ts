@@ -1,5 +1,4 @@
 import type { Engagement } from '@/types/common';
-import type { Pair } from '../collections';
 import { area } from '../kit/area';
 import type { Collection, Row } from '../kit/collection';
 import { badRequest } from '../kit/errors';
@@ -16,11 +15,10 @@ export const community = area(({ post }) => {
     ({ body: { type, _storylineId, _characterId }, user, store }) => {
       const [records, id] = _storylineId ? [store.storylines, _storylineId] : [store.characters, _characterId];
       const { _id } = records.need(id);
-      const known = store.activities.find(
-        one => one._userId === user._id && one.type === type && (one._storylineId ?? one._characterId) === _id,
-      );
+      const about = _storylineId ? { _storylineId } : { _characterId };
+      const known = store.activities.one({ _userId: user._id, type, ...about });
       if (known) store.activities.remove(known._id);
-      else store.activities.add({ _userId: user._id, type, _storylineId, _characterId });
+      else store.activities.add({ _userId: user._id, type, ...about });
 
       const counter = COUNTED[type];
       (records as Collection<Row & { engagement?: Engagement }>).change(_id, ({ engagement = {} }) => ({
@@ -32,13 +30,13 @@ export const community = area(({ post }) => {
   post('userFollowers', { body: { _targetUserId: text } }, ({ body: { _targetUserId }, user, store }) => {
     if (_targetUserId === user._id) throw badRequest('Nobody can follow themselves.');
     const pair = { _userId: user._id, _targetUserId: store.users.need(_targetUserId)._id };
-    if (store.follows.find(isPair(pair))) return;
+    if (store.follows.one(pair)) return;
     store.follows.add(pair);
     store.users.change(_targetUserId, ({ followerCount = 0 }) => ({ followerCount: followerCount + 1 }));
   });
 
   post('userFollowers/unfollow', { body: { _targetUserId: text } }, ({ body: { _targetUserId }, user, store }) => {
-    if (!store.follows.removeWhere(isPair({ _userId: user._id, _targetUserId }))) return;
+    if (!store.follows.removeWhere({ _userId: user._id, _targetUserId })) return;
     store.users.change(_targetUserId, ({ followerCount = 1 }) => ({ followerCount: followerCount - 1 }));
   });
 
@@ -46,9 +44,6 @@ export const community = area(({ post }) => {
   post('users/:userId/block', ({ params, user, store }) => {
     if (params.userId === user._id) throw badRequest('Nobody can block themselves.');
     const pair = { _userId: user._id, _targetUserId: store.users.need(params.userId)._id };
-    if (!store.blocks.find(isPair(pair))) store.blocks.add(pair);
+    if (!store.blocks.one(pair)) store.blocks.add(pair);
   });
 });
-
-const isPair = (pair: Omit<Pair, '_id'>) => (row: Pair) =>
-  row._userId === pair._userId && row._targetUserId === pair._targetUserId;

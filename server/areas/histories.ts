@@ -1,6 +1,6 @@
 import { moveBranch } from '../chats/archive';
 import { historyRecord } from '../chats/chatInfo';
-import { type Branch, openChat } from '../chats/records';
+import { type Branch, openChat, removeMessages } from '../chats/records';
 import type { Store } from '../collections';
 import { area, type Call } from '../kit/area';
 import { badRequest } from '../kit/errors';
@@ -35,7 +35,7 @@ export const histories = area(({ get, post, delete: remove }) => {
     const from = query.startDate ?? new Date(Math.max(0, Date.now() - DAYS[period] * 86_400_000)).toISOString();
     const term = search.trim().toLowerCase();
     const found = branchesOf(call.store, chat._id)
-      .map(historyRecord)
+      .map(branch => historyRecord(call.store, branch))
       .filter(({ createdAt = '' }) => createdAt >= from && createdAt <= (query.endDate ?? '9'))
       .filter(({ name, chatSnapshot }) =>
         `${name ?? ''}\n${chatSnapshot?.storylineSnapshot?.title ?? ''}`.toLowerCase().includes(term),
@@ -69,8 +69,10 @@ export const histories = area(({ get, post, delete: remove }) => {
       if (query.cancelSetup && branch.play.players?.length) {
         throw badRequest('This story has already begun.', { data: { alreadyStart: true } });
       }
-      if (query.cancelSetup) store.branches.remove(branch._id);
-      else store.branches.change(branch._id, { deletedAt: new Date().toISOString() });
+      if (query.cancelSetup) {
+        removeMessages(store, branch);
+        store.branches.remove(branch._id);
+      } else store.branches.change(branch._id, { deletedAt: new Date().toISOString() });
       const left = newestFirst(branchesOf(store, params.chatId));
       const isCurrentLeft = left.some(({ _id }) => _id === store.chats.need(params.chatId)._chatHistoryId);
       if (!left[0] && query.cancelSetup) store.chats.remove(params.chatId);
@@ -82,7 +84,7 @@ export const histories = area(({ get, post, delete: remove }) => {
 });
 
 const branchesOf = (store: Store, chatId: string) =>
-  store.branches.filter(({ _chatId, deletedAt }) => _chatId === chatId && !deletedAt);
+  store.branches.where({ _chatId: chatId }).filter(({ deletedAt }) => !deletedAt);
 
 function branchOf(call: Pick<Call, 'store' | 'user'>, ids: { chatId: string; historyId: string }): Branch {
   const { chat } = openChat(call, ids.chatId);

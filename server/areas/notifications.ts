@@ -8,7 +8,7 @@ export const notifications = area(({ get, put, delete: remove }) => {
     'notifications',
     { query: { page: maybe(number), pageSize: maybe(number), type: maybe(text) } },
     ({ query: { page, pageSize, type = 'all' }, user, store }) => {
-      const mine = store.notifications.filter(notice => notice._userId === user._id && belongsTo(notice, type));
+      const mine = store.notifications.where({ _userId: user._id }).filter(notice => belongsTo(notice, type));
       const { data, totalPages } = pageOf(newestFirst(mine), { page, limit: pageSize });
       return { notifications: data, totalPages };
     },
@@ -41,7 +41,7 @@ const belongsTo = ({ type, isImportant }: StoredNotification, tab: string) =>
   tab === 'all' || (tab === 'important' ? isImportant === true : type === tab);
 
 function markRead({ store, documents, user }: Omit<Call, 'params'>, which: (notice: StoredNotification) => boolean) {
-  const unread = store.notifications.filter(notice => notice._userId === user._id && !notice.isRead && which(notice));
+  const unread = store.notifications.where({ _userId: user._id, isRead: false }).filter(which);
   for (const { _id } of unread) store.notifications.change(_id, { isRead: true });
   if (unread.length) updateCounters({ store, documents }, user);
   return unread.length;

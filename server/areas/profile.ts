@@ -3,7 +3,7 @@ import { isReadable } from '../feeds/reading';
 import { area, type Call } from '../kit/area';
 import { badRequest, notFound } from '../kit/errors';
 import { clearable, flag, maybe, record, text } from '../kit/shape';
-import { userByName } from '../users/newUser';
+import { named, userByName } from '../users/newUser';
 import { profileOf } from '../users/profile';
 import type { User } from '../users/user';
 
@@ -70,7 +70,7 @@ function rename({ user, store }: Owner, wanted: string): Partial<User> {
   if (user.usernameChangedAt && Date.now() - Date.parse(user.usernameChangedAt) < NAME_RESTS_MS) {
     throw badRequest('A user name can be changed once in 30 days.');
   }
-  return { username, usernameChangedAt: new Date().toISOString() };
+  return { ...named(username), usernameChangedAt: new Date().toISOString() };
 }
 
 /** People play as a character of their own, or as one that its creator shows. */

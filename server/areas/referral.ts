@@ -26,13 +26,13 @@ export const referral = area(({ get, post }) => {
       hasReferee: Boolean(referee),
       referee: referee && { username: referee.username, refereeCode: referee.referral?.referralCode },
       canAddReferral: canAddReferral(user),
-      totalReferred: store.users.filter(({ _refereeId }) => _refereeId === user._id).length,
+      totalReferred: store.users.count({ _refereeId: user._id }),
     };
   });
 
   post('users/referral', { body: { referralCode: text } }, ({ body, user, store }) => {
     const code = body.referralCode.trim().toUpperCase();
-    const referee = store.users.find(({ referral: own }) => own?.referralCode === code);
+    const referee = store.users.one({ 'referral.referralCode': code });
     if (!referee) throw badRequest('This referral code does not exist.');
     if (referee._id === user._id) throw badRequest('This is your own code.');
     if (!canAddReferral(user)) throw badRequest('A referral code can be added on the first day only.');

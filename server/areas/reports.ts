@@ -43,7 +43,7 @@ export const reports = area(({ post }) => {
 
   post('chats/:chatId/messages/:messageId/report', { body }, ({ params, body, user, store }) => {
     const { branch } = openChat({ store, user }, params.chatId);
-    const { _id } = messageOf(branch, params.messageId);
+    const { _id } = messageOf(store, branch, params.messageId);
     store.reports.add({ ...body, _userId: user._id, about: `chats/${params.chatId}/messages/${_id}` });
   });
 });

@@ -11,18 +11,20 @@ const MOVE_MS = 4000;
 
 /** Takes a branch to cold storage or back, which takes a moment. */
 export function moveBranch(store: Store, pace: Pace, branchId: string, archiveStatus: Moving) {
-  store.branches.change(branchId, ({ updatedAt }) => ({ archiveStatus, updatedAt }));
+  store.branches.change(branchId, { archiveStatus });
   void pace.wait(MOVE_MS).then(() => arrive(store, branchId));
   return { archiveStatus };
 }
 
 /** Branches that were on their way when the server stopped are there. */
 export function finishMoves(store: Store) {
-  for (const { _id } of store.branches.filter(({ archiveStatus }) => Boolean(archiveStatus))) arrive(store, _id);
+  for (const archiveStatus of Object.keys(ARRIVES) as Moving[]) {
+    for (const { _id } of store.branches.where({ archiveStatus })) arrive(store, _id);
+  }
 }
 
 function arrive(store: Store, branchId: string) {
   const status = store.branches.get(branchId)?.archiveStatus;
   if (!status || !(status in ARRIVES)) return;
-  store.branches.change(branchId, ({ updatedAt }) => ({ archiveStatus: ARRIVES[status as Moving], updatedAt }));
+  store.branches.change(branchId, { archiveStatus: ARRIVES[status as Moving] });
 }

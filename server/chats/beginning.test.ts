@@ -1,5 +1,6 @@
 import type { Storyline } from '@/types/storyline';
 import { openStore } from '../collections';
+import { named } from '../users/newUser';
 import { beginChat } from './beginning';
 
 it.each([
@@ -9,7 +10,7 @@ it.each([
   ['hidden', 'somebody', false],
 ] as const)('plays a %s storyline of %s: %s', (visibility, _userId, isPlayed) => {
   const store = openStore(null);
-  const user = store.users.add({ _id: 'player', uid: 'u', username: 'Player', isAnonymous: false });
+  const user = store.users.add({ _id: 'player', uid: 'u', ...named('Player'), isAnonymous: false });
   const { _id } = store.storylines.add({ title: 'A tale', visibility, _userId } as Storyline);
   const begin = () => beginChat(store, user, _id);
   if (isPlayed) expect(begin().chat._userId).toBe('player');

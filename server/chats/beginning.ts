@@ -8,22 +8,19 @@ import { isReadable } from '../feeds/reading';
 import { newId } from '../kit/collection';
 import { badRequest, notFound } from '../kit/errors';
 import type { User } from '../users/user';
-import type { Branch, Play, StoredChat } from './records';
+import { addMessages, type Branch, type Play, type StoredChat } from './records';
 
 /** Opens a playthrough: the chat of this user and storyline goes on with it, earlier ones stay among its branches. */
 export function beginChat(store: Store, user: User, storylineId: string) {
   const storyline = store.storylines.need(storylineId);
   if (!isReadable(user, storyline)) throw notFound('This storyline');
-  const known = store.chats.find(
-    ({ _userId, _storylineId, deletedAt }) => _userId === user._id && _storylineId === storylineId && !deletedAt,
-  );
+  const known = chatWith(store, user, storylineId);
   const chat =
     known ?? store.chats.add({ _userId: user._id, _storylineId: storylineId, _chatHistoryId: '' } satisfies New);
   const branch = store.branches.add({
     _chatId: chat._id,
     _userId: user._id,
     play: playOf(store, user, storyline),
-    messages: [],
     chapters: [],
     arcs: [],
   });
@@ -31,6 +28,10 @@ export function beginChat(store: Store, user: User, storylineId: string) {
 }
 
 type New = Omit<StoredChat, '_id'>;
+
+/** This user's chat with this storyline, when there is one. */
+export const chatWith = (store: Store, user: User, _storylineId: string) =>
+  store.chats.where({ _userId: user._id, _storylineId }).find(({ deletedAt }) => !deletedAt);
 
 function playOf(store: Store, user: User, storyline: Storyline): Play {
   const own = user.defaultChatSettings;
@@ -105,12 +106,12 @@ export function startPlay(store: Store, branch: Branch, user: User, persona: Per
     createdAt,
     choices: scenes.map(scene => ({ _id: newId(), content: fill(scene), finishReason: 'stop', createdAt })),
   };
+  if (scenes.length) addMessages(store, branch, [opening]);
   return store.branches.change(branch._id, {
     play: {
       ...play,
       players: [{ _userId: user._id, _characterId: character._id, character, characterSnapshot: character }],
       playerRoles: [{ _userId: user._id, _characterId: character._id }],
     },
-    messages: scenes.length ? [opening] : [],
   });
 }

@@ -3,16 +3,16 @@ import type { ChatHistory, ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
 import type { Store } from '../collections';
 import { withoutSecrets } from '../feeds/reading';
-import { type Branch, type StoredChat, selectedChoice } from './records';
+import { type Branch, countMessages, findLastMessage, messagesOf, type StoredChat, selectedChoice } from './records';
 import type { Replies } from './replies';
 
 /** A chat as the application reads it: the chat, its open branch and what that is played with, in one record. */
 export function chatInfo(
   store: Store,
-  { _id, _userId, _storylineId, _chatHistoryId, createdAt }: StoredChat,
+  { _id, _userId, _storylineId, _chatHistoryId, createdAt, updatedAt }: StoredChat,
 ): ChatInfo {
   const branch = store.branches.need(_chatHistoryId);
-  const { play, messages, chapters } = branch;
+  const { play, chapters } = branch;
   const storyline = store.storylines.get(_storylineId);
   const isOutdated = (storyline?.version ?? 0) > (play.storylineSnapshot?.version ?? 0);
   return {
@@ -23,14 +23,14 @@ export function chatInfo(
     storylineName: play.storylineSnapshot?.title,
     _chatHistoryId,
     history: historyOf(branch),
-    messageCount: messages.length,
+    messageCount: countMessages(store, branch),
     chapterCount: chapters.length,
-    ...latestOf(branch),
+    ...latestOf(store, branch),
     llm: store.llms.get(play._llmId),
     narratorVoice: store.voices.get(play._narratorTTSVoiceId),
     updateStatus: isOutdated ? 'outdated' : undefined,
     createdAt,
-    updatedAt: branch.updatedAt,
+    updatedAt,
   };
 }
 
@@ -43,22 +43,22 @@ const historyOf = ({ _id, name, archiveStatus, visualNovelVisibility, createdAt 
 });
 
 /** A branch as lists of branches show it. */
-export function historyRecord(branch: Branch): ChatHistory {
+export function historyRecord(store: Store, branch: Branch): ChatHistory {
   const { storylineSnapshot, settings, players } = branch.play;
   return {
     ...historyOf(branch),
-    ...latestOf(branch),
+    ...latestOf(store, branch),
     _id: branch._id,
-    chatSnapshot: { messageCount: branch.messages.length, storylineSnapshot, settings, players },
+    chatSnapshot: { messageCount: countMessages(store, branch), storylineSnapshot, settings, players },
   };
 }
 
 /** Where a branch stands: its newest message, and its ending when that message has reached one. */
-function latestOf({ messages, createdAt }: Branch) {
-  const latestMessage = messages.at(-1);
+function latestOf(store: Store, branch: Branch) {
+  const [latestMessage] = messagesOf(store, branch, { newest: true, limit: 1 });
   return {
     latestMessage,
-    latestMessageCreatedAt: latestMessage?.createdAt ?? createdAt,
+    latestMessageCreatedAt: latestMessage?.createdAt ?? branch.createdAt,
     ending: getEndingFromMessage(latestMessage) ?? undefined,
   };
 }
@@ -66,6 +66,8 @@ function latestOf({ messages, createdAt }: Branch) {
 /** The newest message that has words; a reply that is being written has those written so far. */
 export function lastWords(store: Store, { _chatHistoryId }: ChatInfo, { newest }: Replies): Message | undefined {
   const told = (message: Message) => ({ ...message, choices: message.choices.map(newest) });
-  const last = store.branches.need(_chatHistoryId).messages.findLast(message => selectedChoice(told(message))?.content);
+  const last = findLastMessage(store, { _id: _chatHistoryId! }, message =>
+    Boolean(selectedChoice(told(message))?.content),
+  );
   return last && told(last);
 }

@@ -1,6 +1,7 @@
 import type { Message } from '@/types/message';
 import type { Store } from '../collections';
 import { newId } from '../kit/collection';
+import { addMessages, removeMessages } from './records';
 
 const LINES = [
   'The lamps go out one after another, as if somebody were walking along the street and *thinking* of each.',
@@ -11,7 +12,7 @@ const LINES = [
 
 /** Makes a chat as long as asked, as if it had been played. */
 export function fillChat(store: Store, chatId: string, count: number) {
-  const { _chatHistoryId } = store.chats.need(chatId);
+  const branch = store.branches.need(store.chats.need(chatId)._chatHistoryId);
   const start = Date.now() - count * 60_000;
   const line = (i: number): Message => {
     const role = i % 2 ? 'user' : 'assistant';
@@ -28,6 +29,9 @@ export function fillChat(store: Store, chatId: string, count: number) {
     };
   };
   const messages = Array.from({ length: count }, (_, i) => line(i));
-  store.branches.change(_chatHistoryId, { messages });
+  store.together(() => {
+    removeMessages(store, branch);
+    addMessages(store, branch, messages);
+  });
   return { messages: messages.length };
 }

@@ -1,6 +1,7 @@
 import type { MessageChoice } from '@/types/message';
 import type { Store } from '../collections';
 import { giveBack } from '../users/balance';
+import { isUnfinished, stored } from './records';
 
 const error = 'The server was ended in the middle of this.';
 
@@ -9,19 +10,11 @@ const error = 'The server was ended in the middle of this.';
  * it stands there, a scene or a song has failed and its price is given back.
  */
 export function finishInterrupted(store: Store) {
-  const interrupted = store.branches.filter(({ messages }) =>
-    messages.some(({ choices }) => choices.some(isUnfinished)),
-  );
-  for (const { _id, updatedAt, messages } of interrupted) {
-    store.branches.change(_id, {
-      updatedAt,
-      messages: messages.map(message => ({
-        ...message,
-        choices: message.choices
-          .filter(({ streaming, content }) => !streaming || content)
-          .map(choice => (isUnfinished(choice) ? ended(store, choice) : choice)),
-      })),
-    });
+  for (const { _id, _branchId, message } of store.messages.where({ isUnfinished: true })) {
+    const choices = message.choices
+      .filter(({ streaming, content }) => !streaming || content)
+      .map(choice => (isUnfinished(choice) ? ended(store, choice) : choice));
+    store.messages.change(_id, stored({ _id: _branchId }, { ...message, choices }));
   }
 }
 
@@ -42,8 +35,6 @@ export const finishedPart = (choices: readonly MessageChoice[]): MessageChoice[]
     );
 
 const isOpen = ({ status }: { status?: string }) => status === 'generating';
-const isUnfinished = ({ streaming, mangaScenes = [], videoScenes = [], musicScenes = [] }: MessageChoice) =>
-  streaming || [...mangaScenes, ...videoScenes, ...musicScenes].some(isOpen);
 
 function ended(store: Store, { mangaScenes, videoScenes, musicScenes, ...choice }: MessageChoice): MessageChoice {
   const failed = <Piece extends { status?: string }>(piece: Piece) =>

@@ -7,7 +7,7 @@ import { createTurns } from '../kit/turns';
 import type { SummaryAsk, Teller } from '../storyteller';
 import { costOf, tokensIn } from '../storyteller/usage';
 import { pay } from './paying';
-import { type Branch, selectedChoice } from './records';
+import { type Branch, messagesOf, selectedChoice } from './records';
 import { turnOf } from './turn';
 
 /** Summaries of the story: chapters cover messages, arcs cover chapters. */
@@ -18,9 +18,9 @@ const textTokens = (messages: readonly Message[]) =>
   messages.reduce((sum, message) => sum + tokensIn(selectedChoice(message)?.content), 0);
 
 /** The messages of the next chapter; none while too few have come since the last one. */
-export function nextChapterSource({ chapters, messages }: Branch, chapterSize: number) {
-  const messagesFrom = Math.max(-1, ...chapters.map(({ messagesTo }) => messagesTo)) + 1;
-  const source = messages.slice(messagesFrom, messagesFrom + chapterSize);
+export function nextChapterSource(store: Store, branch: Branch, chapterSize: number) {
+  const messagesFrom = Math.max(-1, ...branch.chapters.map(({ messagesTo }) => messagesTo)) + 1;
+  const source = messagesOf(store, branch, { skip: messagesFrom, limit: chapterSize });
   return source.length < chapterSize ? null : { source, messagesFrom, messagesTo: messagesFrom + source.length - 1 };
 }
 
@@ -81,7 +81,7 @@ export const addChapter = (
   inTurn(branchId, async () => {
     const { store } = writer;
     const branch = store.branches.need(branchId);
-    const next = nextChapterSource(branch, chapterSize);
+    const next = nextChapterSource(store, branch, chapterSize);
     if (!next) return { chapters: branch.chapters };
     const { source, ...range } = next;
     const numbers = { chapterNumber: branch.chapters.length + 1, messagesTokens: textTokens(source) };
@@ -90,8 +90,10 @@ export const addChapter = (
     const now = store.branches.need(branchId);
     // The player may have written this chapter by hand in the meantime.
     if (now.chapters.length !== branch.chapters.length) return { chapters: now.chapters };
-    const chapter = { _id: newId(), ...numbers, ...range, ...paid(store, branch, written) };
-    return { chapter, chapters: store.branches.change(branchId, { chapters: [...now.chapters, chapter] }).chapters };
+    return store.together(() => {
+      const chapter = { _id: newId(), ...numbers, ...range, ...paid(store, branch, written) };
+      return { chapter, chapters: store.branches.change(branchId, { chapters: [...now.chapters, chapter] }).chapters };
+    });
   });
 
 export const addArc = (
@@ -112,15 +114,17 @@ export const addArc = (
     const now = store.branches.need(branchId);
     if (now.arcs.length !== branch.arcs.length) return { arcs: now.arcs };
     const range = { chaptersFrom: source[0]!.chapterNumber, chaptersTo: source.at(-1)!.chapterNumber };
-    const arc = { _id: newId(), ...numbers, ...range, ...paid(store, branch, written) };
-    return { arc, arcs: store.branches.change(branchId, { arcs: [...now.arcs, arc] }).arcs };
+    return store.together(() => {
+      const arc = { _id: newId(), ...numbers, ...range, ...paid(store, branch, written) };
+      return { arc, arcs: store.branches.change(branchId, { arcs: [...now.arcs, arc] }).arcs };
+    });
   });
 
 /** Writes a chapter or an arc anew from what it covers. */
 export async function rewrite(writer: Writer, branch: Branch, entry: Chapter | Arc, wish: { instruction?: string }) {
   const ask: SummaryAsk =
     'chapterNumber' in entry
-      ? { of: 'chapter', messages: branch.messages.slice(entry.messagesFrom, entry.messagesTo + 1) }
+      ? { of: 'chapter', messages: coveredBy(writer.store, branch, entry) }
       : {
           of: 'arc',
           messages: asMessages(
@@ -131,6 +135,9 @@ export async function rewrite(writer: Writer, branch: Branch, entry: Chapter | A
         };
   return paid(writer.store, branch, await summarised(writer, branch, { ...ask, ...wish }));
 }
+
+export const coveredBy = (store: Store, branch: Branch, { messagesFrom, messagesTo }: Chapter) =>
+  messagesOf(store, branch, { skip: messagesFrom, limit: messagesTo + 1 - messagesFrom });
 
 const asMessages = (chapters: readonly Chapter[]) =>
   chapters.map(({ _id, summary }): Message => ({ _id, role: 'assistant', choices: [{ _id, content: summary }] }));

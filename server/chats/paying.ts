@@ -1,10 +1,10 @@
 import type { LlmModel } from '@/types/llm';
-import type { UsageRecord } from '@/types/message';
+import type { MessageChoice, UsageRecord } from '@/types/message';
 import type { Store } from '../collections';
 import { ApiError } from '../kit/errors';
 import { costOf } from '../storyteller/usage';
 import { charge, spendable } from '../users/balance';
-import type { Branch } from './records';
+import { type Branch, findLastMessage } from './records';
 
 type Usage = Omit<UsageRecord, '_id'>;
 
@@ -36,11 +36,13 @@ export function settle(store: Store, branch: Branch, model: LlmModel | undefined
   return { ...usage, balanceTypes, paid: balanceTypes.includes('paid') };
 }
 
+const isPaid = ({ llmUsages }: MessageChoice) => Boolean(llmUsages?.length);
+
 /** Refuses a turn that costs more than there is, before anything of it is kept. */
-export function requireCredit(store: Store, { _userId, messages }: Branch, model: LlmModel | undefined) {
-  const last = messages.flatMap(({ choices }) => choices).findLast(({ llmUsages }) => llmUsages?.length);
+export function requireCredit(store: Store, branch: Branch, model: LlmModel | undefined) {
+  const last = findLastMessage(store, branch, ({ choices }) => choices.some(isPaid))?.choices.findLast(isPaid);
   const estimated = last?.llmUsages?.[0]?.totalCost ?? costOf(model, FIRST_TURN.input, FIRST_TURN.output);
-  const left = available(store, _userId, model);
+  const left = available(store, branch._userId, model);
   if (model?.free || left >= estimated) return;
   throw new ApiError(402, 'There is not enough credit for this turn.', {
     data: {

@@ -1,7 +1,7 @@
 import type { Arc, ArchiveStatus, Chapter, ChatInfo } from '@/types/chat';
 import type { Message, MessageChoice } from '@/types/message';
 import type { Store } from '../collections';
-import type { Row } from '../kit/collection';
+import type { Part, Row } from '../kit/collection';
 import { notFound } from '../kit/errors';
 import { owned } from '../kit/lists';
 
@@ -13,18 +13,25 @@ export interface StoredChat extends Row {
   deletedAt?: string;
 }
 
-/** A playthrough or a branch of one: the messages, oldest first, their memory, and everything it is played with. */
+/** A playthrough or a branch of one: the memory of its messages, and everything it is played with. */
 export interface Branch extends Row {
   _chatId: string;
   _userId: string;
   name?: string;
   play: Play;
-  messages: Message[];
   chapters: Chapter[];
   arcs: Arc[];
   archiveStatus?: ArchiveStatus;
   deletedAt?: string;
   visualNovelVisibility?: 'public' | 'private';
+}
+
+/** A message in its branch: branches of one chat share messages, and change them each for itself. */
+export interface StoredMessage extends Row {
+  _branchId: string;
+  message: Message;
+  /** Something of it is still being made; a server that starts again looks after it. */
+  isUnfinished?: true;
 }
 
 /** What a chat's record takes from its open branch as it is. */
@@ -57,42 +64,109 @@ export function openChat({ store, user }: Caller, chatId: string) {
   return { chat, branch: store.branches.need(chat._chatHistoryId) };
 }
 
-export function messageOf(branch: Branch, messageId: string): Message {
-  const message = branch.messages.find(({ _id }) => _id === messageId);
-  if (!message) throw notFound('This message');
-  return message;
+type In = Pick<Branch, '_id'>;
+
+const keyOf = (branch: In, messageId: string) => `${branch._id}/${messageId}`;
+
+/** A message as it is kept in a branch. */
+export const stored = (branch: In, message: Message) => ({
+  _id: keyOf(branch, message._id),
+  _branchId: branch._id,
+  message,
+  isUnfinished: message.choices.some(isUnfinished) || undefined,
+});
+
+/** The messages of a branch, oldest first unless asked otherwise; their places count from 0. */
+export const messagesOf = (store: Store, branch: In, part?: Omit<Part, 'before'>): Message[] =>
+  store.messages.where({ _branchId: branch._id }, part).map(({ message }) => message);
+
+export const messagesBefore = (store: Store, branch: In, messageId: string): Message[] =>
+  store.messages.where({ _branchId: branch._id }, { before: keyOf(branch, messageId) }).map(({ message }) => message);
+
+export const countMessages = (store: Store, branch: In) => store.messages.count({ _branchId: branch._id });
+
+/** The newest message that passes the test: reads back from the end, and no further than it has to. */
+export function findLastMessage(store: Store, branch: In, test: (message: Message) => boolean): Message | undefined {
+  const READ = 10;
+  for (let skip = 0; ; skip += READ) {
+    const messages = messagesOf(store, branch, { newest: true, skip, limit: READ });
+    const found = messages.find(test);
+    if (found || messages.length < READ) return found;
+  }
 }
 
-export function choiceOf(branch: Branch, messageId: string, choiceId: string) {
-  const message = messageOf(branch, messageId);
+export function messageOf(store: Store, branch: In, messageId: string): Message {
+  return store.messages.need(keyOf(branch, messageId)).message;
+}
+
+export function choiceOf(store: Store, branch: In, messageId: string, choiceId: string) {
+  const message = messageOf(store, branch, messageId);
   const choice = message.choices.find(({ _id }) => _id === choiceId);
   if (!choice) throw notFound('This reply');
   return { message, choice };
 }
 
-/** Replaces one message by a changed copy; `null` takes it away. */
-export function changeMessage(
-  store: Store,
-  branchId: string,
-  messageId: string,
-  change: (message: Message) => Message | null,
-) {
-  return store.branches.change(branchId, ({ messages }) => ({
-    messages: messages.flatMap(message => (message._id === messageId ? (change(message) ?? []) : message)),
-  }));
+/** A reply, wherever this user has it: in the branch where it was written, not in one that was made of it later. */
+export function findChoice(store: Store, userId: string, choiceId: string): MessageChoice | undefined {
+  for (const branch of store.branches.where({ _userId: userId })) {
+    for (const { message } of store.messages.where({ _branchId: branch._id }, { holding: choiceId })) {
+      const found = message.choices.find(({ _id }) => _id === choiceId);
+      if (found) return found;
+    }
+  }
+  return undefined;
 }
 
-/** Changes one reply of a message, as it is at that moment. */
-export const changeChoice = (
+/** Puts messages at the end of a branch. */
+export function addMessages(store: Store, branch: Branch, messages: readonly Message[]) {
+  store.together(() => {
+    for (const message of messages) store.messages.add(stored(branch, message));
+    wasPlayed(store, branch);
+  });
+}
+
+/** Replaces one message by a changed copy; `null` takes it away. One that has gone meanwhile stays away. */
+export function changeMessage(
   store: Store,
-  branchId: string,
+  branch: Pick<Branch, '_id' | '_chatId'>,
+  messageId: string,
+  change: (message: Message) => Message | null,
+): Message | null {
+  return store.together(() => {
+    const known = store.messages.get(keyOf(branch, messageId));
+    if (!known) return null;
+    const message = change(known.message);
+    if (message) store.messages.change(known._id, stored(branch, message));
+    else store.messages.remove(known._id);
+    wasPlayed(store, branch);
+    return message;
+  });
+}
+
+/** Changes one reply of a message, as it is at that moment; answers it as it is then. */
+export function changeChoice(
+  store: Store,
+  branch: Pick<Branch, '_id' | '_chatId'>,
   messageId: string,
   choiceId: string,
   change: (choice: MessageChoice) => Partial<MessageChoice>,
-) =>
-  changeMessage(store, branchId, messageId, message => ({
-    ...message,
-    choices: message.choices.map(choice => (choice._id === choiceId ? { ...choice, ...change(choice) } : choice)),
+): MessageChoice | undefined {
+  const message = changeMessage(store, branch, messageId, ({ choices, ...rest }) => ({
+    ...rest,
+    choices: choices.map(choice => (choice._id === choiceId ? { ...choice, ...change(choice) } : choice)),
   }));
+  return message?.choices.find(({ _id }) => _id === choiceId);
+}
+
+export const removeMessages = (store: Store, branch: In) => store.messages.removeWhere({ _branchId: branch._id });
+
+/** The lists show first what was played last. */
+const wasPlayed = (store: Store, { _chatId }: Pick<Branch, '_chatId'>) => store.chats.change(_chatId, {});
+
+const isOpen = ({ status }: { status?: string }) => status === 'generating';
+
+/** Whether a reply, or something that it is turned into, is still being made. */
+export const isUnfinished = ({ streaming, mangaScenes = [], videoScenes = [], musicScenes = [] }: MessageChoice) =>
+  streaming === true || [...mangaScenes, ...videoScenes, ...musicScenes].some(isOpen);
 
 export const selectedChoice = ({ choices, choiceIndex = 0 }: Message) => choices[choiceIndex] ?? choices[0];

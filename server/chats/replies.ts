@@ -5,7 +5,7 @@ import type { Pace } from '../kit/pace';
 import type { StreamWriter } from '../kit/stream';
 import { type StoryEvent, type Teller, type Turn, withEvent } from '../storyteller';
 import { settle } from './paying';
-import { type Branch, changeMessage, messageOf } from './records';
+import { type Branch, changeChoice, changeMessage, messageOf } from './records';
 import { turnOf } from './turn';
 
 /** How often the text written so far reaches the disk. */
@@ -41,7 +41,7 @@ export function createReplies({ store, pace, teller }: { store: Store; pace: Pac
       done: Promise.resolve(),
     };
     live.set(choice._id, reply);
-    changeMessage(store, branch._id, message._id, ({ choices, ...rest }) => ({
+    changeMessage(store, branch, message._id, ({ choices, ...rest }) => ({
       ...rest,
       choices: [...choices, choice],
       choiceIndex: choices.length,
@@ -62,27 +62,29 @@ export function createReplies({ store, pace, teller }: { store: Store; pace: Pac
       saved = Date.now();
       save();
     };
-    const save = () =>
-      changeMessage(store, branch._id, message._id, row => ({
-        ...row,
-        choices: row.choices.map(choice => (choice._id === reply.choice._id ? reply.choice : choice)),
-      }));
+    const save = () => changeChoice(store, branch, message._id, reply.choice._id, () => reply.choice);
     try {
       for await (const event of teller.reply(turn, { wait: pace.wait, signal: reply.stopper.signal })) {
         if (event.type === 'usage') {
           const usage = { ...event.usage, timing: timingOf(event.usage, Date.now() - started) };
-          take({ type: 'usage', usage: settle(store, branch, turn.model, usage) });
+          // The words stand there with their price, or neither does.
+          store.together(() => {
+            take({ type: 'usage', usage: settle(store, branch, turn.model, usage) });
+            save();
+          });
         } else take(event);
       }
       if (reply.choice.streaming) take({ type: 'finish', reason: 'stop' });
     } catch (error) {
-      removeChoice(store, branch._id, message._id, reply.choice._id, { keepMessage: true });
+      removeChoice(store, branch, message._id, reply.choice._id, { keepMessage: true });
       throw error;
     }
-    if (reply.isDiscarded) removeChoice(store, branch._id, message._id, reply.choice._id);
+    if (reply.isDiscarded) removeChoice(store, branch, message._id, reply.choice._id);
     else {
-      save();
-      keepNewcomers(store, branch._id, reply.choice);
+      store.together(() => {
+        save();
+        keepNewcomers(store, branch._id, reply.choice);
+      });
     }
   }
 
@@ -90,19 +92,28 @@ export function createReplies({ store, pace, teller }: { store: Store; pace: Pac
     /** The reply as it stands, also while it is being written. */
     newest: (choice: MessageChoice) => (choice.streaming && live.get(choice._id)?.choice) || choice,
 
-    /** Writes a reply to the message. One that is being written already is followed instead of written twice. */
+    /** The reply with this id, while it is being written. */
+    running: (choiceId: string, userId: string) => {
+      const reply = live.get(choiceId);
+      return reply?.userId === userId ? reply.choice : undefined;
+    },
+
+    /**
+     * Writes a reply to the message. One that is being written already is followed instead of written twice; only a
+     * retry is always a reply of its own: whoever throws theirs away must not take somebody else's.
+     */
     start(branchId: string, messageId: string, ask: Ask) {
       const branch = store.branches.need(branchId);
-      const message = messageOf(branch, messageId);
+      const message = messageOf(store, branch, messageId);
       const running = message.choices.map(({ _id }) => live.get(_id)).find(Boolean);
-      return running ?? begin(branch, message, ask);
+      return (ask.mode !== 'retry' && running) || begin(branch, message, ask);
     },
 
     /** Ends a reply early: what was written stays, unless it is thrown away. */
     stop(branch: Branch, messageId: string, choiceId: string, { discard = false } = {}) {
       const reply = live.get(choiceId);
       if (reply?.userId !== branch._userId)
-        return discard ? removeChoice(store, branch._id, messageId, choiceId) : undefined;
+        return discard ? removeChoice(store, branch, messageId, choiceId) : undefined;
       reply.isDiscarded ||= discard;
       reply.stopper.abort();
     },
@@ -140,12 +151,12 @@ export async function follow(reply: LiveReply, out: StreamWriter) {
 /** Takes one reply away and selects the one before it. A message without another reply goes with it. */
 export function removeChoice(
   store: Store,
-  branchId: string,
+  branch: Branch,
   messageId: string,
   choiceId: string,
   { keepMessage = false } = {},
 ) {
-  changeMessage(store, branchId, messageId, message => {
+  changeMessage(store, branch, messageId, message => {
     const at = message.choices.findIndex(({ _id }) => _id === choiceId);
     if (at < 0) return message;
     const choices = message.choices.filter(({ _id }) => _id !== choiceId);

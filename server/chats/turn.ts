@@ -3,7 +3,7 @@ import type { Message, MessageType } from '@/types/message';
 import type { Store } from '../collections';
 import type { Turn } from '../storyteller';
 import { functionNames } from '../world/tools';
-import { type Branch, type Play, selectedChoice } from './records';
+import { type Branch, messagesBefore, messagesOf, type Play, selectedChoice } from './records';
 
 interface Ask {
   /** The reply that is to be written; without one, the story as it stands now. */
@@ -13,17 +13,9 @@ interface Ask {
 }
 
 /** What the storyteller is told about a story. */
-export function turnOf(
-  store: Store,
-  { _chatId, messages, play }: Branch,
-  { message, mode = 'normal', retryInstruction }: Ask = {},
-): Turn {
-  const before = message
-    ? messages.slice(
-        0,
-        messages.findIndex(({ _id }) => _id === message._id),
-      )
-    : messages;
+export function turnOf(store: Store, branch: Branch, { message, mode = 'normal', retryInstruction }: Ask = {}): Turn {
+  const { _chatId, play } = branch;
+  const before = message ? messagesBefore(store, branch, message._id) : messagesOf(store, branch);
   const { storylineSnapshot: storyline, settings } = play;
   return {
     chatId: _chatId,

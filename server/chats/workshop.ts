@@ -1,6 +1,7 @@
 import type { UsageRecord } from '@/types/message';
 import type { Call } from '../kit/area';
 import { newId } from '../kit/collection';
+import { notFound } from '../kit/errors';
 import { charge, giveBack } from '../users/balance';
 import { changeChoice, choiceOf, openChat } from './records';
 
@@ -14,15 +15,18 @@ export type Place = ReturnType<typeof placeOf>;
 export function placeOf(call: Caller, { chatId, messageId, choiceId }: Ids) {
   const { store, user } = call;
   const { branch } = openChat(call, chatId);
-  const { choice } = choiceOf(branch, messageId, choiceId);
+  const { choice } = choiceOf(store, branch, messageId, choiceId);
   const paid: string[] = [];
   return {
     branch,
     choice,
 
     /** Answers the reply as it is then. */
-    change: (make: Parameters<typeof changeChoice>[4]) =>
-      choiceOf(changeChoice(store, branch._id, messageId, choiceId, make), messageId, choiceId).choice,
+    change: (make: Parameters<typeof changeChoice>[4]) => {
+      const changed = changeChoice(store, branch, messageId, choiceId, make);
+      if (!changed) throw notFound('This reply');
+      return changed;
+    },
 
     /** Takes the price of something that is about to be made, or refuses. */
     pay: (amount: number, purposeType: string, madeBy: Partial<UsageRecord> = {}): UsageRecord => {

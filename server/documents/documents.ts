@@ -16,6 +16,7 @@ const rights: Record<string, { ownerWrites: boolean }> = {
 
 export function createDocuments(store: Store) {
   const changes = new EventEmitter().setMaxListeners(0);
+  const tell = (path: string) => store.database.afterwards(() => changes.emit(path));
 
   return {
     get: (path: string) => store.documents.get(path),
@@ -24,12 +25,12 @@ export function createDocuments(store: Store) {
       const changed = store.documents.get(path)
         ? store.documents.change(path, { data })
         : store.documents.add({ _id: path, uid: path.split('/')[1]!, data });
-      changes.emit(path);
+      tell(path);
       return changed;
     },
 
     remove: (path: string) => {
-      if (store.documents.remove(path)) changes.emit(path);
+      if (store.documents.remove(path)) tell(path);
     },
 
     /** Calls the listener after every change; answers the function that ends this. */

@@ -31,9 +31,7 @@ export function storylineFor(reader: Reader, id: string, asDraft = false): Story
   const now = (copies: Character[] = []) => copies.map(copy => ({ ...copy, ...store.characters.get(copy._id) }));
   const media = shown.media?.filter(({ hidden }) => isOwn || !hidden);
   const has = (type: 'likes' | 'collects') =>
-    user !== null &&
-    store.activities.find(one => one._userId === user._id && one._storylineId === id && one.type === type) !==
-      undefined;
+    user !== null && store.activities.count({ _userId: user._id, _storylineId: id, type }) > 0;
   return {
     ...withoutSecrets(user, shown),
     media,
@@ -56,7 +54,6 @@ function creatorFor({ store, user }: Reader, { _userId, user: known }: Storyline
   const creator = store.users.get(_userId);
   if (!creator) return known;
   const { _id, username, cover, backgroundCover, verifiedCreator, followerCount, bio } = creator;
-  const followed =
-    user !== null && store.follows.find(row => row._userId === user._id && row._targetUserId === _id) !== undefined;
+  const followed = user !== null && store.follows.count({ _userId: user._id, _targetUserId: _id }) > 0;
   return { _id, username, cover, backgroundCover, verifiedCreator, followerCount, bio, followed };
 }

@@ -54,9 +54,7 @@ const findCharacters = (caller: Caller, query: SearchQuery) => {
 
 /** Nobody is shown the work of people whom they have blocked. */
 export function isWelcome({ store, user }: Pick<Caller, 'store' | 'user'>) {
-  const blocked = new Set(
-    user ? store.blocks.filter(({ _userId }) => _userId === user._id).map(row => row._targetUserId) : [],
-  );
+  const blocked = new Set(user ? store.blocks.where({ _userId: user._id }).map(row => row._targetUserId) : []);
   return ({ _userId = '' }: Storyline | Character) => !blocked.has(_userId);
 }
 

@@ -48,7 +48,7 @@ export const emailKey = (email: string) => email.trim().toLowerCase();
 
 export const accountByEmail = (store: Store, email: string) => {
   const key = emailKey(email);
-  return key ? store.accounts.find(account => account.email === key) : undefined;
+  return key ? store.accounts.one({ email: key }) : undefined;
 };
 
 export const accountByProvider = (store: Store, providerId: string, rawId: string) =>

@@ -64,16 +64,18 @@ export function createIdentity({ store, tokens, mail }: { store: Store; tokens: 
     /** Begins a sign-in. With `secondFactorProven` false an account that has a second factor still owes it. */
     signIn: (account: Account, method: string, secondFactorProven = false): Caller => {
       const signedInAt = new Date().toISOString();
-      const signIn = store.signIns.add({ uid: account._id, signedInAt, method, secondFactorProven });
-      const older = store.signIns.filter(({ uid }) => uid === account._id).slice(0, -SIGN_INS_KEPT);
-      for (const { _id } of older) store.signIns.remove(_id);
-      return { signIn, account: store.accounts.change(account._id, { lastSignInAt: signedInAt }) };
+      return store.together(() => {
+        const signIn = store.signIns.add({ uid: account._id, signedInAt, method, secondFactorProven });
+        const older = store.signIns.where({ uid: account._id }, { newest: true, skip: SIGN_INS_KEPT });
+        for (const { _id } of older) store.signIns.remove(_id);
+        return { signIn, account: store.accounts.change(account._id, { lastSignInAt: signedInAt }) };
+      });
     },
 
     /** Ends every sign-in of an account, but for the one given. */
     signOutEverywhere: (uid: string, except?: SignIn) => {
-      store.signIns.removeWhere(signIn => signIn.uid === uid && signIn._id !== except?._id);
-      store.sessions.removeWhere(session => session.uid === uid);
+      for (const { _id } of store.signIns.where({ uid })) if (_id !== except?._id) store.signIns.remove(_id);
+      store.sessions.removeWhere({ uid });
     },
 
     /** What the application exchanges for a sign-in, made once its owner has proven who they are. */
@@ -85,7 +87,7 @@ export function createIdentity({ store, tokens, mail }: { store: Store; tokens: 
       if (!headers.authorization) return null;
       const caller = await callerOfToken(headers.authorization);
       if (!caller) throw new ApiError(401, 'Your sign-in has run out.');
-      return { ...caller, user: userOfAccount(store, caller.account) };
+      return { ...caller, user: store.together(() => userOfAccount(store, caller.account)) };
     },
   };
 }

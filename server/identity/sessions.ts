@@ -21,10 +21,12 @@ export async function openSession(
   const sessionId = randomBytes(24).toString('base64url');
   const seconds = SESSION_DAYS * 24 * 3600;
   const expiresAt = new Date(Date.now() + seconds * 1000).toISOString();
-  store.sessions.removeWhere(
-    old => (old.uid === account._id && old.deviceId === deviceId) || Date.parse(old.expiresAt) <= Date.now(),
-  );
-  store.sessions.add({ _id: digest(sessionId), uid: account._id, deviceId, expiresAt, secondFactorProven });
+  store.together(() => {
+    for (const old of store.sessions.where({ uid: account._id })) {
+      if (old.deviceId === deviceId || Date.parse(old.expiresAt) <= Date.now()) store.sessions.remove(old._id);
+    }
+    store.sessions.add({ _id: digest(sessionId), uid: account._id, deviceId, expiresAt, secondFactorProven });
+  });
   return { sessionId, jwt: await identity.tokens.sign('session', { sub: account._id }, seconds), expiresAt };
 }
 

@@ -82,7 +82,9 @@ export function registerArea(app: FastifyInstance, server: Server, define: Area)
         url: `/api/${path}`,
         handler: async (request, reply) => {
           const { user, signIn } = await readCaller(server, request, options.access);
-          const result = await handler({ ...server, ...readCall(request, options), user: user!, signIn: signIn! });
+          const call = { ...server, ...readCall(request, options), user: user!, signIn: signIn! };
+          // What the call changes is kept as a whole, and before it is answered.
+          const result = await server.store.together(() => handler(call));
           return send(server, request, reply, result);
         },
       });

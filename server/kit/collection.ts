@@ -1,7 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync } from 'node:fs';
-import { open, rename } from 'node:fs/promises';
-import { dirname } from 'node:path';
+import type { Database } from './database';
 import { notFound } from './errors';
 
 export interface Row {
@@ -10,12 +8,25 @@ export interface Row {
   updatedAt?: string;
 }
 
-/** Stands in the file for a record of the server's own that was removed. */
-interface Removed extends Row {
-  removed: true;
-}
-
 type New<T extends Row> = Omit<T, '_id' | 'createdAt' | 'updatedAt'> & Partial<Row>;
+
+type Plain = string | number | boolean | null | undefined;
+/** Members that have to be the same; one that lies deeper is named with its path, such as `referral.referralCode`. */
+export type Match<T> = { [K in keyof T as T[K] extends Plain ? K : never]?: T[K] } & {
+  [path: `${string}.${string}`]: Plain;
+};
+
+/** Which of the records that were found. They come in the order in which they were added. */
+export interface Part {
+  /** Begins with the newest. */
+  newest?: boolean;
+  skip?: number;
+  limit?: number;
+  /** Only what was added before the record with this id. */
+  before?: string;
+  /** Only records in which this stands somewhere, such as an id. */
+  holding?: string;
+}
 
 /** Ids that sort by the second they were made in. */
 export const newId = (now = Date.now()) =>
@@ -23,29 +34,32 @@ export const newId = (now = Date.now()) =>
     .toString(16)
     .padStart(8, '0') + randomBytes(8).toString('hex');
 
+/** How many records a search by a function reads at once. */
+const READ = 200;
+
 /**
- * Records kept in memory and, a moment after a change, on disk. The file is written anew beside the old one and then
- * takes its place, so whoever kills the process finds the state before or after the write, never half of one.
+ * Records of one family. Those that people make lie in the database and are read when they are asked for; those that
+ * came with the server stay in memory, and the database keeps what people changed of them.
  */
 export class Collection<T extends Row> {
-  private readonly rows = new Map<string, T>();
-  /** The records that came with the server, as they came. */
-  private readonly own = new Map<string, T>();
-  private readonly removed = new Set<string>();
-  private timer: NodeJS.Timeout | undefined;
-  private writing: Promise<void> = Promise.resolve();
-  private changed = false;
+  /** The server's own records as they are now; null for one that was removed. */
+  private readonly world = new Map<string, T | null>();
+  private readonly table: string;
 
   constructor(
-    private readonly file: string | null,
+    private readonly database: Database,
+    readonly name: string,
     private readonly what = 'This',
-    private readonly wait = 200,
+    /** Members by which `where` finds records without reading the others. */
+    readonly indexes: readonly string[] = [],
   ) {
-    if (file && existsSync(file)) {
-      for (const row of JSON.parse(readFileSync(file, 'utf8')) as (T | Removed)[]) {
-        if ('removed' in row && row.removed === true) this.removed.add(row._id);
-        else this.rows.set(row._id, row as T);
-      }
+    this.table = `"${name}"`;
+    database.define(
+      `CREATE TABLE IF NOT EXISTS ${this.table} (position INTEGER PRIMARY KEY, _id TEXT NOT NULL UNIQUE, record TEXT NOT NULL);
+       CREATE TABLE IF NOT EXISTS world (collection TEXT, _id TEXT, record TEXT, PRIMARY KEY (collection, _id));`,
+    );
+    for (const path of indexes) {
+      database.define(`CREATE INDEX IF NOT EXISTS "${name} by ${path}" ON ${this.table} (${member(path)})`);
     }
   }
 
@@ -54,18 +68,22 @@ export class Collection<T extends Row> {
    * of them, so a newer server shows its newer records.
    */
   begin(rows: T[]) {
-    for (const row of rows) {
-      this.own.set(row._id, row);
-      if (!this.rows.has(row._id) && !this.removed.has(row._id)) this.rows.set(row._id, row);
+    for (const row of rows) this.world.set(row._id, row);
+    for (const [id, record] of this.database.all('SELECT _id, record FROM world WHERE collection = ?', this.name)) {
+      if (this.world.has(id as string)) this.world.set(id as string, record === null ? null : read(record));
     }
   }
 
   get size() {
-    return this.rows.size;
+    return this.count({});
   }
 
   get(id: string | null | undefined): T | undefined {
-    return id ? this.rows.get(id) : undefined;
+    if (!id) return undefined;
+    const own = this.world.get(id);
+    if (own !== undefined) return own ?? undefined;
+    const [found] = this.database.all(`SELECT record FROM ${this.table} WHERE _id = ?`, id);
+    return found && read(found[0]);
   }
 
   /** The record, or the answer that there is none. */
@@ -76,26 +94,49 @@ export class Collection<T extends Row> {
   }
 
   all(): T[] {
-    return [...this.rows.values()];
+    return [...this.each()];
   }
 
+  /** The first record that passes the test. Reads one after the other: what an index knows is found by `where`. */
   find(test: (row: T) => boolean): T | undefined {
-    for (const row of this.rows.values()) if (test(row)) return row;
+    for (const row of this.each()) if (test(row)) return row;
     return undefined;
   }
 
   filter(test: (row: T) => boolean): T[] {
     const found: T[] = [];
-    for (const row of this.rows.values()) if (test(row)) found.push(row);
+    for (const row of this.each()) if (test(row)) found.push(row);
     return found;
+  }
+
+  /** The records whose members are these. */
+  where(match: Match<T>, part: Part = {}): T[] {
+    if (this.world.size) return cut([...this.worldWhere(match), ...this.select(match, {})], part);
+    return this.select(match, part);
+  }
+
+  /** The first of them. */
+  one(match: Match<T>): T | undefined {
+    return this.where(match, { limit: 1 })[0];
+  }
+
+  count(match: Match<T>, part: Pick<Part, 'before' | 'holding'> = {}): number {
+    if (this.world.size) return this.where(match, part).length;
+    const { sql, values } = this.condition(match, part);
+    return this.database.all(`SELECT count(*) FROM ${this.table} ${sql}`, ...values)[0]![0] as number;
   }
 
   add(row: New<T>): T {
     const now = new Date().toISOString();
     const added = { _id: newId(), createdAt: now, updatedAt: now, ...row } as T;
-    this.rows.set(added._id, added);
-    this.removed.delete(added._id);
-    this.save();
+    if (this.world.has(added._id)) this.setWorld(added._id, added);
+    else {
+      this.database.run(
+        `INSERT INTO ${this.table} (_id, record) VALUES (?, ?) ON CONFLICT (_id) DO UPDATE SET record = excluded.record`,
+        added._id,
+        JSON.stringify(added),
+      );
+    }
     return added;
   }
 
@@ -107,62 +148,94 @@ export class Collection<T extends Row> {
       updatedAt: new Date().toISOString(),
       ...(typeof change === 'function' ? change(row) : change),
     };
-    this.rows.set(id, changed);
-    this.save();
+    if (this.world.has(id)) this.setWorld(id, changed);
+    else this.database.run(`UPDATE ${this.table} SET record = ? WHERE _id = ?`, JSON.stringify(changed), id);
     return changed;
   }
 
   remove(id: string): boolean {
-    const found = this.rows.delete(id);
-    if (found && this.own.has(id)) this.removed.add(id);
-    if (found) this.save();
-    return found;
+    if (!this.world.has(id)) return this.database.run(`DELETE FROM ${this.table} WHERE _id = ?`, id) > 0;
+    if (!this.world.get(id)) return false;
+    this.setWorld(id, null);
+    return true;
   }
 
-  removeWhere(test: (row: T) => boolean): number {
-    const found = this.filter(test);
-    for (const row of found) this.remove(row._id);
+  removeWhere(which: Match<T> | ((row: T) => boolean)): number {
+    const found = typeof which === 'function' ? this.filter(which) : this.where(which);
+    this.database.together(() => {
+      for (const row of found) this.remove(row._id);
+    });
     return found.length;
   }
 
-  /** Settles when everything changed so far is on disk. */
-  async flush(): Promise<void> {
-    clearTimeout(this.timer);
-    this.timer = undefined;
-    this.writing = this.writing.catch(() => {}).then(() => this.write());
-    await this.writing;
+  private setWorld(id: string, row: T | null) {
+    const before = this.world.get(id)!;
+    const record = row && JSON.stringify(row);
+    this.database.run('INSERT OR REPLACE INTO world VALUES (?, ?, ?)', this.name, id, record);
+    this.world.set(id, row);
+    this.database.orElse(() => this.world.set(id, before));
   }
 
-  private changes(): (T | Removed)[] {
-    const removed = [...this.removed].map(_id => ({ _id, removed: true }) as const);
-    return [...this.filter(row => this.own.get(row._id) !== row), ...removed];
-  }
-
-  private save() {
-    this.changed = true;
-    if (!this.file || this.timer) return;
-    this.timer = setTimeout(() => {
-      this.flush().catch(error => console.error(`Could not write ${this.file}:`, error));
-    }, this.wait);
-  }
-
-  private async write() {
-    if (!this.file || !this.changed) return;
-    this.changed = false;
-    try {
-      mkdirSync(dirname(this.file), { recursive: true, mode: 0o700 });
-      const fresh = `${this.file}.new`;
-      const handle = await open(fresh, 'w', 0o600);
-      try {
-        await handle.writeFile(JSON.stringify(this.changes()));
-        await handle.sync();
-      } finally {
-        await handle.close();
-      }
-      await rename(fresh, this.file);
-    } catch (error) {
-      this.changed = true;
-      throw error;
+  private *each(): Generator<T> {
+    for (const row of this.world.values()) if (row) yield row;
+    // A few at a time: the test may read the same records itself, and they need not all fit into memory.
+    let position = 0;
+    while (true) {
+      const rows = this.database.all(
+        `SELECT position, record FROM ${this.table} WHERE position > ? ORDER BY position LIMIT ${READ}`,
+        position,
+      );
+      for (const [, record] of rows) yield read(record);
+      if (rows.length < READ) return;
+      position = rows.at(-1)![0] as number;
     }
   }
+
+  private worldWhere(match: Match<T>): T[] {
+    const wanted = Object.entries(match);
+    return [...this.world.values()].filter(
+      (row): row is T => row !== null && wanted.every(([path, value]) => (at(row, path) ?? null) === (value ?? null)),
+    );
+  }
+
+  private select(match: Match<T>, part: Part): T[] {
+    const { sql, values } = this.condition(match, part);
+    const order = `ORDER BY position ${part.newest ? 'DESC' : 'ASC'} LIMIT ? OFFSET ?`;
+    return this.database
+      .all(`SELECT record FROM ${this.table} ${sql} ${order}`, ...values, part.limit ?? -1, part.skip ?? 0)
+      .map(([record]) => read(record));
+  }
+
+  private condition(match: Match<T>, { before, holding }: Part) {
+    const wanted = Object.entries(match) as [string, Plain][];
+    const terms = wanted.map(([path]) => `${member(path)} IS ?`);
+    const values = wanted.map(([, value]) => (typeof value === 'boolean' ? Number(value) : (value ?? null)));
+    if (before) {
+      terms.push(`position < (SELECT position FROM ${this.table} WHERE _id = ?)`);
+      values.push(before);
+    }
+    if (holding) {
+      terms.push('instr(record, ?) > 0');
+      values.push(holding);
+    }
+    return { sql: terms.length ? `WHERE ${terms.join(' AND ')}` : '', values };
+  }
+}
+
+const read = (record: unknown) => JSON.parse(record as string);
+
+/** A member in the database's words. The name becomes a part of the command, so nothing else may stand in it. */
+function member(path: string) {
+  if (!/^[\w.]+$/.test(path)) throw new Error(`"${path}" is no member that records can be found by.`);
+  return `record ->> '$.${path}'`;
+}
+
+const at = (row: object, path: string) =>
+  path.split('.').reduce<unknown>((value, name) => (value as Record<string, unknown> | undefined)?.[name], row);
+
+function cut<T extends Row>(rows: T[], part: Part): T[] {
+  const { before, holding, newest, skip = 0, limit = Number.POSITIVE_INFINITY } = part;
+  const end = before ? rows.findIndex(({ _id }) => _id === before) : rows.length;
+  const older = rows.slice(0, Math.max(0, end)).filter(row => !holding || JSON.stringify(row).includes(holding));
+  return (newest ? older.reverse() : older).slice(skip, skip + limit);
 }

@@ -1,65 +1,8 @@
-import { mkdtempSync, readdirSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import fastify from 'fastify';
-import { Collection, type Row } from './collection';
 import { gate } from './errors';
 import { createPace } from './pace';
 import { deltas, stream } from './stream';
 import { startTestServer, type TestServer } from './testing';
-
-interface Note extends Row {
-  text: string;
-}
-
-describe('collections', () => {
-  const folder = () => mkdtempSync(join(tmpdir(), 'collection-'));
-
-  it('finds everything again after a restart, whatever a killed write left behind', async () => {
-    const file = join(folder(), 'notes.json');
-    const notes = new Collection<Note>(file);
-    const kept = notes.add({ text: 'one' });
-    notes.add({ text: 'two' });
-    notes.change(kept._id, { text: 'one again' });
-    await notes.flush();
-    writeFileSync(`${file}.new`, '[{"_id":"half');
-    const again = new Collection<Note>(file);
-    expect(again.all().map(({ text }) => text)).toEqual(['one again', 'two']);
-    again.remove(kept._id);
-    await again.flush();
-    expect(new Collection<Note>(file).size).toBe(1);
-    expect(readdirSync(join(file, '..'))).toEqual(['notes.json']);
-  });
-
-  it('keeps on disk only what people changed of the records that come with the server', async () => {
-    const file = join(folder(), 'notes.json');
-    const own = (text: string) => ['a', 'b', 'c'].map(_id => ({ _id, text }));
-    const open = (text: string) => {
-      const notes = new Collection<Note>(file);
-      notes.begin(own(text));
-      return notes;
-    };
-    const notes = open('old');
-    notes.change('a', { text: 'mine' });
-    notes.remove('b');
-    await notes.flush();
-    expect(
-      open('new')
-        .all()
-        .map(({ _id, text }) => `${_id} ${text}`),
-    ).toEqual(['a mine', 'c new']);
-  });
-
-  it('writes what changed while an earlier write was under way', async () => {
-    const file = join(folder(), 'notes.json');
-    const notes = new Collection<Note>(file);
-    notes.add({ text: 'first' });
-    const writing = notes.flush();
-    notes.add({ text: 'second' });
-    await Promise.all([writing, notes.flush()]);
-    expect(new Collection<Note>(file).size).toBe(2);
-  });
-});
 
 it('sends only what changed of a growing record', () => {
   const change = deltas();

@@ -9,13 +9,24 @@ interface Page<T> {
   hasNext: boolean;
 }
 
-/** One page of a list, counted from 1. */
-export function pageOf<T>(list: T[], { page = 1, limit = 20 }: { page?: number; limit?: number }): Page<T> {
+interface Asked {
+  page?: number;
+  limit?: number;
+}
+
+/** Where a page of a long list lies that is not read as a whole. */
+export function placeOfPage({ page = 1, limit = 20 }: Asked) {
   const size = Math.min(Math.max(1, Math.trunc(limit)), 200);
   const current = Math.max(1, Math.trunc(page));
+  return { page: current, limit: size, skip: (current - 1) * size };
+}
+
+/** One page of a list, counted from 1. */
+export function pageOf<T>(list: T[], asked: Asked): Page<T> {
+  const { page: current, limit: size, skip } = placeOfPage(asked);
   const totalPages = Math.ceil(list.length / size);
   return {
-    data: list.slice((current - 1) * size, current * size),
+    data: list.slice(skip, skip + size),
     page: current,
     total: list.length,
     totalPages,

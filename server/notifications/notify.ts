@@ -26,7 +26,7 @@ export function notify(services: Services, user: User, notice: Notice) {
 
 /** Brings the live counters in line with the list; `shown` is the notice that a banner should show now. */
 export function updateCounters({ store, documents }: Services, { _id, uid }: User, shown?: Notification) {
-  const unread = store.notifications.filter(({ _userId, isRead }) => _userId === _id && !isRead);
+  const unread = store.notifications.where({ _userId: _id, isRead: false });
   const counts = GROUPS.map(group => [`${group}Count`, unread.filter(({ type }) => type === group).length]);
   documents.set(`notifications/${uid}`, {
     unreadCount: unread.length,

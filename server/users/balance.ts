@@ -59,7 +59,7 @@ export function charge(store: Store, userId: string, { amount, purposeType, from
 
 /** Gives back, to the balances it came from, what was charged for something that has come to nothing. */
 export function giveBack(store: Store, usageId: string) {
-  const rows = store.transactions.filter(({ _usageId }) => _usageId === usageId);
+  const rows = store.transactions.where({ _usageId: usageId });
   if (rows.some(({ type }) => type === 'credit')) return;
   for (const { _userId, balanceType: balance, amount, purposeType, _chatId } of rows) {
     // Whoever has left takes their account with them.

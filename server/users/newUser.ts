@@ -2,7 +2,7 @@ import { randomBytes, randomInt } from 'node:crypto';
 import type { Store } from '../collections';
 import { type Account, isGuest } from '../identity/account';
 import { credit } from './balance';
-import type { User } from './user';
+import { nameKey, type User } from './user';
 
 /** In base units: the application shows a hundred times as much. */
 const GUEST_CREDIT = 1;
@@ -19,7 +19,7 @@ export function userOfAccount(store: Store, account: Account): User {
 export function addUser(store: Store, account: Account, username = suggestedName(account)): User {
   const user = store.users.add({
     uid: account._id,
-    username: freeName(store, username),
+    ...named(freeName(store, username)),
     isAnonymous: isGuest(account),
     cover: null,
     freeBalance: GUEST_CREDIT,
@@ -37,12 +37,10 @@ function welcome(store: Store, { _id }: User) {
   return store.users.change(_id, { welcomedAt: new Date().toISOString() });
 }
 
-const nameKey = (name: string) => name.trim().toLowerCase();
+export const userByName = (store: Store, name: string) => store.users.one({ nameKey: nameKey(name) });
 
-export const userByName = (store: Store, name: string) => {
-  const key = nameKey(name);
-  return store.users.find(({ username }) => nameKey(username) === key);
-};
+/** The members of a user that hold their name. */
+export const named = (username: string) => ({ username, nameKey: nameKey(username) });
 
 function suggestedName({ email, providers }: Account) {
   return providers[0]?.displayName || email?.split('@')[0] || `Guest${randomInt(1000, 10_000)}`;

@@ -7,8 +7,7 @@ import type { User } from './user';
 /** The whole profile as its owner reads it: what is stored, how they sign in, and what they can spend right now. */
 export function profileOf(store: Store, user: User): UserProfile {
   const account = store.accounts.need(user.uid);
-  const { welcomedAt: _, ...stored } = user;
-  const isOwn = ({ _userId }: { _userId?: string }) => _userId === user._id;
+  const { welcomedAt: _, nameKey: __, ...stored } = user;
   return {
     reservedFreeBalance: 0,
     reservedPaidBalance: 0,
@@ -16,8 +15,8 @@ export function profileOf(store: Store, user: User): UserProfile {
     email: account.email,
     providers: signInMethods(account),
     defaultCharacter: store.characters.get(user._defaultCharacterId) ?? null,
-    characterCount: store.characters.filter(isOwn).length,
-    storylineCount: store.storylines.filter(isOwn).length,
+    characterCount: store.characters.count({ _userId: user._id }),
+    storylineCount: store.storylines.count({ _userId: user._id }),
     availableFreeBalance: spendable(user, 'free'),
     availablePaidBalance: spendable(user, 'paid'),
     availableEarningsBalance: Number(user.earningsBalance ?? 0),

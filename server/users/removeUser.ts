@@ -1,9 +1,18 @@
+import { removeMessages } from '../chats/records';
 import type { Store } from '../collections';
 import type { Collection, Row } from '../kit/collection';
 import type { User } from './user';
 
+type Owned = Row & { _userId?: string; uid?: string };
+
 /** Removes an account with everything that names it as its owner. */
 export function removeUser(store: Store, { _id, uid }: User) {
-  const collections: Collection<Row & { _userId?: string; uid?: string }>[] = Object.values(store) as never[];
-  for (const collection of collections) collection.removeWhere(row => row._userId === _id || row.uid === uid);
+  store.together(() => {
+    for (const branch of store.branches.where({ _userId: _id })) removeMessages(store, branch);
+    for (const records of store.everything as Collection<Owned>[]) {
+      if (records.indexes.includes('_userId')) records.removeWhere({ _userId: _id });
+      if (records.indexes.includes('uid')) records.removeWhere({ uid });
+    }
+    store.seen.remove(_id);
+  });
 }

@@ -1,8 +1,13 @@
 import type { UserProfile } from '@/types/user';
 import type { Row } from '../kit/collection';
 
+/** Names that differ only in their letters' size are the same name. */
+export const nameKey = (name: string) => name.trim().toLowerCase();
+
 /** A person as the application shows them. How they sign in stands in their account. */
 export interface User extends UserProfile, Row {
+  /** The user name as it is looked up. */
+  nameKey: string;
   /** When the credit for a full account was given; guests have only the smaller one they began with. */
   welcomedAt?: string;
   ageVerifiedAt?: string;

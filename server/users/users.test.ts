@@ -2,10 +2,10 @@ import { openStore } from '../collections';
 import { createDocuments } from '../documents/documents';
 import { notify } from '../notifications/notify';
 import { charge, credit } from './balance';
-import { addUser } from './newUser';
+import { addUser, named } from './newUser';
 import { removeUser } from './removeUser';
 
-const user = { uid: 'u', username: 'ada', freeBalance: 0.3, paidBalance: 1 };
+const user = { uid: 'u', ...named('ada'), freeBalance: 0.3, paidBalance: 1 };
 
 describe('credit', () => {
   it.each([

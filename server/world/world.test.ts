@@ -9,7 +9,7 @@ const store = openStore(null);
 world.beginWorld(store);
 
 test('every picture, film and sound that a record names is there', () => {
-  const records = JSON.stringify([world, Object.values(store).map(collection => collection.all())]);
+  const records = JSON.stringify([world, store.everything.map(collection => collection.all())]);
   const named = new Set(records.match(/media:\/\/[^"?]+/g)!.map(ref => ref.slice('media://'.length)));
   expect(named.size).toBeGreaterThan(300);
   expect([...named].filter(path => !existsSync(join(__dirname, 'media', path)))).toEqual([]);

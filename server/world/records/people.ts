@@ -1,6 +1,6 @@
 import type { PublicUser } from '@/types/common';
 import { mediaRef } from '../../media/addresses';
-import type { User } from '../../users/user';
+import { nameKey, type User } from '../../users/user';
 import { creators, readers } from '../creators';
 import { idOf } from '../ids';
 import { stories } from '../stories';
@@ -12,6 +12,7 @@ const person = (name: string): User => ({
   _id: userId(name),
   uid: `world-${name}`,
   username: name,
+  nameKey: nameKey(name),
   isAnonymous: false,
   freeBalance: 0,
   paidBalance: 0,

@@ -1,0 +1,110 @@
+import { mkdtempSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { Collection, type Row } from './collection';
+import { Database } from './database';
+
+interface Note extends Row {
+  text: string;
+  _userId?: string;
+  isPinned?: boolean;
+  place?: { page: number };
+}
+
+const newFolder = () => mkdtempSync(join(tmpdir(), 'collection-'));
+const open = (folder: string | null = null, world: Note[] = []) => {
+  const database = new Database(folder);
+  const notes = new Collection<Note>(database, 'notes', 'This note', ['_userId', 'place.page']);
+  notes.begin(world);
+  return { database, notes };
+};
+const texts = (rows: Note[]) => rows.map(({ text }) => text).join(' ');
+
+it('finds everything again after a restart, in the order in which it came', () => {
+  const folder = newFolder();
+  const { database, notes } = open(folder);
+  const kept = notes.add({ text: 'one' });
+  notes.add({ text: 'two' });
+  notes.remove(notes.add({ text: 'three' })._id);
+  notes.change(kept._id, { text: 'one again' });
+  expect(() => open(folder)).toThrow(/Another server is using .+ stop it/);
+  database.close();
+  expect(texts(open(folder).notes.all())).toBe('one again two');
+});
+
+it('keeps on disk only what people changed of the records that come with the server', () => {
+  const folder = newFolder();
+  const world = (text: string) => ['a', 'b', 'c'].map(_id => ({ _id, text: _id + text }));
+  const { database, notes } = open(folder, world(' old'));
+  notes.add({ text: 'own' });
+  notes.change('a', { text: 'a mine' });
+  notes.remove('b');
+  expect(notes.get('b')).toBeUndefined();
+  database.close();
+  const again = open(folder, world(' new')).notes;
+  expect(texts(again.all())).toBe('a mine c new own');
+  expect([again.size, again.count({ text: 'a mine' })]).toEqual([3, 1]);
+});
+
+const rows: Note[] = [
+  { _id: '1', text: 'a', _userId: 'ada', isPinned: true },
+  { _id: '2', text: 'b', _userId: 'bo', place: { page: 7 } },
+  { _id: '3', text: 'c', _userId: 'ada' },
+  { _id: '4', text: 'd', _userId: 'ada' },
+];
+
+describe.each([
+  ['in memory', rows],
+  ['in the database', []],
+])('records %s', (_where, world) => {
+  const { notes } = open(null, world);
+  if (!world.length) for (const row of rows) notes.add(row);
+
+  it.each([
+    ['a member', { _userId: 'ada' }, {}, 'a c d'],
+    ['two members', { _userId: 'ada', text: 'c' }, {}, 'c'],
+    ['a member that is missing', { _userId: 'ada', isPinned: undefined }, {}, 'c d'],
+    ['what is true', { isPinned: true }, {}, 'a'],
+    ['a member that lies deeper', { 'place.page': 7 }, {}, 'b'],
+    ['a page, newest first', { _userId: 'ada' }, { newest: true, skip: 1, limit: 1 }, 'c'],
+    ['what came before another', { _userId: 'ada' }, { before: '4', newest: true }, 'c a'],
+    ['nothing before a stranger', { _userId: 'ada' }, { before: '9' }, ''],
+    ['what holds a text', {}, { holding: '"page":7' }, 'b'],
+  ])('are found by %s', (_what, match, part, found) => {
+    expect(texts(notes.where(match, part))).toBe(found);
+  });
+});
+
+it('changes several records together or not at all, and tells only of what is kept', () => {
+  const { database, notes } = open(null, [{ _id: 'w', text: 'world' }]);
+  const told: string[] = [];
+  const tell = (text: string) => database.afterwards(() => told.push(text));
+  const failing = (work: () => void) => () =>
+    database.together(() => {
+      work();
+      throw new Error('no');
+    });
+
+  const work = () => {
+    notes.add({ text: 'lost' });
+    notes.change('w', { text: 'changed' });
+    tell('lost');
+  };
+  expect(failing(work)).toThrow('no');
+  expect(texts(notes.all())).toBe('world');
+
+  database.together(() => {
+    notes.add({ text: 'kept' });
+    notes.change('w', { text: 'ours' });
+    tell('kept');
+    expect(failing(work)).toThrow('no');
+    expect(told).toEqual([]);
+  });
+  expect([texts(notes.all()), told]).toEqual(['ours kept', ['kept']]);
+});
+
+it('names a damaged file and leaves it alone', () => {
+  const folder = newFolder();
+  writeFileSync(join(folder, 'records.db'), 'no database '.repeat(100));
+  expect(() => open(folder)).toThrow(/records\.db is damaged and was left as it is/);
+});

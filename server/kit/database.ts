@@ -1,0 +1,117 @@
+import { mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+import Libsql from 'libsql';
+
+type Value = string | number | null;
+
+/** What is written in the folder; a second server on the same one would undo what the first has said. */
+const FILE = 'records.db';
+const PATIENCE_MS = 5000;
+
+/** The one connection below all collections. Without a folder the records live in memory only. */
+export class Database {
+  private readonly connection: Libsql.Database;
+  private readonly statements = new Map<string, Libsql.Statement<[Value[]]>>();
+  /** What restores the memory when the transaction comes to nothing. */
+  private readonly undo: (() => void)[] = [];
+  private readonly next: (() => void)[] = [];
+
+  constructor(folder: string | null) {
+    if (folder) mkdirSync(folder, { recursive: true, mode: 0o700 });
+    const file = folder ? join(folder, FILE) : ':memory:';
+    try {
+      this.connection = new Libsql(file, { timeout: PATIENCE_MS });
+      this.connection.exec('PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL');
+    } catch (error) {
+      throw inWords(error, file);
+    }
+  }
+
+  /** Whether the records were made by this server; a fresh file says 0. */
+  get version() {
+    return this.all('PRAGMA user_version')[0]![0] as number;
+  }
+  set version(version: number) {
+    this.define(`PRAGMA user_version = ${version}`);
+  }
+
+  /** The library ends the process when a closed connection is asked this. */
+  private get isInTransaction() {
+    return this.connection.open && this.connection.inTransaction;
+  }
+
+  define(sql: string) {
+    this.connection.exec(sql);
+  }
+
+  run(sql: string, ...values: Value[]): number {
+    return this.statement(sql).run(values).changes;
+  }
+
+  all(sql: string, ...values: Value[]): Value[][] {
+    return this.statement(sql).all(values) as Value[][];
+  }
+
+  /**
+   * Everything that the work changes is kept, or nothing. It has to be done when it returns: what follows an `await` is
+   * no part of it. Within another such work it becomes a part of that one, and still undoes its own when it fails.
+   */
+  together<T>(work: () => T): T {
+    const isOuter = !this.isInTransaction;
+    const undone = this.undo.length;
+    const untold = this.next.length;
+    this.run(isOuter ? 'BEGIN' : 'SAVEPOINT inner');
+    try {
+      const result = work();
+      this.run(isOuter ? 'COMMIT' : 'RELEASE inner');
+      if (!isOuter) return result;
+      this.undo.length = 0;
+      for (const tell of this.next.splice(0)) tell();
+      return result;
+    } catch (error) {
+      // A full disk has ended the transaction by itself.
+      if (this.isInTransaction) {
+        this.run(isOuter ? 'ROLLBACK' : 'ROLLBACK TO inner');
+        if (!isOuter) this.run('RELEASE inner');
+      }
+      this.next.length = untold;
+      for (const restore of this.undo.splice(undone).reverse()) restore();
+      throw error;
+    }
+  }
+
+  /** Tells others of a change once it is kept: now, or when the transaction is done. */
+  afterwards(tell: () => void) {
+    if (this.isInTransaction) this.next.push(tell);
+    else tell();
+  }
+
+  /** How to restore what was changed in memory, should the transaction fail. */
+  orElse(restore: () => void) {
+    if (this.isInTransaction) this.undo.push(restore);
+  }
+
+  close() {
+    // The library lets go of the file only when its statements have been cleared away, whenever that is.
+    this.connection.exec('PRAGMA journal_mode = DELETE; PRAGMA locking_mode = NORMAL; SELECT * FROM sqlite_schema');
+    this.statements.clear();
+    this.connection.close();
+  }
+
+  private statement(sql: string) {
+    // Its old statements would go on writing to a file that may be somebody else's by now.
+    if (!this.connection.open) throw new Error('The records are closed.');
+    const known = this.statements.get(sql);
+    if (known) return known;
+    const statement = this.connection.prepare(sql) as Libsql.Statement<[Value[]]>;
+    this.statements.set(sql, /^(SELECT|PRAGMA)/.test(sql) ? statement.raw() : statement);
+    return statement;
+  }
+}
+
+function inWords(error: unknown, file: string) {
+  const { code } = error as { code?: string };
+  if (code === 'SQLITE_BUSY') return new Error(`Another server is using ${file}: stop it, or choose another DATA_DIR.`);
+  if (code !== 'SQLITE_NOTADB' && code !== 'SQLITE_CORRUPT') return error;
+  return new Error(`${file} is damaged and was left as it is: put a copy of it back, or move it away to begin anew.`);
+}

@@ -1,0 +1,63 @@
+import { mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { messagesOf } from './chats/records';
+import { openStore } from './collections';
+import { takeOver } from './takeOver';
+import { userByName } from './users/newUser';
+import { beginWorld } from './world';
+
+function begin(folder: string) {
+  const store = openStore(folder);
+  beginWorld(store);
+  try {
+    takeOver(store, folder);
+  } finally {
+    store.database.close();
+  }
+}
+
+const message = (_id: string) => ({ _id, role: 'user', choices: [{ _id: `${_id}c`, content: _id }] });
+const families = {
+  users: [{ _id: 'u', uid: 'uid', username: 'Ada' }],
+  chats: [
+    { _id: 'c', _userId: 'u', _chatHistoryId: 'b' },
+    // Its branch was never written.
+    { _id: 'lost', _userId: 'u', _chatHistoryId: 'gone' },
+  ],
+  branches: [{ _id: 'b', _chatId: 'c', _userId: 'u', updatedAt: '2026-01-01', messages: [message('1'), message('2')] }],
+  tags: [] as object[],
+};
+
+function filesOf(records: Record<string, object[]>) {
+  const folder = mkdtempSync(join(tmpdir(), 'records-'));
+  for (const [name, rows] of Object.entries(records)) {
+    writeFileSync(join(folder, `${name}.json`), JSON.stringify(rows));
+  }
+  return folder;
+}
+
+it('takes over what people had in files, once', () => {
+  const folder = filesOf(families);
+  begin(folder);
+  writeFileSync(join(folder, 'chats.json'), '[{"_id":"later"}]');
+  begin(folder);
+  const store = openStore(folder);
+  expect(userByName(store, 'ADA ')?._id).toBe('u');
+  expect(store.chats.all()).toEqual([expect.objectContaining({ ...families.chats[0], updatedAt: '2026-01-01' })]);
+  expect(messagesOf(store, { _id: 'b' })).toEqual([message('1'), message('2')]);
+  store.database.close();
+});
+
+it('names a damaged file, and begins again when it is mended', () => {
+  const folder = filesOf(families);
+  const file = join(folder, 'chats.json');
+  writeFileSync(file, '[{"_id":"c","_us');
+  expect(() => begin(folder)).toThrow(/chats\.json is damaged/);
+  expect(readFileSync(file, 'utf8')).toBe('[{"_id":"c","_us');
+  writeFileSync(file, JSON.stringify(families.chats));
+  begin(folder);
+  const store = openStore(folder);
+  expect(store.users.size).toBe(1);
+  store.database.close();
+});

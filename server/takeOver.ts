@@ -1,0 +1,54 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Message } from '@/types/message';
+import { type Branch, type StoredChat, stored } from './chats/records';
+import type { Store } from './collections';
+import type { Row } from './kit/collection';
+import { named } from './users/newUser';
+import type { User } from './users/user';
+
+type Old = Row & { removed?: boolean };
+
+/**
+ * Once, each family of records lay in a file of its own. What people have there is read into the database, all of it
+ * or nothing; the files stay as they are.
+ */
+export function takeOver(store: Store, folder: string | null) {
+  if (store.database.version > 0) return;
+  store.together(() => {
+    for (const records of folder ? store.everything : []) {
+      for (const row of readFamily(join(folder!, `${records.name}.json`))) {
+        if (row.removed) records.remove(row._id);
+        else if (records.name === 'branches') takeBranch(store, row as Branch & { messages?: Message[] });
+        else if (records.name === 'users') store.users.add({ ...(row as User), ...named((row as User).username) });
+        else records.add(row);
+      }
+    }
+    for (const chat of store.chats.all()) mendChat(store, chat);
+    store.database.version = 1;
+  });
+}
+
+function readFamily(file: string): Old[] {
+  if (!existsSync(file)) return [];
+  try {
+    const rows = JSON.parse(readFileSync(file, 'utf8'));
+    if (Array.isArray(rows)) return rows;
+  } catch {}
+  throw new Error(
+    `${file} is damaged. Nothing was changed: put a copy of it back, or move it away to begin without what it held.`,
+  );
+}
+
+function takeBranch(store: Store, { messages = [], ...branch }: Branch & { messages?: Message[] }) {
+  store.branches.add(branch);
+  for (const message of messages) store.messages.add(stored(branch, message));
+}
+
+/** The files were written one by one: a chat may have lost its branch when the server was killed between two. */
+function mendChat(store: Store, chat: StoredChat) {
+  const branch =
+    store.branches.get(chat._chatHistoryId) ?? store.branches.where({ _chatId: chat._id }, { newest: true })[0];
+  if (branch) store.chats.change(chat._id, { _chatHistoryId: branch._id, updatedAt: branch.updatedAt });
+  else store.chats.remove(chat._id);
+}

@@ -1,10 +1,9 @@
-import { mkdirSync } from 'node:fs';
+import { closeSync, mkdirSync, openSync } from 'node:fs';
 import { join } from 'node:path';
 import Libsql from 'libsql';
 
 type Value = string | number | null;
 
-/** What is written in the folder; a second server on the same one would undo what the first has said. */
 const FILE = 'records.db';
 const PATIENCE_MS = 5000;
 
@@ -17,8 +16,7 @@ export class Database {
   private readonly next: (() => void)[] = [];
 
   constructor(folder: string | null) {
-    if (folder) mkdirSync(folder, { recursive: true, mode: 0o700 });
-    const file = folder ? join(folder, FILE) : ':memory:';
+    const file = folder ? fileIn(folder) : ':memory:';
     try {
       this.connection = new Libsql(file, { timeout: PATIENCE_MS });
       this.connection.exec('PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL');
@@ -107,6 +105,14 @@ export class Database {
     this.statements.set(sql, /^(SELECT|PRAGMA)/.test(sql) ? statement.raw() : statement);
     return statement;
   }
+}
+
+/** Only this user of the machine can read it; what the library puts beside it takes after it. */
+function fileIn(folder: string) {
+  mkdirSync(folder, { recursive: true, mode: 0o700 });
+  const file = join(folder, FILE);
+  closeSync(openSync(file, 'a', 0o600));
+  return file;
 }
 
 function inWords(error: unknown, file: string) {

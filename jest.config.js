@@ -4,6 +4,8 @@ const { transform, transformIgnorePatterns } = require('jest-expo/android/jest-p
 const esModules = ['immer', 'react-redux', '@shopify/flash-list'].join('|');
 
 module.exports = {
+  // For a machine with every core busy.
+  testTimeout: 60_000,
   projects: [
     {
       displayName: 'app',

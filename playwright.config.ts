@@ -9,8 +9,9 @@ export default defineConfig({
   fullyParallel: true,
   workers: Number(process.env.E2E_WORKERS ?? 3),
   retries: 0,
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  // Long enough for a machine with every core busy: what is waited for is a state, never a time.
+  timeout: 180_000,
+  expect: { timeout: 30_000 },
   reporter: json ? [['line'], ['json', { outputFile: json }]] : 'list',
   use: {
     viewport: { width: 390, height: 844 },

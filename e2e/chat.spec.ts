@@ -69,9 +69,9 @@ test('a reply outlives a broken connection', async ({ page, server }) => {
 
 test('a reload in the middle of a reply finds it told to its end', async ({ page, server }) => {
   const { say, field, story } = await openChat(page, server);
-  await server.call('/control/speed', { body: { full: false } });
+  await server.call('/control/speed', { body: { full: true, held: true } });
   await say('I help the boy out of the boat.');
-  await page.waitForTimeout(1500);
+  await expect.poll(story).toEqual(['assistant1', 'user1', 'assistant?']);
   await page.reload();
   await expect(field).toBeVisible();
   await expect(page.getByText('Syncing message')).toBeVisible();

@@ -3,7 +3,7 @@ import type { TestServer } from '../server/kit/testing';
 import { idOf } from '../server/world/ids';
 import type { LlmModel } from '../src/types/llm';
 import { expect, expectAccessible, test } from './fixtures';
-import { signIn, signInAsGuest } from './people';
+import { playUndisturbed, signIn, signInAsGuest } from './people';
 
 type Person = { token: string };
 
@@ -19,6 +19,7 @@ async function newChat(server: TestServer, { token }: Person, { story = 'ferrywo
 
 async function openChat(page: Page, server: TestServer) {
   const member = await signIn(page, server, `talker${Date.now()}`);
+  await playUndisturbed(page);
   const { _id } = await newChat(server, member, { name: 'Mira' });
   await page.goto(`/chats/${_id}`);
   const field = page.getByRole('textbox', { name: 'Message' });

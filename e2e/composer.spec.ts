@@ -173,7 +173,7 @@ test('no word is lost: not with the page, not with a refused turn, not when othe
 
 test('on a keyboard Enter sends, Escape stops, and the next turn can be written at once', async ({ page, server }) => {
   const { field, story, saved } = await openChat(page, server);
-  await fault(server, 'chats/*/messages/*/stream/start', { times: 2, delay: 4000 });
+  await fault(server, 'chats/*/messages/*/stream/start', { times: 2, delay: 15_000 });
   await field.pressSequentially('“Wait”');
   await field.press('Shift+Enter');
   await field.pressSequentially('she said.');

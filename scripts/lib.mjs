@@ -59,7 +59,7 @@ function* filesUnder(path) {
   for (const name of readdirSync(path).sort()) yield* filesUnder(join(path, name));
 }
 
-const webSources = [
+const bundleSources = [
   'scripts/slimFonts.mjs',
   'scripts/splitWeb.mjs',
   'app',
@@ -75,11 +75,10 @@ const webSources = [
 
 function fingerprint(env) {
   const hash = createHash('sha1');
-  for (const source of webSources) {
+  for (const source of bundleSources) {
     for (const file of filesUnder(join(root, source))) {
       if (/\.test\.tsx?$/.test(file) || file.startsWith(join(root, 'assets', 'src'))) continue;
-      const { size, mtimeMs } = statSync(file);
-      hash.update(`${relative(root, file)} ${size} ${mtimeMs}\n`);
+      hash.update(`${relative(root, file)}\n`).update(readFileSync(file));
     }
   }
   for (const [name, value] of Object.entries(env).sort())
@@ -87,29 +86,37 @@ function fingerprint(env) {
   return hash.digest('hex');
 }
 
-/** Exports the application for the browser, only when a source changed since the last time. */
-export async function buildWeb({ folder = webFolder, env = {} } = {}) {
+/** Exports the application for one platform, only when a source changed since the last time. */
+async function buildBundle(platform, folder, env, finish) {
   const stamp = join(folder, '.sources');
   const wanted = fingerprint({ ...process.env, ...env });
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return true;
-  console.log('Building the web application …');
+  console.log(`Building the application for ${platform === 'web' ? 'the browser' : 'phones'} …`);
   rmSync(folder, { recursive: true, force: true });
-  const { code, output } = await run(bin('expo'), ['export', '-p', 'web', '--output-dir', relative(root, folder)], {
+  const { code, output } = await run(bin('expo'), ['export', '-p', platform, '--output-dir', relative(root, folder)], {
     env: { CI: '1', ...env },
     quiet: true,
   });
   if (code !== 0) {
     console.error(output);
-    console.error('The web application could not be built: the reason stands above.');
+    console.error(`The application could not be built for ${platform}: the reason stands above.`);
     return false;
   }
-  // Stands on packages, which this file itself may have to install.
-  const { slimFonts } = await import('./slimFonts.mjs');
-  await slimFonts(folder);
-  splitWeb(folder);
+  await finish?.();
   writeFileSync(stamp, wanted);
   return true;
 }
+
+export function buildWeb({ folder = webFolder, env = {} } = {}) {
+  return buildBundle('web', folder, env, async () => {
+    // Stands on packages, which this file itself may have to install.
+    const { slimFonts } = await import('./slimFonts.mjs');
+    await slimFonts(folder);
+    splitWeb(folder);
+  });
+}
+
+export const buildAndroid = () => buildBundle('android', join(root, 'dist', 'android'), {});
 
 /** In CI the browser is Debian's package; elsewhere the message says what is missing. */
 export function ensureChromium() {

@@ -1,79 +1,82 @@
 // Everything that must hold before a change lands: types, lint, unit tests, both bundles, the browser tests.
-// `npm test -- chat` runs only the browser tests whose file name contains "chat", after the same checks.
+// `npm test -- chat` runs only the unit and browser tests whose path contains "chat".
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { bin, buildWeb, ensureChromium, ensurePackages, root, run } from './lib.mjs';
+import { bin, buildAndroid, buildWeb, ensureChromium, ensurePackages, root, run } from './lib.mjs';
 
 await ensurePackages();
+const wanted = process.argv.slice(2);
 const results = mkdtempSync(join(tmpdir(), 'veskara-test-'));
 const count = { passed: 0, failed: 0 };
 
+const single = ok => ({ passed: ok ? 1 : 0, failed: ok ? 0 : 1 });
+
+/** What a step prints is shown when it has ended, and only if it failed: several run at a time. */
 async function step(name, work) {
   const start = Date.now();
-  console.log(`\n— ${name}`);
-  const { passed, failed } = await work();
+  const { passed, failed, output = '' } = await work();
   count.passed += passed;
   count.failed += failed;
-  console.log(
-    `— ${name}: ${failed ? `${failed} FAILED` : 'ok'}, ${passed} passed (${Math.round((Date.now() - start) / 1000)} s)`,
-  );
+  if (failed && output) console.log(`\n${output.trimEnd()}`);
+  const seconds = Math.round((Date.now() - start) / 1000);
+  console.log(`— ${name}: ${failed ? `${failed} FAILED` : 'ok'}, ${passed} passed (${seconds} s)`);
   return failed === 0;
 }
 
-const single = ok => ({ passed: ok ? 1 : 0, failed: ok ? 0 : 1 });
+const check = (command, args) => async () => {
+  const { code, output } = await run(command, args, { quiet: true });
+  return { ...single(code === 0), output };
+};
 
 /** A runner that died before it wrote its report has failed, whatever it counted. */
 async function counted(command, args, env, report, read) {
-  const { code } = await run(command, args, { env });
+  const { code, output } = await run(command, args, { env, quiet: true });
   try {
     const { passed, failed } = read(JSON.parse(readFileSync(report, 'utf8')));
-    return { passed, failed: failed || code === 0 ? failed : 1 };
+    return { passed, failed: failed || code === 0 ? failed : 1, output };
   } catch {
-    return { passed: 0, failed: 1 };
+    return { passed: 0, failed: 1, output };
   }
 }
 
-await step('types', async () =>
-  single((await run('node', ['node_modules/typescript-native/bin/tsc', '-p', root])).code === 0),
-);
-await step('lint', async () => single((await run(bin('biome'), ['check', '.'])).code === 0));
-await step('unit tests', () => {
+const unitTests = () => {
   const report = join(results, 'unit.json');
-  return counted(bin('jest'), ['--json', `--outputFile=${report}`], {}, report, json => ({
+  // The browser tests begin as soon as the bundle is there, and want their share of the machine.
+  const workers = Math.max(1, Math.ceil(availableParallelism() * 0.6));
+  const args = ['--json', `--outputFile=${report}`, '--silent', `--maxWorkers=${workers}`, '--passWithNoTests'];
+  return counted(bin('jest'), [...args, ...wanted], {}, report, json => ({
     passed: json.numPassedTests,
     failed: json.numFailedTests + json.numRuntimeErrorTestSuites,
   }));
-});
-const built = await step('web bundle', async () => single(await buildWeb()));
-await step('Android bundle', async () => {
-  const { code, output } = await run(
-    bin('expo'),
-    ['export', '-p', 'android', '--output-dir', join('dist', 'android')],
-    {
-      env: { CI: '1' },
-      quiet: true,
-    },
-  );
-  if (code !== 0) console.log(output);
-  return single(code === 0);
-});
-if (built) {
-  await step('browser tests', () => {
-    if (!ensureChromium()) {
-      console.log('No Chromium was found: install it, or name it with CHROMIUM=/path/to/chromium.');
-      return single(false);
-    }
-    const report = join(results, 'browser.json');
-    return counted(
-      bin('playwright'),
-      ['test', ...process.argv.slice(2)],
-      { PLAYWRIGHT_JSON_OUTPUT_NAME: report },
-      report,
-      ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected }),
-    );
-  });
-}
+};
+
+const browserTests = () => {
+  if (!ensureChromium()) {
+    return {
+      ...single(false),
+      output: 'No Chromium was found: install it, or name it with CHROMIUM=/path/to/chromium.',
+    };
+  }
+  const report = join(results, 'browser.json');
+  const env = { PLAYWRIGHT_JSON_OUTPUT_NAME: report };
+  return counted(bin('playwright'), ['test', '--pass-with-no-tests', ...wanted], env, report, ({ stats }) => ({
+    passed: stats.expected + stats.flaky,
+    failed: stats.unexpected,
+  }));
+};
+
+await Promise.all([
+  step('types', check('node', ['node_modules/typescript-native/bin/tsc', '-p', root])),
+  step('lint', check(bin('biome'), ['check', '.'])),
+  step('unit tests', unitTests),
+  step('web bundle', async () => single(await buildWeb())).then(async built => {
+    await Promise.all([
+      built && step('browser tests', browserTests),
+      wanted.length || step('Android bundle', async () => single(await buildAndroid())),
+    ]);
+  }),
+]);
 rmSync(results, { recursive: true, force: true });
 
 console.log(`\n${count.passed} passed, ${count.failed} failed`);

@@ -43,7 +43,7 @@ function pathPattern(path: string) {
 }
 
 /**
- * The road by which tests reach the server's faults, open only on a server that was started for tests: answer this call
+ * The way by which tests reach the server's faults, open only on a server that was started for tests: answer this call
  * with that error, be this slow, break the connection here; work at full speed; read the e-mails that were printed; tell somebody something.
  */
 export function openControl(app: FastifyInstance, { pace, mail, store, documents }: Server) {
@@ -72,8 +72,9 @@ export function openControl(app: FastifyInstance, { pace, mail, store, documents
     return {};
   });
   app.post('/control/speed', async request => {
-    const { full } = readShape({ full: flag }, request.body as Record<string, unknown>);
+    const { full, held } = readShape({ full: flag, held: maybe(flag) }, request.body as Record<string, unknown>);
     pace.setFullSpeed(full);
+    pace.hold(held ?? false);
     return {};
   });
   app.get('/control/mail', async request => {

@@ -1,8 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Form } from '@/components/kit/Form';
 import { FormField } from '@/components/kit/FormField';
+import { Spinner } from '@/components/kit/Spinner';
 import { SITE_NAME } from '@/config/platform';
 import { LAYERS } from '@/constants/layers';
 import { palette } from '@/constants/palette';
@@ -47,11 +48,7 @@ export function BindAccountModal({ visible, onClose }: Props) {
       showConfirmButton={isEmail}
       confirmButtonText={t('bindAccount.bindButton')}
       confirmButtonIcon={
-        isBusy ? (
-          <ActivityIndicator aria-hidden size="small" color={palette.white} />
-        ) : (
-          <Ionicons aria-hidden name="checkmark" size={20} color={palette.white} />
-        )
+        isBusy ? <Spinner /> : <Ionicons aria-hidden name="checkmark" size={20} color={palette.white} />
       }
       isConfirmDisabled={isBlocked}
       onConfirm={binding.bind}

@@ -1,11 +1,12 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { AnimatedModal } from '@/components/kit/AnimatedModal';
 import { FramedCard } from '@/components/kit/FramedCard';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
 import { useIsGone } from '@/components/kit/useIsGone';
 import { gradients, palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
@@ -61,7 +62,7 @@ function HumanCheck() {
         </Text>
         <Text style={styles.text}>{t('humanCheck.description')}</Text>
         {isBusy ? (
-          <ActivityIndicator color={palette.white} style={styles.busy} />
+          <Spinner alone style={styles.busy} />
         ) : (
           <TurnstileWidget
             key={generation}

@@ -1,6 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
 import type { SocialProvider } from '@/constants/account';
 import { palette } from '@/constants/palette';
 import { ProviderMark } from './ProviderMark';
@@ -33,7 +34,7 @@ export function ProviderButton({ provider, label, onPress, disabled, busy, small
     >
       {/* The button itself says whose it is. */}
       <View aria-hidden>
-        {busy ? <ActivityIndicator color={ink} /> : <ProviderMark provider={provider} size={22} color={ink} />}
+        {busy ? <Spinner alone color={ink} /> : <ProviderMark provider={provider} size={22} color={ink} />}
       </View>
       {!small && (
         <Text numberOfLines={1} style={[styles.label, { color: ink }]}>

@@ -1,9 +1,10 @@
 import { router } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
+import { Spinner } from '@/components/kit/Spinner';
 import { useIsGone } from '@/components/kit/useIsGone';
 import { LAYERS } from '@/constants/layers';
 import { palette } from '@/constants/palette';
@@ -73,7 +74,7 @@ function StepUp({ onClose, onVerified }: Omit<Props, 'visible'>) {
     router.push('/account/setting');
   };
 
-  if (!challenge) return <ActivityIndicator color={palette.white} style={styles.waiting} />;
+  if (!challenge) return <Spinner alone style={styles.waiting} />;
   if (challenge.enrollmentRequired) {
     return (
       <>

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ReusableModal } from '@/components/kit/ReusableModal';
-import { palette } from '@/constants/palette';
+import { Spinner } from '@/components/kit/Spinner';
 import { AuthBody } from './AuthBody';
 import { ConfirmPasskeyView } from './twoFactor/ConfirmPasskeyView';
 import { FactorsView } from './twoFactor/FactorsView';
@@ -55,7 +55,7 @@ function Content(control: TwoFactorControl) {
   useEffect(() => {
     void control.open();
   }, []);
-  if (isLoading) return <ActivityIndicator color={palette.white} style={styles.loading} />;
+  if (isLoading) return <Spinner alone style={styles.loading} />;
   if (recoveryCodes) return <RecoveryCodesView {...control} />;
   const View = VIEWS[view.name];
   return <View {...control} />;

@@ -1,7 +1,8 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { useChat, useChatState } from './ChatContext';
@@ -23,7 +24,7 @@ export function ArchivedChat() {
       <Text style={styles.hint}>{t('chat.archivedChatHint')}</Text>
       {isBusy && (
         <View role="status" style={styles.work}>
-          <ActivityIndicator aria-hidden size="large" color={palette.white} />
+          <Spinner size="large" />
           <Text style={styles.workText}>
             {t(status === 'archiving' && !isRestoring ? 'chat.archivingChat' : 'chat.restoringChat')}
           </Text>

@@ -1,12 +1,12 @@
 import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-list';
 import { type RefObject, useImperativeHandle, useRef } from 'react';
-import { ActivityIndicator, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Spinner } from '@/components/kit/Spinner';
 import { TransitionView } from '@/components/kit/TransitionView';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useScrollEmitter, useScrolledBottom } from '@/components/layout/ScrollProvider';
 import { MessageCard } from '@/components/message/MessageCard';
-import { palette } from '@/constants/palette';
 import { setViewedMessageId } from '@/redux/chatSlice';
 import { store, useAppSelector } from '@/redux/store';
 import { isPlayer } from '@/services/chat/chat';
@@ -96,7 +96,7 @@ function ListHead() {
   if (!useIsPlayer()) return null;
   return (
     <TransitionView style={[styles.head, { height: 125 + top, backgroundColor }, isFaded && styles.faded]}>
-      {isLoading && <ActivityIndicator size="large" color={palette.white} style={styles.loading} />}
+      {isLoading && <Spinner alone size="large" style={styles.loading} />}
     </TransitionView>
   );
 }
@@ -123,7 +123,7 @@ function ListFoot() {
       {hasNewest && <Composer />}
       {isLoading && (
         <View style={[styles.newer, { backgroundColor }]}>
-          <ActivityIndicator size="large" color={palette.white} />
+          <Spinner alone size="large" />
         </View>
       )}
     </>

@@ -1,8 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
 import { TransitionView } from '@/components/kit/TransitionView';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
@@ -52,7 +53,7 @@ export function SummarizationProgressPill({ chatId, topOffset = 0, hidden = fals
     >
       <Press label={headline} accessibilityHint={t(`${memory}.tapToOpenMemory`)} onPress={onPress} style={styles.pill}>
         <View style={styles.row}>
-          <ActivityIndicator aria-hidden size="small" color={palette.blue[75]} />
+          <Spinner color={palette.blue[75]} />
           <View style={styles.lines}>
             <Text numberOfLines={1} style={styles.headline}>
               {headline}

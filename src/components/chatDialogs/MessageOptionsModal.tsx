@@ -1,10 +1,11 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
+import { Spinner } from '@/components/kit/Spinner';
 import { useNamedModal } from '@/components/kit/useNamedModal';
 import { palette } from '@/constants/palette';
 import type { ModalRequest } from '@/types/requests';
@@ -32,7 +33,7 @@ function MessageOptions({ modal: { data, onClose } }: { modal: ModalRequest }) {
   if (!options) {
     return (
       <View role="status" style={styles.middle}>
-        <ActivityIndicator aria-hidden size="large" color={palette.pink[250]} />
+        <Spinner size="large" color={palette.pink[250]} />
         <Text style={styles.hint}>{t('chatInput.generatingDestiny')}</Text>
       </View>
     );

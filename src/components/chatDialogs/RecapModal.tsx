@@ -1,10 +1,11 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/CreditCoins';
 import { Press } from '@/components/kit/Press';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
+import { Spinner } from '@/components/kit/Spinner';
 import { useNamedModal } from '@/components/kit/useNamedModal';
 import { palette } from '@/constants/palette';
 import { closeModal } from '@/services/ask';
@@ -29,7 +30,7 @@ function Recap() {
     <View style={styles.body}>
       {isWriting && (
         <View role="status" style={styles.writing}>
-          <ActivityIndicator aria-hidden size="large" color={palette.pink[250]} />
+          <Spinner size="large" color={palette.pink[250]} />
           <Text style={styles.hint}>{t('chatCommands.recap.loading')}</Text>
         </View>
       )}

@@ -2,10 +2,11 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import * as StoreReview from 'expo-store-review';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { api, asApiError } from '@/helpers/net/api';
 import { setAskedForReview, setReviewLaterTimestamp } from '@/redux/settingSlice';
@@ -134,7 +135,7 @@ function Choice({ icon, label, isBusy, disabled, onPress }: ChoiceProps) {
       style={[styles.choice, icon === 'heart' && styles.love]}
     >
       {isBusy ? (
-        <ActivityIndicator aria-hidden color={palette.white} />
+        <Spinner />
       ) : (
         <Ionicons name={icon} size={26} color={icon === 'heart' ? palette.pink[250] : palette.white} />
       )}

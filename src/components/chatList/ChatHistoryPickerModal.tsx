@@ -1,8 +1,9 @@
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, FlatList, StyleSheet, Text, View } from 'react-native';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { SearchField } from '@/components/kit/SearchField';
+import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import type { ArchiveStatus, ChatHistory, ChatInfo } from '@/types/chat';
 import { HistoryRow } from './HistoryRow';
@@ -40,7 +41,7 @@ function Histories({ chat, onClose, onMoved }: Omit<Props, 'visible' | 'chat'> &
     <View style={styles.body}>
       <SearchField label={t('common.search')} onChangeText={setText} style={styles.search} inputStyle={styles.field} />
       {histories.loading === 'first' ? (
-        <ActivityIndicator aria-hidden size="large" color={palette.white} style={styles.waiting} />
+        <Spinner size="large" style={styles.waiting} />
       ) : (
         <FlatList
           data={histories.items as ChatHistory[]}
@@ -66,11 +67,7 @@ function Histories({ chat, onClose, onMoved }: Omit<Props, 'visible' | 'chat'> &
               </Text>
             )
           }
-          ListFooterComponent={
-            histories.loading === 'more' ? (
-              <ActivityIndicator aria-hidden size="small" color={palette.white} style={styles.more} />
-            ) : null
-          }
+          ListFooterComponent={histories.loading === 'more' ? <Spinner style={styles.more} /> : null}
           onEndReached={histories.loadMore}
           onEndReachedThreshold={0.3}
           showsVerticalScrollIndicator={false}

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
+import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import type { useChatList } from './useChatList';
 
@@ -10,7 +11,7 @@ export function ChatsFooter({ list }: { list: ReturnType<typeof useChatList> }) 
   if (list.loading === 'more') {
     return (
       <View role="status" style={styles.footer}>
-        <ActivityIndicator aria-hidden size="small" color={palette.white} />
+        <Spinner />
         <Text style={styles.text}>{t('activityScreen.loadingMore')}</Text>
       </View>
     );

@@ -1,8 +1,9 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import dayjs from 'dayjs';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { isHonorMode } from '@/helpers/story/honorMode';
 import { isInFlight, normalizeArchiveStatus } from '@/services/chat/branches';
@@ -90,9 +91,9 @@ function Details({ history: { chatSnapshot, latestMessageCreatedAt, createdAt } 
 
 /** What pressing the row does, or that it is being done. */
 function Sign({ status, isBusy }: { status: ArchiveStatus; isBusy: boolean }) {
-  if (isBusy) return <ActivityIndicator aria-hidden size="small" color={palette.white} />;
+  if (isBusy) return <Spinner />;
   if (status === 'archiving' || status === 'restoring') {
-    return <ActivityIndicator aria-hidden size="small" color="rgba(246,176,232,1)" />;
+    return <Spinner color="rgba(246,176,232,1)" />;
   }
   const isArchived = status === 'archived';
   return (

@@ -1,7 +1,7 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Skeleton } from '@/components/kit/Skeleton';
+import { Spinner } from '@/components/kit/Spinner';
 import { ACTIVITY_CARD_CONSTANTS as SIZE } from '@/constants/layout';
-import { palette } from '@/constants/palette';
 
 /** Holds the place of a chat's card. */
 export const SkeletonActivityCard = ({ isDesktop }: { isDesktop: boolean }) => (
@@ -19,7 +19,7 @@ export const SkeletonActivityCard = ({ isDesktop }: { isDesktop: boolean }) => (
     </View>
     <Skeleton width={30} height="100%" borderRadius={15} />
     <View style={styles.sign}>
-      <ActivityIndicator aria-hidden size="large" color={palette.white} />
+      <Spinner size="large" />
     </View>
   </View>
 );

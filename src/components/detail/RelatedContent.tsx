@@ -1,7 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { ContentCard } from '@/components/feed/ContentCard';
 import { CardRow } from '@/components/feed/home/CardRow';
+import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import type { DetailKind } from '@/types/detailPage';
 import type { FeedItem } from '@/types/feed';
@@ -27,7 +28,7 @@ export function RelatedContent({ kind, ...props }: Props) {
 
 function Content({ kind, relatedItems, isLoadingRelated, relatedError, columnWidth, onPress }: Props) {
   const { t } = useTranslation();
-  if (isLoadingRelated) return <ActivityIndicator size="large" color={palette.white} style={styles.loading} />;
+  if (isLoadingRelated) return <Spinner alone size="large" style={styles.loading} />;
   if (relatedError) return <Text style={[styles.note, styles.error]}>{relatedError}</Text>;
   if (!relatedItems.length) return <Text style={styles.note}>{t(`${kind}s.noRelatedContent`)}</Text>;
   if (columnWidth === undefined) {

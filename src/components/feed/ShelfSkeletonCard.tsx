@@ -1,7 +1,7 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Skeleton } from '@/components/kit/Skeleton';
+import { Spinner } from '@/components/kit/Spinner';
 import { CARD_CONSTANTS } from '@/constants/layout';
-import { palette } from '@/constants/palette';
 import { heightOfCard } from './ContentCard';
 import { useSectionLayout } from './useSectionLayout';
 
@@ -11,7 +11,7 @@ export function ShelfSkeletonCard() {
   return (
     <View style={styles.card}>
       <Skeleton width={cardWidth} height={heightOfCard(cardWidth)} borderRadius={16} />
-      <ActivityIndicator aria-hidden size="large" color={palette.white} style={StyleSheet.absoluteFill} />
+      <Spinner size="large" style={StyleSheet.absoluteFill} />
     </View>
   );
 }

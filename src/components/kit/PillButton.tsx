@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
 import { gradients, palette } from '@/constants/palette';
 import { Press } from './Press';
 import { type GradientColors, type GradientLocations, Rimmed } from './Rimmed';
+import { Spinner } from './Spinner';
 
 type Props = {
   label: string;
@@ -47,7 +48,7 @@ export function PillButton({
       style={[styles.button, { height }, !quiet && !off && styles.glow, disabled && styles.off, style]}
     >
       <Rimmed rim={{ colors: rim, locations: rimLocations }} fill={{ colors: fill }}>
-        {busy ? <ActivityIndicator aria-hidden size="small" color={palette.white} /> : icon}
+        {busy ? <Spinner /> : icon}
         <Text numberOfLines={1} style={[styles.label, labelStyle]}>
           {label}
         </Text>

@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import type { PullRefreshProps } from './PullRefresh.types';
+import { Spinner } from './Spinner';
 
 interface Given extends PullRefreshProps {
   /** The list, and its style: both come from the list that got this as its `refreshControl`. */
@@ -77,7 +78,7 @@ export function PullRefresh({ refreshing, onRefresh, top = 0, children, style }:
     <View ref={frame} style={[style, styles.frame]}>
       {children}
       <View ref={sign} pointerEvents="none" aria-hidden={!refreshing} style={[styles.sign, { top }]}>
-        <ActivityIndicator aria-hidden animating={refreshing} hidesWhenStopped={false} color={palette.white} />
+        <Spinner animating={refreshing} hidesWhenStopped={false} />
       </View>
     </View>
   );

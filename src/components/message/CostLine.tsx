@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/CreditCoins';
+import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { cacheHit, costOf, usagesOf } from '@/services/message/costs';
@@ -30,7 +31,7 @@ export function CostLine({ choice }: { choice: MessageChoice | undefined }) {
       </Text>
       {isSyncing ? (
         <>
-          <ActivityIndicator aria-hidden size="small" color={palette.whiteAlpha[60]} />
+          <Spinner color={palette.whiteAlpha[60]} />
           <Text style={styles.text}>{t('chat.syncingCost')}</Text>
         </>
       ) : isGuest || !credits || !usage?.paid ? (

@@ -1,9 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { type ComponentProps, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
 import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { MediaRegenerateSheet } from '@/components/storyMedia/MediaRegenerateSheet';
 import { palette } from '@/constants/palette';
@@ -105,7 +106,7 @@ export function PictureOnItsWay({ status }: { status: string | null }) {
   const { windowHeight } = useLayoutContext();
   return (
     <View style={[styles.picture, styles.waiting, { maxWidth: windowHeight * TALLEST * USUAL_RATIO }]}>
-      <ActivityIndicator aria-hidden size="large" color={palette.white} />
+      <Spinner size="large" />
       {Boolean(status) && <Text style={styles.status}>{status}</Text>}
     </View>
   );

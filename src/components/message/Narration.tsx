@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useChatState } from '@/components/chat/ChatContext';
+import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import type { NarrationReport } from '@/services/message/narrationTrack';
 import type { MessageChoice, NarrationPassage, NarrationUsage } from '@/types/message';
@@ -54,7 +55,7 @@ function Generating() {
   const { t } = useTranslation();
   return (
     <View style={styles.line}>
-      <ActivityIndicator aria-hidden size="small" color={palette.white} />
+      <Spinner />
       <Text style={styles.text}>{t('chat.generatingTTS')}</Text>
     </View>
   );

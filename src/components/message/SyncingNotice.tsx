@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import type { Message, MessageChoice } from '@/types/message';
@@ -20,7 +21,7 @@ function Notice() {
   if (isStreaming) return null;
   return (
     <View style={styles.line}>
-      <ActivityIndicator aria-hidden size="small" color={palette.whiteAlpha[60]} />
+      <Spinner color={palette.whiteAlpha[60]} />
       <Text style={styles.text}>{t('chat.syncingMessage')}</Text>
     </View>
   );

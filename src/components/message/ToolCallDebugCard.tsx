@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { startCase } from '@/helpers/text/words';
 import { parseJson } from '@/services/message/json';
@@ -20,7 +21,7 @@ export function ToolCallDebugCard({ call }: { call: ToolCall }) {
         <View style={[styles.column, styles.result]}>
           <Text style={styles.head}>{t('chat.toolResult')}</Text>
           {call.status === 'calling' ? (
-            <ActivityIndicator aria-hidden size="small" color={palette.whiteAlpha[60]} />
+            <Spinner color={palette.whiteAlpha[60]} />
           ) : (
             <Values json={call.result} fallback="—" />
           )}

@@ -1,8 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { dmTimeline } from '@/services/message/dmProgress';
 import type { ToolCall } from '@/types/message';
@@ -27,7 +28,7 @@ export function VovoruvAzuvLoading({
       style={styles.card}
     >
       <View style={styles.row}>
-        {isStreaming ? <ActivityIndicator aria-hidden size="small" color={PINK} /> : <DieIcon size={22} color={PINK} />}
+        {isStreaming ? <Spinner color={PINK} /> : <DieIcon size={22} color={PINK} />}
         <View style={styles.lines}>
           <Text style={styles.title}>{t('chat.dmProgress.title')}</Text>
           {!rounds.length && (

@@ -2,11 +2,12 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { isOwner } from '@/components/detail/menuOptions';
 import { CardLink } from '@/components/feed/CardLink';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import type { StorylinePageState } from '@/services/storyline/storylinePage';
@@ -71,7 +72,7 @@ export function CreatorRow({ storyline, state: { isFollowing, isFollowLoading, l
         style={[styles.follow, isFollowing && styles.following, isOff && styles.off]}
       >
         {isFollowLoading ? (
-          <ActivityIndicator size="small" color={palette.white} />
+          <Spinner alone />
         ) : (
           <Text style={styles.followText}>{t(isFollowing ? 'profile.following' : 'profile.follow')}</Text>
         )}

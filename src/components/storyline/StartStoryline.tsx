@@ -1,10 +1,11 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoopingVideoCover } from '@/components/feed/LoopingVideoCover';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
 import { Brand } from '@/components/shell/Brand';
 import { changeLanguage, i18n } from '@/config/i18n';
 import { SITE } from '@/config/platform';
@@ -33,7 +34,7 @@ export function StartStoryline() {
   if (landing.isLoading) {
     return (
       <View style={[styles.screen, styles.centre]}>
-        <ActivityIndicator size="large" color={palette.white} />
+        <Spinner alone size="large" />
         <Text style={styles.waiting}>{t('storylineStart.loading')}</Text>
       </View>
     );
@@ -85,7 +86,7 @@ export function StartStoryline() {
               style={styles.start}
             >
               {isBusy ? (
-                <ActivityIndicator size="small" color={palette.white} />
+                <Spinner alone />
               ) : (
                 <>
                   <Ionicons aria-hidden name="play" size={22} color={palette.white} />

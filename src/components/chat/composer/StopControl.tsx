@@ -1,10 +1,11 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, Linking, StyleSheet, View } from 'react-native';
+import { Linking, StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { useChat, useChatState } from '@/components/chat/ChatContext';
 import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
 import { useEscapeKey } from '@/components/kit/useEscapeKey';
 import { HELP_TOKENS_URL } from '@/constants/links';
 import { palette } from '@/constants/palette';
@@ -86,11 +87,7 @@ export function StopControl() {
       style={styles.area}
     >
       <View style={[styles.disc, isPending && styles.pending]}>
-        {isPending ? (
-          <ActivityIndicator aria-hidden size="small" color={palette.black} />
-        ) : (
-          <FontAwesome name="stop" size={15} color={palette.black} />
-        )}
+        {isPending ? <Spinner color={palette.black} /> : <FontAwesome name="stop" size={15} color={palette.black} />}
       </View>
       <HoldRing since={useSyncExternalStore(hold.since.subscribe, hold.since.get, hold.since.get)} />
     </Press>

@@ -1,10 +1,11 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { GrowingTextInput } from '@/components/kit/GrowingTextInput';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
 import { useAndroidHardwareBack } from '@/components/kit/useAndroidHardwareBack';
 import { palette } from '@/constants/palette';
 import type { AssistMode } from '@/services/chat/assist';
@@ -52,7 +53,7 @@ export function AssistMenu({ editor, onPick }: { editor: MessageEditorModel; onP
         style={[styles.assist, isBusy && styles.busy]}
       >
         {isBusy ? (
-          <ActivityIndicator aria-hidden size="small" color={palette.blue[75]} />
+          <Spinner color={palette.blue[75]} />
         ) : (
           <MaterialCommunityIcons name="auto-fix" size={18} color={palette.blue[75]} />
         )}

@@ -2,8 +2,9 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { type Href, router } from 'expo-router';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { introductionOf } from './personaRules';
 import type { PersonaSetupState } from './usePersonaSetup';
@@ -15,7 +16,7 @@ export function PersonaDetails({ setup, isWide }: { setup: PersonaSetupState; is
   const { t } = useTranslation();
   const field = useRef<TextInput>(null);
   const { persona, name, calledName, isLoading, isStarting, isOwn, setName } = setup;
-  if (isLoading) return <ActivityIndicator size="large" color={palette.pink[250]} style={styles.loading} />;
+  if (isLoading) return <Spinner alone size="large" color={palette.pink[250]} style={styles.loading} />;
 
   const introduction = introductionOf(persona);
   const { gender, ageGroup } = persona;

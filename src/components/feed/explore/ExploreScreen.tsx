@@ -1,9 +1,9 @@
 import { type Href, useLocalSearchParams, useRouter } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BodyContainer } from '@/components/kit/BodyContainer';
+import { Spinner } from '@/components/kit/Spinner';
 import { useHiddenFilter } from '@/components/kit/useHiddenFilter';
 import { useCardLayout, useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useRefresh } from '@/components/layout/RefreshProvider';
@@ -93,7 +93,7 @@ function Explore() {
         source={source}
         onPress={open}
         header={<ExploreHeader isEmpty={!items.length} retry={() => void restart()} />}
-        footer={search.searchLoadingMore ? <ActivityIndicator size="large" color={palette.blue[100]} /> : null}
+        footer={search.searchLoadingMore ? <Spinner alone size="large" color={palette.blue[100]} /> : null}
         padding={{
           top: isDesktopLayout ? 15 : 50 + insets.top,
           bottom: isDesktopLayout ? 40 : 150 + insets.bottom,

@@ -1,8 +1,8 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '@/components/kit/Spinner';
 import { useScrollArrows } from '@/components/kit/useScrollArrows';
-import { palette } from '@/constants/palette';
 import type { FeedItem } from '@/types/feed';
 import { ContentCard } from '../ContentCard';
 import { useSectionImpressions } from '../useSectionImpressions';
@@ -53,7 +53,7 @@ export function CardRow({
         {...(reportsSeen && seen)}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.content}
-        ListFooterComponent={isLoadingMore ? <ActivityIndicator color={palette.white} style={styles.more} /> : null}
+        ListFooterComponent={isLoadingMore ? <Spinner alone style={styles.more} /> : null}
       />
       {ArrowLeft}
       {ArrowRight}

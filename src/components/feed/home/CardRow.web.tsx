@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { Spinner } from '@/components/kit/Spinner';
 import { useScrollArrows } from '@/components/kit/useScrollArrows';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { palette } from '@/constants/palette';
 import { ContentCard } from '../ContentCard';
 import { useSectionLayout } from '../useSectionLayout';
 import { type CardRowProps, ROW_PADDING } from './CardRow.types';
@@ -50,7 +50,7 @@ export function CardRow({ items, source, showCategory, isLoadingMore, onPress, o
             onPress={onPress}
           />
         ))}
-        {isLoadingMore && <ActivityIndicator color={palette.white} style={styles.more} />}
+        {isLoadingMore && <Spinner alone style={styles.more} />}
       </ScrollView>
       {ArrowLeft}
       {ArrowRight}

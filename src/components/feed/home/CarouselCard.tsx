@@ -1,7 +1,8 @@
 import { memo, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { coverCardUrl, l } from '@/helpers/text/localised';
@@ -39,9 +40,7 @@ export const CarouselCard = memo(function CarouselCard({ item, isActive, onPress
             style={StyleSheet.absoluteFill}
           />
         )}
-        {(!cover || loaded !== cover) && (
-          <ActivityIndicator aria-hidden color={palette.white} style={StyleSheet.absoluteFill} />
-        )}
+        {(!cover || loaded !== cover) && <Spinner style={StyleSheet.absoluteFill} />}
       </View>
     </Press>
   );

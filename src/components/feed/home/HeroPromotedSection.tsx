@@ -2,8 +2,9 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useIsFocused, useRouter } from 'expo-router';
 import { memo, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
 import { useAppActive } from '@/components/kit/useAppActive';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useScrollSubscription } from '@/components/layout/ScrollProvider';
@@ -169,11 +170,7 @@ const Arrow = ({ icon, label, size, isOff, isBusy, onPress }: ArrowProps) => (
     onPress={onPress}
     style={[styles.arrow, isOff && styles.off]}
   >
-    {isBusy ? (
-      <ActivityIndicator aria-hidden size="small" color={palette.white} />
-    ) : (
-      <Ionicons name={icon} size={size} color={palette.white} />
-    )}
+    {isBusy ? <Spinner /> : <Ionicons name={icon} size={size} color={palette.white} />}
   </Press>
 );
 

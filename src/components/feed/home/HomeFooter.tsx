@@ -1,7 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import type { useHomeGrid } from './useHomeGrid';
 
@@ -19,7 +20,7 @@ export function HomeFooter({ grid }: { grid: ReturnType<typeof useHomeGrid> }) {
       style={styles.more}
     >
       {isBusy ? (
-        <ActivityIndicator aria-hidden size="small" color={palette.white} />
+        <Spinner />
       ) : (
         <>
           <Ionicons name="refresh" size={18} color={palette.blue[100]} />

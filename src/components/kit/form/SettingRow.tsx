@@ -1,10 +1,11 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { Children, Fragment, type ReactNode } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
 import type { Glyph } from '@/types/glyph';
 import { GlyphIcon } from '../Glyph';
 import { Press } from '../Press';
+import { Spinner } from '../Spinner';
 import { SwitchFace } from './Switch';
 
 interface Props {
@@ -54,7 +55,7 @@ export function SettingRow({
       {image ?? (icon && <GlyphIcon glyph={icon} size={22} color={color} />)}
       <Text style={[styles.label, { color }]}>{label}</Text>
       {isLoading ? (
-        <ActivityIndicator aria-hidden color={palette.blue[100]} />
+        <Spinner color={palette.blue[100]} />
       ) : onValueChange ? (
         <SwitchFace value={isOn} />
       ) : (

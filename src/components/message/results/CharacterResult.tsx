@@ -1,7 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import type { CharacterCard } from '@/services/message/resultCards';
 import type { Portrait } from './PortraitViewer';
@@ -22,7 +23,7 @@ export function CharacterResult({ card: { name, portrait, creating }, onView }: 
     >
       {creating ? (
         <>
-          <ActivityIndicator aria-hidden size="small" color={palette.pink[250]} />
+          <Spinner color={palette.pink[250]} />
           <Text style={styles.name}>
             {name ? t('chat.creatingCharacterNamed', { name }) : t('chat.creatingCharacter')}
           </Text>

@@ -1,10 +1,11 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/CreditCoins';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { costOf } from '@/services/message/costs';
 import { type SongPlayer, type SongState, songStatus, takeKey } from '@/services/message/songPlayer';
@@ -89,7 +90,7 @@ const Cover = ({ url, isGenerating }: { url: string | undefined; isGenerating: b
     )}
     {isGenerating && (
       <View style={styles.busy}>
-        <ActivityIndicator aria-hidden size="small" color={palette.white} />
+        <Spinner />
       </View>
     )}
   </View>

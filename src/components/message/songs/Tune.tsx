@@ -1,7 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 
 interface Props {
@@ -36,11 +37,7 @@ export const Tune = ({ title, label, isPlaying, isPending, onPress, children }: 
         onPress={onPress}
         style={styles.button}
       >
-        {isPending ? (
-          <ActivityIndicator aria-hidden size="small" color={palette.white} />
-        ) : (
-          <Ionicons name={isPlaying ? 'pause' : 'play'} size={18} color={palette.white} />
-        )}
+        {isPending ? <Spinner /> : <Ionicons name={isPlaying ? 'pause' : 'play'} size={18} color={palette.white} />}
       </Press>
     )}
   </View>

@@ -4,12 +4,17 @@ import type { UserProfile } from '@/types/user';
 export interface UserSliceState {
   user: UserProfile | null;
   /**
-   * Sign-in has been settled once since the start: `user` null now means signed out (or a profile that could not be
-   * loaded), no longer "not known yet". A screen opened by its address waits for this, not for a user.
+   * It is known who is there: `user` null now means signed out, no longer "not known yet". A screen opened by its
+   * address waits for this, not for a user. Somebody whose profile is still asked for is not known.
    */
   signInSettled: boolean;
-  /** A failed guest sign-in, waiting to be shown once. */
-  authError: { title?: string; message: string } | null;
+  /** Somebody is signed in, but their profile has not come: why. */
+  authError: AuthError | null;
+}
+
+export interface AuthError {
+  title?: string;
+  message: string;
 }
 
 const initialState: UserSliceState = { user: null, signInSettled: false, authError: null };
@@ -22,9 +27,14 @@ const userSlice = createSlice({
     setCurrentUser: (state, { payload }: PayloadAction<UserProfile | null>) => {
       state.user = payload;
       state.signInSettled = true;
+      state.authError = null;
     },
-    settleSignIn: state => {
-      state.signInSettled = true;
+    /** `isFinal`: the server has refused the profile; otherwise it is asked for again, and nobody is taken for a visitor. */
+    missProfile: (state, { payload }: PayloadAction<AuthError & { isFinal: boolean }>) => {
+      const { isFinal, ...error } = payload;
+      state.user = null;
+      state.signInSettled = isFinal;
+      state.authError = error;
     },
     updateUserCounts: (state, { payload }: PayloadAction<Partial<UserProfile>>) => {
       if (state.user) Object.assign(state.user, payload);
@@ -39,5 +49,5 @@ const userSlice = createSlice({
   },
 });
 
-export const { setCurrentUser, settleSignIn, updateUserCounts, setAuthError, clearAuthError } = userSlice.actions;
+export const { setCurrentUser, missProfile, updateUserCounts, setAuthError, clearAuthError } = userSlice.actions;
 export default userSlice.reducer;

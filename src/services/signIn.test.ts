@@ -1,22 +1,19 @@
+import { setCurrentUser } from '@/redux/authSlice';
 import { setNSFW } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
 import type { UserProfile } from '@/types/user';
 import { createSignInFollower } from './signIn';
 
-const full = { isAnonymous: false };
-const guest = { isAnonymous: true };
+const full = { uid: 'a' };
 const ann: UserProfile = { _id: '1', uid: 'a', username: 'ann' };
 const bob: UserProfile = { _id: '2', uid: 'b', username: 'bob' };
 
 /** An application whose identity service and server do what the test says. */
 function start({ session = null as { sessionId: string } | null } = {}) {
   const identity = {
-    user: null as { isAnonymous: boolean } | null,
+    user: null as { uid: string } | null,
     currentUser: () => identity.user,
     signInWithToken: jest.fn(async () => {}),
-    signOut: jest.fn(async () => {
-      identity.user = null;
-    }),
   };
   const api = { get: jest.fn(), post: jest.fn(async () => ({ data: { firebaseToken: 'custom' } }) as never) };
   const device = {
@@ -24,7 +21,7 @@ function start({ session = null as { sessionId: string } | null } = {}) {
     getDeviceId: async () => 'phone',
     clearSession: jest.fn(async () => {}),
   };
-  const follow = createSignInFollower({
+  const follower = createSignInFollower({
     api,
     store,
     identity,
@@ -34,9 +31,9 @@ function start({ session = null as { sessionId: string } | null } = {}) {
   });
   const event = (user: typeof identity.user) => {
     identity.user = user;
-    return follow(user);
+    return follower.follow(user);
   };
-  return { identity, api, device, event };
+  return { identity, api, device, event, tryAgain: follower.tryAgain };
 }
 
 const auth = () => store.getState().auth;
@@ -82,8 +79,9 @@ test('a lost sign-in is restored from the device session, once, and never after 
 });
 
 test.each([
-  ['refused', { message: 'This session has ended.' }, 1],
-  ['out of reach', { message: 'Network request failed' }, 0],
+  ['refused', { status: 401, message: 'This session has ended.' }, 1],
+  ['out of reach', { code: 'ERR_NETWORK' }, 0],
+  ['not looked at', { status: 503 }, 0],
 ])('a device session that is %s leaves the user signed out', async (_what, error, cleared) => {
   const { api, device, event } = start({ session: { sessionId: 's' } });
   api.post.mockRejectedValue(error);
@@ -92,17 +90,53 @@ test.each([
   expect(auth()).toMatchObject({ user: null, signInSettled: true });
 });
 
-test('a guest without a profile is signed out and told why; a full account keeps what it had', async () => {
-  const { api, identity, event } = start();
-  api.get.mockResolvedValueOnce({ data: ann });
-  await event(full);
-  api.get.mockRejectedValue({ data: 'GUESTS_CLOSED', message: 'No guests today.' });
-  await event(full);
-  expect(auth().user).toEqual(ann);
+describe('a profile that does not come', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
 
-  await event(guest);
-  expect(identity.signOut).toHaveBeenCalled();
-  expect(auth()).toMatchObject({ user: null, authError: { title: 'GUESTS_CLOSED', message: 'No guests today.' } });
+  test('keeps nobody out for good: it is asked for again, and meanwhile nobody is taken for a visitor', async () => {
+    const { api, event } = start();
+    api.get.mockRejectedValueOnce({ status: 503, message: 'Busy.' }).mockRejectedValueOnce({ code: 'ERR_NETWORK' });
+    api.get.mockResolvedValue({ data: ann });
+    store.dispatch(setCurrentUser(bob));
+    await event(full);
+    expect(auth()).toEqual({ user: null, signInSettled: false, authError: { message: 'Busy.' } });
+    await jest.advanceTimersByTimeAsync(2000);
+    expect([api.get.mock.calls.length, auth().user]).toEqual([2, null]);
+    await jest.advanceTimersByTimeAsync(4000);
+    expect(auth()).toEqual({ user: ann, signInSettled: true, authError: null });
+  });
+
+  test('leaves what was known of the same person', async () => {
+    const { api, event } = start();
+    store.dispatch(setCurrentUser(ann));
+    api.get.mockRejectedValue({ status: 500 });
+    await event(full);
+    expect(auth()).toMatchObject({ user: ann, authError: null });
+  });
+
+  test('says why when the server refuses it, and can be asked for by hand', async () => {
+    const { api, event, tryAgain } = start();
+    api.get.mockRejectedValue({ status: 403, data: 'GUESTS_CLOSED', message: 'No guests today.' });
+    await event(full);
+    const why = { title: 'GUESTS_CLOSED', message: 'No guests today.' };
+    expect(auth()).toMatchObject({ user: null, signInSettled: true, authError: why });
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(api.get).toHaveBeenCalledTimes(1);
+    await expect(tryAgain()).rejects.toEqual(why);
+    api.get.mockResolvedValue({ data: ann });
+    expect([await tryAgain(), auth().user]).toEqual([true, ann]);
+  });
+
+  test('signs out when the sign-in itself was refused', async () => {
+    const { api, identity, event } = start();
+    api.get.mockImplementation(async () => {
+      identity.user = null;
+      throw { status: 401 };
+    });
+    await event(full);
+    expect(auth()).toEqual({ user: null, signInSettled: true, authError: null });
+  });
 });
 
 test.each([

@@ -1,14 +1,16 @@
+import { i18n } from '@/config/i18n';
 import { TERMS_VERSION } from '@/constants/account';
 import type { CrashReporter } from '@/helpers/device/crashReporter';
-import type { ApiClient, ApiError } from '@/helpers/net/apiTypes';
-import { isNetworkError } from '@/helpers/net/networkError';
-import { setAuthError, setCurrentUser, settleSignIn } from '@/redux/authSlice';
+import { type Clock, systemClock } from '@/helpers/flow/clock';
+import { type ApiClient, asApiError } from '@/helpers/net/apiTypes';
+import { isVerdict } from '@/helpers/net/networkError';
+import { missProfile, setCurrentUser } from '@/redux/authSlice';
 import { setNSFW } from '@/redux/settingSlice';
 import type { AppDispatch, RootState } from '@/redux/store';
 import type { UserProfile } from '@/types/user';
 
 interface IdentityUser {
-  isAnonymous: boolean;
+  uid: string;
 }
 
 interface Options {
@@ -17,7 +19,6 @@ interface Options {
   identity: {
     currentUser: () => IdentityUser | null;
     signInWithToken: (token: string) => Promise<unknown>;
-    signOut: () => Promise<unknown>;
   };
   /** The session that the server issued to this device. */
   device: {
@@ -28,45 +29,63 @@ interface Options {
   crashReporter: Pick<CrashReporter, 'setUser'>;
   /** What every loaded profile is handed to, one after the other: attribution, push registration. */
   afterProfile: readonly ((profile: UserProfile) => Promise<unknown>)[];
+  clock?: Clock;
 }
 
+/** How long to wait before a profile is asked for again, the first time and later. */
+const RETRY_MS = [2000, 4000, 8000, 15_000];
+
 /**
- * Keeps the application in line with the identity service. The function it answers is called with every change of the
- * identity token: a sign-in, a sign-out, a refresh. The events are numbered: a profile that arrives after a later event
- * is dropped, or a signed-out user would come back.
+ * Keeps the application in line with the identity service: `follow` is called with every change of the identity token,
+ * a sign-in, a sign-out, a refresh. The events are numbered: a profile that arrives after a later event is dropped, or a
+ * signed-out user would come back.
+ *
+ * A profile that does not come ends no sign-in, least of all a guest's, who could never come back to their stories.
  */
 export function createSignInFollower(options: Options) {
-  const { api, store, identity, device, crashReporter, afterProfile } = options;
+  const { api, store, identity, device, crashReporter, afterProfile, clock = systemClock } = options;
   let newest = 0;
   let mayRestore = true;
+  let retry: unknown;
+  const begin = () => {
+    clock.clear(retry);
+    const event = ++newest;
+    return () => event === newest;
+  };
 
   const signedOut = () => {
     crashReporter.setUser(null);
     store.dispatch(setCurrentUser(null));
   };
 
-  const signedIn = async (user: IdentityUser, isNewest: () => boolean) => {
+  const signedIn = async (user: IdentityUser, isNewest: () => boolean, failures = 0) => {
     mayRestore = false;
+    let profile: UserProfile;
     try {
-      const { data: profile } = await api.get<UserProfile>('auth/profile');
-      if (!isNewest()) return;
-      crashReporter.setUser({ id: profile._id, username: profile.username, uid: profile.uid });
-      store.dispatch(setCurrentUser(profile));
-      void syncTerms(profile);
-      for (const step of afterProfile) await step(profile);
+      profile = (await api.get<UserProfile>('auth/profile')).data;
     } catch (error) {
       console.error('Profile fetch failed:', error);
       if (!isNewest()) return;
-      if (user.isAnonymous) {
-        const { data, message } = (error ?? {}) as ApiError;
-        store.dispatch(
-          setAuthError({ title: data as string, message: message || 'Something went wrong. Please try again.' }),
-        );
-        await identity.signOut().catch(() => {});
-      }
-      if (identity.currentUser()) store.dispatch(settleSignIn());
-      else signedOut();
+      // What the server refused may have been the sign-in itself.
+      if (!identity.currentUser()) return signedOut();
+      const isFinal = isVerdict(error);
+      if (store.getState().auth.user?.uid !== user.uid) explain(error, isFinal);
+      if (isFinal) return;
+      const wait = RETRY_MS[Math.min(failures, RETRY_MS.length - 1)]!;
+      retry = clock.set(() => void signedIn(user, isNewest, failures + 1), wait);
+      return;
     }
+    if (!isNewest()) return;
+    crashReporter.setUser({ id: profile._id, username: profile.username, uid: profile.uid });
+    store.dispatch(setCurrentUser(profile));
+    void syncTerms(profile);
+    for (const step of afterProfile) await step(profile).catch(error => console.error('After the profile:', error));
+  };
+
+  const explain = (error: unknown, isFinal: boolean) => {
+    const { data, message } = asApiError(error);
+    const title = typeof data === 'string' ? data : undefined;
+    store.dispatch(missProfile({ title, message: message || i18n.t('common.somethingWentWrong'), isFinal }));
   };
 
   const syncTerms = async (profile: UserProfile) => {
@@ -91,18 +110,28 @@ export function createSignInFollower(options: Options) {
       if (isNewest()) await identity.signInWithToken(data.firebaseToken);
       return true;
     } catch (error) {
-      // Without a network nothing was refused: the next start may still bring the user back.
-      if (!isNetworkError(error)) await device.clearSession();
+      // As long as nothing was refused, the next start may still bring the user back.
+      if (isVerdict(error)) await device.clearSession();
       return false;
     }
   };
 
-  return async (user: IdentityUser | null) => {
-    const event = ++newest;
-    const isNewest = () => event === newest;
-    if (user) return signedIn(user, isNewest);
-    if ((await restoreAuthFromSession(isNewest)) || !isNewest()) return;
-    signedOut();
-    store.dispatch(setNSFW(false));
+  return {
+    async follow(user: IdentityUser | null) {
+      const isNewest = begin();
+      if (user) return signedIn(user, isNewest);
+      if ((await restoreAuthFromSession(isNewest)) || !isNewest()) return;
+      signedOut();
+      store.dispatch(setNSFW(false));
+    },
+
+    /** Asks for a missing profile now. Answers whether somebody is there then; rejects with what keeps them away. */
+    async tryAgain() {
+      const user = identity.currentUser();
+      if (user) await signedIn(user, begin());
+      const { auth } = store.getState();
+      if (auth.authError) throw auth.authError;
+      return auth.user !== null;
+    },
   };
 }

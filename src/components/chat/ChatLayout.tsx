@@ -46,7 +46,6 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
     const frame = requestAnimationFrame(() => list.current?.scrollToEnd({ animated: false }));
     return () => cancelAnimationFrame(frame);
   }, [keyboardInset, list]);
-  useEffect(fetchLayers, []);
 
   return (
     <View
@@ -93,12 +92,6 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
     </View>
   );
 }
-
-/** What has to be said and asked when the server cannot be reached must be here by then. */
-const fetchLayers = () => {
-  void import('@/components/layers/GlobalSnackbar').catch(() => {});
-  void import('@/components/layers/ConfirmationModal').catch(() => {});
-};
 
 /** The settings do not stand beside the chat yet; whoever leaves room for them has to know. */
 function useDockedSettings() {

@@ -24,10 +24,11 @@ interface Props {
 /** One of the user's two balances; it leads to where there is more of it. */
 export function BalancePill({ credit, label, crystal, disabled, style }: Props) {
   const free = credit === 'free';
+  const isKnown = useAppSelector(({ auth }) => auth.signInSettled);
   const amount = useAppSelector(({ auth: { user } }) =>
     free ? user?.availableFreeBalance : user?.availablePaidBalance,
   );
-  const value = minimizeBalance(amount, BALANCE_DISPLAY_LENGTH);
+  const value = isKnown ? minimizeBalance(amount, BALANCE_DISPLAY_LENGTH) : '–';
   const openStore = useOpenStore();
   const openEarn = () => {
     if (SITE.earn) router.navigate('/earn-mana');

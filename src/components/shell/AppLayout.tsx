@@ -5,6 +5,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { PortalHost } from '@/components/layout/Portal';
 import { CONSTRAINED_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
+import { AccountNotice } from './AccountNotice';
 import { AppErrorBoundary } from './AppErrorBoundary';
 import { isNarrowed } from './contentWidth';
 import { DynamicTitle } from './DynamicTitle';
@@ -22,6 +23,7 @@ export function AppLayout() {
       <StatusBar hidden />
       <DynamicTitle />
       <View style={[styles.column, isNarrowed(path, isWideLayout) && styles.narrowed]}>
+        <AccountNotice />
         <AppErrorBoundary>
           <ThemeProvider value={theme}>
             <ScreenStack />

@@ -1,8 +1,10 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { Floating } from '@/components/layout/Portal';
+import { i18n } from '@/config/i18n';
 import type { Layer } from '@/constants/layers';
 import { IS_WEB } from '@/constants/platform';
 import { type RootState, useAppSelector } from '@/redux/store';
+import { say } from '@/services/ask';
 import { ageCheck, humanCheck, showSessionGate } from '@/services/auth/demands';
 import { AppErrorBoundary } from './AppErrorBoundary';
 
@@ -14,17 +16,22 @@ export interface GlobalLayer {
    * the first requests may already wait for: their handlers belong to the root hooks, and raise a flag for the layer.
    */
   when?: (state: RootState) => boolean;
+  /** It has something to say or to ask without a connection too: it follows the first screen at once. */
+  worksOffline?: boolean;
   load: () => Promise<ComponentType>;
   /** Its code could not be fetched: what waits for the layer must not wait for ever. */
   onFailure?: () => void;
 }
+
+const speaking = () => import('@/components/layers/speaking');
 
 /** What can show above every screen. A layer's code is fetched when its flag first asks for it, and stays. */
 const GLOBAL_LAYERS: readonly GlobalLayer[] = [
   {
     layer: 'selection',
     when: ({ app }) => app.selection !== null,
-    load: async () => (await import('@/components/layers/SelectionModal')).SelectionModal,
+    worksOffline: true,
+    load: async () => (await speaking()).SelectionModal,
   },
   {
     layer: 'balance',
@@ -34,22 +41,27 @@ const GLOBAL_LAYERS: readonly GlobalLayer[] = [
   {
     layer: 'confirmation',
     when: ({ app }) => app.confirmation !== null,
-    load: async () => (await import('@/components/layers/ConfirmationModal')).ConfirmationModal,
+    worksOffline: true,
+    load: async () => (await speaking()).ConfirmationModal,
   },
   {
     layer: 'loading',
     when: ({ app }) => app.loading !== false,
     load: async () => (await import('@/components/layers/LoadingModal')).LoadingModal,
+    // Whatever it covers speaks for itself.
+    onFailure: () => {},
   },
   {
     layer: 'message',
     when: ({ app }) => app.toast !== null,
-    load: async () => (await import('@/components/layers/ToastModal')).ToastModal,
+    worksOffline: true,
+    load: async () => (await speaking()).ToastModal,
   },
   {
     layer: 'message',
     when: ({ app }) => app.snackbar.visible,
-    load: async () => (await import('@/components/layers/GlobalSnackbar')).GlobalSnackbar,
+    worksOffline: true,
+    load: async () => (await speaking()).GlobalSnackbar,
   },
   {
     layer: 'auth',
@@ -97,8 +109,8 @@ export function GlobalLayers({ layers = GLOBAL_LAYERS }: { layers?: readonly Glo
 
 const RETRY_MS = 3000;
 
-function LazyLayer({ layer, when = isAfterStart, load, onFailure }: GlobalLayer) {
-  const isWanted = useAppSelector(when);
+function LazyLayer({ layer, when = isAfterStart, worksOffline = false, load, onFailure = tellOfFailure }: GlobalLayer) {
+  const isWanted = useAppSelector(state => when(state) || (worksOffline && isAfterStart(state)));
   const [Content, setContent] = useState<ComponentType | null>(null);
   const [failures, setFailures] = useState(0);
   useEffect(() => {
@@ -109,7 +121,8 @@ function LazyLayer({ layer, when = isAfterStart, load, onFailure }: GlobalLayer)
       component => isCurrent && setContent(() => component),
       error => {
         console.error(`The layer "${layer}" could not be loaded:`, error);
-        onFailure?.();
+        // Once, however often it is tried again.
+        if (!failures) onFailure();
         // What was asked for may still be wanted when there is a connection again.
         if (isCurrent) retry = setTimeout(() => setFailures(failures + 1), RETRY_MS);
       },
@@ -130,4 +143,7 @@ function LazyLayer({ layer, when = isAfterStart, load, onFailure }: GlobalLayer)
   );
 }
 
-const isAfterStart = ({ auth }: RootState) => auth.signInSettled;
+/** Without a connection the press that asked for the layer must not seem to do nothing. */
+const tellOfFailure = () => say(i18n.t('common.noConnection'), 'error');
+
+const isAfterStart = ({ auth }: RootState) => auth.signInSettled || auth.authError !== null;

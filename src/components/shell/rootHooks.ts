@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { type Href, router, useNavigationContainerRef } from 'expo-router';
-import { onIdTokenChanged, signInWithCustomToken } from 'firebase/auth';
+import { onIdTokenChanged } from 'firebase/auth';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AppState, Linking } from 'react-native';
@@ -8,20 +8,19 @@ import envConfig from '@/config/env';
 import { auth } from '@/config/firebase';
 import { onNotificationTap, setBadgeCount } from '@/config/notification';
 import { isClosedOnSite } from '@/config/platform';
-import { crashReporter, crashWatch } from '@/helpers/device/crashes';
-import { extractUTMFromQueryParams, logUTMToAnalytics, saveUTMToUser, storeUTMParams } from '@/helpers/device/utm';
-import { clearSession, getDeviceId, getSession } from '@/helpers/identity/secureStorage';
+import { crashWatch } from '@/helpers/device/crashes';
+import { extractUTMFromQueryParams, logUTMToAnalytics, storeUTMParams } from '@/helpers/device/utm';
 import { api } from '@/helpers/net/api';
 import { listenToDocument } from '@/helpers/net/liveDocuments';
 import { setCallback, setToast, setUpdateInProgress, showAuthModal } from '@/redux/appSlice';
 import { store, useAppDispatch, useAppSelector } from '@/redux/store';
 import { appUpdates } from '@/services/appUpdates';
 import { answerDemands } from '@/services/auth/demands';
+import { session } from '@/services/auth/session';
 import { createPickWatch } from '@/services/handBack';
 import { createLinkFollower } from '@/services/incomingLinks';
 import { followNotifications, followRemoteSettings } from '@/services/liveDocuments';
 import { chooseLowDataMode } from '@/services/lowData';
-import { createSignInFollower } from '@/services/signIn';
 import { checkForUpdate } from '@/services/updateCheck';
 
 /** The work that the root does beside drawing, each piece once for the whole application. */
@@ -81,21 +80,7 @@ function useLowDataMode() {
 }
 
 function useSignIn() {
-  useEffect(() => {
-    const follow = createSignInFollower({
-      api,
-      store,
-      identity: {
-        currentUser: () => auth.currentUser,
-        signInWithToken: token => signInWithCustomToken(auth, token),
-        signOut: () => auth.signOut(),
-      },
-      device: { getSession, getDeviceId, clearSession },
-      crashReporter,
-      afterProfile: [saveUTMToUser],
-    });
-    return onIdTokenChanged(auth, follow);
-  }, []);
+  useEffect(() => onIdTokenChanged(auth, session.follow), []);
 }
 
 const links = createLinkFollower({

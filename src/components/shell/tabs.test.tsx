@@ -64,6 +64,7 @@ test('on the desktop the sidebar stands in place of the tab bar, and folds away'
 });
 
 test('signed out, the store and the notifications ask for an account; earning does not', () => {
+  store.dispatch(setCurrentUser(null));
   const page = open('/', true);
   for (const name of ['Diriv Store', 'Paid mana balance: 0', 'Notifications']) {
     press(name);

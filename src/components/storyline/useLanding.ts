@@ -8,7 +8,7 @@ import { setLoading, showAuthModal } from '@/redux/appSlice';
 import { setSettingsHeaderCollapsed } from '@/redux/settingSlice';
 import { store, useAppSelector } from '@/redux/store';
 import { signInAsGuest } from '@/services/auth/guest';
-import { knownUser } from '@/services/auth/knownUser';
+import { awaitReader } from '@/services/auth/knownUser';
 import { beginStory, type Gender, nameOf, openChat, suggestedPersona } from '@/services/storyline/landing';
 import type { Storyline } from '@/types/storyline';
 
@@ -103,7 +103,8 @@ export function useLanding() {
         router.replace(`/chats/${chatId}`);
       }),
     async createPersona() {
-      const player = await knownUser();
+      if (!(await awaitReader())) return;
+      const player = store.getState().auth.user;
       if (!player || player.isAnonymous) return store.dispatch(showAuthModal());
       return cover(async () => {
         const chatId = await openChat(api, { storylineId, isDraft });

@@ -1,7 +1,15 @@
+import { asApiError } from './apiTypes';
+
 const NETWORK_WORDS = /network|timeout|offline|connection|ECONNREFUSED|ETIMEDOUT|fetch failed/i;
 
 /** Whether a failure looks like the network's, not the server's. */
 export function isNetworkError(error: unknown) {
   const { code, message, error: text } = (error ?? {}) as { code?: unknown; message?: unknown; error?: unknown };
   return code === 'ERR_NETWORK' || NETWORK_WORDS.test(String(message || text || ''));
+}
+
+/** Whether the server has said no. One that could not be reached, stumbled or had no time has decided nothing. */
+export function isVerdict(error: unknown) {
+  const { status } = asApiError(error);
+  return typeof status === 'number' && status >= 400 && status < 500 && ![408, 429].includes(status);
 }

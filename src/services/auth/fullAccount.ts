@@ -1,10 +1,16 @@
 import { showAuthModal, showBindAccountModal } from '@/redux/appSlice';
 import { store } from '@/redux/store';
+import { say } from '../ask';
 
 /** The signed-in user, if theirs is a full account; whoever has none is shown the way to one. */
 export function requireFullAccount() {
-  const { user } = store.getState().auth;
+  const { user, signInSettled, authError } = store.getState().auth;
   if (user && !user.isAnonymous) return user;
+  // They are signed in; only their profile is missing.
+  if (!signInSettled && authError) {
+    say(authError.message, 'error');
+    return null;
+  }
   store.dispatch(user ? showBindAccountModal() : showAuthModal());
   return null;
 }

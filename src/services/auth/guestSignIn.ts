@@ -34,7 +34,6 @@ export const createGuestSignIn =
         (user, error) => {
           if (isOver || (!user && !error)) return;
           end(() => (user ? resolve(true) : reject(error)));
-          if (error) store.dispatch(clearAuthError());
         },
       );
       if (isOver) unwatch();

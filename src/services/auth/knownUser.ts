@@ -1,20 +1,36 @@
-import { store } from '@/redux/store';
+import type { AuthError } from '@/redux/authSlice';
 import type { UserProfile } from '@/types/user';
+import { say } from '../ask';
+import { watchStore } from '../watch';
 
 /**
  * Whoever is signed in, as soon as that is known: right after the start their profile is still on its way, and they are
- * no visitor.
+ * no visitor. Rejects with what keeps it from coming.
  */
-export async function knownUser(): Promise<UserProfile | null> {
-  const read = () => store.getState().auth;
-  if (!read().signInSettled) {
-    await new Promise<void>(resolve => {
-      const unsubscribe = store.subscribe(() => {
-        if (!read().signInSettled) return;
-        unsubscribe();
-        resolve();
-      });
-    });
+export const knownUser = () =>
+  new Promise<UserProfile | null>((resolve, reject: (why: AuthError) => void) => {
+    let isOver = false;
+    let unwatch = () => {};
+    unwatch = watchStore(
+      ({ auth }) => [auth.signInSettled, auth.authError, auth.user],
+      (isSettled, error, user) => {
+        if (isOver || !(isSettled || error)) return;
+        isOver = true;
+        unwatch();
+        if (isSettled) resolve(user);
+        else if (error) reject(error);
+      },
+    );
+    if (isOver) unwatch();
+  });
+
+/** For a button that has to know who presses it: false, after saying why, when that cannot be known now. */
+export async function awaitReader() {
+  try {
+    await knownUser();
+    return true;
+  } catch (error) {
+    say((error as AuthError).message, 'error');
+    return false;
   }
-  return read().user;
 }

@@ -7,7 +7,7 @@ import type { ActivityType, DetailPageState, HeroGalleryEntry } from '@/types/de
 import type { Storyline } from '@/types/storyline';
 import { say } from '../ask';
 import { requireFullAccount } from '../auth/fullAccount';
-import { knownUser } from '../auth/knownUser';
+import { awaitReader } from '../auth/knownUser';
 import { castEntry, coverEntry, videoCoverEntry } from './gallery';
 
 /** What the address of the page says. */
@@ -104,7 +104,7 @@ export function createStorylinePage({ api, globalApi, openChatStoryline, canGoBa
 
   /** Likes or saves the storyline, or takes that back: the server knows which. */
   async function react(type: ActivityType) {
-    if (!isReaderKnown()) await knownUser();
+    if (!isReaderKnown() && !(await awaitReader())) return;
     const { storyline, ...before } = state.get();
     const user = requireFullAccount();
     if (!user || !storyline?._id) return;
@@ -123,7 +123,7 @@ export function createStorylinePage({ api, globalApi, openChatStoryline, canGoBa
   }
 
   async function follow() {
-    if (!isReaderKnown()) await knownUser();
+    if (!isReaderKnown() && !(await awaitReader())) return;
     const { storyline, isFollowing, isFollowLoading } = state.get();
     if (!requireFullAccount() || !storyline?._userId || isFollowLoading) return;
     const target = { _targetUserId: storyline._userId };

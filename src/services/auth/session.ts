@@ -1,0 +1,21 @@
+import { signInWithCustomToken } from 'firebase/auth';
+import { auth } from '@/config/firebase';
+import { crashReporter } from '@/helpers/device/crashes';
+import { saveUTMToUser } from '@/helpers/device/utm';
+import { clearSession, getDeviceId, getSession } from '@/helpers/identity/secureStorage';
+import { api } from '@/helpers/net/api';
+import { store } from '@/redux/store';
+import { createSignInFollower } from '../signIn';
+
+/** Who is signed in on this device. */
+export const session = createSignInFollower({
+  api,
+  store,
+  identity: {
+    currentUser: () => auth.currentUser,
+    signInWithToken: token => signInWithCustomToken(auth, token),
+  },
+  device: { getSession, getDeviceId, clearSession },
+  crashReporter,
+  afterProfile: [saveUTMToUser],
+});

@@ -1,2 +1,3 @@
 import '@/helpers/device/openingAddress';
+import '@/helpers/device/pageMoves';
 import 'expo-router/entry';

@@ -1,16 +1,33 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import { createSetter, createSetterByPath } from './setters';
 
-/** The records being edited, shared by an editor's sections and sub-screens until they are saved. */
-export interface EditSliceState {
-  media: unknown[];
+/** The records that an editor holds until they are saved. */
+export interface EditedRecords {
   character: Partial<Character>;
   storyline: Partial<Storyline>;
 }
+export type RecordKind = keyof EditedRecords;
 
-const initialState: EditSliceState = { media: [], character: {}, storyline: {} };
+/** The records being edited, shared by an editor's sections and sub-screens until they are saved. */
+export interface EditSliceState extends EditedRecords {
+  media: unknown[];
+  /** The same records as the server has them. */
+  saved: EditedRecords;
+}
+
+const initialState: EditSliceState = {
+  media: [],
+  character: {},
+  storyline: {},
+  saved: { character: {}, storyline: {} },
+};
+
+interface RecordChange {
+  kind: RecordKind;
+  changes: object;
+}
 
 const editSlice = createSlice({
   name: 'edit',
@@ -21,8 +38,19 @@ const editSlice = createSlice({
     setCharacterByPath: createSetterByPath<EditSliceState, 'character'>('character'),
     setStoryline: createSetter<EditSliceState, 'storyline'>('storyline'),
     setStorylineByPath: createSetterByPath<EditSliceState, 'storyline'>('storyline'),
+
+    changeRecord: (state, { payload: { kind, changes } }: PayloadAction<RecordChange>): EditSliceState => ({
+      ...state,
+      [kind]: { ...state[kind], ...changes },
+    }),
+    /** What the server has: whatever the record says otherwise is a change. */
+    setSaved: (state, { payload: { kind, changes } }: PayloadAction<RecordChange>): EditSliceState => ({
+      ...state,
+      saved: { ...state.saved, [kind]: changes },
+    }),
   },
 });
 
-export const { setMedia, setCharacter, setCharacterByPath, setStoryline, setStorylineByPath } = editSlice.actions;
+export const { setMedia, setCharacter, setCharacterByPath, setStoryline, setStorylineByPath, changeRecord, setSaved } =
+  editSlice.actions;
 export default editSlice.reducer;

@@ -113,7 +113,7 @@ export function EditInput({
     style: [
       styles.input,
       multiline && styles.lines,
-      isFocused && styles.focused,
+      isFocused && [styles.focused, multiline && styles.ring],
       isLit && styles.lit,
       problem && styles.wrong,
       inputProps.editable === false && styles.still,
@@ -205,6 +205,8 @@ const styles = StyleSheet.create({
   },
   lines: { paddingVertical: 13, lineHeight: 23, textAlignVertical: 'top' },
   focused: { borderColor: palette.blue[100], backgroundColor: palette.whiteAlpha[10] },
+  // The browser marks a single line itself.
+  ring: { boxShadow: `0 0 0 1px ${palette.blue[100]}` },
   lit: { borderColor: palette.pink[250], backgroundColor: palette.pinkAlpha[10] },
   wrong: { borderColor: palette.red[275] },
   still: { opacity: 0.6 },

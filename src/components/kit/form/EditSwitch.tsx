@@ -7,7 +7,8 @@ interface Props extends Omit<FieldWordsProps, 'title' | 'required'> {
   title: string;
   /** Before the words. */
   icon?: ReactNode;
-  value: boolean;
+  /** Off when there is none. */
+  value: boolean | null | undefined;
   onValueChange: (value: boolean) => void;
   disabled?: boolean;
   busy?: boolean;
@@ -15,7 +16,16 @@ interface Props extends Omit<FieldWordsProps, 'title' | 'required'> {
 }
 
 /** A setting that is on or off. Its words can be pressed as well. */
-export function EditSwitch({ icon, value, onValueChange, disabled = false, busy = false, style, ...words }: Props) {
+export function EditSwitch({
+  icon,
+  value: given,
+  onValueChange,
+  disabled = false,
+  busy = false,
+  style,
+  ...words
+}: Props) {
+  const value = given === true;
   return (
     <View style={[styles.row, disabled && styles.off, style]}>
       <Pressable

@@ -1,0 +1,43 @@
+import { useIsFocused, useNavigation, usePathname } from 'expo-router';
+import { type NavigationAction, usePreventRemove } from 'expo-router/react-navigation';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { askConfirmation } from '@/services/ask';
+import { useBrowserGuard } from './useBrowserGuard';
+
+interface Options {
+  /** The question, where the usual one does not fit. */
+  message?: string;
+  /** The work is given up: what was kept of it may go. */
+  onLeave?: () => void;
+}
+
+/** Asks before a screen with unsaved work is left, whichever way: a button, a gesture, the browser's buttons, a closing tab. */
+export function useLeaveGuard(hasUnsaved: boolean, { message, onLeave }: Options = {}) {
+  const { t } = useTranslation();
+  const navigation = useNavigation<{ dispatch: (action: NavigationAction) => void }>();
+  const isFocused = useIsFocused();
+  const path = usePathname();
+  const [way, setWay] = useState<{ go: () => void } | null>(null);
+  const isOn = hasUnsaved && !way;
+
+  const ask = async (go: () => void) => {
+    const confirmed = await askConfirmation({
+      message: message ?? t('form.unsavedChanges'),
+      confirmText: t('form.leave'),
+      cancelText: t('form.stay'),
+    });
+    if (confirmed) setWay({ go });
+  };
+  usePreventRemove(isOn, ({ data }) => ask(() => navigation.dispatch(data.action)));
+  useBrowserGuard(isOn && isFocused, path, ask);
+
+  const leave = useEffectEvent((go: () => void) => {
+    onLeave?.();
+    go();
+  });
+  // Once the guard is off.
+  useEffect(() => {
+    if (way) leave(way.go);
+  }, [way]);
+}

@@ -1,3 +1,4 @@
+import { store } from '@/redux/store';
 import type { FeedItem } from '@/types/feed';
 
 type Judged = Pick<FeedItem, '_id' | 'category' | 'tagSnapshots'>;
@@ -22,4 +23,11 @@ export function withoutHidden<Item extends Partial<Judged>>(
       !kinds.has(item.category ?? '') &&
       !(Array.isArray(item.tagSnapshots) && item.tagSnapshots.some(({ name }) => names.has(name))),
   );
+}
+
+/** Whether the reader has hidden it, as of now. */
+export function isHidden(item: Partial<Judged>) {
+  const { hiddenStorylineIds, hiddenTags, hiddenCategories } = store.getState().setting;
+  const hidden = { storylines: hiddenStorylineIds, tags: hiddenTags, categories: hiddenCategories };
+  return !withoutHidden([item], hidden).length;
 }

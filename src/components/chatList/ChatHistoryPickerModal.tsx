@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
-import { PillButton } from '@/components/kit/PillButton';
+import { FailedScene } from '@/components/kit/FailedScene';
+import { ListFooter } from '@/components/kit/ListFooter';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { SearchField } from '@/components/kit/SearchField';
 import { Spinner } from '@/components/kit/Spinner';
@@ -60,14 +61,14 @@ function Histories({ chat, onClose, onMoved }: Omit<Props, 'visible' | 'chat'> &
           ItemSeparatorComponent={Gap}
           ListEmptyComponent={
             histories.error ? (
-              <PillButton quiet label={t('common.retry')} onPress={histories.refresh} style={styles.retry} />
+              <FailedScene error={histories.error} retry={histories.retry} />
             ) : (
               <Text role="status" style={styles.empty}>
                 {t(text ? 'chatSettings.history.noMatchingStories' : 'chatSettings.history.noChatHistory')}
               </Text>
             )
           }
-          ListFooterComponent={histories.loading === 'more' ? <Spinner style={styles.more} /> : null}
+          ListFooterComponent={<ListFooter list={histories} />}
           onEndReached={histories.loadMore}
           onEndReachedThreshold={0.3}
           showsVerticalScrollIndicator={false}
@@ -92,8 +93,6 @@ const styles = StyleSheet.create({
   waiting: { marginVertical: 40 },
   list: { paddingBottom: 24 },
   gap: { height: 10 },
-  more: { marginTop: 12 },
-  retry: { alignSelf: 'center', minWidth: 160, marginTop: 40 },
   empty: {
     marginTop: 40,
     color: palette.blueGray[200],

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BodyContainer } from '@/components/kit/BodyContainer';
+import { ListFooter } from '@/components/kit/ListFooter';
 import { PullRefresh } from '@/components/kit/PullRefresh';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { ScrollProvider, useScrollEmitter } from '@/components/layout/ScrollProvider';
@@ -15,7 +16,6 @@ import { say } from '@/services/ask';
 import type { ChatInfo } from '@/types/chat';
 import { ActivityCard } from './ActivityCard';
 import { ChatHistoryPickerModal } from './ChatHistoryPickerModal';
-import { ChatsFooter } from './ChatsFooter';
 import { ChatsHeader } from './ChatsHeader';
 import { NoChats } from './NoChats';
 import { SkeletonActivityCard } from './SkeletonActivityCard';
@@ -92,10 +92,10 @@ function Chats() {
               ))}
             </View>
           ) : (
-            <NoChats isSearch={chats.text.trim() !== ''} hasFailed={Boolean(chats.error)} retry={chats.refresh} />
+            <NoChats isSearch={chats.text.trim() !== ''} error={chats.error} retry={chats.retry} />
           )
         }
-        ListFooterComponent={<ChatsFooter list={chats} />}
+        ListFooterComponent={<ListFooter list={chats} />}
         contentContainerStyle={{
           paddingTop: top,
           paddingBottom: isDesktopLayout ? 40 : 100 + insets.bottom,

@@ -95,6 +95,6 @@ const withFirst = (histories: readonly ChatHistory[], id: string) => [
 const fail = (error: unknown) => say(asApiError(error).message || i18n.t('common.somethingWentWrong'), 'error');
 
 function complain(error: unknown): never {
-  if (!isCanceled(error)) fail(error);
+  if (!isCanceled(error)) console.error('Error fetching chat histories:', error);
   throw error;
 }

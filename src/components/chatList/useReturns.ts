@@ -1,5 +1,6 @@
 import { useIsFocused } from 'expo-router';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { usePull } from '@/components/kit/usePull';
 import { useRefresh } from '@/components/layout/RefreshProvider';
 import { globalApi } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
@@ -15,13 +16,8 @@ export function useReturns(
   scrollToTop: (isAnimated: boolean) => void,
 ) {
   const isSignedIn = useAppSelector(state => Boolean(state.auth.user));
-  const [isRefreshing, setIsRefreshing] = useState(false);
-  async function refresh() {
-    if (!isSignedIn) return;
-    setIsRefreshing(true);
-    await reload();
-    setIsRefreshing(false);
-  }
+  const { isRefreshing, pull } = usePull(reload);
+  const refresh = () => void (isSignedIn && pull());
 
   const isFocused = useIsFocused();
   // The first time the list loads by itself.
@@ -38,17 +34,14 @@ export function useReturns(
     if (!isFocused) return;
     const timer = arrive();
     isReturn.current = true;
-    return () => {
-      clearTimeout(timer);
-      setIsRefreshing(false);
-    };
+    return () => clearTimeout(timer);
   }, [isFocused]);
 
   const presses = useRefresh().refreshState.chats ?? 0;
   const pressedAgain = useEffectEvent(() => {
     if (loading || isRefreshing) return;
     scrollToTop(true);
-    void refresh();
+    refresh();
   });
   useEffect(() => {
     if (presses > 0) pressedAgain();

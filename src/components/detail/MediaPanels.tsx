@@ -88,10 +88,12 @@ export function MediaDescription({ entry, kind }: { entry?: HeroGalleryEntry | n
     foreground: kind === 'storyline' ? 'media.coverArt' : 'media.foreground',
   };
   const line = [kinds[compositionType], type === 'video' && 'media.videoLabel'].flatMap(key => (key ? t(key) : []));
+  const words = l(entry, 'description');
+  if (!line.length && !words) return null;
   return (
     <View style={styles.description}>
       {line.length > 0 && <Text style={styles.kind}>{line.join(' · ')}</Text>}
-      <Text style={styles.words}>{l(entry, 'description') || t('common.noDescription')}</Text>
+      {Boolean(words) && <Text style={styles.words}>{words}</Text>}
     </View>
   );
 }

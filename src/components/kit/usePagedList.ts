@@ -7,6 +7,8 @@ interface Options<Item, Next> {
   load: LoadPage<Item, Next>;
   /** What an item is known by; its `_id` unless given. */
   idOf?: (item: Item) => unknown;
+  /** Whether the reader gets to see an item: pages without any are followed by the next at once. */
+  isSeen?: (item: Item) => boolean;
   /** Nothing is read while false. */
   enabled?: boolean;
 }
@@ -26,13 +28,13 @@ const idOfRecord = (item: unknown) => (item as { _id?: unknown })._id ?? item;
  * });
  * ```
  */
-export function usePagedList<Item, Next = number>({ key, load, idOf, enabled = true }: Options<Item, Next>) {
-  const [list] = useState(() => createPagedList<Item, Next>(idOf ?? idOfRecord));
+export function usePagedList<Item, Next = number>({ key, load, idOf, isSeen, enabled = true }: Options<Item, Next>) {
+  const [list] = useState(() => createPagedList<Item, Next>(idOf ?? idOfRecord, isSeen));
   useLayoutEffect(() => {
     if (!enabled) return;
     void list.start(load);
     return list.leave;
   }, [list, key, enabled]);
-  const { refresh, loadMore, setItems } = list;
-  return { ...useSyncExternalStore(list.subscribe, list.get, list.get), refresh, loadMore, setItems };
+  const { refresh, loadMore, retry, setItems } = list;
+  return { ...useSyncExternalStore(list.subscribe, list.get, list.get), refresh, loadMore, retry, setItems };
 }

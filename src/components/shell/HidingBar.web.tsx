@@ -35,16 +35,19 @@ export function HidingBar({ height, backOnFocus, style, children }: HidingBarPro
   useScrollSubscription(({ nativeEvent }) => follow(nativeEvent.contentOffset?.y ?? 0));
   useEffect(() => () => clearTimeout(arrival.current), []);
 
+  const comeBack = useCallback(() => {
+    slide(0, 200);
+    place.current = { translateY: 0, anchor: scrollY.get(), moving: false };
+  }, [slide, scrollY]);
   useFocusEffect(
     useCallback(() => {
-      if (!backOnFocus) return;
-      slide(0, 200);
-      place.current = { translateY: 0, anchor: scrollY.get(), moving: false };
-    }, [backOnFocus, slide, scrollY]),
+      if (backOnFocus) comeBack();
+    }, [backOnFocus, comeBack]),
   );
 
   return (
-    <View ref={bar} style={style}>
+    // Whoever goes through the page with the keyboard sees where they are.
+    <View ref={bar} {...{ onFocusCapture: comeBack }} style={style}>
       {children}
     </View>
   );

@@ -11,15 +11,17 @@ export function OpeningWords({ storyline }: { storyline: Storyline }) {
   const user = useAppSelector(({ auth }) => auth.user);
   const [scene] = l<string[]>(storyline, 'firstMessages') ?? [];
   const character = storyline.characters?.[0] ?? storyline.characterSnapshots?.[0];
-  const words = openingWords(replaceUserPlainText(scene, user, character, storyline.languageCode));
-  if (!words) return null;
-  const initial = initialOf(words);
+  const paragraphs = openingWords(replaceUserPlainText(scene, user, character, storyline.languageCode));
+  if (!paragraphs.length) return null;
+  const initial = initialOf(paragraphs[0]!);
   return (
     <View style={styles.page}>
-      <Text style={[styles.words, initial !== '' && styles.room]}>
-        {initial !== '' && <Text style={styles.initial}>{initial}</Text>}
-        {words.slice(initial.length)}
-      </Text>
+      {paragraphs.map((words, i) => (
+        <Text key={i} style={styles.words}>
+          {i === 0 && initial !== '' && <Text style={styles.initial}>{initial}</Text>}
+          {i === 0 ? words.slice(initial.length) : words}
+        </Text>
+      ))}
       <Text aria-hidden style={styles.ornament}>
         ✦
       </Text>
@@ -40,7 +42,7 @@ const BOOK_FACE = Platform.select({
 });
 
 const styles = StyleSheet.create({
-  page: { marginBottom: 18, paddingHorizontal: 20 },
+  page: { gap: 12, marginBottom: 18, paddingHorizontal: 20 },
   words: {
     color: '#EFE6DA',
     fontFamily: BOOK_FACE,
@@ -48,7 +50,10 @@ const styles = StyleSheet.create({
     lineHeight: 27,
     ...webStyle({ hyphens: 'auto', textWrap: 'pretty', overflowWrap: 'anywhere' }),
   },
-  room: { paddingTop: 14 },
-  initial: { color: palette.pink[250], fontSize: 46, letterSpacing: -2 },
-  ornament: { marginTop: 10, color: palette.pink[250], fontSize: 12, textAlign: 'center' },
+  /** Two lines high, with the words beside it, which only the browser can do. */
+  initial: {
+    color: palette.pink[250],
+    ...webStyle({ float: 'left', marginTop: 5, marginRight: 6, fontSize: 58, lineHeight: '46px' }),
+  },
+  ornament: { color: palette.pink[250], fontSize: 12, textAlign: 'center' },
 });

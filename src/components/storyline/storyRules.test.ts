@@ -158,12 +158,12 @@ it('counts in the total what every chat sends, and nothing else', () => {
 
 it('ends the opening words with a sentence', () => {
   const sentence = `${'The lamp goes out. '.repeat(7)}“Run!” `;
-  expect(openingWords(`*Night.*\n\nThe **bell** rings.`)).toBe('Night. The bell rings.');
-  const long = openingWords(sentence.repeat(4));
+  expect(openingWords(`*Night.*\n\nThe **bell** rings.`)).toEqual(['Night.', 'The bell rings.']);
+  const long = openingWords(`Night.\n\n${sentence.repeat(4)}`).join(' ');
   expect(long.length).toBeGreaterThan(200);
   expect(long).toMatch(/(\.|”)$/);
-  expect(openingWords('word '.repeat(200))).toMatch(/word …$/);
-  expect(openingWords(undefined)).toBe('');
+  expect(openingWords(`No. ${'word '.repeat(200)}`)[0]).toMatch(/word …$/);
+  expect(openingWords(undefined)).toEqual([]);
 });
 
 it.each([

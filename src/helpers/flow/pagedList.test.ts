@@ -6,8 +6,8 @@ type Answer = Page<Item, number>;
 const page = (ids: string, next?: number): Answer => ({ items: [...ids].map(_id => ({ _id })), next });
 
 /** A list whose server answers when the test says so. */
-function setUp() {
-  const list = createPagedList<Item>(item => item._id);
+function setUp(isSeen?: (item: Item) => boolean) {
+  const list = createPagedList<Item>(item => item._id, isSeen);
   const asked: {
     from?: number;
     signal: AbortSignal;
@@ -63,7 +63,7 @@ it('drops the answers of an earlier filter, of a page cut short by a refresh and
   expect(seen()).toBe('xy again true');
 });
 
-it('keeps what it shows when a load fails, and can go on', async () => {
+it('keeps what it shows when a page fails, and goes on with that page when asked to', async () => {
   const { list, load, asked, seen, settle } = setUp();
   void list.start(load);
   asked[0]!.answer(page('ab', 2));
@@ -73,7 +73,27 @@ it('keeps what it shows when a load fails, and can go on', async () => {
   await settle();
   expect([seen(), list.get().error]).toEqual(['ab null true', new Error('offline')]);
   void list.loadMore();
+  expect(asked).toHaveLength(2);
+  void list.retry();
   asked[2]!.answer(page('c'));
   await settle();
-  expect([seen(), list.get().error]).toEqual(['abc null false', null]);
+  expect([asked[2]!.from, seen(), list.get().error]).toEqual([2, 'abc null false', null]);
+});
+
+it('asks on over pages that bring nothing to see, but not for ever', async () => {
+  const { list, load, asked, seen, settle } = setUp(({ _id }) => _id !== 'x' && _id !== 'y');
+  void list.start(load);
+  for (const [i, answer] of [page('x', 2), page('xy', 3), page('yab', 4)].entries()) {
+    expect(seen()).toBe(' first false');
+    asked[i]!.answer(answer);
+    await settle();
+  }
+  expect([seen(), asked.map(one => one.from)]).toEqual(['xyab null true', [undefined, 2, 3]]);
+
+  void list.loadMore();
+  asked[3]!.answer(page('ba', 5));
+  await settle();
+  asked[4]!.answer(page('', 6));
+  await settle();
+  expect([seen(), asked.length]).toEqual(['xyab null true', 5]);
 });

@@ -21,31 +21,54 @@ export interface PagedListState<Item> {
   error: unknown;
 }
 
-/** A list that is read page by page. The newest load wins and an item that is already there is not added again. */
-export function createPagedList<Item, Next = number>(idOf: (item: Item) => unknown) {
+/**
+ * A list that is read page by page. The newest load wins and an item that is already there is not added again. A page
+ * that brings nothing to see, because all of it is known or hidden, is followed by the next one at once.
+ */
+export function createPagedList<Item, Next = number>(
+  idOf: (item: Item) => unknown,
+  isSeen: (item: Item) => boolean = () => true,
+) {
   const newest = createNewest();
   const empty: PagedListState<Item> = { items: [], total: undefined, loading: 'first', hasMore: false, error: null };
   const state = createObservable(empty);
   const change = (changes: Partial<PagedListState<Item>>) => state.set({ ...state.get(), ...changes });
   let load: LoadPage<Item, Next> | null = null;
   let next: Next | undefined;
+  let repeat = async () => true;
 
+  /** False when it failed; what a newer load has overtaken did not. */
   async function read(from: Next | undefined, loading: PagedListState<Item>['loading']) {
-    if (!load) return;
+    if (!load) return true;
     const turn = newest.begin();
+    repeat = () => read(from, loading);
     change({ loading, error: null });
     try {
-      const page = await load(from, turn.signal);
-      if (!turn.isNewest()) return;
-      const shown = from === undefined ? [] : state.get().items;
-      const known = new Set(shown.map(idOf));
-      const added = page.items.filter(item => !known.has(idOf(item)) && known.add(idOf(item)));
-      next = page.next;
-      const total = page.total ?? (from === undefined ? undefined : state.get().total);
-      change({ items: [...shown, ...added], total, loading: null, hasMore: next !== undefined });
+      const came: Item[] = [];
+      for (let at = from; ; ) {
+        const page = await load(at, turn.signal);
+        if (!turn.isNewest()) return true;
+        at = page.next;
+        came.push(...page.items);
+        const before = from === undefined ? [] : state.get().items;
+        const added = newIn(came, before);
+        // A page without anything on it is no reason to hurry on: it may be all that ever comes.
+        if (at !== undefined && page.items.length && !added.some(isSeen)) continue;
+        next = at;
+        const total = page.total ?? (from === undefined ? undefined : state.get().total);
+        change({ items: [...before, ...added], total, loading: null, hasMore: at !== undefined });
+        return true;
+      }
     } catch (error) {
-      if (turn.isNewest()) change({ loading: null, error });
+      if (!turn.isNewest()) return true;
+      change({ loading: null, error });
+      return false;
     }
+  }
+
+  function newIn(items: readonly Item[], before: readonly Item[]) {
+    const known = new Set(before.map(idOf));
+    return items.filter(item => !known.has(idOf(item)) && known.add(idOf(item)));
   }
 
   return {
@@ -59,8 +82,14 @@ export function createPagedList<Item, Next = number>(idOf: (item: Item) => unkno
       return read(undefined, 'first');
     },
     refresh: () => read(undefined, state.get().items.length ? 'again' : 'first'),
+    /** For whoever nears the end. What failed is left to `retry`: scrolling would ask for it again and again. */
     async loadMore() {
-      if (!state.get().loading && next !== undefined) await read(next, 'more');
+      const { loading, error } = state.get();
+      if (!loading && !error && next !== undefined) await read(next, 'more');
+    },
+    /** Asks again for what did not come, be it the list or its next page. */
+    async retry() {
+      if (state.get().error) await repeat();
     },
     /** Changes what is shown: an item was edited, removed or added by the user. */
     setItems(items: (shown: readonly Item[]) => readonly Item[]) {

@@ -4,16 +4,23 @@ const ENOUGH = 240;
 const MOST = 420;
 const SENTENCE_END = /[.!?…。！？]["'”’»」』]*/g;
 
-/** How a scene begins, as one passage that ends with a sentence. */
-export function openingWords(scene = '') {
-  let passage = '';
-  for (const paragraph of scene.split(/\n\s*\n/)) {
-    if (passage.length >= ENOUGH) break;
-    passage = `${passage} ${messagePreviewText(paragraph)}`.trim();
+/** How a scene begins: whole paragraphs, the last of them cut where a sentence ends. */
+export function openingWords(scene = ''): string[] {
+  const passage: string[] = [];
+  let length = 0;
+  for (const written of scene.split(/\n\s*\n/)) {
+    if (length >= ENOUGH) break;
+    const paragraph = messagePreviewText(written).trim();
+    if (!paragraph) continue;
+    passage.push(length + paragraph.length > MOST ? cut(paragraph, MOST - length, ENOUGH / 2 - length) : paragraph);
+    length += paragraph.length;
   }
-  if (passage.length <= MOST) return passage;
-  const start = passage.slice(0, MOST);
+  return passage;
+}
+
+function cut(paragraph: string, most: number, least: number) {
+  const start = paragraph.slice(0, most);
   const last = [...start.matchAll(SENTENCE_END)].at(-1);
   const end = last ? last.index + last[0].length : 0;
-  return end >= ENOUGH / 2 ? start.slice(0, end) : `${start.replace(/\s+\S*$/, '')} …`;
+  return end > 0 && end >= least ? start.slice(0, end) : `${start.replace(/\s+\S*$/, '')} …`;
 }

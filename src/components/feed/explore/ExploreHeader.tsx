@@ -1,11 +1,10 @@
 import curious from '@assets/vesk/renvi/renvi_curiosity.webp';
-import embarrassed from '@assets/vesk/renvi/renvi_embarrassment.webp';
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { EmptyScene } from '@/components/kit/EmptyScene';
-import { PillButton } from '@/components/kit/PillButton';
+import { FailedScene } from '@/components/kit/FailedScene';
 import { Press } from '@/components/kit/Press';
 import { SearchField } from '@/components/kit/SearchField';
 import { useSearchText } from '@/components/kit/useSearchText';
@@ -14,13 +13,12 @@ import { useSearch } from '../search/SearchProvider';
 
 interface Props {
   isEmpty: boolean;
-  retry: () => void;
 }
 
 /** Above the results: the search, what narrows it, and a word where there is nothing to show. */
-export function ExploreHeader({ isEmpty, retry }: Props) {
+export function ExploreHeader({ isEmpty }: Props) {
   const { t } = useTranslation();
-  const { fullSearchQuery, searchLoading, errorResult, toggleTag, setCategory } = useSearch();
+  const { fullSearchQuery, searchLoading, errorResult, retrySearch, toggleTag, setCategory } = useSearch();
   const { type, category, tags = [], searchTerm = '' } = fullSearchQuery;
   const isCharacter = type === 'character';
   const filters = [
@@ -40,20 +38,16 @@ export function ExploreHeader({ isEmpty, retry }: Props) {
           ))}
         </View>
       )}
-      {isEmpty && !searchLoading && (
-        <EmptyScene
-          picture={errorResult ? embarrassed : curious}
-          text={
-            errorResult
-              ? t('common.somethingWentWrong')
-              : searchTerm
-                ? t('explore.noItemsForQuery', { query: searchTerm })
-                : t('explore.noResultsFound')
-          }
-        >
-          {errorResult && <PillButton label={t('common.retry')} onPress={retry} style={styles.retry} />}
-        </EmptyScene>
-      )}
+      {isEmpty &&
+        !searchLoading &&
+        (errorResult ? (
+          <FailedScene error={errorResult} retry={retrySearch} />
+        ) : (
+          <EmptyScene
+            picture={curious}
+            text={searchTerm ? t('explore.noItemsForQuery', { query: searchTerm }) : t('explore.noResultsFound')}
+          />
+        ))}
     </View>
   );
 }
@@ -106,5 +100,4 @@ const styles = StyleSheet.create({
     backgroundColor: palette.blueAlpha[10],
   },
   filterText: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 14 },
-  retry: { minWidth: 220 },
 });

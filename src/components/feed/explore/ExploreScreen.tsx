@@ -3,18 +3,16 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { Spinner } from '@/components/kit/Spinner';
-import { useHiddenFilter } from '@/components/kit/useHiddenFilter';
 import { useCardLayout, useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useRefresh } from '@/components/layout/RefreshProvider';
 import { ScrollProvider, useScrollEmitter } from '@/components/layout/ScrollProvider';
 import { useBodyWidth } from '@/components/layout/useBodyWidth';
 import { MainHeader } from '@/components/shell/MainHeader';
-import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import type { FeedItem } from '@/types/feed';
 import { CardGrid } from '../CardGrid';
 import type { CardGridHandle } from '../CardGrid.types';
+import { SearchFooter } from '../search/SearchFooter';
 import { SearchProvider, useSearch } from '../search/SearchProvider';
 import { ExploreHeader } from './ExploreHeader';
 
@@ -24,7 +22,7 @@ const LARGEST_PAGE = 50;
 /** All storylines and characters, as the route asks for them: other screens open prepared lists here. */
 export const ExploreScreen = () => (
   <ScrollProvider>
-    <SearchProvider initialSearchQuery={FIRST_QUERY}>
+    <SearchProvider initialSearchQuery={FIRST_QUERY} respectsHidden>
       <Explore />
     </SearchProvider>
   </ScrollProvider>
@@ -38,43 +36,45 @@ function Explore() {
   const insets = useSafeAreaInsets();
   const { isDesktopLayout } = useLayoutContext();
   const nsfw = useAppSelector(state => state.setting.nsfw);
-  const userId = useAppSelector(state => state.auth.user?._id);
+  // Unknown until the sign-in has settled; the calls themselves know it already.
+  const reader = useAppSelector(({ auth }) => (auth.signInSettled ? (auth.user?._id ?? null) : undefined));
   const width = useBodyWidth();
   const { numColumns, cardWidth } = useCardLayout(0, width);
   const search = useSearch();
-  const items = useHiddenFilter(search.searchData);
+  const items = search.searchData;
   const list = useRef<CardGridHandle>(null);
 
   const pageSize = params.featured ? LARGEST_PAGE : Math.min(LARGEST_PAGE, numColumns * 3);
   const restart = (isReset = false) => search.reloadSearch({ nsfw, pageSize }, 'public', true, isReset);
 
-  // The search writes what it asked for into the route: only a route that says something new is a new question.
-  const asked = useRef<string>(undefined);
-  const route = JSON.stringify(params);
+  const hasAsked = useRef(false);
   const followRoute = useEffectEvent(() => {
-    if (asked.current === undefined) void search.loadSearch({ nsfw, pageSize }, 'public');
-    else if (asked.current !== route) {
+    if (!hasAsked.current) void search.loadSearch({ nsfw, pageSize }, 'public');
+    else if (!search.hasWritten(search.searchParams)) {
       list.current?.scrollToTop();
       void restart(Object.values(params).some(Boolean));
     }
-    asked.current = route;
+    hasAsked.current = true;
   });
+  const route = JSON.stringify(params);
   useEffect(() => {
     if (route) followRoute();
   }, [route]);
 
   const presses = useRefresh().refreshState.explore ?? 0;
-  const circumstances = JSON.stringify([presses, nsfw, userId, language]);
-  const known = useRef(circumstances);
+  const choices = JSON.stringify([presses, nsfw, language]);
+  const known = useRef({ choices, reader });
   const beginAgain = useEffectEvent(() => {
-    if (known.current === circumstances) return;
-    known.current = circumstances;
+    const before = known.current;
+    known.current = { choices, reader };
+    const isAnotherReader = before.reader !== undefined && before.reader !== reader;
+    if (before.choices === choices && !isAnotherReader) return;
     list.current?.scrollToTop();
     void restart();
   });
   useEffect(() => {
-    if (circumstances) beginAgain();
-  }, [circumstances]);
+    if (choices || reader) beginAgain();
+  }, [choices, reader]);
 
   const content = params.type === 'character' ? 'character' : 'storyline';
   const source = params.sortType === 'discovery' ? 'discovery' : 'explore';
@@ -86,14 +86,14 @@ function Explore() {
       <CardGrid
         ref={list}
         items={items}
-        placeholders={search.searchLoading ? numColumns * 3 : 0}
+        placeholders={search.searchLoading && !items.length ? numColumns * 3 : 0}
         columns={numColumns}
         cardWidth={cardWidth}
         type={content}
         source={source}
         onPress={open}
-        header={<ExploreHeader isEmpty={!items.length} retry={() => void restart()} />}
-        footer={search.searchLoadingMore ? <Spinner alone size="large" color={palette.blue[100]} /> : null}
+        header={<ExploreHeader isEmpty={!items.length} />}
+        footer={<SearchFooter />}
         padding={{
           top: isDesktopLayout ? 15 : 50 + insets.top,
           bottom: isDesktopLayout ? 40 : 150 + insets.bottom,

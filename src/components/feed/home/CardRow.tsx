@@ -1,13 +1,13 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Spinner } from '@/components/kit/Spinner';
 import { useScrollArrows } from '@/components/kit/useScrollArrows';
 import type { FeedItem } from '@/types/feed';
 import { ContentCard } from '../ContentCard';
 import { useSectionImpressions } from '../useSectionImpressions';
 import { useSectionLayout } from '../useSectionLayout';
 import { type CardRowProps, ROW_PADDING } from './CardRow.types';
+import { RowEnd } from './RowEnd';
 
 /** The cards of a shelf, side by side. */
 export function CardRow({
@@ -16,6 +16,7 @@ export function CardRow({
   reportsSeen,
   showCategory,
   isLoadingMore,
+  retry,
   onPress,
   onEndReached,
 }: CardRowProps) {
@@ -53,7 +54,7 @@ export function CardRow({
         {...(reportsSeen && seen)}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.content}
-        ListFooterComponent={isLoadingMore ? <Spinner alone style={styles.more} /> : null}
+        ListFooterComponent={<RowEnd isLoadingMore={isLoadingMore} retry={retry} />}
       />
       {ArrowLeft}
       {ArrowRight}
@@ -63,5 +64,4 @@ export function CardRow({
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: ROW_PADDING },
-  more: { width: 60, height: '100%' },
 });

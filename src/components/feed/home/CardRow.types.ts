@@ -8,6 +8,8 @@ export interface CardRowProps {
   reportsSeen: boolean;
   showCategory?: boolean;
   isLoadingMore: boolean;
+  /** Asks again for the cards that did not come; absent when all is well. */
+  retry?: () => void;
   onPress: (item: FeedItem) => void;
   onEndReached: () => void;
 }

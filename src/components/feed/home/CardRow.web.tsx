@@ -1,25 +1,30 @@
-import { useRef, useState } from 'react';
-import { type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
-import { Spinner } from '@/components/kit/Spinner';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useScrollArrows } from '@/components/kit/useScrollArrows';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { ContentCard } from '../ContentCard';
 import { useSectionLayout } from '../useSectionLayout';
 import { type CardRowProps, ROW_PADDING } from './CardRow.types';
+import { RowEnd } from './RowEnd';
 
 /** The cards of a shelf, side by side. The browser scrolls them by itself; a card is drawn when its turn comes near. */
-export function CardRow({ items, source, showCategory, isLoadingMore, onPress, onEndReached }: CardRowProps) {
+export function CardRow({ items, source, showCategory, isLoadingMore, retry, onPress, onEndReached }: CardRowProps) {
   const { cardWidth, columnWidth, rowHeight, descriptionLines, videoEnabled } = useSectionLayout();
-  const { isDesktopLayout } = useLayoutContext();
+  const { isDesktopLayout, windowWidth } = useLayoutContext();
   const list = useRef<ScrollView>(null);
-  const [drawn, setDrawn] = useState(() => Math.ceil(window.innerWidth / columnWidth));
+  /** Cards that were scrolled out of view. */
+  const [passed, setPassed] = useState(0);
   const { ArrowLeft, ArrowRight, ...arrows } = useScrollArrows(x => list.current?.scrollTo({ x, animated: true }));
 
-  function follow({ contentOffset, layoutMeasurement, contentSize }: NativeScrollEvent) {
-    const end = contentOffset.x + layoutMeasurement.width;
-    setDrawn(before => Math.max(before, Math.ceil((end + layoutMeasurement.width) / columnWidth)));
-    if (contentSize.width - end < layoutMeasurement.width / 2) onEndReached();
-  }
+  const inView = Math.ceil(windowWidth / columnWidth);
+  const drawn = passed ? passed + 2 * inView : inView;
+  // A row that nobody has moved only has to fill the window, also when that grows.
+  const isShort = items.length > 0 && items.length < passed + (passed ? 1.5 : 1) * inView;
+  const askOn = useEffectEvent(onEndReached);
+  useEffect(() => {
+    if (isShort) askOn();
+  }, [isShort, items.length]);
+
   return (
     <View style={{ height: rowHeight }}>
       <ScrollView
@@ -28,7 +33,8 @@ export function CardRow({ items, source, showCategory, isLoadingMore, onPress, o
         scrollEventThrottle={32}
         onScroll={event => {
           arrows.onListScroll(event);
-          follow(event.nativeEvent);
+          const { x } = event.nativeEvent.contentOffset;
+          setPassed(before => Math.max(before, Math.ceil(x / columnWidth)));
         }}
         // Only the arrows need to know, and measuring a dozen rows is felt.
         onContentSizeChange={isDesktopLayout ? arrows.onListContentSizeChange : undefined}
@@ -50,7 +56,7 @@ export function CardRow({ items, source, showCategory, isLoadingMore, onPress, o
             onPress={onPress}
           />
         ))}
-        {isLoadingMore && <Spinner alone style={styles.more} />}
+        {drawn >= items.length && <RowEnd isLoadingMore={isLoadingMore} retry={retry} />}
       </ScrollView>
       {ArrowLeft}
       {ArrowRight}
@@ -60,5 +66,4 @@ export function CardRow({ items, source, showCategory, isLoadingMore, onPress, o
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: ROW_PADDING },
-  more: { width: 60 },
 });

@@ -54,6 +54,8 @@ export function Carousel<Item>({
       card.style.transform = `translate(-50%, -50%) translateX(${x}px) scale(${scale})`;
       card.style.opacity = String(opacity);
       card.style.zIndex = String(zIndex);
+      // What nobody sees is nothing to stop at on the way through the page.
+      card.inert = opacity < 0.05 || (onlyCurrent && index !== from);
       shownAt.current.set(index, distance);
     }
   }
@@ -119,8 +121,6 @@ export function Carousel<Item>({
         Math.abs(distanceOf(index, position)) > half ? null : (
           <div
             key={keyOf(item, index)}
-            inert={onlyCurrent && index !== position}
-            aria-hidden={onlyCurrent && index !== position}
             ref={card => {
               if (!card) return;
               cards.current.set(index, card);

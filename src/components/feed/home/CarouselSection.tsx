@@ -2,9 +2,10 @@ import { useIsFocused, useRouter } from 'expo-router';
 import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { FailedScene } from '@/components/kit/FailedScene';
 import { LinearGradientText } from '@/components/kit/LinearGradientText';
-import { useHiddenFilter } from '@/components/kit/useHiddenFilter';
-import { usePagedList } from '@/components/kit/usePagedList';
+import { useContentList } from '@/components/kit/useContentList';
+import { useRefresh } from '@/components/layout/RefreshProvider';
 import { DESKTOP_BREAKPOINT } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
@@ -38,7 +39,8 @@ export const CarouselSection = memo(function CarouselSection({ nsfw, refreshTrig
   const { t } = useTranslation();
   const router = useRouter();
   const isFocused = useIsFocused();
-  const people = usePeople(nsfw, refreshTrigger);
+  const { items: people, loading, error } = usePeople(nsfw, refreshTrigger);
+  const { triggerRefresh } = useRefresh();
   const carousel = useRef<CarouselHandle>(null);
   const section = useRef<View>(null);
   const [current, setCurrent] = useState(0);
@@ -60,6 +62,8 @@ export const CarouselSection = memo(function CarouselSection({ nsfw, refreshTrig
     }
   }
 
+  const isMissing = !people.length && !loading;
+  if (isMissing && !error) return null;
   return (
     <View ref={section} style={styles.section}>
       <View style={styles.texts}>
@@ -72,26 +76,35 @@ export const CarouselSection = memo(function CarouselSection({ nsfw, refreshTrig
         />
         <Text style={styles.subtitle}>{t('home.carousel.subtitle')}</Text>
       </View>
-      <Carousel
-        ref={carousel}
-        data={shown}
-        keyOf={({ _id }) => _id}
-        renderItem={(item, at) => <CarouselCard item={item} isActive={at === index} onPress={() => press(item, at)} />}
-        width={width}
-        height={CAROUSEL_CARD.height + 20}
-        reach={CAROUSEL_CARD.width}
-        place={fanned(spacing, visible)}
-        windowSize={visible * 2 + 3}
-        loop
-        duration={DURATION}
-        autoplayInterval={people.length && isFocused && isInView ? INTERVAL : undefined}
-        onSettle={setCurrent}
-      />
-      <View style={styles.dots}>
-        {shown.map(({ _id }, at) => (
-          <PaginationDot key={_id} isActive={at === index} />
-        ))}
-      </View>
+      {isMissing ? (
+        // What stands first seldom fails alone: the whole page is read again.
+        <FailedScene error={error} retry={() => triggerRefresh('index')} />
+      ) : (
+        <>
+          <Carousel
+            ref={carousel}
+            data={shown}
+            keyOf={({ _id }) => _id}
+            renderItem={(item, at) => (
+              <CarouselCard item={item} isActive={at === index} onPress={() => press(item, at)} />
+            )}
+            width={width}
+            height={CAROUSEL_CARD.height + 20}
+            reach={CAROUSEL_CARD.width}
+            place={fanned(spacing, visible)}
+            windowSize={visible * 2 + 3}
+            loop
+            duration={DURATION}
+            autoplayInterval={people.length && isFocused && isInView ? INTERVAL : undefined}
+            onSettle={setCurrent}
+          />
+          <View style={styles.dots}>
+            {shown.map(({ _id }, at) => (
+              <PaginationDot key={_id} isActive={at === index} />
+            ))}
+          </View>
+        </>
+      )}
     </View>
   );
 });
@@ -106,7 +119,7 @@ function shorterWay(distance: number, count: number) {
 function usePeople(nsfw: boolean, refreshTrigger: number) {
   const { language } = useTranslation().i18n;
   const seed = useRef('');
-  const { items, refresh } = usePagedList<FeedItem>({
+  const list = useContentList<FeedItem>({
     key: `${nsfw} ${language}`,
     async load(_, signal) {
       seed.current = seed.current ? drawSeed() : firstSeed;
@@ -114,11 +127,11 @@ function usePeople(nsfw: boolean, refreshTrigger: number) {
       return { items: data };
     },
   });
-  const again = useEffectEvent(refresh);
+  const again = useEffectEvent(list.refresh);
   useEffect(() => {
     if (refreshTrigger > 0) void again();
   }, [refreshTrigger]);
-  return useHiddenFilter(items);
+  return list;
 }
 
 const styles = StyleSheet.create({

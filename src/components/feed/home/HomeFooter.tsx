@@ -1,6 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
+import { FailedScene } from '@/components/kit/FailedScene';
+import { ListFooter } from '@/components/kit/ListFooter';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
@@ -9,16 +11,13 @@ import type { useHomeGrid } from './useHomeGrid';
 /** Below the newest stories: more of them, or the end. */
 export function HomeFooter({ grid }: { grid: ReturnType<typeof useHomeGrid> }) {
   const { t } = useTranslation();
-  const hasFailed = Boolean(grid.error) && !grid.items.length;
-  if (!grid.hasMore && !hasFailed) return <Text style={styles.end}>{t('common.noMoreData')}</Text>;
+  if (grid.error) {
+    return grid.items.length ? <ListFooter list={grid} /> : <FailedScene error={grid.error} retry={grid.retry} />;
+  }
+  if (!grid.hasMore) return <Text style={styles.end}>{t('common.noMoreData')}</Text>;
   const isBusy = grid.loading !== null;
   return (
-    <Press
-      label={t('a11y.loadMoreStorylines')}
-      disabled={isBusy}
-      onPress={hasFailed ? grid.refresh : grid.loadMore}
-      style={styles.more}
-    >
+    <Press label={t('a11y.loadMoreStorylines')} disabled={isBusy} onPress={grid.loadMore} style={styles.more}>
       {isBusy ? (
         <Spinner />
       ) : (

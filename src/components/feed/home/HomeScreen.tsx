@@ -2,6 +2,7 @@ import { useRouter } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BodyContainer } from '@/components/kit/BodyContainer';
+import { usePull } from '@/components/kit/usePull';
 import { useCardLayout, useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useRefresh } from '@/components/layout/RefreshProvider';
 import { ScrollProvider, useScrollEmitter } from '@/components/layout/ScrollProvider';
@@ -36,13 +37,10 @@ function Home() {
   const list = useRef<CardGridHandle>(null);
 
   const [refreshTrigger, setRefreshTrigger] = useState(0);
-  const [isRefreshing, setIsRefreshing] = useState(false);
-  async function refresh() {
+  const { isRefreshing, pull: refresh } = usePull(() => {
     setRefreshTrigger(count => count + 1);
-    setIsRefreshing(true);
-    await grid.refresh();
-    setIsRefreshing(false);
-  }
+    return grid.refresh();
+  });
 
   const presses = useRefresh().refreshState.index ?? 0;
   const pressedAgain = useEffectEvent(() => {

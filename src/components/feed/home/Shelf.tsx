@@ -76,11 +76,11 @@ type FrameRow = Omit<ShelfRow, 'titleKey' | 'gradient' | 'icon'>;
 function ShelfFrame({ row, nsfw, refreshTrigger, children }: Common & { row: FrameRow; children: ReactNode }) {
   const router = useRouter();
   const { t } = useTranslation();
-  const { items, isLoading, isLoadingMore, loadMore } = useShelf(row, nsfw, refreshTrigger);
+  const { items, isLoading, hasFailed, isLoadingMore, loadMore, retry } = useShelf(row, nsfw, refreshTrigger);
   const open = ({ _id }: FeedItem) => _id && router.push(`/storylines/${_id}?src=${row.source}`);
 
   if (isLoading) return <ShelfSkeleton />;
-  if (!items.length && !row.staysWhenEmpty) return null;
+  if (!items.length && (hasFailed || !row.staysWhenEmpty)) return null;
   return (
     <View style={styles.shelf}>
       <View style={styles.header}>
@@ -96,6 +96,7 @@ function ShelfFrame({ row, nsfw, refreshTrigger, children }: Common & { row: Fra
         reportsSeen={row.reportsSeen ?? false}
         showCategory={row.showCategory}
         isLoadingMore={isLoadingMore}
+        retry={hasFailed ? retry : undefined}
         onPress={open}
         onEndReached={loadMore}
       />

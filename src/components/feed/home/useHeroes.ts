@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useHiddenFilter } from '@/components/kit/useHiddenFilter';
-import { usePagedList } from '@/components/kit/usePagedList';
+import { useContentList } from '@/components/kit/useContentList';
 import { drawSeed } from '@/helpers/flow/seed';
 import { useAppSelector } from '@/redux/store';
 import { askFeed, firstSeed, promotedQuestion } from '@/services/homeFeeds';
@@ -15,7 +14,7 @@ export function useHeroes(nsfw: boolean, refreshTrigger: number, index: number) 
   const targetAudience = useTargetAudienceParam();
   const watched = useAppSelector(state => state.setting.watchedHeroVideos);
   const seed = useRef('');
-  const { items, loading, hasMore, error, loadMore, refresh } = usePagedList<Storyline>({
+  const { items, loading, hasMore, error, loadMore, refresh } = useContentList<Storyline>({
     key: `${nsfw} ${targetAudience}`,
     async load(page = 0, signal) {
       if (page === 0) seed.current = seed.current ? drawSeed() : firstSeed;
@@ -32,7 +31,7 @@ export function useHeroes(nsfw: boolean, refreshTrigger: number, index: number) 
     if (refreshTrigger > 0) void again();
   }, [refreshTrigger]);
 
-  const heroes = useHiddenFilter(items).filter(({ _id }) => !watched.includes(String(_id)));
+  const heroes = items.filter(({ _id }) => !watched.includes(String(_id)));
   // After a failure nothing more is asked for, until the page is refreshed.
   const canGoOn = hasMore && !error;
   const needsMore = canGoOn && !loading && index >= heroes.length - AHEAD;

@@ -1,7 +1,6 @@
 import { useDeferredValue } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useHiddenFilter } from '@/components/kit/useHiddenFilter';
-import { usePagedList } from '@/components/kit/usePagedList';
+import { useContentList } from '@/components/kit/useContentList';
 import { queryText } from '@/helpers/net/address';
 import { askFeed } from '@/services/homeFeeds';
 import type { FeedItem } from '@/types/feed';
@@ -12,7 +11,7 @@ export function useHomeGrid(nsfw: boolean, pageSize: number) {
   const targetAudience = useTargetAudienceParam();
   const { language } = useTranslation().i18n;
   const params = { type: 'storyline', sortType: 'publishedAt', nsfw, targetAudience };
-  const { items, ...list } = usePagedList<FeedItem>({
+  const { items, ...list } = useContentList<FeedItem>({
     key: queryText({ ...params, language }),
     async load(page = 1, signal) {
       const failure = page === 1 ? 'Error fetching discover data:' : 'Failed to load more discover data:';
@@ -22,5 +21,5 @@ export function useHomeGrid(nsfw: boolean, pageSize: number) {
     },
   });
   // Drawn as time allows: a new page of cards must not hold up whoever is scrolling towards it.
-  return { ...list, items: useDeferredValue(useHiddenFilter(items)) };
+  return { ...list, items: useDeferredValue(items) };
 }

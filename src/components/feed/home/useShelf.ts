@@ -1,8 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { useDeferredValue, useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useHiddenFilter } from '@/components/kit/useHiddenFilter';
-import { usePagedList } from '@/components/kit/usePagedList';
+import { useContentList } from '@/components/kit/useContentList';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DESKTOP_BREAKPOINT } from '@/constants/layout';
 import { IS_WEB } from '@/constants/platform';
@@ -26,15 +25,11 @@ export function useShelf({ path, params, isShuffled, failure }: Asked, nsfw: boo
   const seed = useRef('');
 
   const common: Params = { nsfw, targetAudience };
-  const paged: Params = {
-    type: 'storyline',
-    ...params,
-    ...common,
-    pageSize: IS_WEB && windowWidth >= DESKTOP_BREAKPOINT ? 12 : 6,
-    excludeDemonetized: true,
-  };
-  const list = usePagedList<FeedItem>({
-    key: queryText({ ...(path ? common : paged), language }),
+  const asked: Params = { type: 'storyline', ...params, ...common, excludeDemonetized: true };
+  // Of the window that the shelf began in: pages of another size would not follow on each other.
+  const pageSize = IS_WEB && windowWidth >= DESKTOP_BREAKPOINT ? 12 : 6;
+  const list = useContentList<FeedItem>({
+    key: queryText({ ...(path ? common : asked), language }),
     async load(page = 1, signal) {
       if (path) {
         const { data = [] } = await askFeed({ path, params: common, failure }, signal);
@@ -43,7 +38,7 @@ export function useShelf({ path, params, isShuffled, failure }: Asked, nsfw: boo
       // The pages of one random order belong together.
       if (page === 1) seed.current = drawSeed();
       const randomSeed = params?.sortType === 'random' ? seed.current : undefined;
-      const question = { path: 'search', params: { ...paged, page, randomSeed }, failure };
+      const question = { path: 'search', params: { ...asked, pageSize, page, randomSeed }, failure };
       const { data = [], hasNextPage } = await askFeed(question, signal);
       return { items: data, next: hasNextPage ? page + 1 : undefined };
     },
@@ -54,13 +49,14 @@ export function useShelf({ path, params, isShuffled, failure }: Asked, nsfw: boo
     if (refreshTrigger > 0) void refresh();
   }, [refreshTrigger]);
 
-  const shown = useHiddenFilter(list.items);
   const isLoading = list.loading === 'first' || list.loading === 'again';
   return {
     // Many cards at once would hold up whoever is scrolling: they are drawn as time allows.
-    items: useDeferredValue(shown),
+    items: useDeferredValue(list.items),
     isLoading: useDeferredValue(isLoading),
+    hasFailed: Boolean(list.error),
     isLoadingMore: list.loading === 'more',
+    retry: list.retry,
     loadMore() {
       if (isFocused && list.hasMore) void list.loadMore();
     },

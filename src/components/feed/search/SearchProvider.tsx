@@ -10,11 +10,13 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
+import { useHiddenFilter } from '@/components/kit/useHiddenFilter';
 import { systemAlert } from '@/helpers/device/systemAlert';
 import { audienceParam } from '@/helpers/flow/audience';
 import { globalApi } from '@/helpers/net/api';
 import { asApiError, type Params } from '@/helpers/net/apiTypes';
 import { store, useAppSelector } from '@/redux/store';
+import { isHidden } from '@/services/hiddenContent';
 import type { Tag } from '@/types/common';
 import { createSearchList, type SearchResultPage, type SearchSetting, type SearchState } from './searchList';
 import { DEFAULT_QUERY, queryOfRoute, type SearchQuery } from './searchQuery';
@@ -27,6 +29,8 @@ interface Props {
   includeUrlParams?: boolean;
   /** Whether lists for everybody are narrowed to the audiences that the user chose. */
   enableTargetAudience?: boolean;
+  /** Whether the list leaves out what the user has hidden; their own things they see all the same. */
+  respectsHidden?: boolean;
   /** Sent with every page. */
   extraParams?: Params;
   initialSearchQuery?: SearchQuery;
@@ -36,10 +40,10 @@ type SearchList = ReturnType<typeof createSearchList>;
 
 export interface SearchContextValue
   extends SearchState,
-    Pick<SearchList, 'loadSearch' | 'reloadSearch' | 'loadMoreSearch'> {
+    Pick<SearchList, 'loadSearch' | 'reloadSearch' | 'loadMoreSearch' | 'retrySearch' | 'hasWritten'> {
   /** The query in the route. */
   searchParams: SearchQuery;
-  /** What the controls show: the last query under that of the route. */
+  /** What the controls show: what was asked for last. */
   fullSearchQuery: SearchQuery;
   availableTags: readonly Tag[];
   enableTargetAudience: boolean;
@@ -60,6 +64,7 @@ export function SearchProvider({
   endpoint = 'search',
   includeUrlParams = true,
   enableTargetAudience = true,
+  respectsHidden = false,
   extraParams,
   initialSearchQuery = DEFAULT_QUERY,
 }: Props) {
@@ -76,6 +81,7 @@ export function SearchProvider({
     userId,
     readAudience: () =>
       enableTargetAudience ? audienceParam(store.getState().setting.targetAudienceFilter) : undefined,
+    isLeftOut: item => respectsHidden && isHidden(item),
     async load(request, signal) {
       const path = typeof endpoint === 'function' ? endpoint(request) : endpoint;
       return (await globalApi.get<SearchResultPage>(path, { params: request, signal })).data;
@@ -89,19 +95,22 @@ export function SearchProvider({
   const [list] = useState(() => createSearchList(() => newest.current));
   useEffect(() => list.leave, [list]);
   const state = useSyncExternalStore(list.subscribe, list.get, list.get);
-  const [actions] = useState(() => createActions(list, () => newest.current));
+  const [actions] = useState(() => createActions(list));
   const availableTags = useTags();
 
+  const shown = useHiddenFilter(state.searchData);
+  const searchData = respectsHidden ? shown : state.searchData;
   const value = useMemo(
     () => ({
       ...state,
       ...actions,
       searchParams,
-      fullSearchQuery: { ...state.searchQuery, ...searchParams },
+      searchData,
+      fullSearchQuery: state.searchQuery,
       availableTags,
       enableTargetAudience,
     }),
-    [state, actions, searchParams, availableTags, enableTargetAudience],
+    [state, searchData, actions, searchParams, availableTags, enableTargetAudience],
   );
   return <SearchContext value={value}>{children}</SearchContext>;
 }
@@ -113,9 +122,9 @@ export function useSearch() {
 }
 
 /** What the controls do. None of it changes for the life of the list. */
-function createActions(list: SearchList, setting: () => SearchSetting) {
-  const { loadSearch, reloadSearch, loadMoreSearch } = list;
-  const shown = () => ({ ...list.get().searchQuery, ...setting().route });
+function createActions(list: SearchList) {
+  const { loadSearch, reloadSearch, loadMoreSearch, retrySearch, hasWritten } = list;
+  const shown = () => list.get().searchQuery;
   const filter = (changes: SearchQuery) => void reloadSearch(changes, null, false);
   let scrollOffset = 0;
   let isScrollSaved = false;
@@ -123,6 +132,8 @@ function createActions(list: SearchList, setting: () => SearchSetting) {
     loadSearch,
     reloadSearch,
     loadMoreSearch,
+    retrySearch,
+    hasWritten,
     toggleTag({ name }: Pick<Tag, 'name'>) {
       const { tags = [] } = shown();
       filter({ tags: tags.includes(name) ? tags.filter(tag => tag !== name) : [...tags, name] });

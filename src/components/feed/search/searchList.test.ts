@@ -14,7 +14,14 @@ function setUp(changes: Partial<SearchSetting> = {}) {
   const load = jest.fn<Promise<SearchResultPage>, Parameters<SearchSetting['load']>>(
     () => new Promise((resolve, reject) => answers.push({ resolve, reject })),
   );
-  const setting = { initialQuery: DEFAULT_QUERY, route: {}, readAudience: () => 'male', load, ...changes };
+  const setting = {
+    initialQuery: DEFAULT_QUERY,
+    route: {},
+    readAudience: () => 'male',
+    isLeftOut: () => false,
+    load,
+    ...changes,
+  };
   const list = createSearchList(() => setting);
   const ids = () =>
     list
@@ -53,7 +60,7 @@ it('shows the answer to the newest question, whichever comes last', async () => 
   expect(list.get()).toMatchObject({ searchQuery: { nsfw: false }, searchLoading: false, searchRefreshing: false });
 });
 
-it('keeps what it shows after a failure, and asks no further until begun anew', async () => {
+it('keeps what it shows when a later page fails, and goes on with that page when asked to', async () => {
   const { list, answers, load, ids } = setUp();
   const first = list.loadSearch();
   answers[0]!.resolve(page('abc'));
@@ -63,11 +70,30 @@ it('keeps what it shows after a failure, and asks no further until begun anew', 
   await second;
   await list.loadMoreSearch();
   expect(load).toHaveBeenCalledTimes(2);
-  expect(ids()).toBe('abc');
-  expect(list.get().errorResult).toEqual({ message: 'Out of order' });
-  void list.reloadSearch();
-  expect(list.get()).toMatchObject({ errorResult: null, searchData: [], searchRefreshing: true });
-  expect(load.mock.calls[2]![0].page).toBe(1);
+  expect([ids(), list.get().errorResult]).toEqual(['abc', { message: 'Out of order' }]);
+  const again = list.retrySearch();
+  answers[2]!.resolve(page('d'));
+  await again;
+  expect([load.mock.calls[2]![0].page, ids(), list.get().errorResult]).toEqual([2, 'abcd', null]);
+});
+
+it('keeps the list until it has been read anew, and empties it for another question', async () => {
+  const { list, answers, ids } = setUp();
+  const first = list.loadSearch({ pageSize: 6 });
+  answers[0]!.resolve(page('abc'));
+  await first;
+  void list.reloadSearch({ pageSize: 9 });
+  expect([ids(), list.get().searchRefreshing]).toEqual(['abc', true]);
+  void list.reloadSearch({ searchTerm: 'lantern' });
+  expect(ids()).toBe('');
+});
+
+it('knows every filter that was chosen before the first of them is answered', () => {
+  const { list, load } = setUp();
+  void list.reloadSearch({ tags: ['a'] });
+  void list.reloadSearch({ category: 'mecha' });
+  expect(load.mock.calls[1]![0]).toMatchObject({ tags: ['a'], category: 'mecha' });
+  expect(list.get().searchQuery).toMatchObject({ tags: ['a'], category: 'mecha' });
 });
 
 it("lists nobody's own content after signing out, and drops what was on its way", async () => {
@@ -83,13 +109,20 @@ it("lists nobody's own content after signing out, and drops what was on its way"
   expect(list.get()).toMatchObject({ searchResult: { totalCount: 0 }, searchLoading: false, searchRefreshing: false });
 });
 
-it('writes the query into the route once, not again when it comes back as text', async () => {
+it('writes the query into the route, and knows it when it comes back as text, however late', () => {
   const writeRoute = jest.fn();
   const { list, setting } = setUp({ writeRoute });
   void list.loadSearch({ tags: ['a'], dmV2: true });
-  expect(writeRoute).toHaveBeenCalledTimes(1);
-  const written = writeRoute.mock.calls[0][0];
-  setting.route = { ...written, dmV2: 'true' };
-  void list.loadSearch();
-  expect(writeRoute).toHaveBeenCalledTimes(1);
+  void list.reloadSearch({ tags: ['a', 'b'] });
+  void list.reloadSearch({ tags: ['b'] });
+  const [one, two, three] = writeRoute.mock.calls.map(([query]) => ({ ...query, dmV2: 'true' }));
+  setting.route = three;
+  void list.reloadSearch();
+  expect(writeRoute).toHaveBeenCalledTimes(3);
+  expect([two, one, three, { type: 'character' }].map(route => list.hasWritten(route))).toEqual([
+    true,
+    false,
+    true,
+    false,
+  ]);
 });

@@ -1,5 +1,5 @@
-import { createNewest } from '@/helpers/flow/newest';
 import { createObservable } from '@/helpers/flow/observable';
+import { createPagedList, type PagedListState } from '@/helpers/flow/pagedList';
 import { drawSeed } from '@/helpers/flow/seed';
 import { type ApiError, asApiError, isCanceled, type Params } from '@/helpers/net/apiTypes';
 import type { FeedItem } from '@/types/feed';
@@ -23,13 +23,17 @@ export interface SearchSetting {
   userId?: string;
   /** The audiences that the user chose, as they are sent. */
   readAudience: () => string | undefined;
+  /** Whether the screen leaves an item out. */
+  isLeftOut: (item: FeedItem) => boolean;
   load: (params: Params, signal: AbortSignal) => Promise<SearchResultPage>;
 }
 
 export interface SearchState {
   searchData: readonly FeedItem[];
   searchResult: SearchResultPage | null;
+  /** Why the last load failed; the items that were there stay. */
   errorResult: ApiError | null;
+  /** What was asked for last, whether or not it has been answered. */
   searchQuery: SearchQuery;
   searchLoading: boolean;
   searchLoadingMore: boolean;
@@ -37,94 +41,127 @@ export interface SearchState {
   isOwnSearch: boolean;
 }
 
-const PAGE_SIZE = 20;
-const AT_REST = { searchLoading: false, searchLoadingMore: false, searchRefreshing: false };
+interface Question {
+  query: SearchQuery;
+  isOwn: boolean;
+  /** Whose own things it asks for. */
+  reader?: string;
+}
 
-/** One list of content that is searched, filtered and read page by page. The newest load wins. */
+const PAGE_SIZE = 20;
+
+/** One list of content that is searched, filtered and read page by page. */
 export function createSearchList(setting: () => SearchSetting) {
-  const newest = createNewest();
+  const list = createPagedList<FeedItem>(
+    ({ _id }) => _id,
+    item => !setting().isLeftOut(item),
+  );
+  const { initialQuery, route } = setting();
   const state = createObservable<SearchState>({
-    ...AT_REST,
-    searchData: [],
+    ...stateOf(list.get()),
+    searchRefreshing: false,
     searchResult: null,
-    errorResult: null,
-    searchQuery: setting().initialQuery,
+    searchQuery: { ...initialQuery, ...route },
     isOwnSearch: false,
   });
   const change = (changes: Partial<SearchState>) => state.set({ ...state.get(), ...changes });
-  let page = 1;
-  let randomSeed = drawSeed();
 
-  async function read(overrides: SearchQuery, mode: SearchMode | null | undefined, flags: object, isReset = false) {
-    const { initialQuery, route, writeRoute, extraParams, userId, readAudience, load } = setting();
-    if (mode) change({ isOwnSearch: mode === 'own' });
-    const { isOwnSearch, searchQuery: current } = state.get();
-    const query = buildQuery({ initial: initialQuery, current, route, overrides, isReset });
-    if (writeRoute && !isSameQuery(query, route)) writeRoute(query);
+  let question: Question | null = null;
+  /** Whose answer stands in the list. */
+  let answered: Question | null = null;
+  let searchResult: SearchResultPage | null = null;
+  let randomSeed = '';
+  /** Queries on their way into the route, which shows them one by one, or only the last. */
+  const written: SearchQuery[] = [];
 
-    if (isOwnSearch && !userId) {
-      newest.leave();
-      change({ ...AT_REST, searchData: [], searchResult: { data: [], totalCount: 0 }, errorResult: null });
-      return;
+  list.subscribe(() => {
+    const now = stateOf(list.get());
+    change({ ...now, searchResult, searchRefreshing: state.get().searchRefreshing && now.searchLoading });
+  });
+
+  async function load(page = 1, signal: AbortSignal) {
+    const { query, isOwn, reader } = question!;
+    const { extraParams, readAudience, load } = setting();
+    // The pages of one random order belong together.
+    if (page === 1) randomSeed = drawSeed();
+    const params: Params = {
+      ...query,
+      ...extraParams,
+      page,
+      pageSize: Number(query.pageSize) || PAGE_SIZE,
+      randomSeed,
+      targetAudience: isOwn ? undefined : readAudience(),
+      gender: undefined,
+      ...(isOwn && { _userId: reader }),
+    };
+    const isNobodys = isOwn && !reader;
+    const answer = isNobodys ? { data: [], totalCount: 0 } : await load(params, signal).catch(complain);
+    const { data, hasNextPage, totalCount } = answer;
+    if (!Array.isArray(data)) complain(new Error('No list came'));
+    if (!signal.aborted) [answered, searchResult] = [question, answer];
+    return { items: data, next: hasNextPage ? page + 1 : undefined, total: totalCount };
+  }
+
+  async function begin(overrides: SearchQuery | null = {}, mode?: SearchMode | null, isReset = false) {
+    const { initialQuery, route, writeRoute, userId } = setting();
+    const isOwn = mode ? mode === 'own' : state.get().isOwnSearch;
+    const reader = isOwn ? userId : undefined;
+    const query = buildQuery({
+      initial: initialQuery,
+      current: question?.query ?? initialQuery,
+      // Later it says only what was asked for here, and may be behind; `isReset` tells when it has something new.
+      route: question && !isReset ? {} : route,
+      overrides: overrides ?? {},
+      isReset,
+    });
+    const isSame =
+      answered?.isOwn === isOwn &&
+      answered.reader === reader &&
+      isSameQuery({ ...answered.query, pageSize: undefined }, { ...query, pageSize: undefined });
+    question = { query, isOwn, reader };
+    change({ searchQuery: query, isOwnSearch: isOwn });
+    if (writeRoute && !isSameQuery(query, route)) {
+      written.push(query);
+      writeRoute(query);
     }
-    const turn = newest.begin();
-    change({ ...AT_REST, ...flags });
-    try {
-      const params: Params = {
-        ...query,
-        ...extraParams,
-        page,
-        pageSize: Number(query.pageSize) || PAGE_SIZE,
-        randomSeed,
-        targetAudience: isOwnSearch ? undefined : readAudience(),
-        gender: undefined,
-        ...(isOwnSearch && { _userId: userId }),
-      };
-      const searchResult = await load(params, turn.signal);
-      if (!turn.isNewest()) return;
-      const { searchData } = state.get();
-      const known = new Set(searchData.map(({ _id }) => _id));
-      const added = (searchResult.data ?? []).filter(({ _id }) => !known.has(_id) && known.add(_id));
-      change({
-        ...AT_REST,
-        searchQuery: query,
-        searchResult,
-        searchData: [...searchData, ...added],
-        errorResult: null,
-      });
-    } catch (error) {
-      if (!turn.isNewest()) return;
-      if (!isCanceled(error)) console.error('Search failed:', error);
-      change({ ...AT_REST, ...(!isCanceled(error) && { errorResult: asApiError(error) }) });
-    }
+    // The same list read anew stays until the answer is there.
+    await (isSame ? list.refresh() : list.start(load));
   }
 
   return {
     get: state.get,
     subscribe: state.subscribe,
-    leave: newest.leave,
+    leave: list.leave,
 
-    /** Loads the current page, the first unless more were loaded. */
-    loadSearch: (overrides?: SearchQuery | null, mode?: SearchMode | null, showLoading = true, isReset = false) =>
-      read(overrides ?? {}, mode, { searchLoading: showLoading }, isReset),
+    loadSearch: (overrides?: SearchQuery | null, mode?: SearchMode | null) => begin(overrides, mode),
 
-    /** Begins again with the first page. */
+    /** Begins again with the first page. With `isReset` only the route and the overrides count. */
     reloadSearch(overrides?: SearchQuery | null, mode?: SearchMode | null, showRefreshing = true, isReset = false) {
-      page = 1;
-      randomSeed = drawSeed();
-      change({
-        searchData: [],
-        errorResult: null,
-        ...(isReset && { searchQuery: setting().initialQuery }),
-      });
-      return read(overrides ?? {}, mode, { searchLoading: true, searchRefreshing: showRefreshing }, isReset);
+      change({ searchRefreshing: showRefreshing });
+      return begin(overrides, mode, isReset);
     },
 
-    async loadMoreSearch(overrides?: SearchQuery | null, mode?: SearchMode | null) {
-      const { searchLoading, searchLoadingMore, searchResult, errorResult } = state.get();
-      if (searchLoading || searchLoadingMore || !searchResult?.hasNextPage || errorResult) return;
-      page += 1;
-      await read(overrides ?? {}, mode, { searchLoadingMore: true });
+    /** Whether a route only says what this list has written there: then it asks for nothing new. */
+    hasWritten(route: SearchQuery) {
+      const at = written.findIndex(query => isSameQuery(query, route));
+      written.splice(0, at + 1);
+      return at >= 0 || isSameQuery(state.get().searchQuery, route);
     },
+
+    loadMoreSearch: list.loadMore,
+    /** Asks again for what did not come, be it the list or its next page. */
+    retrySearch: list.retry,
   };
+}
+
+const stateOf = ({ items, loading, error }: PagedListState<FeedItem>) => ({
+  searchData: items,
+  errorResult: error ? asApiError(error) : null,
+  searchLoading: loading === 'first' || loading === 'again',
+  searchLoadingMore: loading === 'more',
+});
+
+function complain(error: unknown): never {
+  if (!isCanceled(error)) console.error('Search failed:', error);
+  throw error;
 }

@@ -1,0 +1,26 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
+import { palette } from '@/constants/palette';
+import type { CardRowProps } from './CardRow.types';
+
+/** After the last card of a shelf: more are on their way, or did not come. */
+export function RowEnd({ isLoadingMore, retry }: Pick<CardRowProps, 'isLoadingMore' | 'retry'>) {
+  const { t } = useTranslation();
+  if (isLoadingMore) return <Spinner alone style={styles.more} />;
+  if (!retry) return null;
+  return (
+    <Press label={t('common.retry')} onPress={retry} style={[styles.more, styles.retry]}>
+      <Ionicons name="refresh" size={22} color={palette.blue[100]} />
+      <Text style={styles.text}>{t('common.retry')}</Text>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  more: { width: 72, height: '100%' },
+  retry: { alignItems: 'center', justifyContent: 'center', gap: 4 },
+  text: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 13 },
+});

@@ -1,0 +1,23 @@
+import embarrassed from '@assets/vesk/renvi/renvi_embarrassment.webp';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { EmptyScene } from './EmptyScene';
+import { PillButton } from './PillButton';
+
+interface Props {
+  error: unknown;
+  retry: () => void;
+}
+
+/** In place of a list of which nothing came. */
+export function FailedScene({ error, retry }: Props) {
+  const { t } = useTranslation();
+  return (
+    <EmptyScene picture={embarrassed} text={whatFailed(error)}>
+      <PillButton label={t('common.retry')} onPress={retry} style={styles.button} />
+    </EmptyScene>
+  );
+}
+
+const styles = StyleSheet.create({ button: { minWidth: 220 } });

@@ -1,0 +1,44 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { PillButton } from './PillButton';
+import { Spinner } from './Spinner';
+import type { usePagedList } from './usePagedList';
+
+interface Props {
+  list: Pick<ReturnType<typeof usePagedList>, 'items' | 'loading' | 'error' | 'retry'>;
+}
+
+/** Below the items of a list: more are on their way, or did not come. */
+export function ListFooter({ list: { items, loading, error, retry } }: Props) {
+  const { t } = useTranslation();
+  if (loading === 'more') {
+    return (
+      <View role="status" style={styles.footer}>
+        <Spinner />
+        <Text style={styles.text}>{t('activityScreen.loadingMore')}</Text>
+      </View>
+    );
+  }
+  if (!error || !items.length) return null;
+  return (
+    <View role="alert" style={styles.footer}>
+      <Text style={styles.text}>{whatFailed(error)}</Text>
+      <PillButton quiet label={t('common.retry')} onPress={retry} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    paddingVertical: 16,
+    paddingHorizontal: 12,
+  },
+  text: { flexShrink: 1, color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 14 },
+});

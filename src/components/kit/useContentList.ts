@@ -1,0 +1,14 @@
+import { isHidden } from '@/services/hiddenContent';
+import type { FeedItem } from '@/types/feed';
+import { useHiddenFilter } from './useHiddenFilter';
+import { usePagedList } from './usePagedList';
+
+type Options<Item> = Omit<Parameters<typeof usePagedList<Item>>[0], 'isSeen'>;
+
+/** A list of stories or characters read page by page, without those that the reader has hidden. */
+export function useContentList<Item extends Pick<FeedItem, '_id' | 'category' | 'tagSnapshots'>>(
+  options: Options<Item>,
+) {
+  const list = usePagedList<Item>({ ...options, isSeen: item => !isHidden(item) });
+  return { ...list, items: useHiddenFilter(list.items) };
+}

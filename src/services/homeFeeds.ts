@@ -54,7 +54,12 @@ export async function askForHome() {
     seed: firstSeed,
     page: 0,
   });
-  for (const question of [promoted, peopleQuestion(firstSeed)]) early.set(nameOf(question), ask(question));
+  for (const question of [promoted, peopleQuestion(firstSeed)]) {
+    const asked = ask(question);
+    // Whoever takes the answer asks again themselves.
+    asked.catch(() => {});
+    early.set(nameOf(question), asked);
+  }
   const { data } = (await early.get(nameOf(promoted))!) as { data: { data?: Storyline[] } };
   const [first] = data.data ?? [];
   const poster = first?.introVideoThumbnail || first?.cover?.url;

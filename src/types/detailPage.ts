@@ -33,6 +33,10 @@ export interface DetailPageState {
   dropdownMenu: boolean;
   /** The page shows a copy as somebody's chat has it: nothing there to discuss, and nothing related. */
   snapshot: boolean;
+}
+
+/** How the record stands with its reader. */
+export interface RecordMarks {
   isLiked: boolean;
   isCollected: boolean;
   likeCount: number;

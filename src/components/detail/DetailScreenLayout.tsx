@@ -51,7 +51,7 @@ export function DetailScreenLayout(props: DetailLayoutProps) {
 }
 
 function DetailPage(props: DetailLayoutProps & { data: DetailRecord }) {
-  const { data, type, state, updateState, preview, draftView } = props;
+  const { data, type, state, updateState, marks, preview, draftView } = props;
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();
   const scroll = useDetailScroll();
@@ -152,10 +152,7 @@ function DetailPage(props: DetailLayoutProps & { data: DetailRecord }) {
         <StatsRow
           engagement={data.engagement}
           showMessages={type === 'storyline'}
-          isLiked={state.isLiked}
-          isCollected={state.isCollected}
-          likeCount={state.likeCount}
-          collectCount={state.collectCount}
+          {...marks}
           onActivity={props.onActivity}
           onScrollToComments={renderComments ? scroll.place.layoutScrollToComments : undefined}
         />
@@ -172,8 +169,8 @@ function DetailPage(props: DetailLayoutProps & { data: DetailRecord }) {
     ),
     comments: renderComments?.(scroll.place),
     bottomBar: props.renderBottomBar({
-      isLiked: state.isLiked,
-      isCollected: state.isCollected,
+      isLiked: marks.isLiked,
+      isCollected: marks.isCollected,
       snapshot: state.snapshot,
       onActivity: props.onActivity,
       version: data.version,

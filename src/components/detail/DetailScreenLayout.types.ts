@@ -6,6 +6,7 @@ import type {
   DetailPageState,
   DetailRecord,
   DetailTag,
+  RecordMarks,
 } from '@/types/detailPage';
 import type { FeedItem } from '@/types/feed';
 import type { Crumb } from './Breadcrumb';
@@ -26,6 +27,7 @@ export interface DetailLayoutProps {
   searchError?: string | null;
   state: DetailPageState;
   updateState: (change: Partial<DetailPageState>) => void;
+  marks: RecordMarks;
   fetchData: (isFirst: true) => void;
   onRefresh: () => void;
   onBackPress: () => void;

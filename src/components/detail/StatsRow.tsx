@@ -9,9 +9,9 @@ import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { formatCompactNumber } from '@/helpers/text/format';
 import type { Engagement } from '@/types/common';
-import type { ActivityType, DetailPageState } from '@/types/detailPage';
+import type { ActivityType, RecordMarks } from '@/types/detailPage';
 
-interface Props extends Pick<DetailPageState, 'isLiked' | 'isCollected' | 'likeCount' | 'collectCount'> {
+interface Props extends RecordMarks {
   engagement?: Engagement;
   showMessages?: boolean;
   onActivity: (type: ActivityType) => void;

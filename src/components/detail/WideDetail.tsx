@@ -11,7 +11,6 @@ import {
   DETAIL_DESKTOP_PADDING_H,
 } from '@/constants/layout';
 import { palette } from '@/constants/palette';
-import { webStyle } from '@/helpers/look/webStyle';
 import { Ambience } from './Ambience';
 import { Breadcrumb } from './Breadcrumb';
 import type { DetailLayoutProps, DetailPieces } from './DetailScreenLayout.types';
@@ -139,7 +138,6 @@ const styles = StyleSheet.create({
     left: 0,
     zIndex: 50,
     paddingHorizontal: DETAIL_DESKTOP_PADDING_H,
-    paddingBottom: 14,
     pointerEvents: 'box-none',
   },
   bottomRow: {
@@ -156,10 +154,12 @@ const styles = StyleSheet.create({
     gap: 10,
     paddingHorizontal: 16,
     paddingTop: 10,
-    borderRadius: 16,
+    // Down to the edge and solid: no text passes behind or below it.
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
     borderWidth: 1,
+    borderBottomWidth: 0,
     borderColor: palette.whiteAlpha[12],
-    backgroundColor: palette.navy900Alpha[70],
-    ...webStyle({ backdropFilter: 'blur(10px)' }),
+    backgroundColor: palette.navy[900],
   },
 });

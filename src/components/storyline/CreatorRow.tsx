@@ -7,24 +7,23 @@ import { isOwner } from '@/components/detail/menuOptions';
 import { CardLink } from '@/components/feed/CardLink';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
-import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
-import type { StorylinePageState } from '@/services/storyline/storylinePage';
 import type { Storyline } from '@/types/storyline';
 
 interface Props {
   storyline: Storyline;
-  state: Pick<StorylinePageState, 'isFollowing' | 'isFollowLoading' | 'loading'>;
+  isFollowing: boolean;
+  followerCount: number;
   onFollow: () => void;
 }
 
 /** Who wrote the story. */
-export function CreatorRow({ storyline, state: { isFollowing, isFollowLoading, loading }, onFollow }: Props) {
+export function CreatorRow({ storyline, isFollowing, followerCount, onFollow }: Props) {
   const { t } = useTranslation();
   const viewer = useAppSelector(({ auth }) => auth.user);
   const { _userId, creatorUsername, user: creator } = storyline;
-  const isOff = loading || !_userId || isOwner(viewer, storyline);
+  const isOff = !_userId || isOwner(viewer, storyline);
   const name = `@${creatorUsername ?? ''}`;
   return (
     <View style={styles.card}>
@@ -55,7 +54,7 @@ export function CreatorRow({ storyline, state: { isFollowing, isFollowLoading, l
                 <MaterialCommunityIcons name="check-decagram" size={15} color={palette.blue[350]} />
               )}
               <Text numberOfLines={1} style={styles.followers}>
-                {t('creator.followerCount', { count: creator?.followerCount ?? 0 })}
+                {t('creator.followerCount', { count: followerCount })}
               </Text>
             </View>
             <Text numberOfLines={2} style={styles.bio}>
@@ -66,16 +65,12 @@ export function CreatorRow({ storyline, state: { isFollowing, isFollowLoading, l
       </CardLink>
       <Press
         label={t(isFollowing ? 'profile.following' : 'profile.follow')}
-        accessibilityState={{ busy: isFollowLoading }}
-        disabled={isOff || isFollowLoading}
+        accessibilityState={{ selected: isFollowing }}
+        disabled={isOff}
         onPress={onFollow}
         style={[styles.follow, isFollowing && styles.following, isOff && styles.off]}
       >
-        {isFollowLoading ? (
-          <Spinner alone />
-        ) : (
-          <Text style={styles.followText}>{t(isFollowing ? 'profile.following' : 'profile.follow')}</Text>
-        )}
+        <Text style={styles.followText}>{t(isFollowing ? 'profile.following' : 'profile.follow')}</Text>
       </Press>
     </View>
   );

@@ -2,6 +2,7 @@ import { Fragment } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
+import { useReactions } from '@/components/kit/useReactions';
 import { palette } from '@/constants/palette';
 import { formatCompactNumber } from '@/helpers/text/format';
 import type { Glyph } from '@/types/glyph';
@@ -16,8 +17,11 @@ const COUNTS = [
 ] as const satisfies (readonly [string, string, Glyph])[];
 
 /** How many have been here before, and how long the story is. */
-export function LandingFacts({ storyline: { engagement = {}, chapters = [] } }: { storyline: Storyline }) {
+export function LandingFacts({ storyline }: { storyline: Storyline }) {
   const { t } = useTranslation();
+  const { likeCount, collectCount } = useReactions('storyline', storyline);
+  const engagement = { ...storyline.engagement, likeCount, collectCount };
+  const { chapters = [] } = storyline;
   const counts = COUNTS.map(([name, word, glyph]) => ({
     word: t(`storylineStart.${word}`),
     glyph,

@@ -29,10 +29,13 @@ export function OpeningWords({ storyline }: { storyline: Storyline }) {
   );
 }
 
+/** An initial is as high as two lines: there have to be some beside it. */
+const ENOUGH_BESIDE = 120;
+
 /** Only letters that have a capital form make an initial. */
 function initialOf(words: string) {
   const [first = ''] = words;
-  return first.toLowerCase() === first.toUpperCase() ? '' : first;
+  return words.length < ENOUGH_BESIDE || first.toLowerCase() === first.toUpperCase() ? '' : first;
 }
 
 const BOOK_FACE = Platform.select({

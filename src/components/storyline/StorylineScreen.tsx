@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { DetailScreenLayout } from '@/components/detail/DetailScreenLayout';
 import type { MenuKey } from '@/components/detail/menuOptions';
 import { useRelatedContent } from '@/components/detail/useRelatedContent';
+import { useReactions } from '@/components/kit/useReactions';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { SITE_NAME, SITE_URL } from '@/config/platform';
 import { l } from '@/helpers/text/localised';
@@ -31,6 +32,7 @@ export function StorylineScreen() {
   const { isWideLayout } = useLayoutContext();
   const { route, page, state, flow, start } = useStorylinePage();
   const { storyline } = state;
+  const { react, follow, followerCount, ...marks } = useReactions('storyline', storyline);
   const { _storylineId: id, preview } = route;
   const isDraft = route.draft === 'true';
   const related = useRelatedContent({
@@ -73,7 +75,8 @@ export function StorylineScreen() {
       onBackPress={leave}
       menu={MENU}
       onMenuSelect={choose}
-      onActivity={page.react}
+      marks={marks}
+      onActivity={react}
       onTagPress={exploreTag}
       onCardPress={openRelated}
       relatedProps={related}
@@ -103,7 +106,12 @@ export function StorylineScreen() {
       renderAccordions={() =>
         storyline && (
           <>
-            <CreatorRow storyline={storyline} state={state} onFollow={page.follow} />
+            <CreatorRow
+              storyline={storyline}
+              isFollowing={marks.isFollowing}
+              followerCount={followerCount}
+              onFollow={follow}
+            />
             {!isWideLayout && <Soundtrack storyline={storyline} />}
             <DetailedInformation storyline={storyline} />
             <TokenInfo storyline={storyline} />

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { api, globalApi } from '@/helpers/net/api';
 import { store, useAppSelector } from '@/redux/store';
 import { signInAsGuest } from '@/services/auth/guest';
+import { reactions } from '@/services/reactions';
 import { createStartFlow } from '@/services/storyline/startFlow';
 import { createStorylinePage, type StorylineRoute } from '@/services/storyline/storylinePage';
 
@@ -13,8 +14,8 @@ export function useStorylinePage() {
   const reader = useAppSelector(({ auth }) => (auth.signInSettled ? (auth.user?._id ?? null) : undefined));
   const [page] = useState(() =>
     createStorylinePage({
-      api,
       globalApi,
+      reactions,
       openChatStoryline: () => store.getState().chat.chatInfo?.storylineSnapshot,
       canGoBack: () => router.canGoBack(),
     }),

@@ -1,38 +1,36 @@
 import type { ApiClient, RequestOptions } from '@/helpers/net/apiTypes';
-import { setCurrentUser } from '@/redux/authSlice';
-import { store } from '@/redux/store';
 import type { Storyline } from '@/types/storyline';
 import { createStorylinePage, type StorylineRoute } from './storylinePage';
 
 const story = (_id: string, rest: Partial<Storyline> = {}): Storyline => ({ _id, cover: { url: 'cover' }, ...rest });
 
 function open({ canGoBack = false, chatStoryline }: { canGoBack?: boolean; chatStoryline?: Storyline } = {}) {
-  const asked: { path: string; params: object; answer: (value: Storyline | Error) => Promise<void> }[] = [];
+  const asked: {
+    path: string;
+    params: object;
+    answer: (value: Storyline | Error | { message: string }) => Promise<void>;
+  }[] = [];
   const get = (path: string, { params }: RequestOptions = {}) =>
     new Promise((resolve, reject) => {
       asked.push({
         path,
         params: JSON.parse(JSON.stringify(params)),
         async answer(value) {
-          if (value instanceof Error) reject(value);
+          if ('message' in value) reject(value);
           else resolve({ data: value });
           await new Promise(done => setTimeout(done));
         },
       });
     });
-  const post = jest.fn(async () => ({ data: null }));
+  const learn = jest.fn();
   const page = createStorylinePage({
     globalApi: { get: get as ApiClient['get'] },
-    api: { post: post as ApiClient['post'] },
+    reactions: { now: () => 7, learn },
     openChatStoryline: () => chatStoryline,
     canGoBack: () => canGoBack,
   });
-  return { page, asked, post };
+  return { page, asked, learn };
 }
-
-beforeEach(() => {
-  store.dispatch(setCurrentUser({ _id: 'me', uid: 'u', username: 'ada' }));
-});
 
 it.each<[string, StorylineRoute, boolean, object]>([
   ['a cold opening', {}, false, { src: 'direct' }],
@@ -70,7 +68,7 @@ it('asks once when it only becomes known who is reading', async () => {
 });
 
 it('keeps the chosen picture when only the reader changes, and waits with a preview until there is one', async () => {
-  const { page, asked } = open();
+  const { page, asked, learn } = open();
   page.open({ _storylineId: 'a', preview: '1' }, null);
   expect(asked).toHaveLength(0);
   page.open({ _storylineId: 'a', preview: '1' }, 'me');
@@ -79,7 +77,8 @@ it('keeps the chosen picture when only the reader changes, and waits with a prev
   page.update({ selectedImageUrl: { _id: 'other' } });
   page.open({ _storylineId: 'a', preview: '1' }, 'me');
   await asked[1]!.answer(story('a', { liked: true }));
-  expect(page.get()).toMatchObject({ selectedImageUrl: { _id: 'other' }, isLiked: true });
+  expect(page.get()).toMatchObject({ selectedImageUrl: { _id: 'other' }, storyline: { liked: true } });
+  expect(learn).toHaveBeenLastCalledWith(expect.objectContaining({ liked: true }), 7);
 });
 
 it('shows the copy of the open chat, and the live record where there is none', async () => {
@@ -108,62 +107,18 @@ it('says why there is nothing to show, and tries again', async () => {
   page.open({}, null);
   expect(page.get().searchError).toBe('Storyline ID is missing.');
   page.open({ _storylineId: 'a' }, null);
-  await asked[0]!.answer(new Error('No such story'));
+  await asked[0]!.answer({ message: 'No such story' });
   expect(page.get()).toMatchObject({ storyline: null, searchError: 'No such story', isInitialLoading: false });
   page.retry();
   await asked[1]!.answer(story('a'));
   expect(page.get()).toMatchObject({ searchError: null, storyline: { _id: 'a' } });
 });
 
-it('keeps a like that was given while the page was read anew', async () => {
+it('keeps the page when it cannot be read anew behind the scenes', async () => {
   const { page, asked } = open();
   page.open({ _storylineId: 'a' }, 'me');
-  await asked[0]!.answer(story('a', { engagement: { likeCount: 4 } }));
-  void page.refresh();
-  await page.react('likes');
-  await asked[1]!.answer(story('a', { engagement: { likeCount: 4 }, version: 2 }));
-  expect(page.get()).toMatchObject({ isLiked: true, likeCount: 5, storyline: { version: 2 } });
-});
-
-it('takes a like back that did not arrive, and keeps the page even if that cannot be read anew', async () => {
-  const { page, asked, post } = open();
-  page.open({ _storylineId: 'a' }, 'me');
-  await asked[0]!.answer(story('a', { engagement: { likeCount: 4 } }));
-  const liking = page.react('likes');
-  expect(page.get()).toMatchObject({ isLiked: true, likeCount: 5 });
-  await liking;
-  post.mockRejectedValueOnce(new Error());
-  void page.react('likes');
-  await new Promise(done => setTimeout(done));
-  expect(page.get()).toMatchObject({ isLiked: true, likeCount: 5 });
+  await asked[0]!.answer(story('a'));
+  page.open({ _storylineId: 'a' }, null);
   await asked[1]!.answer(new Error());
-  expect(page.get().storyline?._id).toBe('a');
-});
-
-it.each([
-  [null, 'authModalVisible'],
-  [{ _id: 'g', uid: 'g', username: 'guest', isAnonymous: true }, 'bindAccountModalVisible'],
-] as const)('asks for a full account before anything is sent', async (user, dialog) => {
-  const { page, asked, post } = open();
-  page.open({ _storylineId: 'a' }, 'me');
-  await asked[0]!.answer(story('a', { _userId: 'creator' }));
-  store.dispatch(setCurrentUser(user));
-  await page.react('collects');
-  await page.follow();
-  expect(store.getState().app[dialog]).toBe(true);
-  expect(post).not.toHaveBeenCalled();
-  expect(page.get()).toMatchObject({ isCollected: false, isFollowing: false });
-});
-
-it('follows once at a time, and no longer when that failed', async () => {
-  const { page, asked, post } = open();
-  page.open({ _storylineId: 'a' }, 'me');
-  await asked[0]!.answer(story('a', { _userId: 'creator' }));
-  post.mockRejectedValueOnce(new Error());
-  const following = page.follow();
-  void page.follow();
-  expect(page.get()).toMatchObject({ isFollowing: true, isFollowLoading: true });
-  await following;
-  expect(post).toHaveBeenCalledTimes(1);
-  expect(page.get()).toMatchObject({ isFollowing: false, isFollowLoading: false });
+  expect(page.get()).toMatchObject({ storyline: { _id: 'a' }, searchError: null });
 });

@@ -91,7 +91,7 @@ export const HeroCard = memo(function HeroCard({
             )}
             {isWide && (
               <>
-                <StatRow engagement={item.engagement} />
+                <StatRow item={item} />
                 <BadgeRow item={item} />
                 <CastRow characters={item.characterSnapshots} personas={item.personaSnapshots} />
                 {isWidest && <TagChips tags={item.tagSnapshots} category={item.category} max={10} />}
@@ -99,7 +99,7 @@ export const HeroCard = memo(function HeroCard({
             )}
             {!isWide && (
               <View style={styles.foot}>
-                <StatRow engagement={item.engagement} hideTips />
+                <StatRow item={item} hideTips />
               </View>
             )}
           </View>

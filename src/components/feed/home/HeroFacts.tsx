@@ -4,17 +4,18 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
+import { useReactions } from '@/components/kit/useReactions';
 import { palette } from '@/constants/palette';
 import { coverCardUrl, l } from '@/helpers/text/localised';
 import type { Character } from '@/types/character';
-import type { Engagement } from '@/types/common';
 import type { Storyline } from '@/types/storyline';
 import { getCategoryTheme } from '../categoryTheme';
 import { castOf, shortCount, statsOf, tagNames } from './heroFacts';
 
 /** How much a story is played and liked. */
-export function StatRow({ engagement, hideTips = false }: { engagement?: Engagement; hideTips?: boolean }) {
-  const stats = statsOf(engagement, hideTips);
+export function StatRow({ item, hideTips = false }: { item: Storyline; hideTips?: boolean }) {
+  const { likeCount, collectCount } = useReactions('storyline', item);
+  const stats = statsOf({ ...item.engagement, likeCount, collectCount }, hideTips);
   if (!stats.length) return null;
   return (
     <View style={styles.stats}>

@@ -1,0 +1,30 @@
+import { useSyncExternalStore } from 'react';
+import { type Reacted, type Reaction, reactions, type Standing, standingOf } from '@/services/reactions';
+import type { ActivityType, DetailKind } from '@/types/detailPage';
+
+function useStanding(reaction: Reaction, id: string | undefined, record: Reacted): Standing {
+  const read = () => (id ? reactions.get(reaction, id) : undefined);
+  return useSyncExternalStore(reactions.subscribe, read, read) ?? standingOf[reaction](record);
+}
+
+/** How a record stands with its reader, the same wherever it is shown, and what they can do about it. */
+export function useReactions(kind: DetailKind, record: Reacted | null) {
+  const { _id, _userId } = record ?? {};
+  const likes = useStanding('likes', _id, record ?? {});
+  const collects = useStanding('collects', _id, record ?? {});
+  const follows = useStanding('follows', _userId, record ?? {});
+  return {
+    isLiked: likes.isOn,
+    likeCount: likes.count,
+    isCollected: collects.isOn,
+    collectCount: collects.count,
+    isFollowing: follows.isOn,
+    followerCount: follows.count,
+    react(type: ActivityType) {
+      if (record && _id) void reactions.press(type, { kind, _id }, record);
+    },
+    follow() {
+      if (record && _userId) void reactions.press('follows', { kind: 'user', _id: _userId }, record);
+    },
+  };
+}

@@ -1,0 +1,108 @@
+import { setCurrentUser } from '@/redux/authSlice';
+import { store } from '@/redux/store';
+import { createReactions, type Reacted, type Subject } from './reactions';
+
+jest.mock('@/helpers/net/api', () => ({}));
+
+const story: Subject = { kind: 'storyline', _id: 'a' };
+const read: Reacted = { _id: 'a', _userId: 'w', liked: false, engagement: { likeCount: 4 }, user: null };
+
+/** A server with one like, which may lose calls before or after it has heard them. */
+function setUp() {
+  const server = { liked: false, calls: 0, trouble: [] as ('refused' | 'lost')[], isOff: false };
+  const waiting: (() => void)[] = [];
+  const answer = async () => {
+    while (waiting.length) {
+      waiting.shift()!();
+      for (let i = 0; i < 10; i++) await Promise.resolve();
+    }
+  };
+  const post = async () => {
+    server.calls += 1;
+    await new Promise<void>(resolve => waiting.push(resolve));
+    const trouble = server.trouble.shift();
+    if (trouble === 'refused') throw { message: 'Not today' };
+    server.liked = !server.liked;
+    if (trouble === 'lost') throw new Error('Network Error');
+    return { data: null };
+  };
+  const get = async () => {
+    if (server.isOff) throw new Error('Network Error');
+    return { data: { ...read, liked: server.liked, engagement: { likeCount: server.liked ? 5 : 4 } } };
+  };
+  const reactions = createReactions({ api: { post: post as never }, globalApi: { get: get as never } });
+  const press = async (times: number) => {
+    for (let i = 0; i < times; i++) void reactions.press('likes', story, read);
+    for (let i = 0; i < 5; i++) await Promise.resolve();
+  };
+  const shown = () => reactions.get('likes', 'a');
+  return { server, reactions, press, answer, shown };
+}
+
+const told = () => store.getState().app.snackbar?.message;
+
+beforeEach(() => {
+  store.dispatch(setCurrentUser({ _id: 'me', uid: 'u', username: 'ada' }));
+});
+
+it.each([
+  [1, true],
+  [2, false],
+  [5, true],
+])('pressed %i times quickly, the last wish wins', async (times, liked) => {
+  const { server, press, answer, shown } = setUp();
+  await press(times);
+  expect(shown()).toEqual({ isOn: liked, count: liked ? 5 : 4 });
+  await answer();
+  expect([server.liked, shown()?.isOn]).toEqual([liked, liked]);
+  expect(server.calls).toBeLessThanOrEqual(2);
+});
+
+it('goes back when it was refused, and says why', async () => {
+  const { server, press, answer, shown } = setUp();
+  server.trouble = ['refused'];
+  await press(1);
+  await answer();
+  expect([shown(), told()]).toEqual([{ isOn: false, count: 4 }, 'Not today']);
+});
+
+it('never turns what it does not know: an answer that was lost is looked up', async () => {
+  const { server, press, answer, shown } = setUp();
+  server.trouble = ['lost'];
+  await press(1);
+  await answer();
+  expect([server.liked, shown()?.isOn]).toEqual([true, true]);
+
+  server.trouble = ['lost'];
+  server.isOff = true;
+  await press(1);
+  await answer();
+  expect([server.liked, shown()?.isOn]).toEqual([false, true]);
+  server.isOff = false;
+  await press(1);
+  await answer();
+  expect([server.liked, shown()?.isOn, server.calls]).toEqual([false, false, 2]);
+});
+
+it('takes what a page says, unless the reader has done something since it was asked for', async () => {
+  const { reactions, press, answer, shown } = setUp();
+  const before = reactions.now();
+  await press(1);
+  reactions.learn(read, before);
+  expect(shown()?.isOn).toBe(true);
+  await answer();
+  reactions.learn(read, before);
+  expect(shown()?.isOn).toBe(true);
+  reactions.learn({ ...read, engagement: { likeCount: 9 } }, reactions.now());
+  expect(shown()).toEqual({ isOn: false, count: 9 });
+});
+
+it.each([
+  [null, 'authModalVisible'],
+  [{ _id: 'g', uid: 'g', username: 'guest', isAnonymous: true }, 'bindAccountModalVisible'],
+] as const)('asks for a full account before anything is sent or shown', async (user, dialog) => {
+  const { server, press, shown } = setUp();
+  store.dispatch(setCurrentUser(user));
+  await press(1);
+  expect([store.getState().app[dialog], server.calls, shown()]).toEqual([true, 0, undefined]);
+});

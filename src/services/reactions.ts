@@ -1,0 +1,168 @@
+import { otherTabs } from '@/helpers/device/otherTabs';
+import { createObservable } from '@/helpers/flow/observable';
+import { api, globalApi } from '@/helpers/net/api';
+import type { ApiClient } from '@/helpers/net/apiTypes';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { store } from '@/redux/store';
+import type { Engagement, PublicUser } from '@/types/common';
+import type { DetailKind } from '@/types/detailPage';
+import { say } from './ask';
+import { requireFullAccount } from './auth/fullAccount';
+import { awaitReader } from './auth/knownUser';
+
+export type Reaction = 'likes' | 'collects' | 'follows';
+
+/** Whether the reader does it, and how many do. */
+export interface Standing {
+  isOn: boolean;
+  count: number;
+}
+
+/** What somebody reacts to: a record, or for "follows" a person. */
+export interface Subject {
+  kind: DetailKind | 'user';
+  _id: string;
+}
+
+/** What a record says of itself and its reader. */
+export interface Reacted {
+  _id?: string;
+  _userId?: string;
+  liked?: boolean;
+  saved?: boolean;
+  engagement?: Engagement;
+  user?: PublicUser | null;
+}
+
+export const standingOf: Record<Reaction, (record: Reacted) => Standing> = {
+  likes: ({ liked = false, engagement }) => ({ isOn: liked, count: engagement?.likeCount ?? 0 }),
+  collects: ({ saved = false, engagement }) => ({ isOn: saved, count: engagement?.collectCount ?? 0 }),
+  follows: ({ user }) => ({ isOn: user?.followed ?? false, count: user?.followerCount ?? 0 }),
+};
+
+interface Line {
+  /** What the server has, as far as anybody told. */
+  known: boolean;
+  /** An answer was lost: what the server has must be read before it is changed again. */
+  isDoubtful: boolean;
+  isBusy: boolean;
+  changedAt: number;
+}
+
+interface Tools {
+  api: Pick<ApiClient, 'post'>;
+  globalApi: Pick<ApiClient, 'get'>;
+  tellOthers?: (key: string, standing: Standing) => void;
+}
+
+/**
+ * What readers like, save and follow, by record, so that a page, a card and a list show the same. A press shows at once;
+ * the server is told one thing after the other until it has the last wish.
+ */
+export function createReactions({ api, globalApi, tellOthers }: Tools) {
+  const standings = createObservable<Readonly<Record<string, Standing>>>({});
+  const lines = new Map<string, Line>();
+  let clock = 0;
+
+  const readerId = () => store.getState().auth.user?._id;
+  const keyOf = (reaction: Reaction, id: string) => `${readerId()} ${reaction} ${id}`;
+  const show = (key: string, standing: Standing) => standings.set({ ...standings.get(), [key]: standing });
+  const turned = ({ isOn, count }: Standing): Standing => ({
+    isOn: !isOn,
+    count: Math.max(0, count + (isOn ? -1 : 1)),
+  });
+
+  /** For likes and saves the server has one call, which turns what it has into its opposite. */
+  async function send(reaction: Reaction, { kind, _id }: Subject, isOn: boolean) {
+    if (reaction === 'follows') {
+      const target = { _targetUserId: _id };
+      if (isOn) await api.post('userFollowers', { ...target, action: 'follow' });
+      else await api.post('userFollowers/unfollow', target);
+      return;
+    }
+    const record = kind === 'character' ? { _characterId: _id } : { _storylineId: _id };
+    await api.post('/userActivities', { _userId: readerId(), ...record, category: kind, type: reaction });
+  }
+
+  async function look(reaction: Reaction, { kind, _id }: Subject) {
+    const path = `${kind === 'character' ? 'characters' : 'storylines'}/${_id}`;
+    const { data } = await globalApi.get<Reacted>(path, { params: { excludeOwner: true } });
+    return standingOf[reaction](data);
+  }
+
+  async function settle(key: string, line: Line, reaction: Reaction, subject: Subject) {
+    line.isBusy = true;
+    const wish = () => standings.get()[key]!;
+    while (wish().isOn !== line.known) {
+      const { isOn } = wish();
+      try {
+        if (line.isDoubtful) {
+          line.known = (await look(reaction, subject)).isOn;
+          line.isDoubtful = false;
+        } else {
+          await send(reaction, subject, isOn);
+          line.known = isOn;
+        }
+      } catch (error) {
+        // To follow twice does no harm; whoever turns a like without knowing it may get the opposite.
+        const isTurned = reaction !== 'follows';
+        const truth = isTurned ? await look(reaction, subject).catch(() => null) : null;
+        line.isDoubtful = isTurned && !truth;
+        line.known = truth?.isOn ?? line.known;
+        if (wish().isOn === line.known) break;
+        show(key, truth ?? turned(wish()));
+        say(whatFailed(error), 'error');
+      }
+    }
+    line.isBusy = false;
+    line.changedAt = ++clock;
+    if (!line.isDoubtful) tellOthers?.(key, wish());
+  }
+
+  return {
+    subscribe: standings.subscribe,
+    /** Undefined where only the record itself can tell. */
+    get: (reaction: Reaction, id: string) => standings.get()[keyOf(reaction, id)],
+    now: () => clock,
+
+    /** Likes, saves or follows, or takes that back. `record` says how it stood when it was read. */
+    async press(reaction: Reaction, subject: Subject, record: Reacted) {
+      // Right after the start a reader with an account still looks like a visitor.
+      if (!(await awaitReader()) || !requireFullAccount()) return;
+      const key = keyOf(reaction, subject._id);
+      const before = standings.get()[key] ?? standingOf[reaction](record);
+      const line = lines.get(key) ?? { known: before.isOn, isDoubtful: false, isBusy: false, changedAt: 0 };
+      lines.set(key, line);
+      line.changedAt = ++clock;
+      show(key, turned(before));
+      if (!line.isBusy) await settle(key, line, reaction, subject);
+    },
+
+    /** Takes what a record says that was asked for at `askedAt`; what the reader did since is newer. */
+    learn(record: Reacted, askedAt: number) {
+      const ids = { likes: record._id, collects: record._id, follows: record._userId };
+      for (const reaction of ['likes', 'collects', 'follows'] as const) {
+        const id = ids[reaction];
+        if (id && (reaction !== 'follows' || record.user)) {
+          this.take(keyOf(reaction, id), standingOf[reaction](record), askedAt);
+        }
+      }
+    },
+    take(key: string, standing: Standing, askedAt = clock) {
+      const line = lines.get(key);
+      if (line && (line.isBusy || line.changedAt > askedAt)) return;
+      lines.set(key, { known: standing.isOn, isDoubtful: false, isBusy: false, changedAt: askedAt });
+      show(key, standing);
+    },
+  };
+}
+
+export type Reactions = ReturnType<typeof createReactions>;
+
+const tabs = otherTabs<[string, Standing]>('reactions', ([key, standing]) => reactions.take(key, standing));
+
+export const reactions: Reactions = createReactions({
+  api,
+  globalApi,
+  tellOthers: (...message) => tabs.tell(message),
+});

@@ -1,10 +1,11 @@
+import { priceOf } from '@/helpers/text/prices';
 import { pay, requireCredit } from '../chats/paying';
 import { type Branch, messagesOf, openChat } from '../chats/records';
 import { turnOf } from '../chats/turn';
 import { area, type Call } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { oneOf, text } from '../kit/shape';
-import { costOf, tokensIn } from '../storyteller/usage';
+import { tokensIn } from '../storyteller/usage';
 
 const CONTEXT_TOKENS = 1500;
 const RECAP_MESSAGES = 60;
@@ -57,6 +58,6 @@ function bill(
   { input, output }: { input: number; output: number },
 ) {
   const model = modelOf(call, branch);
-  const totalCost = costOf(model, input, output);
+  const totalCost = priceOf(model, { kind: 'text', input, output });
   return { totalCost, balanceTypes: pay(call.store, branch, model, totalCost, purpose) };
 }

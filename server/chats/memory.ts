@@ -1,3 +1,4 @@
+import { priceOf } from '@/helpers/text/prices';
 import type { Arc, Chapter } from '@/types/chat';
 import type { Message } from '@/types/message';
 import type { Store } from '../collections';
@@ -5,7 +6,7 @@ import { newId } from '../kit/collection';
 import { badRequest, notFound } from '../kit/errors';
 import { createTurns } from '../kit/turns';
 import type { SummaryAsk, Teller } from '../storyteller';
-import { costOf, tokensIn } from '../storyteller/usage';
+import { tokensIn } from '../storyteller/usage';
 import { pay } from './paying';
 import { type Branch, messagesOf, selectedChoice } from './records';
 import { turnOf } from './turn';
@@ -56,7 +57,7 @@ async function summarised({ store, teller }: Writer, branch: Branch, ask: Summar
       llmSnapshot: { name: model?.name, model: model?.model },
       promptTokens: input,
       completionTokens: output,
-      totalCost: costOf(model, input, output),
+      totalCost: priceOf(model, { kind: 'text', input, output }),
     },
   };
 }

@@ -1,8 +1,8 @@
+import { priceOf } from '@/helpers/text/prices';
 import type { LlmModel } from '@/types/llm';
 import type { MessageChoice, UsageRecord } from '@/types/message';
 import type { Store } from '../collections';
 import { ApiError } from '../kit/errors';
-import { costOf } from '../storyteller/usage';
 import { charge, spendable } from '../users/balance';
 import { type Branch, findLastMessage } from './records';
 
@@ -41,7 +41,7 @@ const isPaid = ({ llmUsages }: MessageChoice) => Boolean(llmUsages?.length);
 /** Refuses a turn that costs more than there is, before anything of it is kept. */
 export function requireCredit(store: Store, branch: Branch, model: LlmModel | undefined) {
   const last = findLastMessage(store, branch, ({ choices }) => choices.some(isPaid))?.choices.findLast(isPaid);
-  const estimated = last?.llmUsages?.[0]?.totalCost ?? costOf(model, FIRST_TURN.input, FIRST_TURN.output);
+  const estimated = last?.llmUsages?.[0]?.totalCost ?? priceOf(model, { kind: 'text', ...FIRST_TURN });
   const left = available(store, branch._userId, model);
   if (model?.free || left >= estimated) return;
   throw new ApiError(402, 'There is not enough credit for this turn.', {

@@ -1,28 +1,9 @@
-import type { LlmModel } from '@/types/llm';
+import { textPrice } from '@/helpers/text/prices';
 import type { UsageRecord } from '@/types/message';
 import { type Turn, textOf } from './turn';
 
 /** Close enough to what a model would count, and quick. */
 export const tokensIn = (text: string | undefined) => Math.ceil((text?.length ?? 0) / 4);
-
-/** What a call costs in base units of credit. */
-export const costOf = (model: LlmModel | undefined, input: number, output: number) =>
-  costsOf(model, input, output).totalCost;
-
-/** The same, with what it is made of. */
-function costsOf(model: LlmModel | undefined, input: number, output: number) {
-  const tier =
-    model?.prices?.find(
-      ({ contextFrom = 0, contextTo = Number.POSITIVE_INFINITY }) => input >= contextFrom && input < contextTo,
-    ) ?? model?.prices?.[0];
-  if (!tier || model?.free) return { inputCost: 0, outputCost: 0, markupCost: 0, totalCost: 0 };
-  const markup = 1 + (tier.markupPercent || model?.markupPercent || 0) / 100;
-  const discount = 1 - (model?.discountPercent ?? 0) / 100;
-  const inputCost = (input * (tier.inputCostPerMToken ?? 0)) / 1_000_000;
-  const outputCost = (output * (tier.outputCostPerMToken ?? 0)) / 1_000_000;
-  const totalCost = (inputCost + outputCost) * markup * discount;
-  return { inputCost, outputCost, markupCost: totalCost - inputCost - outputCost, totalCost };
-}
 
 export function promptTokens({ storyline, messages, player }: Turn): number {
   const cast = (storyline.characterSnapshots ?? []).map(
@@ -51,7 +32,7 @@ export function usageOf(
   const output = counted?.output ?? tokensIn(told) + reasoningTokens;
   return {
     type: 'message',
-    ...costsOf(model, input, output),
+    ...textPrice(model, { input, output }),
     llmSnapshot: {
       name: model?.name ?? 'Storyteller',
       model: model?.model,

@@ -1,5 +1,68 @@
+import { MANA_MULTIPLIER, PERCENT_TO_DECIMAL, TOKENS_PER_MILLION } from '@/constants/money';
+import type { LlmModel } from '@/types/llm';
 import type { GenerationModel, QualityOption } from '@/types/media';
 import { roundTo, toCredits } from './decimal';
+import { resolvePeakTier } from './llmPrices';
+
+/** What is wanted of a model. */
+export type Use =
+  /** Tokens that it reads and writes. */
+  | { kind: 'text'; input: number; output: number }
+  | { kind: 'picture'; inputImageCount?: number; quality?: string | null }
+  | { kind: 'song' }
+  | { kind: 'speech'; mode?: keyof typeof SPEECH_SECONDS | null };
+
+/** What the words and the brief of a song cost, beside the song itself. */
+export const SONG_PROMPT_PRICE = 0.025;
+
+/** What a reading is taken to need, whatever its text. */
+const SPEECH_SECONDS = { narration: 100, cinematic: 90, audiobook: 180 } as const;
+const SPEECH_MBYTES = 0.0012;
+/** For dividing a text among its speakers. */
+const STAGING_PRICE = 0.005;
+
+/**
+ * What something costs, in base units of credit. Buttons quote it and the server takes it, so it has no digits that
+ * nobody is shown: a hundredth of a credit, and a hundredth of that for words.
+ */
+export function priceOf(model: LlmModel | GenerationModel | null | undefined, use: Use): number {
+  if (!model) return 0;
+  if (use.kind === 'text') return textPrice(model as LlmModel, use).totalCost;
+  const priced = model as GenerationModel;
+  const markup = 1 + (priced.markupPercent ?? 0) / PERCENT_TO_DECIMAL;
+  switch (use.kind) {
+    case 'picture':
+      return rounded(pictureCost(priced, use) * markup, 2);
+    case 'song':
+      return rounded(priced.costWithMarkup || (priced.costPerTrack ?? 0) * markup, 2);
+    case 'speech': {
+      const { mode } = use;
+      if (priced.apiProvider !== 'byteplus')
+        return rounded((priced.outputCostPerMByte ?? 0) * markup * SPEECH_MBYTES, 2);
+      const seconds = SPEECH_SECONDS[mode ?? 'narration'] ?? SPEECH_SECONDS.narration;
+      const staging = mode && mode !== 'narration' ? STAGING_PRICE : 0;
+      return rounded(seconds * (priced.outputCostPerSecond ?? 0) * markup + staging, 2);
+    }
+  }
+}
+
+/** Rounds to so many decimals of what is shown. */
+const rounded = (baseUnits: number, decimals: number) =>
+  Number((roundTo(toCredits(baseUnits), decimals) / MANA_MULTIPLIER).toPrecision(15));
+
+/** The price of a text with what it is made of. */
+export function textPrice(llm: LlmModel | undefined, { input, output }: { input: number; output: number }) {
+  const fits = ({ contextFrom = 0, contextTo }: { contextFrom?: number; contextTo?: number }) =>
+    input >= contextFrom && input <= (contextTo || Number.POSITIVE_INFINITY);
+  const tier = resolvePeakTier(llm?.prices?.find(fits) ?? llm?.prices?.[0], llm?.peakHoursUtc);
+  if (!llm || !tier || llm.free) return { inputCost: 0, outputCost: 0, markupCost: 0, totalCost: 0 };
+  const markup = 1 + (tier.markupPercent || llm.markupPercent || 0) / PERCENT_TO_DECIMAL;
+  const discount = 1 - (llm.discountPercent ?? 0) / PERCENT_TO_DECIMAL;
+  const inputCost = (input * (tier.inputCostPerMToken ?? 0)) / TOKENS_PER_MILLION;
+  const outputCost = (output * (tier.outputCostPerMToken ?? 0)) / TOKENS_PER_MILLION;
+  const totalCost = rounded((inputCost + outputCost) * markup * discount, 4);
+  return { inputCost, outputCost, markupCost: totalCost - inputCost - outputCost, totalCost };
+}
 
 /** The quality that a picture is priced at: the asked one, else the model's default, else its first. */
 export function getModelQualityOption(
@@ -12,14 +75,17 @@ export function getModelQualityOption(
   return options.find(option => option.key === key) ?? options[0] ?? null;
 }
 
-/** The price of one picture in credits as they are shown. */
-export function getModelPrice(
-  model: GenerationModel | null | undefined,
-  { inputImageCount = 0, quality }: { inputImageCount?: number; quality?: string | null } = {},
+function pictureCost(
+  model: GenerationModel,
+  { inputImageCount = 0, quality }: Omit<Use & { kind: 'picture' }, 'kind'>,
 ) {
-  if (!model) return 0;
   const option = getModelQualityOption(model, quality);
   const perInput = option?.costPerInputImage ?? model.costPerInputImage ?? 0;
-  const cost = ((option ?? model).costPerImage ?? 0) + perInput * Math.max(0, inputImageCount);
-  return roundTo(toCredits(cost * (1 + (model.markupPercent ?? 0) / 100)), 2);
+  return ((option ?? model).costPerImage ?? 0) + perInput * Math.max(0, inputImageCount);
 }
+
+/** The price of one picture in credits as they are shown. */
+export const getModelPrice = (
+  model: GenerationModel | null | undefined,
+  options: { inputImageCount?: number; quality?: string | null } = {},
+) => toCredits(priceOf(model, { kind: 'picture', ...options }));

@@ -58,8 +58,9 @@ test('a link may ask for the sign-in dialog', async () => {
 
 test.each([
   ['taken by the server', 1, {}, null, ['/users/referral'], null],
-  ['refused by the server', 1, {}, { message: 'Unknown code' }, ['/users/referral'], null],
-  ['kept while the network is away', 1, {}, { message: 'Network request failed' }, ['/users/referral'], 'FRIEND01'],
+  ['refused by the server', 1, {}, { status: 404, message: 'Unknown code' }, ['/users/referral'], null],
+  ['kept while the network is away', 1, {}, { code: 'ERR_NETWORK' }, ['/users/referral'], 'FRIEND01'],
+  ['kept while the server stumbles', 1, {}, { status: 503 }, ['/users/referral'], 'FRIEND01'],
   ['kept while the account may not take one', 1, { canAddReferral: false }, null, [], 'FRIEND01'],
   ['dropped for an account of 25 hours', 25, {}, null, [], null],
 ])('a kept referral is %s', async (_what, age, server, error, posted, kept) => {

@@ -1,5 +1,5 @@
 import type { ApiClient } from '@/helpers/net/apiTypes';
-import { isNetworkError } from '@/helpers/net/networkError';
+import { isVerdict } from '@/helpers/net/networkError';
 import type { AuthModalMode } from '@/redux/appSlice';
 import type { UserProfile } from '@/types/user';
 
@@ -25,7 +25,7 @@ interface Options {
   };
   /** A code that counts as none. */
   ignoredReferralCode?: string;
-  openAuth: (request: { mode: AuthModalMode; email?: string }) => void;
+  openAuth: (request: { mode: AuthModalMode; email?: string }) => unknown;
   /** Keeps and reports what the link says about where the visitor comes from. */
   rememberAttribution: (query: LinkQuery) => Promise<unknown>;
 }
@@ -70,7 +70,7 @@ export function createLinkFollower({ api, storage, ignoredReferralCode, openAuth
       } catch (error) {
         console.error('Error auto-submitting referral code:', error);
         // The server has not judged the code yet: it waits for the next start.
-        if (isNetworkError(error)) return;
+        if (!isVerdict(error)) return;
       }
       await storage.removeItem(PENDING_REFERRAL);
     } catch (error) {

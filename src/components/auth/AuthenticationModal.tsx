@@ -1,5 +1,8 @@
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useAppSelector } from '@/redux/store';
+import { hideAuthModal } from '@/redux/appSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { askToLeaveGuest, endGuestQuestion, leavesGuest } from '@/services/auth/leaveGuest';
 import { AuthSheet } from './AuthSheet';
 import { LoginForm } from './LoginForm';
 import { MfaForm } from './MfaForm';
@@ -10,7 +13,18 @@ import { type AuthMode, useAuthDialog } from './useAuthDialog';
 /** The one dialog in which people sign in or make an account. */
 export function AuthenticationModal() {
   const isVisible = useAppSelector(state => state.app.authModalVisible);
-  return isVisible && <AuthenticationDialog />;
+  return isVisible && <GuestsFirst />;
+}
+
+/** A guest who signs in elsewhere leaves everything behind: they are asked before the dialog shows. */
+function GuestsFirst() {
+  const dispatch = useAppDispatch();
+  const [isWaiting, setWaiting] = useState(leavesGuest);
+  useEffect(() => {
+    if (isWaiting) void askToLeaveGuest().then(isAgreed => (isAgreed ? setWaiting(false) : dispatch(hideAuthModal())));
+  }, [isWaiting, dispatch]);
+  useEffect(() => endGuestQuestion, []);
+  return !isWaiting && <AuthenticationDialog />;
 }
 
 const TEXTS: Record<AuthMode, [title: string, subtitle: string]> = {

@@ -6,9 +6,10 @@ import { isProviderTaken } from '@/helpers/identity/providerErrors';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { showAuthModal } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';
-import { askConfirmation, say } from '@/services/ask';
+import { say } from '@/services/ask';
 import { account } from '@/services/auth/account';
 import { ADDRESS_CHECKS, BIND_CHECKS } from '@/services/auth/accountChecks';
+import { askToLeaveGuest } from '@/services/auth/leaveGuest';
 import { useEmailVerification } from './useEmailVerification';
 import { useSocialAuth } from './useSocialAuth';
 
@@ -23,12 +24,10 @@ export function useBindAccount(onClose: () => void) {
   const [isBusy, setBusy] = useState(false);
   const verification = useEmailVerification();
 
-  const signInInstead = (email?: string) => {
+  const offerSignIn = async (message?: string, email?: string) => {
+    if (!(await askToLeaveGuest(message))) return;
     onClose();
     dispatch(showAuthModal(email ? { mode: 'login', email } : {}));
-  };
-  const offerSignIn = async (message: string, email?: string) => {
-    if (await askConfirmation({ message, confirmText: t('bindAccount.signInInstead') })) signInInstead(email);
   };
 
   const social = useSocialAuth({
@@ -60,7 +59,7 @@ export function useBindAccount(onClose: () => void) {
     verification,
     isBusy,
     isBlocked,
-    signInInstead: () => signInInstead(),
+    signInInstead: () => offerSignIn(),
 
     sendCode() {
       const { email } = form.values;

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { auth } from '@/config/firebase';
 import { SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
+import { onReturn } from '@/helpers/device/onReturn';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { useAppSelector } from '@/redux/store';
@@ -36,6 +37,7 @@ export function useUnlinkProviders() {
       if (methods <= 1) return say(t('account.minOneSignInMethod'), 'warning');
       const { id: providerId, label: provider } = SOCIAL_PROVIDERS[name];
       setRunning(name);
+      const stopWaiting = onReturn(() => setRunning(null));
       try {
         await withStepUp((stepUpToken, fields) => api.post('auth/unlink', { providerId, stepUpToken, ...fields }));
         say(t('account.providerUnlinked', { provider }));
@@ -48,6 +50,7 @@ export function useUnlinkProviders() {
           say(message || t('common.error'), 'error');
         }
       }
+      stopWaiting();
       setRunning(null);
     },
   };

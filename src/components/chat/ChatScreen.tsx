@@ -8,6 +8,7 @@ import { isLive } from '@/services/chat/archive';
 import { ArchivedChat } from './ArchivedChat';
 import { ChatProvider, useChat, useChatState } from './ChatContext';
 import { ChatLayout } from './ChatLayout';
+import { SignedOutChat } from './SignedOutChat';
 import { useOpenChat } from './useOpenChat';
 
 /** One chat, played turn by turn. Nothing of it is loaded while the player keeps their chats locked. */
@@ -26,10 +27,11 @@ export function ChatScreen() {
 function ChatPage({ chatId }: { chatId: string }) {
   const { chat, list } = useOpenChat(chatId);
   const status = useAppSelector(state => state.chat.chatInfo?.history?.archiveStatus);
+  const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
   return (
     <ChatProvider value={chat}>
       <RouteRequests />
-      {isLive(status) ? <ChatLayout list={list} /> : <ArchivedChat />}
+      {isSignedOut ? <SignedOutChat /> : isLive(status) ? <ChatLayout list={list} /> : <ArchivedChat />}
     </ChatProvider>
   );
 }

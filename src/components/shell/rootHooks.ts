@@ -16,6 +16,7 @@ import { setCallback, setToast, setUpdateInProgress, showAuthModal } from '@/red
 import { store, useAppDispatch, useAppSelector } from '@/redux/store';
 import { appUpdates } from '@/services/appUpdates';
 import { answerDemands } from '@/services/auth/demands';
+import { knownUser } from '@/services/auth/knownUser';
 import { session } from '@/services/auth/session';
 import { createPickWatch } from '@/services/handBack';
 import { createLinkFollower } from '@/services/incomingLinks';
@@ -87,7 +88,11 @@ const links = createLinkFollower({
   api,
   storage: AsyncStorage,
   ignoredReferralCode: envConfig.ignoredReferralCode,
-  openAuth: request => store.dispatch(showAuthModal(request)),
+  async openAuth(request) {
+    // A link that asks for a sign-in has nothing to ask of whoever has an account.
+    const user = await knownUser().catch(() => 'unknown' as const);
+    if (user === null || (user !== 'unknown' && user.isAnonymous)) store.dispatch(showAuthModal(request));
+  },
   rememberAttribution: async query => {
     const attribution = extractUTMFromQueryParams(query);
     await storeUTMParams(attribution);

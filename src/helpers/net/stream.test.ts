@@ -121,7 +121,7 @@ it.each<[string, (stream: ReturnType<typeof setUp>) => unknown, object]>([
     ({ latest }) => latest().send({ type: 'error', message: 'Network Error' }),
     failed({ type: 'error', message: 'Network Error' }),
   ],
-  ['silence', () => jest.advanceTimersByTime(60_000), failed(new Error('STREAM_TIMEOUT'))],
+  ['silence', () => jest.advanceTimersByTime(60_000), failed(expect.objectContaining({ code: 'ERR_NETWORK' }))],
   ['a frame that is cut off', ({ data }) => data('{"cont'), failed(expect.any(SyntaxError))],
 ])('ends by %s, once', async (_name, finish, told) => {
   const stream = setUp();

@@ -21,6 +21,7 @@ async function open(answers: Record<string, Answer[]>, { linked = [] as string[]
     const answer = (list.length > 1 ? list.shift() : list[0]) ?? {};
     return { data: typeof answer === 'function' ? answer() : answer } as never;
   };
+  const provider = { comeBack: () => {}, answer: null as Promise<unknown> | null };
   const dialog = createTwoFactor({
     api: { get: call, post: call, delete: (path, options) => call(path, options) },
     passkeys: {
@@ -33,6 +34,11 @@ async function open(answers: Record<string, Answer[]>, { linked = [] as string[]
     reauthenticate: async id => {
       told.push(id);
       if (reauthFails) throw reauthFails;
+      await provider.answer;
+    },
+    onReturn(then) {
+      provider.comeBack = then;
+      return () => {};
     },
     isReauthCancelled: error => error === 'cancelled',
     tell: key => told.push(key),
@@ -40,7 +46,7 @@ async function open(answers: Record<string, Answer[]>, { linked = [] as string[]
     onChanged: () => told.push('changed'),
   });
   await dialog.open();
-  return { dialog, sent, told, view: () => dialog.state.get().view.name };
+  return { dialog, provider, sent, told, view: () => dialog.state.get().view.name };
 }
 
 describe('the settings of the second factor', () => {
@@ -136,5 +142,26 @@ describe('the settings of the second factor', () => {
     const opened = await open({ status: [NOTHING], 'totp/setup': setup }, { linked, reauthFails });
     await opened.dialog.setUpTotp();
     expect([opened.view(), opened.told]).toEqual([view, told]);
+  });
+
+  it('does not wait for a provider’s window that was closed, and forgets it when something else was begun', async () => {
+    const setup = [refusal('REAUTH_REQUIRED'), { secret: 'ABC' }];
+    const { dialog, provider, sent, view } = await open(
+      { status: [NOTHING], 'totp/setup': setup },
+      { linked: ['google.com'] },
+    );
+    let confirm = () => {};
+    provider.answer = new Promise<void>(resolve => {
+      confirm = resolve;
+    });
+    const first = dialog.setUpTotp();
+    for (let i = 0; i < 10; i++) await Promise.resolve();
+    expect(dialog.state.get().isBusy).toBe(true);
+    provider.comeBack();
+    expect(dialog.state.get().isBusy).toBe(false);
+    await dialog.setUpTotp();
+    confirm();
+    await first;
+    expect([view(), sent.length]).toEqual(['totp', 2]);
   });
 });

@@ -36,6 +36,8 @@ interface Options {
   };
   linkedProviderIds: () => string[];
   reauthenticate: (providerId: string) => Promise<unknown>;
+  /** Calls back when somebody has left the provider's window and nothing comes of it. Answers how to stop waiting. */
+  onReturn: (then: () => void) => () => void;
   isReauthCancelled: (error: unknown) => boolean;
   /** Says a text by its key. */
   tell: (key: string, severity?: Severity) => void;
@@ -87,16 +89,18 @@ export function createTwoFactor(options: Options) {
     onChanged();
   };
 
-  /** Runs one thing at a time. */
+  /** Runs one thing at a time. What was given up for something else says nothing any more. */
+  let turn = 0;
   const run = async (work: () => Promise<void>, explain = (error: unknown) => tellError(error, 'common.error')) => {
     if (state.get().isBusy) return;
+    const mine = ++turn;
     set({ isBusy: true });
     try {
       await work();
     } catch (error) {
-      explain(error);
+      if (mine === turn) explain(error);
     }
-    set({ isBusy: false });
+    if (mine === turn) set({ isBusy: false });
   };
 
   const explainPasskey = (error: unknown) => {
@@ -119,10 +123,15 @@ export function createTwoFactor(options: Options) {
     const linked = options.linkedProviderIds();
     const provider = Object.values(SOCIAL_PROVIDERS).find(({ id }) => linked.includes(id));
     if (!provider) return tellError(refusal, 'common.error');
+    const mine = turn;
+    const stopWaiting = options.onReturn(() => mine === turn && set({ isBusy: false }));
     try {
-      await options.reauthenticate(provider.id);
+      await options.reauthenticate(provider.id).finally(stopWaiting);
+      if (mine !== turn) return;
+      set({ isBusy: true });
       await change(stepUpToken);
     } catch (error) {
+      if (mine !== turn) return;
       if (options.isReauthCancelled(error)) tell('twoFactor.reauthCancelled', 'info');
       else explainPasskey(error);
     }
@@ -188,7 +197,8 @@ export function createTwoFactor(options: Options) {
 
     open() {
       forgetProof();
-      set({ isLoading: true, view: MAIN, recoveryCodes: null });
+      turn++;
+      set({ isLoading: true, isBusy: false, view: MAIN, recoveryCodes: null });
       return load();
     },
 

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
+import { onReturn } from '@/helpers/device/onReturn';
 import {
   defaultPasskeyName,
   isPasskeyCancelled,
@@ -34,6 +35,7 @@ export function useTwoFactor(onChanged?: () => void): TwoFactorControl {
       linkedProviderIds: () => (store.getState().auth.user?.providers ?? []).map(({ providerId }) => providerId),
       reauthenticate: reauthenticateWithProvider,
       isReauthCancelled,
+      onReturn,
       tell: (key, severity) => say(newest.current.t(key), severity),
       tellError: (error, otherwise) => say(asApiError(error).message || newest.current.t(otherwise), 'error'),
       onChanged: () => newest.current.onChanged?.(),

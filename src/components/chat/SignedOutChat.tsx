@@ -1,0 +1,28 @@
+import curious from '@assets/vesk/renvi/renvi_curiosity.webp';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { EmptyScene } from '@/components/kit/EmptyScene';
+import { PillButton } from '@/components/kit/PillButton';
+import { showAuthModal } from '@/redux/appSlice';
+import { useAppDispatch } from '@/redux/store';
+import { goBack } from '@/services/goBack';
+import { CHAT_GROUND } from './colours';
+
+/** In place of a chat while nobody is signed in. It opens by itself with the sign-in. */
+export function SignedOutChat() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  return (
+    <View style={styles.page}>
+      <EmptyScene picture={curious} text={t('chat.signInFirst')}>
+        <PillButton label={t('common.login')} onPress={() => dispatch(showAuthModal())} style={styles.button} />
+        <PillButton quiet label={t('common.back')} onPress={() => goBack('/')} style={styles.button} />
+      </EmptyScene>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, backgroundColor: CHAT_GROUND },
+  button: { minWidth: 220 },
+});

@@ -198,5 +198,5 @@ function remind(page: Page) {
 }
 
 /** What the player did or said moves the story on by itself: there is nothing here to stay for. */
-export const goesAlong = ({ reading: { deed, talk, text } }: Page, hasWays: boolean) =>
-  talk === 'bored' || (!hasWays && (deed === 'wait' || talk === 'agree' || /^\d\W*$/.test(text)));
+export const goesAlong = ({ reading: { deed, talk } }: Page, hasWays: boolean) =>
+  talk === 'bored' || (!hasWays && (deed === 'wait' || talk === 'agree'));

@@ -1,7 +1,7 @@
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { Role, Tale } from '../world/story';
 import { genres } from './genres';
-import { calledName } from './names';
+import { calledName, placed } from './names';
 
 const firstSentence = (text = '') =>
   /^[\s\S]*?[.!?…](?=\s|$)/.exec(text.replace(/<[^>]+>|[*_#>]/g, '').trim())?.[0] ?? '';
@@ -46,11 +46,14 @@ export function borrowedTale(storyline: StorylineSnapshot): { tale: Tale; roles:
     };
   });
   const kind = genres.find(({ categories }) => categories.includes(storyline.category ?? '')) ?? genres[0]!;
-  const names = {
-    '{a}': roles[0] ? calledName(roles[0]) : stranger.name,
-    '{b}': roles[1] ? calledName(roles[1]) : 'somebody you half know',
+  const names: Record<string, string> = {
+    a: roles[0] ? calledName(roles[0]) : stranger.name,
+    b: roles[1] ? calledName(roles[1]) : 'somebody you half know',
   };
-  const cast2 = (text: string) =>
-    Object.entries(names).reduce((filled, [slot, name]) => filled.replaceAll(slot, name), text);
-  return { tale: JSON.parse(cast2(JSON.stringify(kind.tale))) as Tale, roles: roles.length ? roles : [stranger] };
+  const told = JSON.stringify(kind.tale, (_key, value) =>
+    typeof value === 'string'
+      ? value.replace(/\{([ab])\}/g, (_, slot: string, at: number) => placed(names[slot]!, value.slice(0, at)))
+      : value,
+  );
+  return { tale: JSON.parse(told) as Tale, roles: roles.length ? roles : [stranger] };
 }

@@ -80,6 +80,8 @@ class Composer {
       page.say(page.phrase('which'));
       return this.offer(pending);
     }
+    // A number that chooses nothing asks for whatever comes next.
+    if (!pending && next && /^\d\W*$/.test(page.reading.text)) return this.advance();
     const { dared } = takeUp(page, roll => this.roll(roll));
     const isLast = pending ? plot.waysOf(pending).some(({ ending }) => ending !== undefined) : false;
     const isLed = Boolean(next?.isMeant || dared || goesAlong(page, Boolean(pending)));

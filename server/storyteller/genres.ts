@@ -21,9 +21,23 @@ export const genres: Genre[] = [
         'There is a mark here, cut deep and rubbed shallow again by many thumbs.',
         'Someone has stood in this exact place, for a long time, facing the other way.',
       ],
+      stock: {
+        closing: [
+          'The road goes on without you for a bit, and waits at the bend.',
+          'Something in the bushes changes its mind.',
+          '{a} looks at the sky as if it owed somebody money.',
+          'Nobody says how far it is. Nobody ever does.',
+          'The map, you notice, has been folded so that this part does not show.',
+          'It will be dark in an hour. It has been going to be dark in an hour all day.',
+          'A raven sits down to watch. It has brought a friend.',
+        ],
+      },
       acts: [
         [
           {
+            name: 'steps',
+            on: 'listen|footsteps|behind|follow|look round|hello|who|walk|road|go on|path',
+            recap: 'On the road {a} heard somebody following you.',
             text: '{a} stops in the middle of a word.\n\n“Did you bring anyone?” And when you say no: “Then don’t look round. Talk to me about the weather.”\n\nThere are three sets of footsteps in the quiet behind you. Two of them are yours and {a}’s.',
             ask: [
               {
@@ -37,6 +51,9 @@ export const genres: Genre[] = [
             ],
           },
           {
+            name: 'toll',
+            on: 'gate|toll|pay|keeper|forward|go on|climb|door|through',
+            recap: 'A sleeping keeper asked a toll at the gate, and {a} read you what it was.',
             text: 'The way forward has a keeper. He is asleep, and has been for so long that a bird has made arrangements in his hat.\n\n“There’s a toll,” says {a}, reading the board. “It says here, *the thing you were going to say*.”\n\nYou discover that you had been going to say something. You discover that it was important.',
             ask: [
               {
@@ -52,9 +69,16 @@ export const genres: Genre[] = [
         ],
         [
           {
+            name: 'apple',
+            on: 'find|search|look for|{b}|eat|rest|hungry|sit',
+            recap: '{b} had gone ahead by the short way, and shared an apple with you.',
             text: 'You find {b} where nobody should have been able to get to before you: sitting down, boots off, eating an apple.\n\n“You took the long way,” says {b}. “I’d have been worried if you hadn’t. The short way’s dead.”\n\nThere is a second apple. It has already been cut, very fairly, in half.',
           },
           {
+            name: 'warm',
+            after: ['apple'],
+            on: 'take|treasure|touch|pick up|what we came for|open|look',
+            recap: 'You found what you had come for, and {a} and {b} both warned you of it.',
             text: 'What you came for is smaller than the stories. It fits in a hand. It is warm. And it is, without any question, pleased to see you.\n\n“Don’t,” say {a} and {b} together, and then look at each other, because they mean different things by it.',
             roll: {
               for: 'Hold on to yourself',
@@ -66,6 +90,8 @@ export const genres: Genre[] = [
         ],
         [
           {
+            recap: 'One door was left, and {a} offered to hold it open.',
+            on: 'door|home|leave|out|go|run',
             text: 'There is one door left, and it has been following you.\n\n“I can hold it open,” says {a}. “Not for ever. Not for two.” And {b}, who has never once agreed with {a}, says nothing at all.',
             ask: [
               {
@@ -111,9 +137,23 @@ export const genres: Genre[] = [
         'There is dust on everything but the one drawer.',
         'The photograph has been cut to fit its frame. A hand is left over, on a shoulder, belonging to no one.',
       ],
+      stock: {
+        closing: [
+          'Somewhere a door shuts, politely.',
+          '{a} is writing something down. It is longer than what you said.',
+          'You have the feeling that one of you has just made a mistake.',
+          'The clock has stopped. Nobody mentions it.',
+          'There is a fourth cup on the table. You are three.',
+          'Outside somebody is sitting in a parked car, eating a sandwich, very slowly.',
+          'It is nothing. Everybody has said so now.',
+        ],
+      },
       acts: [
         [
           {
+            name: 'nine',
+            on: 'answer|where|truth|alibi|nine|ask|who|say|tell',
+            recap: '{a} asked where you had been at nine, and {b} answered in your voice.',
             text: '“Let’s begin with an easy one,” says {a}. “Where were you at nine?”\n\nYou know where you were at nine. You open your mouth to say it, and hear {b}, at the door, say it for you, word for word, in your own voice.',
             ask: [
               {
@@ -124,6 +164,9 @@ export const genres: Genre[] = [
             ],
           },
           {
+            name: 'envelope',
+            on: 'letter|envelope|open|key|read|post|look|search',
+            recap: 'There was an envelope with tomorrow’s date, and in it a key that {a} had posted.',
             text: 'The envelope has your name on it, and a date. The date is tomorrow’s.\n\nThere is nothing in it but a key, and the key is still warm from somebody’s hand.',
             ask: [
               {
@@ -139,9 +182,16 @@ export const genres: Genre[] = [
         ],
         [
           {
+            name: 'coats',
+            on: 'count|look|coat|coats|search|hide|who else|listen',
+            recap: 'You counted one coat too many, and {a} said that it was nothing.',
             text: 'You count the people in the room. Then you count the coats.\n\n“It’s nothing,” says {a}, very fast. “People leave coats.” Behind the coats, somebody breathes out.',
           },
           {
+            name: 'dark',
+            after: ['coats'],
+            on: 'light|dark|switch|hand|night|sleep',
+            recap: 'The lights went out, and somebody held your hand who was not {a}.',
             text: 'The lights go. In the dark a hand finds yours, and holds it hard, and you are glad of it.\n\n“{{user}}?” says {a}, from the far side of the room. “{{user}}, are you all right?”',
             roll: {
               for: 'Do not make a sound',
@@ -153,6 +203,8 @@ export const genres: Genre[] = [
         ],
         [
           {
+            recap: 'You were alone with {a} and {b}, and one of you had done it.',
+            on: 'police|who did it|confess|truth|why|accuse',
             text: 'So there are only the three of you now, and one of you did it, and the police are seven minutes away.\n\n“I’ll tell you who,” says {b}, “if you’ll tell me why you *really* came.”',
             ask: [
               { do: 'Tell the truth.', so: 'You tell it from the beginning. It takes six minutes.', ending: 0 },
@@ -194,9 +246,23 @@ export const genres: Genre[] = [
         'There is a list on the back of the door, in two different hands. Your name is on it, between *milk* and *courage*.',
         'One cup has a chip in it. It is plainly the favourite.',
       ],
+      stock: {
+        closing: [
+          'The tea has gone cold, and nobody is going to be the one to say so.',
+          '{a} nearly says something, and tidies a spoon instead.',
+          'Next door they have got to the third bar. They get it wrong.',
+          'It is a quarter to something. It is always a quarter to something here.',
+          'There is one biscuit left. You are all being very noble about it.',
+          'The dog looks from one of you to the other, as at tennis.',
+          'Somebody ought to put the light on. It is nicer like this.',
+        ],
+      },
       acts: [
         [
           {
+            name: 'tickets',
+            on: 'tonight|ticket|go out|invite|busy|what are you doing|pocket|plans|hello|hi',
+            recap: '{a} had two tickets for tonight, and hardly dared to say so.',
             text: '{a} has two tickets, and has had them in the same pocket for so long that they have taken on the shape of it.\n\n“It’s stupid,” says {a}. “It’s tonight. You’ll be busy.”\n\nIt is the first time you have seen {a} lose an argument with nobody.',
             ask: [
               {
@@ -210,11 +276,17 @@ export const genres: Genre[] = [
             ],
           },
           {
+            name: 'wrong',
+            on: 'help|hold|try|make|work|show me|how',
+            recap: '{b} showed you how to hold it, and did not let go at once.',
             text: '“You’re holding it wrong,” says {b}, of whatever it is, and puts it right, and does not at once let go.\n\nIt would be a very ordinary thing, if either of you were breathing.',
           },
         ],
         [
           {
+            name: 'kitchen',
+            on: 'kitchen|listen|go in|home|door|eat|hungry|supper',
+            recap: '{a} and {b} were arguing about you in the kitchen.',
             text: 'They are arguing about you in the kitchen, in whispers, which is how you know it is serious. {a} says you ought to be told. {b} says you ought to be given supper first.\n\nYou stand in the hall with your coat half on.',
             ask: [
               {
@@ -228,11 +300,16 @@ export const genres: Genre[] = [
             ],
           },
           {
+            name: 'clap',
+            on: 'perform|sing|dance|play|speech|try|stage|everybody|show',
+            recap: 'It went wrong in front of everyone, and {b} began to clap.',
             text: 'It goes wrong in front of everyone. Not a little wrong; the kind that gets a name.\n\nIn the silence somebody begins to clap. It is {b}, who is furious, and clapping, and glaring round the room until, one after the other, other people find that they are clapping too.',
           },
         ],
         [
           {
+            recap: 'On the last evening {a} told you, without asking, that you could stay.',
+            on: 'leave|go|stay|pack|home|goodbye|bye|last',
             text: 'The last evening. Everything is packed that can be packed.\n\n“You could stay,” says {a} to the window. “I’m not asking. I’m only describing a thing that a person could do.”',
             ask: [
               {

@@ -31,3 +31,8 @@ export const castOf = ({ storylineId, storyline }: Pick<Turn, 'storylineId' | 's
   (taleOf(storylineId)?.cast ?? (storyline.characterSnapshots ?? []).map(({ name = '' }) => ({ name })))
     .map(calledName)
     .filter(Boolean);
+
+/** A name or a thing where it stands in a text: with a capital letter, "the" included, where a sentence begins. */
+export function placed(value: string, before: string): string {
+  return /(?:^|[\n“]|[.!?…][”*]* )$/.test(before.slice(-4)) ? value[0]!.toUpperCase() + value.slice(1) : value;
+}

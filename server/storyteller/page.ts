@@ -3,7 +3,7 @@ import type { MessageChoice, ToolCall } from '@/types/message';
 import type { Moment, Role, Tale } from '../world/story';
 import { type Chance, createChance } from './chance';
 import { createMemory, type Memory } from './memory';
-import { calledName, isNamed } from './names';
+import { calledName, isNamed, placed } from './names';
 import { inPerson } from './person';
 import { languageOf, plainText, type Reading, readMessage } from './reading';
 import { type Turn, textOf } from './turn';
@@ -135,8 +135,7 @@ export class Page {
     return text.replace(/\{\{?(\w+)\}\}?/g, (whole, slot: string, at: number) => {
       const value = slots[slot.toLowerCase()];
       if (!value) return value ?? whole;
-      const isFirst = /(?:^|\n|[.!?…][”*]* )$/.test(text.slice(Math.max(0, at - 4), at));
-      return isFirst || /^\p{Lu}/u.test(slot) ? value[0]!.toUpperCase() + value.slice(1) : value;
+      return placed(value, /^\p{Lu}/u.test(slot) ? '' : text.slice(0, at));
     });
   }
 }

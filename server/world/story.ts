@@ -114,7 +114,8 @@ export type Moment = Done | Said | Asked | Told;
 export type Done =
   | 'go' // and follow, enter, run
   | 'leave' // go home, quit, run away: the story stays with them all the same
-  | 'look' // and search, read, listen
+  | 'look' // and search, read
+  | 'listen'
   | 'take'
   | 'steal'
   | 'give' // and show, pay, offer

@@ -71,7 +71,7 @@ export function remarkIn(text: string): Said | undefined {
   const found = remarks.find(([, words]) => words.test(plain));
   if (found) return found[0];
   // "Morwenna, no." and "well, yes": what comes after the first comma.
-  const after = /^[\p{L}' ]{1,20}, (.+)$/u.exec(plain)?.[1];
+  const after = /^[\p{L}']+(?: [\p{L}']+)?, (.+)$/u.exec(plain)?.[1];
   return after ? remarks.find(([said, words]) => said !== 'confide' && words.test(after))?.[0] : undefined;
 }
 

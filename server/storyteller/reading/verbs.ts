@@ -4,7 +4,8 @@ import type { Done, Moment } from '../../world/story';
 const deeds: Partial<Record<Done, string>> = {
   go: 'go walk run step enter cross ride swim head return descend march hurry sprint move approach follow sail row drive wander crawl tiptoe stumble',
   leave: 'leave quit flee escape exit',
-  look: 'look watch search examine inspect study read listen stare peer check scan glance observe smell sniff count explore investigate notice',
+  look: 'look watch search examine inspect study read stare peer check scan glance observe smell sniff count explore investigate notice',
+  listen: 'listen eavesdrop',
   take: 'take grab pick snatch catch lift collect keep borrow get fetch gather carry',
   steal: 'steal pocket rob pinch nick swipe',
   give: 'give hand offer pass lend pay show bring feed return',

@@ -26,7 +26,7 @@ const sentencesOf = (text: string) =>
     .split('\n\n')
     .filter(paragraph => !isOption(paragraph))
     .flatMap(paragraph => paragraph.split(/(?<=[.!?…][”*]*) /))
-    .filter(sentence => sentence.split(' ').length > 4);
+    .filter(sentence => sentence.split(' ').length > 5);
 
 const wordsOf = (text: string) =>
   text

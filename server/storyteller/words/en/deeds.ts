@@ -9,12 +9,16 @@ export const deeds: Record<Done, string[]> = {
     'You set off. “That’s one way,” says {who}. You notice that nobody says it is the wrong one.',
     'You get about as far as a person can in one go, and turn round, and find that the quiet has kept up with you.',
     'You go first. It is easier to be brave with your back to people.',
+    'Your feet have an opinion about it, and you overrule them. Behind you {who} says, “Well, *somebody* had to,” and comes along.',
+    'It takes eleven steps. You had thought that it would take courage; it turns out to be mostly the steps.',
   ],
   leave: [
     '“Nobody’s stopping you,” says {who}. You wait for somebody to. It is surprisingly hard to leave a place that lets you.',
     'You leave. It is a good, firm exit, and you are proud of it for nearly a minute. Then you remember that you were in the middle of something.',
     'You get as far as the edge of things. Behind you nobody calls. That is what does it: you never could bear not to know what people say when you have gone.',
     '“Take your time,” says {who} to your back. “It’ll still be happening when you get home.” You slow down. You had rather hoped that it would not.',
+    'You walk until it is all quite small behind you. It is no good. Small things are exactly what you go back for.',
+    '“Was it something I said?” calls {who}. You turn round to say no. That is how it gets you.',
   ],
   look: [
     'You look at {thing} for longer than is polite. {who} looks at you looking.',
@@ -22,6 +26,13 @@ export const deeds: Record<Done, string[]> = {
     'You take your time over it. The second look is always the honest one.',
     'Nothing moves. That is the odd part: *nothing* moves.',
     'You look round slowly, the way you would read a letter meant for somebody else. “Found it?” says {who}, who has not asked what you are looking for.',
+    'You look at {thing} again. It has the air of something that was moved a moment ago, and put back with great care.',
+    'You look where everybody here is careful not to look. It is only a corner. But somebody has kept it very clean.',
+  ],
+  listen: [
+    'You hold your breath. So does {who}. For a moment there are two people here, not breathing at each other.',
+    'Something has stopped, just as you began to listen. You could not say what. It had been going on for some time.',
+    'It is quiet. It is the kind of quiet that has somebody in it.',
   ],
   take: [
     '{Thing} is heavier than it looked. Nobody says that you may. Nobody, you notice, says that you may not.',
@@ -29,17 +40,21 @@ export const deeds: Record<Done, string[]> = {
     '{Thing} comes away easily, as if it had been waiting to be asked.',
     'It fits your hand a little too well.',
     'Nobody stops you. {who} only makes a small note of it, somewhere behind the eyes.',
+    '“Oh, you found {thing},” says {who}, a little too brightly.',
+    'You put {thing} away before you can be asked what you want with it. You do not know what you want with it.',
   ],
   steal: [
     '{Thing} is yours now, in the way of stolen things: you will have to keep an eye on it.',
     '“You do know that you could have *asked*,” says {who}.',
     'You are good at this. Not good enough. “I saw that,” says {who}, looking the other way.',
+    'Nobody saw. You are nearly sure that nobody saw. {who} begins to whistle.',
   ],
   give: [
     '“{Said},” says {who}, holding it a little away from everybody. “Other people give me *socks*.”',
     '{who} takes {thing} with great care, and does not ask what it is for. That is how you know that it will be kept.',
     'It is a small thing. It is received like a large one.',
     '“For me?” says {who}. And then, suspiciously: “What’s wrong with it?”',
+    '“I haven’t got anything for you,” says {who}, and goes through every pocket to be certain.',
   ],
   open: [
     '{Thing} resists for exactly as long as it takes you to doubt yourself, and gives.',
@@ -55,6 +70,7 @@ export const deeds: Record<Done, string[]> = {
     '{Thing} burns with a small blue edge, and smells of something that you had forgotten.',
     'It catches. Fire is like gossip: it only ever needs one corner.',
     '“Warmer,” says {who}, holding out both hands to it. “I’ll say that for you.”',
+    'It goes up beautifully. You had only wanted it to go up a *bit*.',
   ],
   climb: [
     '{Thing} was not made to be climbed, and says so the whole way up. It holds.',
@@ -78,6 +94,7 @@ export const deeds: Record<Done, string[]> = {
     'It lands. It also, you learn at once, costs you something. “Was that for *me*?” says {who}. “Or was I only nearest?”',
     '{who} does not hit back. It would have been so much simpler.',
     'There is a scuffle. Nobody comes out of it looking like a picture of a hero. “Finished?” says {who}, out of breath. “Good. So am I.”',
+    'You have not hit anybody for years, and it shows. {who} looks at your fist with concern. “Put something cold on that,” says {who}.',
   ],
   touch: [
     '{Thing} is colder than you expected, and then, a moment later, warmer.',
@@ -87,6 +104,7 @@ export const deeds: Record<Done, string[]> = {
     '{who} stands quite stiff, like a parcel, and then, all at once, does not. “Don’t say anything,” you are told, somewhere near your ear.',
     'There is a moment of elbows, and then there is not.',
     'It lasts one second longer than either of you had planned.',
+    '“Oh,” says {who}. It is a very small *oh*, and a good deal goes into it.',
   ],
   help: [
     '“I could have managed,” says {who}, who could not.',
@@ -107,6 +125,7 @@ export const deeds: Record<Done, string[]> = {
     '{Thing} is gone in four bites. {who}, who had been going to ask for half, says nothing, in a marked manner.',
     'You had not noticed how hungry you were. It is extraordinary how much of the end of the world is only not having had lunch.',
     '“Any good?” says {who}. You cannot answer. It is very hard to be afraid with your mouth full; you recommend it.',
+    'You eat it standing up, like somebody who may have to run. “Crumbs,” says {who}, and points.',
   ],
   drink: [
     'It goes down like good advice: warm, and a little late.',
@@ -119,6 +138,7 @@ export const deeds: Record<Done, string[]> = {
   sit: [
     'It is surprising how much better the world behaves when you stop hurrying at it. After a moment {who} has stopped as well.',
     'You stay there a while, being no trouble to anybody. “Room for one more?” says {who}.',
+    'You make yourself comfortable. It is a way of saying that you are not leaving, and it is heard.',
   ],
   wait: [
     'You wait. It is surprising how much walks up to a person who does not move.',
@@ -130,6 +150,7 @@ export const deeds: Record<Done, string[]> = {
     'You are not good at it, and you do it anyway, and for a moment nobody here is thinking about anything else.',
     'There is a silence afterwards. “Again,” says {who}.',
     'By the second verse {who} has joined in underneath, like somebody steadying a ladder.',
+    'You have forgotten how the end goes. So you do the beginning again, and nobody minds.',
   ],
   laugh: [
     'It is out before you can dress it up as anything else. {who} tries to look stern, and has to turn away.',
@@ -143,10 +164,12 @@ export const deeds: Record<Done, string[]> = {
   gesture: [
     '{who} sees it, and gives it back to you, one size smaller.',
     'Not a word is said, and yet everybody here has understood something. You hope that it was the same thing.',
+    '“Was that a *yes*?” says {who}. You do it again, slower. It does not help either of you.',
   ],
   think: [
     'You think about it. {who} waits. It makes the thought come slower, being waited for.',
     'It almost comes to you. It gets as far as the door, and stands there wiping its feet.',
+    'You think hard. “You go cross-eyed when you do that,” says {who}.',
   ],
   pretend: [
     'You do it rather well. {who} believes you for nearly a whole minute, and is sorry when it is over.',
@@ -156,11 +179,14 @@ export const deeds: Record<Done, string[]> = {
     'It rings for a long time. “And what exactly *is* the emergency?” says a voice at last. You look about you. You open your mouth. You hang up.',
     'There is one bar. Then the bar thinks better of it. “Who were you going to tell?” says {who}, quite gently.',
     '“Is that a very small *window*?” says {who}, looking over your shoulder. There is nothing in it but your own face, lit from below, which could do with some advice.',
+    'You get as far as the menu. It offers you six choices. None of them is *this*.',
   ],
   magic: [
     'You concentrate. {who} steps back, to give you room. Nothing happens, though for a moment the air does seem to consider it.',
     'For as long as you can hold your breath, it is true. Then you have to breathe, and you are the size you were, in the place you were, and {who} is applauding very quietly.',
     '“Does that *usually* work?” says {who}, with real interest.',
+    'There is a smell of singeing, and a very faint *ping*. “Was that it?” says {who}. That was it.',
+    'You do it with your whole heart. Somewhere a teaspoon bends. It is a beginning.',
   ],
   shout: [
     'It comes back to you from further off than it should, and a little altered.',
@@ -175,5 +201,7 @@ export const deeds: Record<Done, string[]> = {
     'You do it as if you had been meaning to all along. Only your hands know better.',
     'It works, or near enough that nobody asks.',
     'So that is how it is going to be. You have rather surprised yourself.',
+    '“Is that allowed?” says {who}. Nobody seems to know. You have finished by the time they have looked it up.',
+    '{who} opens a mouth to object, and finds that there is no objection in it.',
   ],
 };

@@ -5,6 +5,8 @@ export const answers: Record<Said | Asked, string[]> = {
   greet: [
     '“Oh, good,” says {who}. “Manners. I was beginning to think that we’d run out.”',
     '“Hello,” says {who}, and looks a little less like somebody who is about to be left alone with this.',
+    '“You’re new,” says {who}. “It’s all right. It only shows from the front.”',
+    '“Hello yourself,” says {who}. “Mind where you put your feet.”',
   ],
   bye: [
     '“Goodbye,” says {who} politely, and does not move, and neither do you. It is going to be that sort of goodbye.',
@@ -13,65 +15,85 @@ export const answers: Record<Said | Asked, string[]> = {
   thank: [
     '“Don’t thank me yet,” says {who}. “Thank me on the other side of it.”',
     '“What for?” says {who}. And then, quickly: “No, don’t tell me. I’d only start doing it on purpose.”',
+    '{who} waves it away, and then rather looks as if it might have been worth keeping.',
   ],
   sorry: [
     '“I know,” says {who}. “It was all over your face. But it’s nice to have it in *words*.”',
     '“Sorry’s a start,” says {who}, and makes room for the rest of it.',
+    '“Don’t be,” says {who}. “Or do. But do it while we’re *moving*.”',
   ],
   praise: [
     '{who} looks round to see who is meant.',
     '“You’re only saying that,” says {who}. And after a moment: “You could say it again, though. A bit louder.”',
+    '“I *know*,” says {who}. And then, pink at the edges: “I mean: what?”',
   ],
   insult: [
     '{who} considers it fairly. “The first half’s true,” is the verdict. “You want to work on the second.”',
     '“I’ve been called worse,” says {who}, “by people I liked more. Go on. Is there a list?”',
     '“Better out than in,” says {who}. “Anything else? Or shall we get on?”',
     '“My mother used to say that,” says {who}. “It was her way of asking if I’d eaten.”',
+    '“Somebody hasn’t had any supper,” says {who}, to nobody in particular.',
+    '“Write it down,” says {who}. “I want to read it again when I’m old.”',
   ],
   crude: [
     '“I’m going to pretend,” says {who}, “that a door creaked.”',
     'There is a silence, in which everybody separately decides to look at something else.',
     '“Charming,” says {who}. “Did that come with you, or did you pick it up on the way?”',
+    '“Better?” says {who}, and opens a window that is not there.',
+    '{who} shuts both eyes, and counts, and opens one. “Still here,” says {who}. “Pity.”',
   ],
   threat: [
     '“You might,” says {who}, without moving. “I’ve been wondering whether you would.”',
     '{who} does not step back. It would have been easier if somebody had.',
     '“Get in the queue,” says {who}. It is said quite kindly.',
+    '“That’s the nicest thing that anybody’s threatened me with all week,” says {who}.',
   ],
   agree: [
     '“Then that’s settled,” says {who}, who plainly had not expected it to be.',
     '“You might have asked what it costs,” says {who}. “But good. Yes. Come on.”',
     '{who} nods, and some of the weight goes out of the air.',
+    '“That was quick,” says {who}, with some suspicion.',
   ],
   refuse: [
     '“No,” says {who}, trying the word. “People don’t say that here as often as they should.”',
     '“You can’t just say no,” says {who}. There is a pause. “Apparently you can.”',
     '“All right,” says {who}. “Not that, then. What, instead?”',
     '{who} takes your refusal like a coin, and puts it away for later.',
+    '“I’d have said the same,” says {who}, “if anybody’d asked me.”',
   ],
   doubt: [
     '“I know how it sounds,” says {who}. “I’ve heard myself say it. I didn’t believe me either.”',
     '“I’d swear on something,” says {who}, “but I’ve nothing left that I’d mind losing.”',
+    '“You’re the first to say so,” says {who}. “The others only *looked* it.”',
+    '“Don’t, then,” says {who}. “It’ll be true just the same. That’s the annoying part.”',
   ],
   wow: [
     '“I know,” says {who}, rather proud, as if it had been arranged for you.',
     '“You should have seen it yesterday,” says {who}.',
+    '“That’s nothing,” says {who}, and is plainly trying to think of something that is more.',
   ],
   joke: [
     '“What?” says {who}. “*What?*” And then, which is worse, the corner of a smile.',
     '“It wasn’t meant to be funny,” says {who}. “Although, now that you say it.”',
+    '“I’m glad *somebody’s* enjoying this,” says {who}.',
   ],
   bored: [
     '“Fair enough,” says {who}. “I’d skip this part too, if they let me.”',
     '“You’re right,” says {who}. “We’ve all been standing about. Let’s have the next bit.”',
+    '“I could juggle,” says {who}. You both think about it. “No. Let’s get on.”',
+    '“Hold on to that feeling,” says {who}, looking over your shoulder. “You’re about to miss it.”',
   ],
   confused: [
     '“Nobody’s told you anything, have they,” says {who}. “No. Nobody told me, either.”',
     '“Slowly, then,” says {who}, “for both of us.”',
+    '“Which part?” says {who}. And then: “No. Me too.”',
+    '“It made sense when they explained it to *me*,” says {who}. “For about a minute.”',
   ],
   elsewhere: [
     '“{Said}?” says {who}, and looks round for it, quite politely. “It’s hidden itself very well.”',
     'For as long as it takes to say so, you are. You can very nearly smell it. “Are you still with us?” says {who}. And you are.',
+    '“That’s nice,” says {who}. “Is there room for two?”',
+    '“Then who’s this?” says {who}, and prods you. It is a fair point, and rather a sharp one.',
   ],
   name: [
     '“{Said},” says {who}, trying it for size. “Yes. I can see that.”',
@@ -82,6 +104,8 @@ export const answers: Record<Said | Asked, string[]> = {
     '“I didn’t know that about you,” says {who}, and puts it away with care, where it will not get bent.',
     '{who} does not say anything useful. It is a relief. “Go on,” is all you get, and a nod.',
     '“You too?” says {who}. And then, as if that had been too much: “I mean: interesting.”',
+    '{who} turns round to look at you properly. You had not noticed, until now, that this had not happened yet.',
+    '“People don’t say things like that here,” says {who}. “They say them in *letters*. Go on.”',
   ],
   odd: [
     '{who} considers this from several sides. “I’ve had letters from lawyers that made less sense,” is the verdict, “but not many.”',
@@ -97,44 +121,56 @@ export const answers: Record<Said | Asked, string[]> = {
     '“I’ll remember that you said so,” says {who}. It is hard to tell whether you have been thanked or warned.',
     'It takes {who} a moment to find where to put that.',
     'You see {who} decide not to argue, and then decide not to mind.',
+    '“Hm,” says {who}. It is a whole conversation, that *hm*, and you lose it.',
+    '{who} thinks that over, and then thinks it over again from the other end. “No,” says {who}, “you’re right.”',
+    '“If you say so,” says {who}. “You’ve got the face for it.”',
   ],
 
   howMuch: [
     '“{More} than you’d like,” says {who}. “{Less} than *I’d* like.”',
     '“{More} than it looks,” says {who}. “It fools everybody once.”',
     '“Nobody’s ever measured,” says {who}. “The ones who went to find out came back talking about something else.”',
+    '{who} holds both hands apart to show you, and looks at them, and moves them a little. “About that.”',
   ],
   when: [
     '“It was going to be yesterday,” says {who}. “So: any minute.”',
     '“Sooner than we’re ready,” says {who}. “That’s the only time that anything ever happens.”',
+    '“When it’s ready,” says {who}. “It’s like toast.”',
   ],
   where: [
     '“{Thing}?” says {who}, and looks, and looks again. “It was *here* when I started talking to you.”',
     '“Where it always was,” says {who}. “It’s us that have moved.”',
+    '{who} points. After a moment, and with less conviction, {who} points the other way.',
   ],
   exists: [
     '“{Said}?” says {who}. “There was. There’s a bit less every time that somebody asks.”',
     '“If there is,” says {who}, “nobody’s told *me*, and I ask every day.”',
+    '“{Said},” says {who} dreamily. “Oh, that would be *nice*.”',
   ],
   feels: [
     '“{Said}?” {who} tries the word on. “I was, this morning. I’ve been too busy since.”',
     '“Only when somebody asks,” says {who}. “Now, for instance.”',
+    '“{Said}?” says {who}. “Do I look it?” You have to say something. You say, “A bit.”',
   ],
   likes: [
     'Nobody has asked {who} that for years. It takes so long that you are afraid you have broken something. “The green one,” says {who} at last. “No. Yes. The *green* one.”',
     '“I used to know,” says {who}. “You have to keep using those, or they go stiff.”',
+    '“That depends who’s asking,” says {who}, “and what they’ve got in their pockets.”',
   ],
   may: [
     '“You *can*,” says {who}. “I’m less sure about *may*. Do it quickly, and we’ll call it *did*.”',
     '“Who’d stop you?” says {who}. You both look round. It is a fair question.',
+    '“I won’t look,” says {who}, and turns round, and looks over one shoulder.',
   ],
   will: [
     '“I can try,” says {who}. “I’m better at trying than I look.”',
     '“Ask me nicely,” says {who}. And then: “That *was* nicely, wasn’t it? All right.”',
+    '“For you?” says {who}, and thinks about it for exactly long enough to be rude. “Yes.”',
   ],
   whatIs: [
     '“{Thing}?” says {who}. “I’ve gone past it so often that I’ve stopped seeing it. What does it look like, to somebody new?”',
     '“That’s what everybody calls it,” says {who}, “when they don’t want to explain.”',
+    '“If I tell you,” says {who}, “you’ll never be able to *not* know.” It sounds like a kind thing to be warned of.',
   ],
   whoIs: [
     '“I’ve heard them mentioned,” says {who}. “It was always in the next room.”',
@@ -143,11 +179,13 @@ export const answers: Record<Said | Asked, string[]> = {
   either: [
     '“The second one,” says {who} at once. “I didn’t hear what it was. It’s always the second one.”',
     '“Both,” says {who}. “That’s what’s wrong with it.”',
+    '“Is there a third?” says {who}. “There’s usually a third. They keep it at the back.”',
   ],
   trivia: [
     '“I did know that once,” says {who}. “It was on a card, with a picture of a boat.”',
     '“Is this going to be on the test?” says {who}, suddenly very upright. “Is there a *test*?”',
     '“They never tell us that here,” says {who}. “Is it important, where you come from?”',
+    '“Forty-two,” says {who} firmly. You do not think that it is forty-two.',
   ],
   sum: [
     '“{Said},” says {who}, without looking up. “I count things when I’m nervous.”',
@@ -163,6 +201,8 @@ export const answers: Record<Said | Asked, string[]> = {
     '“Yes,” says {who}. “And no. And I’d like to sit down for the rest of it.”',
     'For a moment it looks as if {who} will simply tell you. You see it get as far as the teeth.',
     '“You ask as if there were one answer,” says {who}.',
+    '“Everybody asks that,” says {who}. “Nobody’s ever waited for the answer. You’re *waiting*, aren’t you? Oh dear.”',
+    '“I could make something up,” says {who}. “I’m told that I’m good at it. But you’ve got such a listening sort of face.”',
   ],
 };
 
@@ -215,6 +255,8 @@ export const told: Record<Told, string[]> = {
     'You have the feeling that somebody is keeping count.',
     'None of which makes it any earlier.',
     'And still it is there, the thing that you have both been talking round.',
+    'You could leave it there. You are not going to leave it there.',
+    'There is something that nobody has mentioned yet, and it is getting larger.',
   ],
   onward: [
     'Then the thing happens that had been standing behind all this, waiting for a gap.',

@@ -52,7 +52,11 @@ export function takeUp(page: Page, roll: (roll: Roll) => boolean): Answer {
 function act(page: Page, deed: Done, roll: (roll: Roll) => boolean): boolean | undefined {
   const dared = dare(page, deed, roll);
   if (dared === undefined)
-    page.say(thing(page) ?? (page.reading.talk ? undefined : manner(page, deed)) ?? page.phrase(deed));
+    page.say(
+      (handles(deed, page.reading.isToSomebody) ? thing(page) : undefined) ??
+        (page.reading.talk ? undefined : manner(page, deed)) ??
+        page.phrase(deed),
+    );
   if (deed === 'look') page.say(page.fresh(page.telling.tale.finds));
   return dared;
 }
@@ -120,6 +124,10 @@ const hasFailed = ({ turn }: Page, label: string) =>
       ({ name, result = '' }) =>
         name === 'roll_dice' && result.includes(`"${label}"`) && result.includes('"success":false'),
     );
+
+/** What is done with things; the rest is between people, or in somebody's head. */
+const handles = (deed: Done, isToSomebody: boolean) =>
+  !isToSomebody && !/^(?:magic|embrace|gesture|think|laugh|cry|pretend|leave|help)$/.test(deed);
 
 /** What a thing of this place answers, once. */
 function thing({ telling, memory, reading }: Page): string | undefined {

@@ -4,7 +4,7 @@ import { goesAlong, takeUp } from './answering';
 import { caring, isInNeed } from './care';
 import { pictures, soundtrack } from './media';
 import { calledName } from './names';
-import { aside, isAboutTheTeller, outside } from './outside';
+import { aside, isAboutTheTeller, lengthOf, outside, requestOutside } from './outside';
 import { Page, type Step, type Telling } from './page';
 import { createPlot, type Plot } from './plot';
 import { changeSheet, endStory, illustrate, keepJournal, readCodex, rollDice } from './tools';
@@ -23,12 +23,14 @@ export function composeReply(turn: Turn, telling: Telling): Step[] {
 class Composer {
   private readonly page: Page;
   private readonly plot: Plot;
+  private readonly length: ReturnType<typeof lengthOf>;
 
   constructor(
     private readonly turn: Turn,
     private readonly telling: Telling,
   ) {
     this.page = new Page(turn, telling);
+    this.length = lengthOf(turn);
     this.plot = createPlot(turn, telling.tale, this.page.reading, this.page.memory);
   }
 
@@ -38,6 +40,8 @@ class Composer {
     if (isInNeed(page.reading.text)) return aside(page.fresh(caring(page.language)) ?? caring(page.language)[0]!);
     if (mode === 'ooc') return outside(page, this.plot);
     if (isAboutTheTeller(page)) return aside(page.words.outside.teller);
+    const request = mode === 'normal' && requestOutside(page);
+    if (request) return aside(request);
     const option = mode === 'skip' || mode === 'cut' ? undefined : this.plot.choice();
     if (mode === 'end') this.conclude();
     else if (option) this.follow(option);
@@ -127,9 +131,10 @@ class Composer {
   private linger() {
     const { page } = this;
     const { tale } = this.telling;
-    const isLong = this.turn.settings.responseLength === 'long';
+    const isLong = this.length === 'long';
     if (page.abroad && page.words !== this.telling.words) return page.say(page.phrase('closing'));
-    if (!isLong && page.paragraphs.join('').length > SHORT_REPLY) return;
+    const most = this.length === 'short' ? 0 : SHORT_REPLY;
+    if (!isLong && page.paragraphs.join('').length > most) return;
     const others = page.present().filter(role => role !== page.who);
     const someone = others.length && page.chance.likely(0.5) ? page.chance.pick(others) : page.who;
     const pools = [tale.stock?.closing, someone.does, tale.air, page.who.does];
@@ -161,7 +166,7 @@ class Composer {
       return;
     }
     const { scene } = next;
-    if (this.turn.settings.responseLength === 'long') page.say(page.fresh(page.who.does));
+    if (this.length === 'long') page.say(page.fresh(page.who.does));
     page.think(this.telling.words.thinks.next);
     page.say(scene.text);
     if (scene.reads) this.codex(scene.reads);

@@ -19,12 +19,16 @@ const noNames = new Set(
   'the old little lady lord captain mrs miss master elder chief brother mild iron don'.split(' '),
 );
 
-/** Whether the player speaks to somebody, or of them. */
-export const isNamed = ({ name, alias }: Role, { words, text }: Pick<Reading, 'words' | 'text'>): boolean =>
+/** Every word that somebody can be called by, in small letters. */
+export const namesOf = ({ name }: Pick<Role, 'name'>): string[] =>
   name
     .toLowerCase()
     .split(' ')
-    .some(part => part.length > 2 && !noNames.has(part) && words.has(part)) || callsFor(alias, words, text) > 0;
+    .filter(part => part.length > 2 && !noNames.has(part));
+
+/** Whether the player speaks to somebody, or of them. */
+export const isNamed = (role: Role, { words, text }: Pick<Reading, 'words' | 'text'>): boolean =>
+  namesOf(role).some(part => words.has(part)) || callsFor(role.alias, words, text) > 0;
 
 /** What the people of a story are called, whoever wrote it. */
 export const castOf = ({ storylineId, storyline }: Pick<Turn, 'storylineId' | 'storyline'>): string[] =>

@@ -1,6 +1,7 @@
 import { isNamed } from './names';
 import type { Page, Step } from './page';
 import type { Plot } from './plot';
+import { plainText } from './reading';
 import { type Turn, textOf } from './turn';
 
 const typedIn = ({ messages }: Turn) => textOf(messages.at(-1));
@@ -11,14 +12,38 @@ export function outside(page: Page, plot: Plot): Step[] {
   const text = typedIn(page.turn);
   const pending = plot.pending();
   const role = page.telling.roles.find(role => isNamed(role, page.reading));
-  if (/\b(?:short|shorter|brief|less text|corto|kurz)/i.test(text)) return aside(outside.shorter);
-  if (/\b(?:longer|more detail|describe more)/i.test(text)) return aside(outside.longer);
+  const length = lengthAsked(text) ?? (/\b(?:short|brief|corto|kurz)/i.test(text) ? 'short' : undefined);
+  if (length) return aside(length === 'short' ? outside.shorter : outside.longer);
   if (role && /\b(?:who|what|wer|quién|quien)\b/i.test(text))
     return aside(`${outside.who} ${role.name}. ${role.summary}`);
   if (!/\?|help|what can|how do/i.test(text)) return aside(outside.noted);
   if (!pending) return aside(outside.nothing);
   const ways = plot.waysOf(pending).map((option, i) => `${i + 1}. ${page.fill(option.do)}`);
   return [{ say: `*(${outside.options})*\n\n${ways.join('\n')}` }];
+}
+
+const shorter =
+  /\b(?:too long|write (?:less|shorter)|shorter (?:replies|answers|texts?|please)|be (?:brief|shorter)|less text)\b/i;
+const longer =
+  /\b(?:too short|write (?:more|longer)|longer (?:replies|answers|texts?|please)|more detail|describe more)\b/i;
+
+const lengthAsked = (text: string) => (shorter.test(text) ? 'short' : longer.test(text) ? 'long' : undefined);
+
+/** How long replies are: as the settings say, or as the player asked in one of the last few messages. */
+export function lengthOf({ messages, settings }: Turn) {
+  const asked = messages.filter(({ role }) => role === 'user').slice(-10);
+  const wish = asked.map(message => lengthAsked(plainText(textOf(message)))).findLast(Boolean);
+  return wish ?? settings.responseLength ?? 'medium';
+}
+
+const controls =
+  /^(?:save|load|restart|reset|quit|exit)(?: the| my)? (?:game|story|chat|progress)\b|^(?:save|load|undo|restart|menu|settings|inventory|stats)[.! ]*$/;
+
+/** What is plainly not said in the story, though it was typed there. */
+export function requestOutside({ reading: { text }, words }: Page): string | undefined {
+  const length = text.length < 80 ? lengthAsked(text) : undefined;
+  if (length) return length === 'short' ? words.outside.shorter : words.outside.longer;
+  return controls.test(text) ? words.outside.controls : undefined;
 }
 
 const teller =

@@ -3,7 +3,7 @@ import type { MessageChoice, ToolCall } from '@/types/message';
 import type { Moment, Role, Tale } from '../world/story';
 import { type Chance, createChance } from './chance';
 import { createMemory, type Memory } from './memory';
-import { calledName, isNamed, placed } from './names';
+import { calledName, isNamed, namesOf, placed } from './names';
 import { inPerson } from './person';
 import { languageOf, plainText, type Reading, readMessage } from './reading';
 import { type Turn, textOf } from './turn';
@@ -55,7 +55,8 @@ export class Page {
     this.language = language;
     this.abroad = language === own ? undefined : language;
     this.words = speaks(language) ? wordsFor(language) : telling.words;
-    this.reading = readMessage(typed, { language, isOfStory: vocabularyOf(telling.tale) });
+    const people = telling.roles.flatMap(role => namesOf(role));
+    this.reading = readMessage(typed, { language, isOfStory: vocabularyOf(telling.tale), people });
     this.states = turn.characterState ?? {};
     this.who = telling.roles.find(role => isNamed(role, this.reading)) ?? this.left() ?? telling.roles[0]!;
   }

@@ -68,13 +68,13 @@ export function createPlot(turn: Turn, { acts, endings }: Tale, reading: Reading
       .map(option => {
         const way = option.do.replaceAll('{{user}}', turn.player.name);
         const meant = callsFor(option.on, words, text);
-        // The first sentence says what is done; players repeat no more than that.
-        const [whole, first] = [way, firstSentence(way)].map(part => {
+        // What is done stands first; players repeat no more than that.
+        const parts = [way, firstSentence(way), way.split(/[,;:.]| (?:before|until|and|so that) /)[0]!].map(part => {
           const own = [...wordsOf(part.replace(asking, ' '))];
           const shared = own.filter(word => [...words].some(said => isAkin(said, word))).length;
           return { share: shared / Math.max(1, Math.min(own.length, 6)), shared };
         });
-        const best = whole!.share >= first!.share ? whole! : first!;
+        const best = parts.reduce((most, part) => (part.share > most.share ? part : most));
         return { option, share: meant ? 1 : best.share, shared: best.shared + meant };
       })
       .sort((a, b) => b.share - a.share || b.shared - a.shared);

@@ -167,7 +167,11 @@ export type Said =
   | 'confused' // "what?", "help": the ways that are open are named again
   | 'elsewhere' // "I'm at my desk": {said}
   | 'name' // "I'm called Bob": {said}
-  | 'confide' // something about themselves: "I'm a nurse", "my dog died"
+  | 'propose' // "we should leave"
+  | 'claim' // "I'm a vampire": {said}
+  | 'conjure' // "suddenly a bear attacks": {said}
+  | 'entertain' // "tell me a joke"
+  | 'confide' // something about themselves: "my dog died"
   | 'odd' // keyboard noise
   | 'speech';
 
@@ -178,6 +182,8 @@ export type Asked =
   | 'where'
   | 'exists' // "is there coffee?"
   | 'feels' // "are you afraid?": {said}
+  | 'howAreYou'
+  | 'ofMe' // "do you trust me?"
   | 'likes'
   | 'may' // "can I sit here?"
   | 'will' // "can you help me?"

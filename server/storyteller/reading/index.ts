@@ -5,7 +5,7 @@ import { plainText } from './plain';
 import { isQuestion, type Question, questionIn } from './questions';
 import { isNoise, remarkIn } from './remarks';
 import { topicOf } from './topics';
-import { isDeed, verbOf } from './verbs';
+import { isDeed, isState, verbOf } from './verbs';
 import { wordsOf } from './words';
 
 export { languageOf } from './language';
@@ -65,28 +65,54 @@ interface Ear {
   /** The language of the message, where it is not English. */
   language?: string;
   isOfStory?: (word: string) => boolean;
+  /** Names of the people here, in small letters. */
+  people?: readonly string[];
 }
 
-export function readMessage(typed: string, { language = 'en', isOfStory }: Ear = {}): Reading {
-  const text = plainText(typed).toLowerCase();
+/** As people type in a hurry. */
+const hasty: Record<string, string> = {
+  im: "i'm",
+  ive: "i've",
+  dont: "don't",
+  cant: "can't",
+  wont: "won't",
+  whats: "what's",
+  wheres: "where's",
+  hows: "how's",
+  thats: "that's",
+  youre: "you're",
+  u: 'you',
+  ur: 'your',
+  r: 'are',
+  pls: 'please',
+  plz: 'please',
+  wanna: 'want to',
+  gonna: 'going to',
+};
+
+export function readMessage(typed: string, { language = 'en', ...ear }: Ear = {}): Reading {
+  const text = plainText(typed)
+    .toLowerCase()
+    .replace(/[a-z]+(?!['a-z])/g, word => (language === 'en' && hasty[word]) || word);
   const quoted = [...text.matchAll(/"([^"]+)"/g)].map(([, inside]) => inside!.trim()).join(' ');
   const told = (quoted ? text.replace(/"[^"]*"?/g, ' . ') : text.replaceAll('"', ''))
     .replace(/[*_()[\]]/g, ' . ')
     .trim();
   const base = { text, isToSomebody: false, isSaidFirst: false, isQuestion: false, slots: {} };
   if (isNoise(text)) return { ...base, words: new Set(), talk: 'odd', stance: 'odd' };
-  if (!/[\p{L}\d?]/u.test(text)) return { ...base, words: new Set(), deed: 'wait', stance: 'wait' };
+  if (!/[\p{L}\d?]/u.test(text) || /^(?:i (?:do|say) )?nothing[.! ]*$/.test(text))
+    return { ...base, words: new Set(), deed: 'wait', stance: 'wait' };
 
   const abroad = momentAbroad(language, text);
   if (abroad) return { ...base, ...heardAbroad(abroad), words: wordsOf(text), topic: topicOf(text) };
 
   const isAboutThemselves = !quoted && ['name', 'elsewhere'].includes(remarkIn(trimmed(told)) ?? '');
-  const act = isAboutThemselves ? undefined : deedIn(told, Boolean(quoted), isOfStory);
-  const reported = quoted ? undefined : /\b(ask|asks|tell|tells|explain to|say to)\b (.+)/.exec(told);
+  const act = isAboutThemselves ? undefined : deedIn(told, Boolean(quoted), ear);
+  const reported = quoted ? undefined : /\b(ask|asks|tell|tells|explain to|say to)\b (?!me\b|us\b)(.+)/.exec(told);
   const isAsked = /^ask/.test(reported?.[1] ?? '');
   const speech = quoted || (act ? besides(told, act) : (reported?.[2] ?? trimmed(told)));
   const talk = speech ? talkIn(speech, isAsked) : undefined;
-  const thing = act?.thing ?? (speech ? thingIn(tokens(speech), isOfStory) : undefined);
+  const thing = act?.thing ?? (speech ? thingIn(tokens(speech), ear.isOfStory) : undefined);
   const { kind, ...asked }: Partial<Talk> = talk ?? {};
   const moment = kind && kind !== 'speech' ? kind : (act?.deed ?? kind ?? 'speech');
   const isQuestionAsked = Boolean(asked.isQuestion);
@@ -133,6 +159,21 @@ function besides(told: string, { source }: Deed): string {
   return isQuestion(rest) || (remark && remark !== 'confide' && remark !== 'bored') ? rest : '';
 }
 
+/** "I unzip it": with "I" before it and a thing or a direction after it, any word is a deed. */
+function anyVerb(clause: string) {
+  const [, verb] =
+    /^([a-z]{3,}) (?:(?:up|down|out|off|on|in|into|over|at|around|away|back) ?)?(?:the|an?|my|his|her|it|this|that|some)?\b/.exec(
+      clause,
+    ) ?? [];
+  return verb && !isState(verb) && !verbOf(verb) ? { verb, deed: 'do' as const, isSaying: false } : undefined;
+}
+
+/** People are not broken or thrown, and things are not fought. */
+function directed(deed: Done, isToSomebody: boolean, thing?: Thing): Done {
+  if (deed === 'fight' && thing && !isToSomebody) return 'break';
+  return isToSomebody && (deed === 'throw' || deed === 'break' || deed === 'burn') ? 'fight' : deed;
+}
+
 interface Deed {
   /** The clause that tells it. */
   source: string;
@@ -145,7 +186,9 @@ interface Deed {
 const tokens = (text: string) => text.match(/[\p{L}\p{N}'-]+/gu) ?? [];
 
 /** The first thing that the message does, as far from speaking as it may stand. */
-function deedIn(told: string, isQuoted: boolean, isOfStory?: (word: string) => boolean): Deed | undefined {
+function deedIn(told: string, isQuoted: boolean, { isOfStory, people = [] }: Omit<Ear, 'language'>): Deed | undefined {
+  // "Ilse, sit down" and "You look tired. Sit down." are asked of somebody.
+  const isAsked = /^you\b/.test(told) || people.some(name => told.startsWith(`${name},`));
   for (const clause of told.split(/[.!?;:]+|, *|\s-+\s|\s(?=and (?:i |then )?[a-z]+ |(?:so|but|then) i )/)) {
     const bare = clause.trim().replace(/^(?:(?:and|then|so|but|well|ok|okay) )+/, '');
     const isI = /^(?:i|we|let's|let me)\b/.test(bare);
@@ -154,7 +197,8 @@ function deedIn(told: string, isQuoted: boolean, isOfStory?: (word: string) => b
       .replace(willing, '')
       .replace(/^(?:i|we) /, '')
       .replace(/^(?:\w+ly )+/, '');
-    const found = verbOf(plain);
+    const found = verbOf(plain) ?? (/^(?:i|we) /.test(bare) ? anyVerb(plain) : undefined);
+    if (isAsked && !isI) continue;
     if (!found?.deed) {
       // "I tell her that I jump" is told, not done.
       if (found?.isSaying && !isQuoted) return undefined;
@@ -166,9 +210,10 @@ function deedIn(told: string, isQuoted: boolean, isOfStory?: (word: string) => b
     if (/'(?:ll|m|d)\b/.test(bare.slice(0, 6)) && rest.includes('you')) continue;
     const thing = thingIn(rest, isOfStory);
     const isToSomebody =
-      /^(?:you|him|her|them|everybody|everyone|\w+ in the )\b/.test(rest.join(' ')) ||
+      /^(?:at )?(?:you|him|her|them|everybody|everyone|\w+ in the )\b/.test(rest.join(' ')) ||
+      people.includes(rest[0] ?? '') ||
       Boolean(thing && isBeing(thing.noun));
-    const deed = found.deed === 'fight' && thing && !isToSomebody ? 'break' : found.deed;
+    const deed = directed(found.deed, isToSomebody, thing);
     return { source: clause.trim(), verb: found.verb, deed, thing, isToSomebody };
   }
   return undefined;

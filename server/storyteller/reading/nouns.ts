@@ -14,13 +14,20 @@ const things =
   // outside
   'house home office school shop bakery pub hospital hotel castle palace tower church temple prison station bridge road street path square garden park forest wood tree branch leaf flower rose grass bush hill mountain cave rock stone river lake sea ocean beach island sky sun moon star cloud rain snow ice wind fire smoke mud sand dust boat ship ferry car bus train taxi truck bike bicycle motorbike plane helicopter rocket spaceship cart carriage sledge wheel engine oar anchor sail net trap cage hole well grave statue sign flag ' +
   // about people
-  'hand arm leg foot head face nose ear eye mouth hair beard tooth finger knee shoulder back heart tail wing horn ' +
+  'hand arm leg foot head face nose ear eye mouth hair beard tooth finger knee shoulder heart tail wing horn ' +
   // made of words
   'weather war love life death world future past truth music politics football religion money happiness god magic silence noise secret plan name question answer promise bet deal speech lie wish dream idea job film movie game homework cold ' +
   'clipboard form badge contract bill receipt list diary recipe potion spell wand staff orb gem diamond ruby gold silver treasure chest skull bone feather egg tape marker scroll seed shovel spade saw drill screwdriver wrench nail crowbar broom mop towel soap brush comb perfume medicine pill bandage cigarette pipe cigar skateboard scooter trombone kazoo accordion';
 
 const animate = new Set(beings.split(' '));
 const known = new Set([...things.split(' '), ...animate]);
+
+/** These stand by themselves: "I drink coffee". */
+const mass = new Set(
+  'bread cheese meat steak rice pasta salad chocolate candy honey butter jam sugar salt food lunch dinner breakfast supper coffee tea beer wine water milk juice whisky whiskey vodka rum lemonade cola soda money gold silver paper tape soap medicine treasure football music weather war love life death happiness religion magic snow ice fire smoke mud sand dust pizza cake soup'.split(
+    ' ',
+  ),
+);
 
 export const isBeing = (noun: string) => animate.has(noun);
 
@@ -48,12 +55,14 @@ export function thingIn(
   const isNoun = (word: string) => known.has(word) || isOfStory(word);
   for (let at = 0; at < words.length; at++) {
     const article = articles.has(words[at]!) ? words[at]! : undefined;
-    if (!article && !known.has(words[at]!)) continue;
+    if (!article && !mass.has(words[at]!)) continue;
     let last = at;
     const from = article ? at + 1 : at;
     for (let next = from; next < words.length && next < from + 4 && !ends.test(words[next]!); next++)
       if (isNoun(words[next]!)) last = next;
     if (article && last === at) continue;
+    // "My mother's face" is not "your face".
+    if (words.slice(at, last).some(word => word.endsWith("'s"))) continue;
     const noun = words[last]!;
     const before = words[at - 1];
     // "her hand" and "Ilse's lamp" are not "the hand" and "the lamp"; "two coins" are more than one.
@@ -61,8 +70,13 @@ export function thingIn(
       continue;
     const own = article === 'my' || article === 'our';
     const thing = `${own ? 'your' : 'the'} ${noun}`;
-    const isNew = article && /^(?:an?|some|one|another)$/.test(article);
-    return { noun, thing, said: isNew ? `${/^[aeiou]/.test(noun) ? 'an' : 'a'} ${noun}` : article ? thing : noun };
+    const isNew = article && /^(?:an?|one|another)$/.test(article);
+    const asSaid = isNew
+      ? `${/^[aeiou]/.test(noun) ? 'an' : 'a'} ${noun}`
+      : article === 'some'
+        ? `some ${noun}`
+        : thing;
+    return { noun, thing, said: article ? asSaid : noun };
   }
   return undefined;
 }

@@ -32,6 +32,14 @@ const off =
 
 const kinds: [Asked, RegExp][] = [
   ['trivia', off],
+  [
+    'howAreYou',
+    /^how(?:'s it going| are you(?: doing| feeling)?| do you do| have you been)\b|^(?:what's up|are you (?:ok|okay|all right|alright))\b/,
+  ],
+  [
+    'ofMe',
+    /\bdo you (?:even |really |still )?(?:trust|love|hate|like|remember|believe|need|miss|want|know|fancy) (?:me|us)\b/,
+  ],
   ['howMuch', new RegExp(String.raw`\bhow (${Object.keys(measures).join('|')})\b`)],
   ['when', /^(?:and |so |but )?(?:when|what time|since when)\b/],
   ['where', /^(?:and |so |but )?where\b/],

@@ -35,7 +35,7 @@ const remarks: [Said, RegExp][] = [
   ],
   [
     'greet',
-    /^(?:hi|hello|hey|hiya|howdy|greetings|yo|sup|hola|hullo|good (?:morning|evening|afternoon|day)|nice to meet you|how are you|what's up)\b/,
+    /^(?:hi|hello|hey|hiya|howdy|greetings|yo|sup|hola|hullo|good (?:morning|evening|afternoon|day)|nice to meet you)\b/,
   ],
   [
     'bye',
@@ -58,7 +58,20 @@ const remarks: [Said, RegExp][] = [
   ],
   [
     'agree',
-    /^(?:yes|yeah|yep|yup|yes please|aye|ok|okay|k|sure|fine|of course|deal|agreed|alright|all right|right|let's|lets|i will|i'll|i promise|i agree|absolutely|definitely|certainly|why not|i'm in|count me in|good idea|sounds good|as you wish|gladly|with pleasure|both|all of)\b/,
+    /^(?:yes|yeah|yep|yup|yes please|aye|ok|okay|k|sure|fine|of course|deal|agreed|alright|all right|right|i will|i'll|i promise|i agree|absolutely|definitely|certainly|why not|i'm in|count me in|good idea|sounds good|as you wish|gladly|with pleasure|both|all of)\b/,
+  ],
+  [
+    'propose',
+    /\b(?:we (?:should|could|have to|need to|must|ought to)|let's|shall we|why don't we|how about we|you should|you have to|you must)\b/,
+  ],
+  ['claim', /^i(?:'m| am)(?: actually| really| secretly| just)? an? \p{L}/u],
+  [
+    'entertain',
+    /\b(?:tell|sing|read) (?:me|us) (?:a|another|some) (?:joke|story|song|poem|riddle|secret)\b|\bmake me laugh\b/,
+  ],
+  [
+    'conjure',
+    /^(?:suddenly|out of nowhere|all of a sudden)\b|^(?:an?|another|the) (?:[\p{L}'-]+ ){1,4}(?:attacks?|appears?|comes?|arrives?|explodes?|falls?|enters?|walks?|jumps?|flies|lands?|bursts?|crashes|dies|wakes?|rises?|grabs?|eats?|disappears?|vanishes|starts?)\b/u,
   ],
   [
     'confide',

@@ -11,7 +11,7 @@ const deeds: Partial<Record<Done, string>> = {
   give: 'give hand offer pass lend pay show bring feed return',
   open: 'open unlock push pull unwrap uncover lift',
   break: 'break smash destroy tear rip cut snap crush shatter wreck chop',
-  burn: 'burn ignite torch',
+  burn: 'burn ignite torch light',
   climb: 'climb scale clamber',
   jump: 'jump leap dive swing hop vault',
   hide: 'hide sneak creep duck crouch slip dodge',
@@ -37,7 +37,7 @@ const deeds: Partial<Record<Done, string>> = {
   phone: 'phone text google dial tweet',
   magic: 'teleport transform summon levitate vanish respawn disappear',
   shout: 'shout scream yell howl roar bark call',
-  do: 'put use turn set start stop try tie close shut lock knock ring wear aim spin bend order knit order hang light switch fill empty shake reach find meet join win lose change begin finish wrap bribe trade buy sell pray meditate spit dress shave drag hammer tap measure weigh',
+  do: 'put use turn set start stop try tie close shut lock knock ring wear aim spin bend order knit order hang switch fill empty shake reach find meet join win lose change begin finish wrap bribe trade buy sell pray meditate spit dress shave drag hammer tap measure weigh',
 };
 
 const doing = new Map<string, Done>();
@@ -98,11 +98,13 @@ const saying = new Set(
 );
 /** After "I" these tell how somebody is, not what they do. */
 const being =
-  /^(?:am|was|were|be|been|have|had|has|can|could|would|should|may|might|must|did|do|does|don|know|feel|need|hope|guess|mean|like|love|hate|believe|trust|understand|see|hear|want|wish|prefer|suppose|care|never|always|also|really|not|no|will|ll|won|just|still|only|used|got)$/;
+  /^(?:live|work|come|seem|am|was|were|be|been|have|had|has|can|could|would|should|may|might|must|did|do|does|don|know|feel|need|hope|guess|mean|like|love|hate|believe|trust|understand|see|hear|want|wish|prefer|suppose|care|never|always|also|really|not|no|will|ll|won|just|still|only|used|got)$/;
 
-/** Said to somebody, and no deed, whatever their first word is. */
+export const isState = (verb: string) => being.test(verb) || saying.has(verb);
+
+/** Said or thought, and no deed, whatever their first word is. */
 const abuse =
-  /^(?:shut up|piss off|fuck|get lost|go (?:away|to hell)|bite me|kiss my|eat (?:shit|my shorts)|drop dead)\b/;
+  /^(?:save (?:the |my )?(?:game|progress)|(?:think|remember|wonder|imagine) (?:i|we|you|he|she|it|they|that|this|there|so|if|what)\b|shut up|piss off|fuck|get lost|go (?:away|to hell)|bite me|kiss my|eat (?:shit|my shorts)|drop dead)\b/;
 
 const irregular: Record<string, string> = {
   went: 'go',

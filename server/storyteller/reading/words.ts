@@ -1,6 +1,6 @@
 /** Words that carry no meaning of their own. */
 const common = new Set(
-  'the and you your with for from that this what who where when why how are was will would could should have has had not but about into out over then them they him her his its just like want some any can all there here does did one been more than very him she our we us it is am be do to of in on at as so if or an a i my me no yes came come only'.split(
+  'the and you your with for from that this what who where when why how are was will would could should have has had not but about into out over then them they him her his its just like want some any can all there here does did one been more than very him she our we us it is am be do to of in on at as so if or an a i my me no yes came come only let'.split(
     ' ',
   ),
 );
@@ -26,10 +26,9 @@ for (const [sense, words] of [
   'letter letters note notes',
   'look see watch examine inspect search check study',
   'take grab pick snatch fetch collect steal',
-  'give hand offer pass',
+  'give offer pass',
   'hit punch kick strike slap attack fight',
   'run flee escape',
-  'tell say speak talk',
   'help assist save rescue',
   'hug embrace cuddle hold',
   'start begin',

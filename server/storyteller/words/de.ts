@@ -79,6 +79,8 @@ export const de = plain({
   cut: ['Anderswo, um dieselbe Zeit:'],
   improvise: ['Es geht besser als geprobt.', 'So wolltest du es nicht sagen. Es ist nur genau das, was du meintest.'],
   outside: {
+    controls:
+      'Einen Augenblick außerhalb der Geschichte: Hier wird alles von selbst behalten. Jede Antwort lässt sich mit den Knöpfen darunter neu erzählen oder zurücknehmen.',
     teller:
       'Einen Augenblick außerhalb der Geschichte, weil du fragst: Ja, das hier ist eine Geschichte in einer Anwendung, und ich bin ihr eigener Erzähler, ein Programm und kein Mensch.',
     abroad:

@@ -70,6 +70,8 @@ export const es = plain({
   cut: ['En otro sitio, a la misma hora:'],
   improvise: ['Sale mejor que en los ensayos.', 'No era así como pensabas decirlo. Era lo que querías decir.'],
   outside: {
+    controls:
+      'Fuera de la historia, un momento: aquí todo se guarda solo. Cualquier respuesta se puede volver a contar o retirar con los botones de abajo.',
     teller:
       'Fuera de la historia un momento, ya que preguntas: sí, esto es una historia en una aplicación, y yo soy su propio narrador, un programa y no una persona.',
     abroad:

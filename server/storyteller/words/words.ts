@@ -23,6 +23,8 @@ export interface Words {
   cut: string[];
   improvise: string[];
   outside: {
+    /** To "save game" and the like. */
+    controls: string;
     /** To somebody who writes in this language in a story of another. */
     abroad: string;
     /** To somebody who asks whether they talk with a machine. */
@@ -48,7 +50,8 @@ const done =
   'go leave look listen take steal give open break burn climb jump hide throw fight touch embrace help make write eat drink rest sit wait perform laugh cry gesture think pretend phone magic shout do'.split(
     ' ',
   );
-const asked = 'howMuch when where exists feels likes may will whatIs whoIs either trivia sum question'.split(' ');
+const asked =
+  'howMuch when where exists feels howAreYou ofMe likes may will whatIs whoIs either trivia sum question'.split(' ');
 
 /** Where else a phrase is looked for when there is none for exactly this. */
 export const widerThan = (moment: Moment): Moment | undefined => {

@@ -240,7 +240,7 @@ export const orrinDeep: Story = {
         'There is half a loaf in the lamp box, wrapped in a page of last month’s counts. You eat it facing the light, as one is taught to.',
       'city|houses|people|sleep|sleeping':
         'You can see right into the city from here: nine thousand small yellow windows, and behind each of them somebody who has not been told.',
-      'soot|hand|hands|wash': 'It does not come off. “About a year,” says Ilse, without being asked.',
+      'soot|wash|dirt|dirty': 'It does not come off. “About a year,” says Ilse, without being asked.',
     },
     stock: {
       closing: [
@@ -266,7 +266,7 @@ export const orrinDeep: Story = {
       ],
       phone: ['There is a speaking tube on the landing, for emergencies. You blow into it. Somebody blows back.'],
       burn: [
-        'It catches, and for one breath you can see the far wall of the cavern, and everything on it that had thought itself alone. Then it is only ash, and rather embarrassed.',
+        'It catches, and for one breath you can see the far wall of the cavern, and everything on it that had thought itself alone.',
       ],
       magic: ['“If that worked,” says {who}, “we wouldn’t need the *oil*.”'],
       rest: [

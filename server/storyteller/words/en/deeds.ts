@@ -87,7 +87,7 @@ export const deeds: Record<Done, string[]> = {
     'You make yourself small. The moment walks past with its lamp up, and does not find you.',
   ],
   throw: [
-    '{Thing} goes up, and over, and for a moment everybody has the same expression.',
+    'For a moment everybody has the same expression, and all of them are watching {thing} go.',
     'It flies a good deal better than it has any right to. Somewhere out of sight it lands on something that says *ow*.',
   ],
   fight: [

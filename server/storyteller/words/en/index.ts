@@ -47,6 +47,8 @@ export const en: Words = {
     'And because you have begun, you finish.',
   ],
   outside: {
+    controls:
+      'Out of the story for a moment: everything here is kept by itself. Any reply can be told again or taken back with the buttons below it.',
     abroad:
       'Out of the story for a moment: I’ll answer you in English as well as I can. The story itself goes on in its own language.',
     teller:

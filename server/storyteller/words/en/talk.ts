@@ -107,6 +107,29 @@ export const answers: Record<Said | Asked, string[]> = {
     '{who} turns round to look at you properly. You had not noticed, until now, that this had not happened yet.',
     '“People don’t say things like that here,” says {who}. “They say them in *letters*. Go on.”',
   ],
+  propose: [
+    '“We could,” says {who}. “I’d been hoping that somebody would say it who wasn’t me.”',
+    '“Now?” says {who}. You both look at *now*. It does not seem quite ready.',
+    '“After you,” says {who}. And when you do not move: “Well, *somebody* has to.”',
+    '“Put it to a vote,” says {who}, and holds up a hand, and looks at it, and takes it down.',
+  ],
+  claim: [
+    '“{Said}?” says {who}. “You hide it very well.”',
+    '“{Said},” says {who}, and looks you up and down. “I suppose that somebody has to be.”',
+    '“We had {said} here once,” says {who}. “It was a long winter.”',
+    '“Of course you are,” says {who} warmly. “And I’m the Queen of Sheba. We should have lunch.”',
+  ],
+  conjure: [
+    '“{Said}?” says {who}, without turning round. “Is it a *big* one?”',
+    '“Where?” says {who}, and spins round. There is nothing there. It is some time before anybody cares to turn their back on it.',
+    'You can see it quite clearly. Nobody else seems to. “Is it still there?” whispers {who}, to be polite.',
+    '“Not *again*,” says {who}. But when you both look, it has thought better of it.',
+  ],
+  entertain: [
+    '“I only know the one,” says {who}, “and it takes a week, and the horse dies.”',
+    '“A man walks into a door,” says {who}. You wait. “That’s all,” says {who}. “It was quite a *hard* door.”',
+    '{who} starts, gets to the middle, starts to laugh, and cannot be got to say what was so funny about the bishop.',
+  ],
   odd: [
     '{who} considers this from several sides. “I’ve had letters from lawyers that made less sense,” is the verdict, “but not many.”',
     'There is a pause in which everybody decides, separately, not to ask.',
@@ -144,13 +167,24 @@ export const answers: Record<Said | Asked, string[]> = {
   ],
   exists: [
     '“{Said}?” says {who}. “There was. There’s a bit less every time that somebody asks.”',
-    '“If there is,” says {who}, “nobody’s told *me*, and I ask every day.”',
+    '“Not so that you’d notice,” says {who}.',
+    '“That depends how hard you look,” says {who}. “I stopped at *fairly*.”',
     '“{Said},” says {who} dreamily. “Oh, that would be *nice*.”',
   ],
   feels: [
     '“{Said}?” {who} tries the word on. “I was, this morning. I’ve been too busy since.”',
     '“Only when somebody asks,” says {who}. “Now, for instance.”',
     '“{Said}?” says {who}. “Do I look it?” You have to say something. You say, “A bit.”',
+  ],
+  howAreYou: [
+    '“Still here,” says {who}. “I’m counting that.”',
+    '“You’re the first who’s asked,” says {who}, and has to think. “Hungry, mostly.”',
+    '“Ask me tomorrow,” says {who}, “if there’s any of me left over.”',
+  ],
+  ofMe: [
+    '{who} looks at you for a good while. “You’ve got something on your chin,” says {who}. It is not a no.',
+    '“More than I did this morning,” says {who}. “It was *very* early, this morning.”',
+    '“I haven’t decided,” says {who}. “Stand over there, where the light’s kinder.”',
   ],
   likes: [
     'Nobody has asked {who} that for years. It takes so long that you are afraid you have broken something. “The green one,” says {who} at last. “No. Yes. The *green* one.”',
@@ -168,6 +202,7 @@ export const answers: Record<Said | Asked, string[]> = {
     '“For you?” says {who}, and thinks about it for exactly long enough to be rude. “Yes.”',
   ],
   whatIs: [
+    '“{Thing}?” says {who}. “I was going to ask *you*.”',
     '“{Thing}?” says {who}. “I’ve gone past it so often that I’ve stopped seeing it. What does it look like, to somebody new?”',
     '“That’s what everybody calls it,” says {who}, “when they don’t want to explain.”',
     '“If I tell you,” says {who}, “you’ll never be able to *not* know.” It sounds like a kind thing to be warned of.',

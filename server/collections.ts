@@ -13,7 +13,7 @@ import type { Account, DeviceSession, SignIn } from './identity/account';
 import { Collection, type Row } from './kit/collection';
 import { Database } from './kit/database';
 import type { StoredNotification } from './notifications/notify';
-import type { LedgerRow } from './users/balance';
+import type { LedgerRow, Reservation } from './users/balance';
 import type { User } from './users/user';
 import type { StoredPlaylist } from './world/records/music';
 import type { StoredReview } from './world/records/reviews';
@@ -74,6 +74,7 @@ export function openStore(folder: string | null) {
     playlists: open<StoredPlaylist & Row>('playlists', 'This playlist', ['_userId']),
     ratings: open<AppRating>('ratings', 'This rating', ['_userId']),
     reports: open<Report>('reports', 'This report', ['_userId']),
+    reservations: open<Reservation>('reservations', 'This reservation', ['_userId', 'status']),
     /** What each user has been shown in the feeds; the record has the user's id. */
     seen: open<Seen>('seen', 'This record'),
     reviews: open<StoredReview & Row>('reviews', 'This review', ['_userId']),

@@ -1,11 +1,11 @@
-import { priceOf } from '@/helpers/text/prices';
-import { pay, requireCredit } from '../chats/paying';
+import { textCost, usageOfText } from '../chats/paying';
 import { type Branch, messagesOf, openChat } from '../chats/records';
 import { turnOf } from '../chats/turn';
 import { area, type Call } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { oneOf, text } from '../kit/shape';
 import { tokensIn } from '../storyteller/usage';
+import { paidWork } from '../users/paidWork';
 
 const CONTEXT_TOKENS = 1500;
 const RECAP_MESSAGES = 60;
@@ -14,23 +14,20 @@ const RECAP_MESSAGES = 60;
 export const chatHelp = area(({ get, post }) => {
   get('chats/:chatId/response-options', async ({ params, ...call }) => {
     const { branch } = openChat(call, params.chatId);
-    requireCredit(call.store, branch, modelOf(call, branch));
-    await call.pace.wait(900);
-    const { result: responseOptions, tokens } = await call.teller.suggest(turnOf(call.store, branch));
-    const { totalCost } = bill(call, branch, 'chat-response-options', tokens ?? estimate(responseOptions));
-    return { responseOptions, llmUsage: { totalCost } };
+    const { result, totalCost } = await written(call, branch, 'chat-response-options', 900, () =>
+      call.teller.suggest(turnOf(call.store, branch)),
+    );
+    return { responseOptions: result, llmUsage: { totalCost } };
   });
 
   post('chats/:chatId/recap', async ({ params, ...call }) => {
     const { branch } = openChat(call, params.chatId);
-    const told = messagesOf(call.store, branch, { newest: true, limit: RECAP_MESSAGES }).reverse();
-    if (!told.length) throw badRequest('There is nothing to tell yet.');
-    requireCredit(call.store, branch, modelOf(call, branch));
-    await call.pace.wait(1200);
-    const { result, tokens } = await call.teller.summarise(turnOf(call.store, branch), { of: 'recap', messages: told });
-    const { summary } = result;
-    const { totalCost, balanceTypes } = bill(call, branch, 'chat-recap', tokens ?? estimate(summary));
-    return { recap: summary, cost: totalCost, llmUsage: { totalCost }, balanceTypes };
+    const messages = messagesOf(call.store, branch, { newest: true, limit: RECAP_MESSAGES }).reverse();
+    if (!messages.length) throw badRequest('There is nothing to tell yet.');
+    const { result, totalCost, balanceTypes } = await written(call, branch, 'chat-recap', 1200, () =>
+      call.teller.summarise(turnOf(call.store, branch), { of: 'recap', messages }),
+    );
+    return { recap: result.summary, cost: totalCost, llmUsage: { totalCost }, balanceTypes };
   });
 
   post(
@@ -38,26 +35,32 @@ export const chatHelp = area(({ get, post }) => {
     { body: { mode: oneOf('write', 'refine'), text, instruction: text } },
     async ({ params, body, ...call }) => {
       const { branch } = openChat(call, params.chatId);
-      requireCredit(call.store, branch, modelOf(call, branch));
-      await call.pace.wait(800);
-      const { result, tokens } = await call.teller.assist(turnOf(call.store, branch), body);
-      const { totalCost } = bill(call, branch, 'message-assist', tokens ?? estimate(result));
+      const { result, totalCost } = await written(call, branch, 'message-assist', 800, () =>
+        call.teller.assist(turnOf(call.store, branch), body),
+      );
       return { text: result, cost: totalCost };
     },
   );
 });
 
-const modelOf = ({ store }: Pick<Call, 'store'>, { play }: Branch) => store.llms.get(play._llmId);
+interface Written<T> {
+  result: T;
+  /** As counted by the model, where it counts. */
+  tokens?: { input: number; output: number };
+}
 
-const estimate = (written: unknown) => ({ input: CONTEXT_TOKENS, output: tokensIn(JSON.stringify(written)) });
-
-function bill(
-  call: Pick<Call, 'store'>,
+/** Has the storyteller write something, and takes what that has cost. */
+const written = <T>(
+  call: Pick<Call, 'store' | 'user' | 'pace'>,
   branch: Branch,
   purpose: string,
-  { input, output }: { input: number; output: number },
-) {
-  const model = modelOf(call, branch);
-  const totalCost = priceOf(model, { kind: 'text', input, output });
-  return { totalCost, balanceTypes: pay(call.store, branch, model, totalCost, purpose) };
-}
+  wait: number,
+  write: () => Promise<Written<T>>,
+) =>
+  paidWork(call, textCost(call.store, branch, purpose), async ({ book }) => {
+    await call.pace.wait(wait);
+    const { result, tokens } = await write();
+    const counted = tokens ?? { input: CONTEXT_TOKENS, output: tokensIn(JSON.stringify(result)) };
+    const { totalCost } = usageOfText(call.store.llms.get(branch.play._llmId), counted);
+    return book(balanceTypes => ({ result, totalCost, balanceTypes }), totalCost);
+  });

@@ -68,7 +68,7 @@ it('sets a reply to music, from the first notes to the finished track', async ()
 
 it('gives back what was paid for something that nobody can keep any more', async () => {
   const { ask, road, follow } = await begin();
-  const balance = async () => (await ask<{ freeBalance: number }>('auth/profile')).freeBalance;
+  const balance = async () => (await ask<{ availableFreeBalance: number }>('auth/profile')).availableFreeBalance;
   const before = await balance();
   await server.call('/control/speed', { body: { full: false } });
   const reading = follow('stream/tts');

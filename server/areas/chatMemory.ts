@@ -127,10 +127,13 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
 
     put(`chats/:chatId/${list}/:id/regenerate`, { body: instruction }, async ({ params, body, ...call }) => {
       const { branch } = openChat(call, params.chatId);
-      const written = await rewrite(call, branch, memoryOf(call.store, branch, list, params.id).entry, body);
-      // The list may have changed while it was written.
-      const { change } = memoryOf(call.store, call.store.branches.need(branch._id), list, params.id);
-      return { [one]: change({ ...written, manual: false }) };
+      const { entry } = memoryOf(call.store, branch, list, params.id);
+      const changed = await rewrite(call, branch, entry, body, written => {
+        // The list may have changed while it was written.
+        const { change } = memoryOf(call.store, call.store.branches.need(branch._id), list, params.id);
+        return change({ ...written, manual: false });
+      });
+      return { [one]: changed };
     });
 
     remove(`chats/:chatId/${list}/:id`, ({ params, ...call }) => {

@@ -51,7 +51,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
       const { store } = call;
       const { chat, branch } = openChat(call, params.chatId);
       if (!branch.play.players?.length) throw badRequest('This story has not begun yet.');
-      if (type !== 'roll') requireCredit(store, branch, store.llms.get(branch.play._llmId));
+      if (type !== 'roll') requireCredit(store, branch);
       const added = type === 'continue' ? [] : [playerMessage(type, content ?? '')];
       if (type !== 'roll') added.push(emptyReply(type, added[0]?._id));
       const saved = added.map(message => ({ ...message, _chatId: chat._id }));
@@ -68,7 +68,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
       if (messageOf(call.store, branch, params.messageId).role !== 'assistant') {
         throw badRequest('Only the storyteller’s messages can be told.');
       }
-      requireCredit(call.store, branch, call.store.llms.get(branch.play._llmId));
+      requireCredit(call.store, branch);
       return stream(out => follow(call.replies.start(branch._id, params.messageId, body), out));
     },
   );

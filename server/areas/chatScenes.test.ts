@@ -65,7 +65,7 @@ it('gives up a film that was being made when the server ended, and gives back it
   const dataDir = mkdtempSync(join(tmpdir(), 'film-'));
   const first = await startTestServer({ dataDir });
   const { ask, road, reply, token } = await opening(first);
-  const { freeBalance, paidBalance } = await ask('auth/profile');
+  const { availableFreeBalance, availablePaidBalance } = await ask('auth/profile');
   await first.call('/control/speed', { body: { full: false } });
   const scene: VideoScene = await ask(`${reply}/generate-video-scene`, 'POST', {});
   await first.close();
@@ -76,6 +76,6 @@ it('gives up a film that was being made when the server ended, and gives back it
     status: 'failed',
     beats: [{ status: 'failed', error: expect.any(String) }],
   });
-  expect(await read('auth/profile')).toMatchObject({ freeBalance, paidBalance });
+  expect(await read('auth/profile')).toMatchObject({ availableFreeBalance, availablePaidBalance });
   await second.close();
 });

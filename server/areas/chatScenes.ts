@@ -2,6 +2,7 @@ import type { MangaPage, MangaScene, Message, VideoScene, VisualNovelChapter } f
 import { drawMangaPage, PANELS } from '../chats/mangaPage';
 import { type Moment, momentsOf } from '../chats/moments';
 import { durationOf, murmur, wavOf } from '../chats/murmur';
+import { priceIn } from '../chats/paying';
 import { findLastMessage, openChat } from '../chats/records';
 import { type Caller, type Place, placeOf } from '../chats/workshop';
 import { area } from '../kit/area';
@@ -10,8 +11,8 @@ import { notFound } from '../kit/errors';
 import { maybe, text } from '../kit/shape';
 import { type StreamWriter, stream } from '../kit/stream';
 
-/** In base units of credit. */
-const PRICES = { page: 0.05, film: 0.8, line: 0.003 } as const;
+/** In base units of credit. A manga page costs its picture beside what is taken for laying it out. */
+const PRICES = { layout: 0.02, film: 0.8, line: 0.003 } as const;
 const FILM_MS = 9000;
 
 /** What replies are staged as: manga pages, films, visual novels. */
@@ -20,7 +21,7 @@ export const chatScenes = area(({ get, post, put }) => {
 
   post(`${reply}/generate-manga`, { body: { instruction: maybe(text) } }, ({ params, ...call }) => {
     const place = placeOf(call, params);
-    return stream(out => place.make(() => drawManga(call, place, out)));
+    return stream(out => drawManga(call, place, out));
   });
 
   post(`${reply}/generate-video-scene`, { body: { instruction: maybe(text) } }, ({ params, body, ...call }) =>
@@ -29,7 +30,7 @@ export const chatScenes = area(({ get, post, put }) => {
 
   post(`${reply}/stream/visual`, ({ params, ...call }) => {
     const place = placeOf(call, params);
-    return stream(out => place.make(() => stage(call, place, out)));
+    return stream(out => stage(call, place, out));
   });
 
   get('chats/:chatId/manga-scenes/:sceneId', ({ params, ...call }) =>
@@ -49,6 +50,15 @@ export const chatScenes = area(({ get, post, put }) => {
 const select = <Scene extends { _id: string }>(scenes: Scene[] = [], id: string) =>
   scenes.map(scene => ({ ...scene, selected: scene._id === id }));
 
+/** The scenes with this one as it is now, selected. */
+const withSelected = <Scene extends { _id: string }>(scenes: Scene[] = [], scene: Scene) => [
+  ...select(
+    scenes.filter(({ _id }) => _id !== scene._id),
+    scene._id,
+  ),
+  scene,
+];
+
 function sceneOf(call: Caller, chatId: string, key: 'mangaScenes' | 'videoScenes', id: string) {
   const { branch } = openChat(call, chatId);
   const scenesOf = ({ choices }: Message) => choices.flatMap((choice): { _id: string }[] => choice[key] ?? []);
@@ -58,128 +68,117 @@ function sceneOf(call: Caller, chatId: string, key: 'mangaScenes' | 'videoScenes
   return scenesOf(message).find(({ _id }) => _id === id);
 }
 
-async function drawManga(call: Caller, { branch, choice, change, pay }: Place, out: StreamWriter) {
+function drawManga(call: Caller, { branch, choice, change, paid }: Place, out: StreamWriter) {
   const moments = momentsOf(branch, choice);
   const count = Math.max(1, Math.min(branch.play.settings.mangaMaxPages ?? 2, Math.ceil(moments.length / PANELS)));
-  const usage = pay(PRICES.page * count, 'generate-manga');
+  const page = priceIn(branch, 'manga', { kind: 'picture' });
+  const price = { ...page, amount: count * (PRICES.layout + page.amount), purposeType: 'generate-manga' };
   const waiting = (pageNumber: number): MangaPage => ({ pageNumber, status: 'generating', updatedAt: now() });
-  let scene: MangaScene = {
-    _id: newId(),
-    status: 'generating',
-    selected: true,
-    createdAt: now(),
-    pages: Array.from({ length: count }, (_, i) => waiting(i + 1)),
-    imageGenUsages: [usage],
-  };
-  const mangaSceneId = scene._id;
-  const keep = (news: Partial<MangaScene>) => {
-    scene = { ...scene, ...news, updatedAt: now() };
-    change(({ mangaScenes }) => ({
-      mangaScenes: [
-        ...select(
-          mangaScenes?.filter(({ _id }) => _id !== scene._id),
-          scene._id,
-        ),
-        scene,
-      ],
-    }));
-  };
-  keep({});
-  out.frame({ message: 'Cutting the scene into panels...', totalPages: count });
-  out.frame({ mangaScene: scene });
-  for (let i = 0; i < count; i++) {
-    out.frame({ mangaSceneId, generatingPageNumber: i + 1, message: `Inking page ${i + 1} of ${count}...` });
-    await out.pause(2500);
-    const drawn = await drawMangaPage(call.files, moments.slice(i * PANELS, (i + 1) * PANELS));
-    const url = await call.files.save('manga', 'webp', drawn);
-    const page: MangaPage = {
-      pageNumber: i + 1,
-      status: 'completed',
-      updatedAt: now(),
-      mediaSnapshot: { _id: newId(), url, type: 'image', width: 800, height: 1200 },
-      prompt: moments
-        .slice(i * PANELS, (i + 1) * PANELS)
-        .map(moment => moment.text)
-        .join('\n\n'),
-      characters: facesOf(moments),
+  return paid(price, async ({ usage, book }) => {
+    let scene: MangaScene = {
+      _id: newId(),
+      status: 'generating',
+      selected: true,
+      createdAt: now(),
+      pages: Array.from({ length: count }, (_, i) => waiting(i + 1)),
+      imageGenUsages: [usage],
     };
-    keep({ pages: scene.pages!.map(one => (one.pageNumber === page.pageNumber ? page : one)) });
-    out.frame({ mangaSceneId, pageUpdate: page });
-  }
-  keep({ status: 'completed' });
-  out.frame({ mangaSceneId, status: 'completed', imageGenUsages: scene.imageGenUsages });
+    const mangaSceneId = scene._id;
+    const keep = (news: Partial<MangaScene>) => {
+      scene = { ...scene, ...news, updatedAt: now() };
+      change(({ mangaScenes }) => ({ mangaScenes: withSelected(mangaScenes, scene) }));
+    };
+    keep({});
+    out.frame({ message: 'Cutting the scene into panels...', totalPages: count });
+    out.frame({ mangaScene: scene });
+    for (let i = 0; i < count; i++) {
+      out.frame({ mangaSceneId, generatingPageNumber: i + 1, message: `Inking page ${i + 1} of ${count}...` });
+      await out.pause(2500);
+      const shown = moments.slice(i * PANELS, (i + 1) * PANELS);
+      const url = await call.files.save('manga', 'webp', await drawMangaPage(call.files, shown));
+      const pageUpdate: MangaPage = {
+        pageNumber: i + 1,
+        status: 'completed',
+        updatedAt: now(),
+        mediaSnapshot: { _id: newId(), url, type: 'image', width: 800, height: 1200 },
+        prompt: shown.map(moment => moment.text).join('\n\n'),
+        characters: facesOf(moments),
+      };
+      keep({ pages: scene.pages!.map(one => (one.pageNumber === pageUpdate.pageNumber ? pageUpdate : one)) });
+      out.frame({ mangaSceneId, pageUpdate });
+    }
+    book(() => keep({ status: 'completed' }));
+    out.frame({ mangaSceneId, status: 'completed', imageGenUsages: scene.imageGenUsages });
+  });
 }
 
 /** Answers at once; the one clip is ready a little later, and whoever looks at it asks for it until then. */
-function film(call: Caller, { branch, choice, change, pay, make }: Place, instruction?: string): VideoScene {
+function film(call: Caller, { branch, choice, change, paid }: Place, instruction?: string): VideoScene {
   const { videoCover, cover } = branch.play.storylineSnapshot ?? {};
   const aspectRatio = branch.play.settings.videoSceneAspectRatio ?? '16:9';
   const prompt = instruction ?? momentsOf(branch, choice)[0]?.text;
-  const usage = pay(videoCover?.url ? PRICES.film : 0, 'generate-video-scene');
   const beat = { _id: newId(), beatNumber: 1, aspectRatio, prompt, genInput: { prompt } };
-  const scene: VideoScene = {
+  let scene: VideoScene = {
     _id: newId(),
     status: 'generating',
     selected: true,
     beats: [{ ...beat, status: 'queued' }],
-    videoGenUsages: [usage],
   };
-  const keep = (next: VideoScene) =>
-    change(({ videoScenes }) => ({
-      videoScenes: [
-        ...select(
-          videoScenes?.filter(({ _id }) => _id !== next._id),
-          next._id,
-        ),
-        next,
-      ],
-    }));
-  keep(scene);
-  const finish = () => {
+  const keep = (news: Partial<VideoScene>) => {
+    scene = { ...scene, ...news };
+    change(({ videoScenes }) => ({ videoScenes: withSelected(videoScenes, scene) }));
+  };
+  const price = { amount: videoCover?.url ? PRICES.film : 0, purposeType: 'generate-video-scene' };
+  const filming = paid(price, async ({ usage, book }) => {
+    keep({ videoGenUsages: [usage] });
+    await call.pace.wait(FILM_MS);
     const clip = videoCover?.url && { _id: newId(), url: videoCover.url, type: 'video', thumbnailUrl: cover?.url };
     const done = clip
       ? ({ ...beat, status: 'completed', _mediaId: clip._id, mediaSnapshot: clip } as const)
       : ({ ...beat, status: 'failed', error: 'There is no film of this story.' } as const);
-    keep({ ...scene, status: done.status, beats: [done] });
-  };
+    book(() => keep({ status: done.status, beats: [done] }));
+  });
   // The reply may have been deleted meanwhile: then nobody waits for its film.
-  make(() => call.pace.wait(FILM_MS).then(finish)).catch(() => {});
+  filming.catch(() => {});
   return scene;
 }
 
-async function stage(call: Caller, { branch, choice, change, pay }: Place, out: StreamWriter) {
+function stage(call: Caller, { branch, choice, change, paid }: Place, out: StreamWriter) {
   const moments = momentsOf(branch, choice);
-  const usage = pay(PRICES.line * moments.length, 'visual-novel');
   const voice = branch.play.settings.visualNovelVoice && call.store.voices.get(branch.play._narratorTTSVoiceId);
-  let chapter: VisualNovelChapter = {
-    _id: newId(),
-    _chatId: branch._chatId,
-    _chatHistoryId: branch._id,
-    _messageChoiceId: choice._id,
-    streaming: true,
-    scenes: [],
-    imageGenUsages: [usage],
-  };
-  for (const [i, { text: content, speaker, background, figure }] of moments.entries()) {
-    await out.pause(500);
-    const sound = voice && murmur(content, voice);
-    const scene = {
-      speaker: speaker ? speaker._id : 'narrator',
-      characterName: speaker?.name,
-      content,
-      ttsChunkUrl: sound && durationOf(sound) ? await call.files.save('narrations', 'wav', wavOf(sound)) : false,
-      backgroundMediaUrl: background?.url ?? false,
-      foregroundMediaUrl: figure?.url ?? false,
-      _backgroundMediaId: background?._id,
-      _foregroundMediaId: figure?._id,
-    } as const;
-    chapter = { ...chapter, scenes: [...chapter.scenes!, scene] };
-    const percent = Math.round((100 * (i + 1)) / moments.length);
-    out.frame({ visualNovel: chapter, loading: { percent, message: 'Setting the stage...' } });
-  }
-  const visualNovel = { ...chapter, streaming: false };
-  const messageChoice = change(({ visualNovels = [] }) => ({ visualNovels: [...visualNovels, visualNovel] }));
-  out.frame({ visualNovel, loading: { percent: 100, message: '' }, messageChoice });
+  return paid({ amount: PRICES.line * moments.length, purposeType: 'visual-novel' }, async ({ usage, book }) => {
+    let chapter: VisualNovelChapter = {
+      _id: newId(),
+      _chatId: branch._chatId,
+      _chatHistoryId: branch._id,
+      _messageChoiceId: choice._id,
+      streaming: true,
+      scenes: [],
+      imageGenUsages: [usage],
+    };
+    for (const [i, { text: content, speaker, background, figure }] of moments.entries()) {
+      await out.pause(500);
+      const sound = voice && murmur(content, voice);
+      const scene = {
+        speaker: speaker ? speaker._id : 'narrator',
+        characterName: speaker?.name,
+        content,
+        ttsChunkUrl: sound && durationOf(sound) ? await call.files.save('narrations', 'wav', wavOf(sound)) : false,
+        backgroundMediaUrl: background?.url ?? false,
+        foregroundMediaUrl: figure?.url ?? false,
+        _backgroundMediaId: background?._id,
+        _foregroundMediaId: figure?._id,
+      } as const;
+      chapter = { ...chapter, scenes: [...chapter.scenes!, scene] };
+      const percent = Math.round((100 * (i + 1)) / moments.length);
+      out.frame({ visualNovel: chapter, loading: { percent, message: 'Setting the stage...' } });
+    }
+    const visualNovel = { ...chapter, streaming: false };
+    const messageChoice = book(() =>
+      change(({ visualNovels = [] }) => ({ visualNovels: [...visualNovels, visualNovel] })),
+    );
+    out.frame({ visualNovel, loading: { percent: 100, message: '' }, messageChoice });
+  });
 }
 
 const now = () => new Date().toISOString();

@@ -121,6 +121,20 @@ it('stops a reply where it is, or takes it away', async () => {
   await server.call('/control/speed', { body: { full: true } });
 });
 
+it('leaves one retry alone when another is thrown away', async () => {
+  const { ask, road, page, say, hear } = await play();
+  const id = (await say('Go on.')).data[1]!._id;
+  await server.call('/control/speed', { body: { full: false } });
+  const retries = [hear(id, { mode: 'retry' }), hear(id, { mode: 'retry' })];
+  const choices = async () => (await page()).data[0]!.choices;
+  while ((await choices()).length < 2);
+  const [late, wanted] = await choices();
+  await ask(`${road}/messages/${id}/choices/${late!._id}/stream/stop`, 'PUT', { delete: true });
+  await server.call('/control/speed', { body: { full: true } });
+  await Promise.all(retries);
+  expect(await choices()).toMatchObject([{ _id: wanted!._id, streaming: false, llmUsages: [{}] }]);
+});
+
 it('merges settings key by key and answers them whole', async () => {
   const { ask, road } = await play();
   const { data } = await ask<ChatInfo>(road, 'PUT', { settings: { autoGenModes: ['music'], later: null } });

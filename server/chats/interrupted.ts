@@ -1,6 +1,6 @@
 import type { MessageChoice } from '@/types/message';
 import type { Store } from '../collections';
-import { giveBack } from '../users/balance';
+import { releaseHolds } from '../users/balance';
 import { isUnfinished, stored } from './records';
 
 const error = 'The server was ended in the middle of this.';
@@ -10,10 +10,11 @@ const error = 'The server was ended in the middle of this.';
  * it stands there, a scene or a song has failed and its price is given back.
  */
 export function finishInterrupted(store: Store) {
+  releaseHolds(store);
   for (const { _id, _branchId, message } of store.messages.where({ isUnfinished: true })) {
     const choices = message.choices
       .filter(({ streaming, content }) => !streaming || content)
-      .map(choice => (isUnfinished(choice) ? ended(store, choice) : choice));
+      .map(choice => (isUnfinished(choice) ? ended(choice) : choice));
     store.messages.change(_id, stored({ _id: _branchId }, { ...message, choices }));
   }
 }
@@ -36,29 +37,20 @@ export const finishedPart = (choices: readonly MessageChoice[]): MessageChoice[]
 
 const isOpen = ({ status }: { status?: string }) => status === 'generating';
 
-function ended(store: Store, { mangaScenes, videoScenes, musicScenes, ...choice }: MessageChoice): MessageChoice {
+function ended({ mangaScenes, videoScenes, musicScenes, ...choice }: MessageChoice): MessageChoice {
   const failed = <Piece extends { status?: string }>(piece: Piece) =>
     piece.status === 'completed' ? piece : { ...piece, status: 'failed' as const, error };
-  const unpaid = (...usages: (string | undefined)[]) => {
-    for (const id of usages) if (id) giveBack(store, id);
-  };
   return {
     ...choice,
     ...(choice.streaming && { streaming: false, finishReason: 'stop' }),
-    mangaScenes: mangaScenes?.map(scene => {
-      if (!isOpen(scene)) return scene;
-      unpaid(...(scene.imageGenUsages ?? []).map(({ _id }) => _id));
-      return { ...scene, status: 'failed', pages: scene.pages?.map(failed) };
-    }),
-    videoScenes: videoScenes?.map(scene => {
-      if (!isOpen(scene)) return scene;
-      unpaid(...(scene.videoGenUsages ?? []).map(({ _id }) => _id));
-      return { ...scene, status: 'failed', beats: scene.beats?.map(failed) };
-    }),
-    musicScenes: musicScenes?.map(scene => {
-      if (!isOpen(scene)) return scene;
-      unpaid(scene._musicGenUsageId, scene._llmUsageId);
-      return { ...scene, status: 'failed', errorMessage: error };
-    }),
+    mangaScenes: mangaScenes?.map(scene =>
+      isOpen(scene) ? { ...scene, status: 'failed', pages: scene.pages?.map(failed) } : scene,
+    ),
+    videoScenes: videoScenes?.map(scene =>
+      isOpen(scene) ? { ...scene, status: 'failed', beats: scene.beats?.map(failed) } : scene,
+    ),
+    musicScenes: musicScenes?.map(scene =>
+      isOpen(scene) ? { ...scene, status: 'failed', errorMessage: error } : scene,
+    ),
   };
 }

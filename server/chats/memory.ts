@@ -1,4 +1,3 @@
-import { priceOf } from '@/helpers/text/prices';
 import type { Arc, Chapter } from '@/types/chat';
 import type { Message } from '@/types/message';
 import type { Store } from '../collections';
@@ -7,7 +6,8 @@ import { badRequest, notFound } from '../kit/errors';
 import { createTurns } from '../kit/turns';
 import type { SummaryAsk, Teller } from '../storyteller';
 import { tokensIn } from '../storyteller/usage';
-import { pay } from './paying';
+import { paidWork } from '../users/paidWork';
+import { textCost, usageOfText } from './paying';
 import { type Branch, messagesOf, selectedChoice } from './records';
 import { turnOf } from './turn';
 
@@ -43,31 +43,25 @@ interface Wish<Begun> {
   onStart?: (begun: Begun) => void;
 }
 
-/** What the storyteller makes of a part of the story. Nothing is paid yet. */
-async function summarised({ store, teller }: Writer, branch: Branch, ask: SummaryAsk) {
-  const { result, tokens } = await teller.summarise(turnOf(store, branch), ask);
-  const { input, output } = tokens ?? { input: textTokens(ask.messages), output: tokensIn(result.summary) };
-  const model = store.llms.get(branch.play._llmId);
-  return {
-    title: result.title,
-    summary: result.summary,
-    description: firstSentence(result.summary),
-    summaryTokens: tokensIn(result.summary),
-    llmUsage: {
-      llmSnapshot: { name: model?.name, model: model?.model },
-      promptTokens: input,
-      completionTokens: output,
-      totalCost: priceOf(model, { kind: 'text', input, output }),
-    },
-  };
-}
+type Entry = Pick<Chapter, 'title' | 'summary' | 'description' | 'summaryTokens' | 'llmUsage'>;
 
-/** The same, taken from the player's credit. */
-function paid<Entry extends Awaited<ReturnType<typeof summarised>>>(store: Store, branch: Branch, entry: Entry) {
-  const { llmUsage } = entry;
-  const balanceTypes = pay(store, branch, store.llms.get(branch.play._llmId), llmUsage.totalCost, 'chat-summary');
-  return { ...entry, llmUsage: { ...llmUsage, balanceTypes } };
-}
+/** Has the storyteller sum up a part of the story. What nobody wants any more when it is there costs nothing. */
+const summarised = <T>(
+  { store, teller }: Writer,
+  branch: Branch,
+  ask: SummaryAsk,
+  keep: (entry: Entry) => T,
+  isWanted = () => true,
+): Promise<T | null> =>
+  paidWork({ store, user: { _id: branch._userId } }, textCost(store, branch, 'chat-summary'), async ({ book }) => {
+    const { result, tokens } = await teller.summarise(turnOf(store, branch), ask);
+    if (!isWanted()) return book(() => null, 0);
+    const counted = tokens ?? { input: textTokens(ask.messages), output: tokensIn(result.summary) };
+    const llmUsage = usageOfText(store.llms.get(branch.play._llmId), counted);
+    const { title, summary } = result;
+    const entry = { title, summary, description: firstSentence(summary), summaryTokens: tokensIn(summary) };
+    return book(balanceTypes => keep({ ...entry, llmUsage: { ...llmUsage, balanceTypes } }), llmUsage.totalCost);
+  });
 
 /** A branch's chapters and arcs are written one after another: each begins where the last one ends. */
 const inTurn = createTurns();
@@ -87,14 +81,18 @@ export const addChapter = (
     const { source, ...range } = next;
     const numbers = { chapterNumber: branch.chapters.length + 1, messagesTokens: textTokens(source) };
     onStart?.(numbers);
-    const written = await summarised(writer, branch, { of: 'chapter', messages: source, instruction });
-    const now = store.branches.need(branchId);
+    const keep = (entry: Entry) => {
+      const chapter = { _id: newId(), ...numbers, ...range, ...entry };
+      return {
+        chapter,
+        chapters: store.branches.change(branchId, { chapters: [...branch.chapters, chapter] }).chapters,
+      };
+    };
+    const chapters = () => store.branches.need(branchId).chapters;
     // The player may have written this chapter by hand in the meantime.
-    if (now.chapters.length !== branch.chapters.length) return { chapters: now.chapters };
-    return store.together(() => {
-      const chapter = { _id: newId(), ...numbers, ...range, ...paid(store, branch, written) };
-      return { chapter, chapters: store.branches.change(branchId, { chapters: [...now.chapters, chapter] }).chapters };
-    });
+    const isWanted = () => chapters().length === branch.chapters.length;
+    const ask = { of: 'chapter', messages: source, instruction } as const;
+    return (await summarised(writer, branch, ask, keep, isWanted)) ?? { chapters: chapters() };
   });
 
 export const addArc = (
@@ -111,18 +109,25 @@ export const addArc = (
     const messages = asMessages(source);
     const numbers = { arcNumber: branch.arcs.length + 1, chaptersTokens: textTokens(messages) };
     onStart?.(numbers);
-    const written = await summarised(writer, branch, { of: 'arc', messages, instruction });
-    const now = store.branches.need(branchId);
-    if (now.arcs.length !== branch.arcs.length) return { arcs: now.arcs };
     const range = { chaptersFrom: source[0]!.chapterNumber, chaptersTo: source.at(-1)!.chapterNumber };
-    return store.together(() => {
-      const arc = { _id: newId(), ...numbers, ...range, ...paid(store, branch, written) };
-      return { arc, arcs: store.branches.change(branchId, { arcs: [...now.arcs, arc] }).arcs };
-    });
+    const keep = (entry: Entry) => {
+      const arc = { _id: newId(), ...numbers, ...range, ...entry };
+      return { arc, arcs: store.branches.change(branchId, { arcs: [...branch.arcs, arc] }).arcs };
+    };
+    const arcs = () => store.branches.need(branchId).arcs;
+    const isWanted = () => arcs().length === branch.arcs.length;
+    const ask = { of: 'arc', messages, instruction } as const;
+    return (await summarised(writer, branch, ask, keep, isWanted)) ?? { arcs: arcs() };
   });
 
 /** Writes a chapter or an arc anew from what it covers. */
-export async function rewrite(writer: Writer, branch: Branch, entry: Chapter | Arc, wish: { instruction?: string }) {
+export function rewrite<T>(
+  writer: Writer,
+  branch: Branch,
+  entry: Chapter | Arc,
+  wish: { instruction?: string },
+  keep: (entry: Entry) => T,
+) {
   const ask: SummaryAsk =
     'chapterNumber' in entry
       ? { of: 'chapter', messages: coveredBy(writer.store, branch, entry) }
@@ -134,7 +139,7 @@ export async function rewrite(writer: Writer, branch: Branch, entry: Chapter | A
             ),
           ),
         };
-  return paid(writer.store, branch, await summarised(writer, branch, { ...ask, ...wish }));
+  return summarised(writer, branch, { ...ask, ...wish }, keep);
 }
 
 export const coveredBy = (store: Store, branch: Branch, { messagesFrom, messagesTo }: Chapter) =>

@@ -1,55 +1,81 @@
-import { priceOf } from '@/helpers/text/prices';
+import { priceOf, type Use } from '@/helpers/text/prices';
 import type { LlmModel } from '@/types/llm';
+import type { GenerationModel } from '@/types/media';
 import type { MessageChoice, UsageRecord } from '@/types/message';
 import type { Store } from '../collections';
 import { ApiError } from '../kit/errors';
-import { charge, spendable } from '../users/balance';
+import { available, type Cost } from '../users/balance';
+import type { Price } from '../users/paidWork';
+import { imageModels, musicModels, speechModels } from '../world/generators';
 import { type Branch, findLastMessage } from './records';
 
-type Usage = Omit<UsageRecord, '_id'>;
-
 /** What a first turn is taken to need, before there is one to go by. */
-const FIRST_TURN = { input: 2000, output: 300 };
-
-function available(store: Store, userId: string, model: LlmModel | undefined) {
-  const user = store.users.need(userId);
-  const paid = spendable(user, 'paid');
-  return model?.premium ? paid : paid + spendable(user, 'free');
-}
-
-/** Takes the price of something that is written already: more than there is cannot be taken any more. */
-export function pay(
-  store: Store,
-  { _userId, _chatId }: Branch,
-  model: LlmModel | undefined,
-  price: number,
-  purposeType: string,
-) {
-  const amount = Math.min(price, available(store, _userId, model));
-  const from = model?.premium ? 'paid' : 'auto';
-  return amount > 0 ? charge(store, _userId, { amount, purposeType, from, references: { _chatId } }) : [];
-}
-
-/** The usage of a reply with the balances that it was paid from. */
-export function settle(store: Store, branch: Branch, model: LlmModel | undefined, usage: Usage): Usage {
-  const balanceTypes = pay(store, branch, model, usage.totalCost ?? 0, 'chat-llm');
-  return { ...usage, balanceTypes, paid: balanceTypes.includes('paid') };
-}
+const FIRST_TURN = { kind: 'text', input: 2000, output: 300 } as const;
 
 const isPaid = ({ llmUsages }: MessageChoice) => Boolean(llmUsages?.length);
 
-/** Refuses a turn that costs more than there is, before anything of it is kept. */
-export function requireCredit(store: Store, branch: Branch, model: LlmModel | undefined) {
+const payerOf = (model: { premium?: boolean } | undefined) => (model?.premium ? 'paid' : 'auto');
+
+/** What a text by the chat's model is expected to cost: as much as the last one. What it did cost is taken in the end. */
+export function textCost(store: Store, branch: Branch, purposeType: string): Cost {
+  const model = store.llms.get(branch.play._llmId);
   const last = findLastMessage(store, branch, ({ choices }) => choices.some(isPaid))?.choices.findLast(isPaid);
-  const estimated = last?.llmUsages?.[0]?.totalCost ?? priceOf(model, { kind: 'text', ...FIRST_TURN });
-  const left = available(store, branch._userId, model);
-  if (model?.free || left >= estimated) return;
+  const amount = model?.free ? 0 : (last?.llmUsages?.[0]?.totalCost ?? priceOf(model, FIRST_TURN));
+  return { amount, purposeType, from: payerOf(model), references: { _chatId: branch._chatId } };
+}
+
+/** Refuses a turn that costs more than there is, before anything of it is kept. */
+export function requireCredit(store: Store, branch: Branch) {
+  const { amount, from } = textCost(store, branch, 'chat-llm');
+  const left = available(store, branch._userId, from);
+  if (left >= amount) return;
   throw new ApiError(402, 'There is not enough credit for this turn.', {
-    data: {
-      insufficientBalance: true,
-      balanceType: model?.premium ? 'paid' : 'auto',
-      estimated,
-      available: left,
-    },
+    data: { insufficientBalance: true, balanceType: from, estimated: amount, available: left },
   });
 }
+
+interface Maker {
+  models: readonly GenerationModel[];
+  /** The chat's setting that names the model, and the mark of the one that serves without it. */
+  setting: string;
+  mark: keyof GenerationModel;
+  described: (model: GenerationModel) => Partial<UsageRecord>;
+}
+
+const painter = (model: GenerationModel) => ({ imageGenModelSnapshot: { name: model.name } });
+const makers = {
+  picture: {
+    models: imageModels,
+    setting: '_lightNovelImageGenModelId',
+    mark: 'lightNovelDefault',
+    described: painter,
+  },
+  manga: { models: imageModels, setting: '_mangaImageGenModelId', mark: 'mangaDefault', described: painter },
+  song: {
+    models: musicModels.filter(({ apiProvider }) => apiProvider === 'suno'),
+    setting: '_musicGenModelId',
+    mark: 'default',
+    described: ({ name }) => ({ model: name }),
+  },
+  speech: { models: speechModels, setting: '_ttsModelId', mark: 'default', described: ({ name }) => ({ model: name }) },
+} satisfies Record<string, Maker>;
+
+/** What the model that a chat has chosen takes for something. This server does the work of all models itself. */
+export function priceIn({ play }: Branch, maker: keyof typeof makers, use: Use): Omit<Price, 'purposeType'> {
+  const { models, setting, mark, described }: Maker = makers[maker];
+  const chosen = models.find(({ _id }) => _id === play.settings[setting]);
+  const model = chosen ?? models.find(one => one[mark]) ?? models[0]!;
+  return {
+    amount: priceOf(model, use),
+    from: payerOf(model),
+    madeBy: { provider: 'hearth', ...described(model) },
+  };
+}
+
+/** The price of a text with what it was made of, as its record keeps it. */
+export const usageOfText = (model: LlmModel | undefined, { input, output }: { input: number; output: number }) => ({
+  llmSnapshot: { name: model?.name, model: model?.model },
+  promptTokens: input,
+  completionTokens: output,
+  totalCost: priceOf(model, { kind: 'text', input, output }),
+});

@@ -4,7 +4,8 @@ import { newId } from '../kit/collection';
 import type { Pace } from '../kit/pace';
 import type { StreamWriter } from '../kit/stream';
 import { type StoryEvent, type Teller, type Turn, withEvent } from '../storyteller';
-import { settle } from './paying';
+import { type Hold, hold } from '../users/balance';
+import { textCost } from './paying';
 import { type Branch, changeChoice, changeMessage, messageOf } from './records';
 import { turnOf } from './turn';
 
@@ -30,6 +31,7 @@ export function createReplies({ store, pace, teller }: { store: Store; pace: Pac
   const live = new Map<string, LiveReply>();
 
   function begin(branch: Branch, message: Message, ask: Ask): LiveReply {
+    const held = hold(store, branch._userId, textCost(store, branch, 'chat-llm'));
     const choice: MessageChoice = { _id: newId(), content: '', streaming: true, createdAt: new Date().toISOString() };
     const turn = turnOf(store, branch, { message, ...ask });
     const reply: LiveReply = {
@@ -46,13 +48,16 @@ export function createReplies({ store, pace, teller }: { store: Store; pace: Pac
       choices: [...choices, choice],
       choiceIndex: choices.length,
     }));
-    reply.done = write(branch, message, turn, reply).finally(() => live.delete(choice._id));
+    reply.done = write(branch, message, turn, reply, held).finally(() => {
+      live.delete(choice._id);
+      held.release();
+    });
     // Whoever follows the reply hears of a failure; there may be nobody.
     reply.done.catch(() => {});
     return reply;
   }
 
-  async function write(branch: Branch, message: Message, turn: Turn, reply: LiveReply) {
+  async function write(branch: Branch, message: Message, turn: Turn, reply: LiveReply, held: Hold) {
     const started = Date.now();
     let saved = started;
     const take = (event: StoryEvent) => {
@@ -68,10 +73,10 @@ export function createReplies({ store, pace, teller }: { store: Store; pace: Pac
         if (event.type === 'usage') {
           const usage = { ...event.usage, timing: timingOf(event.usage, Date.now() - started) };
           // The words stand there with their price, or neither does.
-          store.together(() => {
-            take({ type: 'usage', usage: settle(store, branch, turn.model, usage) });
+          held.book(balanceTypes => {
+            take({ type: 'usage', usage: { ...usage, balanceTypes, paid: balanceTypes.includes('paid') } });
             save();
-          });
+          }, usage.totalCost);
         } else take(event);
       }
       if (reply.choice.streaming) take({ type: 'finish', reason: 'stop' });

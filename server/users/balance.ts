@@ -1,4 +1,4 @@
-import type { BalanceType, TransactionType } from '@/constants/ledger';
+import type { BalanceType, ReservationStatus, TransactionType } from '@/constants/ledger';
 import type { Store } from '../collections';
 import type { Row } from '../kit/collection';
 import { ApiError } from '../kit/errors';
@@ -17,7 +17,18 @@ export interface LedgerRow extends Row {
   [reference: `_${string}`]: string | undefined;
 }
 
-interface Cost {
+/** Credit that is held while something is made for it. What was made is paid, and its row goes. */
+export interface Reservation extends Row {
+  _userId: string;
+  status: ReservationStatus;
+  purposeType: string;
+  amount: number;
+  /** The part of it that each balance holds. */
+  shares: Record<BalanceType, number>;
+  _chatId?: string;
+}
+
+export interface Cost {
   amount: number;
   purposeType: string;
   /** `auto` takes the free credit first and the rest from the paid one. */
@@ -25,6 +36,8 @@ interface Cost {
   /** Ids of what it was spent on, such as `_chatId`. */
   references?: Record<`_${string}`, string | undefined>;
 }
+
+const BALANCES = ['free', 'paid'] as const;
 
 /** Sums of decimal fractions drift; the ledger counts in steps of a millionth. */
 const exact = (amount: number) => Math.round(amount * 1e6) / 1e6;
@@ -36,36 +49,100 @@ export const spendable = (user: User, balance: BalanceType) => {
   return exact(Number(held ?? 0) - Number(reserved ?? 0));
 };
 
-/** Takes credit for something, or refuses with what is missing. Answers the balances it came from. */
-export function charge(store: Store, userId: string, { amount, purposeType, from = 'auto', references }: Cost) {
+/** What can be spent from a balance, or from both. */
+export function available(store: Store, userId: string, from: Cost['from'] = 'auto') {
   const user = store.users.need(userId);
-  const free = spendable(user, 'free');
-  const paid = spendable(user, 'paid');
-  const available = exact({ free, paid, auto: free + paid }[from]);
-  // Written so that an amount that is no number is refused too.
-  if (!(amount <= available)) {
-    throw new ApiError(402, 'There is not enough credit for this.', {
-      data: { insufficientBalance: true, balanceType: from, estimated: amount, available },
-    });
-  }
-  const fromFree = from === 'paid' ? 0 : exact(Math.min(free, amount));
-  const shares = { free: fromFree, paid: exact(amount - fromFree) };
-  const spent = (['free', 'paid'] as const).filter(balance => shares[balance] > 0);
-  for (const balance of spent) {
-    move(store, userId, { type: 'debit', balance, amount: shares[balance], purposeType, references });
-  }
-  return spent;
+  return from === 'auto' ? exact(spendable(user, 'free') + spendable(user, 'paid')) : spendable(user, from);
 }
 
-/** Gives back, to the balances it came from, what was charged for something that has come to nothing. */
-export function giveBack(store: Store, usageId: string) {
-  const rows = store.transactions.where({ _usageId: usageId });
-  if (rows.some(({ type }) => type === 'credit')) return;
-  for (const { _userId, balanceType: balance, amount, purposeType, _chatId } of rows) {
-    // Whoever has left takes their account with them.
-    if (!store.users.get(_userId)) continue;
-    move(store, _userId, { type: 'credit', balance, amount, purposeType, references: { _chatId, _usageId: usageId } });
+/** How much each balance gives for something, or the refusal with what is missing. */
+function sharesOf(store: Store, userId: string, { amount, from = 'auto' }: Cost): Record<BalanceType, number> {
+  const left = available(store, userId, from);
+  // Written so that an amount that is no number is refused too.
+  if (!(amount <= left)) {
+    throw new ApiError(402, 'There is not enough credit for this.', {
+      data: { insufficientBalance: true, balanceType: from, estimated: amount, available: left },
+    });
   }
+  const free = spendable(store.users.need(userId), 'free');
+  const fromFree = from === 'paid' ? 0 : exact(Math.min(free, amount));
+  return { free: fromFree, paid: exact(amount - fromFree) };
+}
+
+/** The balances that give something. */
+const givers = (shares: Record<BalanceType, number>) => BALANCES.filter(balance => shares[balance] > 0);
+
+/** Takes credit for something, or refuses with what is missing. Answers the balances it came from. */
+export const charge = (store: Store, userId: string, cost: Cost) =>
+  take(store, userId, cost, sharesOf(store, userId, cost));
+
+function take(store: Store, userId: string, { purposeType, references }: Cost, shares: Record<BalanceType, number>) {
+  return store.together(() => {
+    for (const balance of givers(shares)) {
+      move(store, userId, { type: 'debit', balance, amount: shares[balance], purposeType, references });
+    }
+    return givers(shares);
+  });
+}
+
+/** Holds the price of something that is about to be made, or refuses with what is missing. */
+export function hold(store: Store, userId: string, cost: Cost) {
+  const { amount, purposeType, references } = cost;
+  const shares = sharesOf(store, userId, cost);
+  const { _id } = store.together(() => {
+    reserve(store, userId, shares, 1);
+    const _chatId = references?._chatId;
+    return store.reservations.add({ _userId: userId, status: 'pending', purposeType, amount, shares, _chatId });
+  });
+  const pending = () => store.reservations.where({ _id, status: 'pending' })[0];
+  return {
+    balanceTypes: givers(shares),
+
+    /**
+     * Takes the price, together with what `keep` changes: the thing is there and paid, or neither. Where it has cost
+     * something else than was held, that is taken as far as there is credit.
+     */
+    book: <T>(keep: (balanceTypes: BalanceType[]) => T, price = amount): T =>
+      store.together(() => {
+        if (!pending()) return keep([]);
+        reserve(store, userId, shares, -1);
+        store.reservations.remove(_id);
+        return keep(
+          price === amount
+            ? take(store, userId, cost, shares)
+            : charge(store, userId, { ...cost, amount: Math.min(price, available(store, userId, cost.from)) }),
+        );
+      }),
+
+    /** Gives it back, unless it was taken already. */
+    release: () => {
+      const reserved = pending();
+      if (reserved) release(store, reserved);
+    },
+  };
+}
+
+export type Hold = ReturnType<typeof hold>;
+
+function release(store: Store, { _id, _userId, amount, shares }: Reservation) {
+  store.together(() => {
+    reserve(store, _userId, shares, -1);
+    // The history tells what was given back, not that nothing was.
+    if (amount) store.reservations.change(_id, { status: 'cancelled' });
+    else store.reservations.remove(_id);
+  });
+}
+
+/** What was being made when the server ended has come to nothing. */
+export function releaseHolds(store: Store) {
+  for (const reserved of store.reservations.where({ status: 'pending' })) release(store, reserved);
+}
+
+function reserve(store: Store, userId: string, { free, paid }: Record<BalanceType, number>, sign: 1 | -1) {
+  store.users.change(userId, ({ reservedFreeBalance = 0, reservedPaidBalance = 0 }) => ({
+    reservedFreeBalance: exact(Number(reservedFreeBalance) + sign * free),
+    reservedPaidBalance: exact(Number(reservedPaidBalance) + sign * paid),
+  }));
 }
 
 /** Adds credit, such as a reward or a purchase. */
@@ -83,15 +160,17 @@ interface Move {
 function move(store: Store, userId: string, { type, balance, amount, purposeType, references }: Move) {
   const field = `${balance}Balance` as const;
   const change = type === 'credit' ? amount : -amount;
-  const user = store.users.change(userId, known => ({ [field]: exact(Number(known[field] ?? 0) + change) }));
-  return store.transactions.add({
-    ...references,
-    _userId: userId,
-    type,
-    balanceType: balance,
-    amount,
-    purposeType,
-    freeBalanceAfter: Number(user.freeBalance),
-    paidBalanceAfter: Number(user.paidBalance),
+  return store.together(() => {
+    const user = store.users.change(userId, known => ({ [field]: exact(Number(known[field] ?? 0) + change) }));
+    return store.transactions.add({
+      ...references,
+      _userId: userId,
+      type,
+      balanceType: balance,
+      amount,
+      purposeType,
+      freeBalanceAfter: Number(user.freeBalance),
+      paidBalanceAfter: Number(user.paidBalance),
+    });
   });
 }

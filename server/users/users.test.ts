@@ -1,8 +1,9 @@
 import { openStore } from '../collections';
 import { createDocuments } from '../documents/documents';
 import { notify } from '../notifications/notify';
-import { charge, credit } from './balance';
+import { available, charge, credit, releaseHolds } from './balance';
 import { addUser, named } from './newUser';
+import { paidWork } from './paidWork';
 import { removeUser } from './removeUser';
 
 const user = { uid: 'u', ...named('ada'), freeBalance: 0.3, paidBalance: 1 };
@@ -36,6 +37,56 @@ describe('credit', () => {
       }),
     );
     expect(store.users.need(_id).freeBalance).toBe(0.4);
+  });
+});
+
+describe('paid work', () => {
+  const price = { amount: 0.4, purposeType: 'generate-manga' };
+  const begin = () => {
+    const store = openStore(null);
+    const maker = store.users.add(user);
+    const left = () => {
+      const { freeBalance, paidBalance } = store.users.need(maker._id);
+      return [available(store, maker._id), Number(freeBalance) + Number(paidBalance), store.transactions.size];
+    };
+    return {
+      store,
+      left,
+      make: (work: Parameters<typeof paidWork>[2]) => paidWork({ store, user: maker }, price, work),
+    };
+  };
+
+  it('holds its price, and takes it with what was made', async () => {
+    const { store, left, make } = begin();
+    await make(async ({ usage, book }) => {
+      expect(usage).toMatchObject({ totalCost: 0.4, balanceTypes: ['free', 'paid'] });
+      expect(left()).toEqual([0.9, 1.3, 0]);
+      await null;
+      const broken = () =>
+        book(() => {
+          throw new Error('gone');
+        });
+      expect(broken).toThrow('gone');
+      expect(left()).toEqual([0.9, 1.3, 0]);
+      book(() => {});
+    });
+    expect([left(), store.reservations.size]).toEqual([[0.9, 0.9, 2], 0]);
+  });
+
+  it('takes what it has cost in the end, as far as there is credit', async () => {
+    const { left, make } = begin();
+    await make(async ({ book }) => book(() => {}, 7));
+    expect(left()).toEqual([0, 0, 2]);
+  });
+
+  it('gives back what came to nothing, also when the server ended in between', async () => {
+    const { store, left, make } = begin();
+    await expect(make(() => Promise.reject(new Error('no ink')))).rejects.toThrow('no ink');
+    expect(left()).toEqual([1.3, 1.3, 0]);
+    void make(() => new Promise(() => {}));
+    expect(left()).toEqual([0.9, 1.3, 0]);
+    releaseHolds(store);
+    expect([left(), store.reservations.count({ status: 'cancelled' })]).toEqual([[1.3, 1.3, 0], 2]);
   });
 });
 

@@ -1,0 +1,44 @@
+import type { UsageRecord } from '@/types/message';
+import type { Store } from '../collections';
+import { newId } from '../kit/collection';
+import { type Cost, type Hold, hold } from './balance';
+
+export interface Price extends Cost {
+  /** Who makes it, for those who look at its price. */
+  madeBy?: Partial<UsageRecord>;
+}
+
+export interface Payment {
+  /** What the thing itself remembers of its price. */
+  usage: UsageRecord;
+  /** Keeps what was made and takes its price: both, or neither. */
+  book: Hold['book'];
+}
+
+/**
+ * Makes something that has a price. It is held while the work goes on, taken with `book` (at the latest when the work
+ * is done), and free again when the work fails or the server ends. Refuses at once when there is not enough credit.
+ */
+export function paidWork<T>(
+  { store, user }: { store: Store; user: { _id: string } },
+  { madeBy, ...cost }: Price,
+  work: (payment: Payment) => Promise<T>,
+): Promise<T> {
+  const { amount, purposeType, references } = cost;
+  const _id = newId();
+  const held = hold(store, user._id, { ...cost, references: { ...references, _usageId: _id } });
+  const { balanceTypes, book, release } = held;
+  const paid = balanceTypes.includes('paid');
+  const usage = { _id, type: purposeType, baseCost: amount, totalCost: amount, balanceTypes, paid, ...madeBy };
+  const run = async () => {
+    try {
+      const made = await work({ usage, book });
+      book(() => {});
+      return made;
+    } catch (error) {
+      release();
+      throw error;
+    }
+  };
+  return run();
+}

@@ -4,7 +4,7 @@ import { genres } from './genres';
 import { calledName, placed } from './names';
 
 const firstSentence = (text = '') =>
-  /^[\s\S]*?[.!?…](?=\s|$)/.exec(text.replace(/<[^>]+>|[*_#>]/g, '').trim())?.[0] ?? '';
+  /^[\s\S]*?[.!?…](?=\s|$)/.exec(text.replace(/<[^<>]+>|[*_#>]/g, '').trim())?.[0] ?? '';
 
 /** Somebody to talk to when a story brings no cast. */
 const stranger: Role = {

@@ -54,10 +54,7 @@ export function refineText(text: string) {
     .replace(/"([^"\n]*)"/g, '“$1”')
     .replace(/(?<=\w)'(?=\w)/g, '’')
     .replace(/\bi\b/g, 'I')
-    .replace(
-      /(^|[.!?…]\s+|\n+|“)(\p{Ll})/gu,
-      (_match, before: string, letter: string) => before + letter.toUpperCase(),
-    );
+    .replace(/(^|[.!?…]\s+|\n|“)(\p{Ll})/gu, (_match, before: string, letter: string) => before + letter.toUpperCase());
   return /[\p{L}\d]$/u.test(tidy) ? `${tidy}.` : tidy;
 }
 
@@ -67,7 +64,7 @@ export function writeTurn(turn: Turn, text: string, instruction: string) {
     (instruction || 'go on')
       .trim()
       .replace(/^i\s+/i, '')
-      .replace(/[.\s]+$/, ''),
+      .replace(/(?<![.\s])[.\s]+$/, ''),
   );
   const told = textOf(turn.messages.at(-1));
   const witness = castOf(turn).find(name => told.includes(name));

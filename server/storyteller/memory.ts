@@ -10,7 +10,7 @@ const NEAR_REPLIES = 30;
 /** What of a phrase stays the same whoever it is about. */
 const marker = (text: string) =>
   text
-    .split(/\{+\w+\}+/)
+    .split(/(?<!\{)\{+\w+\}+/)
     .reduce((longest, part) => (part.length > longest.length ? part : longest))
     .trim()
     .slice(0, 60);

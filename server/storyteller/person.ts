@@ -3,7 +3,7 @@ import type { ChatSettings } from '@/types/chat';
 type Person = NonNullable<ChatSettings['perspective']>;
 
 /** What is said, written in letters or offered stays as it is: only the telling changes its person. */
-const untold = /(“[^”\n]*(?:”|$)|\*(?=[\p{L}\d])[^*\n]+ [^*\n]+ [^*\n]+\*|^\d\. .*$)/gmu;
+const untold = /(“[^”\n]*(?:”|$)|\*(?=[\p{L}\d])[^* \n]+ +[^* \n]+ [^*\n]+\*|^\d\. .*$)/gmu;
 
 const words = (text: string) => new Set(text.split(' '));
 
@@ -106,6 +106,6 @@ const meansMany = (before: string, after: string) =>
   (/\bbetween $/.test(before) && !/^you and\b/.test(after));
 
 function isDoing(before: string, next: string | undefined): boolean {
-  const previous = /([\p{L}’]+) $/u.exec(before)?.[1]?.toLowerCase();
+  const previous = /(?<![\p{L}’])([\p{L}’]+) $/u.exec(before)?.[1]?.toLowerCase();
   return !(previous && reaching.has(previous)) && next !== undefined && !idle.has(next.toLowerCase());
 }

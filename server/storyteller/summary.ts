@@ -56,7 +56,7 @@ function chosen(decided: string, way: string): string {
   return decided.replace('{way}', decided.startsWith('You') ? first[0]!.toLowerCase() + first.slice(1) : first);
 }
 
-const speech = /[“„][^”“]*[”“]|«[^»]*»|「[^」]*」|"[^"]*"/g;
+const speech = /[“„][^”“„]*[”“]|«[^«»]*»|「[^「」]*」|"[^"]*"/g;
 
 /** Whoever has not read what comes before does not know who these are. */
 const unclear =

@@ -20,7 +20,7 @@ function tellingOf({ storylineId, storyline, messages, player }: Turn): Telling 
 
 /** Pieces of a few words each, as a model sends them. */
 function pieces(text: string, words: number) {
-  const all = text.match(/\s*\S+(?:\s+$)?/g) ?? [];
+  const all = text.match(/^\s+|\S+\s*/g) ?? [];
   const count = Math.ceil(all.length / words);
   return Array.from({ length: count }, (_, i) => all.slice(i * words, (i + 1) * words).join(''));
 }

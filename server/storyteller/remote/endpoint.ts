@@ -99,14 +99,14 @@ export type Write = (known: Knowledge) => Question;
 
 /** Any endpoint that speaks the chat-completions protocol. What it does not know is left out from then on. */
 export function createEndpoint({ url, model: fixed, key, context, patience = PATIENCE_MS }: RemoteSettings, log: Log) {
-  const address = `${url.replace(/\/+$/, '').replace(/\/chat\/completions$/, '')}/chat/completions`;
+  const address = `${url.replace(/(?<!\/)\/+$/, '').replace(/\/chat\/completions$/, '')}/chat/completions`;
   const learned = new Map<string, { room: number; unknown: Set<Optional> }>();
 
   /** Endpoints repeat keys and addresses in what they complain of. */
   const note = (what: string, said: unknown) => {
     const secrets = [key, url, address].filter(Boolean) as string[];
     const plain = secrets.reduce((text, secret) => text.replaceAll(secret, '…'), String(said));
-    const masked = plain.replace(/[\w-]*\*{3,}[\w*-]*|\b(?:sk|key)-[\w-]+/g, '…').slice(0, 500);
+    const masked = plain.replace(/(?<![\w-])[\w-]*\*{3,}[\w*-]*|\b(?:sk|key)-[\w-]+/g, '…').slice(0, 500);
     log(`The storyteller’s model ${what}: ${masked}`);
   };
 

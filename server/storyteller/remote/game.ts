@@ -90,7 +90,7 @@ export class Game {
   private readonly functions: Record<string, (args: Args, id: string) => Result> = {
     roll_dice: args => {
       const [, dice = '', faces = '20', plus = ''] =
-        /^\s*(\d{0,2})\s*d\s*(\d{1,4})\s*([+-]\s*\d{1,4})?/i.exec(text(args.die)) ?? [];
+        /^\s*(?:(\d{1,2})\s*)?d\s*(\d{1,4})\s*([+-]\s*\d{1,4})?/i.exec(text(args.die)) ?? [];
       const modifier = (number(args.modifier) ?? 0) + Number(plus.replace(/\s/g, ''));
       const dc = number(args.dc);
       const count = Math.min(20, Math.max(1, Number(dice) || 1));

@@ -36,7 +36,7 @@ export async function summarise(endpoint: Endpoint, turn: Turn, ask: SummaryAsk)
       .join('\n\n'),
   );
   const [first = '', ...rest] = text.split('\n').filter(line => line.trim());
-  const title = first.replace(/^(?:[#*\s]|title:)+|["“”*.\s]+$|^["“”]/gi, '');
+  const title = first.replace(/^(?:[#*\s]|title:)+|(?<!["“”*.\s])["“”*.\s]+$|^["“”]/gi, '');
   // Without a line of its own, the title stands before the text or is missing.
   if (!rest.length) return { result: { title: firstWords(first), summary: first.trim() }, tokens };
   return {
@@ -130,7 +130,7 @@ const nearby = (turn: Turn, room: number) =>
 /** All of the texts, the long ones cut until there is room for the others. */
 function shortened(texts: readonly string[], room: number): string {
   let most = Number.POSITIVE_INFINITY;
-  const cut = (text: string) => (text.length > most ? `${text.slice(0, most).replace(/\S*$/, '')}…` : text);
+  const cut = (text: string) => (text.length > most ? `${text.slice(0, most).replace(/(?<!\S)\S+$/, '')}…` : text);
   const size = () => texts.reduce((sum, text) => sum + tokensIn(cut(text)), 0);
   if (size() > room) most = Math.max(...texts.map(({ length }) => length));
   while (size() > room && most > 40) most = Math.floor(most * 0.8);
@@ -143,4 +143,4 @@ const firstWords = (text: string) =>
     .split(/\s+/)
     .slice(0, 5)
     .join(' ')
-    .replace(/[,;:.!?]+$/, '');
+    .replace(/(?<![,;:.!?])[,;:.!?]+$/, '');

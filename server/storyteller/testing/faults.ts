@@ -8,7 +8,7 @@ const APART = 30;
 const PASTED = 5;
 
 const broken: [RegExp, string][] = [
-  [/\{+\w+\}+|undefined|\[object|NaN/, 'a gap that was not filled'],
+  [/(?<!\{)\{+\w+\}+|undefined|\[object|NaN/, 'a gap that was not filled'],
   [/(?:^|\n\n|[.!?] )\p{Ll}/u, 'a sentence that begins small'],
   [/[\p{L}\d,;]\s*(?:\n\n|$)/u, 'a paragraph without an end'],
   [/\b(the|a|an|to|of|you|your|my|is|in|and|with) \1\b/i, 'a word twice'],
@@ -25,7 +25,7 @@ const sentencesOf = (text: string) =>
   text
     .split('\n\n')
     .filter(paragraph => !isOption(paragraph))
-    .flatMap(paragraph => paragraph.split(/(?<=[.!?…][”*]*) /))
+    .flatMap(paragraph => paragraph.split(/ (?<=[.!?…][”*]* )/))
     .filter(sentence => sentence.split(' ').length > 5);
 
 const wordsOf = (text: string) =>

@@ -7,8 +7,6 @@ export const characters = area(({ get }) => {
   get('characters/:characterId', { access: 'anyone' }, ({ params, user, store }) => {
     const character = store.characters.need(params.characterId);
     if (!isReadable(user, character)) throw notFound('This character');
-    return character.secretMode && character._userId !== user?._id
-      ? { ...character, promptDescription: undefined }
-      : character;
+    return character;
   });
 });

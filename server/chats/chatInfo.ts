@@ -2,14 +2,13 @@ import { getEndingFromMessage } from '@/helpers/story/storyEnding';
 import type { ChatHistory, ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
 import type { Store } from '../collections';
-import { withoutSecrets } from '../feeds/reading';
 import { type Branch, countMessages, findLastMessage, messagesOf, type StoredChat, selectedChoice } from './records';
 import type { Replies } from './replies';
 
 /** A chat as the application reads it: the chat, its open branch and what that is played with, in one record. */
 export function chatInfo(
   store: Store,
-  { _id, _userId, _storylineId, _chatHistoryId, createdAt, updatedAt }: StoredChat,
+  { _id, _storylineId, _chatHistoryId, createdAt, updatedAt }: StoredChat,
 ): ChatInfo {
   const branch = store.branches.need(_chatHistoryId);
   const { play, chapters } = branch;
@@ -17,7 +16,6 @@ export function chatInfo(
   const isOutdated = (storyline?.version ?? 0) > (play.storylineSnapshot?.version ?? 0);
   return {
     ...play,
-    storylineSnapshot: play.storylineSnapshot && withoutSecrets({ _id: _userId }, play.storylineSnapshot),
     _id,
     _storylineId,
     storylineName: play.storylineSnapshot?.title,

@@ -14,12 +14,6 @@ interface Reader {
 export const isReadable = (user: { _id: string } | null, { visibility, _userId }: Storyline | Character) =>
   visibility !== 'hidden' && (visibility !== 'private' || (user !== null && _userId === user._id));
 
-/** A storyline in secret mode tells its instructions to the storyteller and its creator only. */
-export const withoutSecrets = <T extends Partial<Storyline>>(user: { _id: string } | null, storyline: T): T =>
-  storyline.secretMode && storyline._userId !== user?._id
-    ? { ...storyline, promptPlot: undefined, promptGuideline: undefined, reminder: undefined }
-    : storyline;
-
 /** A storyline as its own page shows it: with its cast as they are now, and with what the reader has done with it. */
 export function storylineFor(reader: Reader, id: string, asDraft = false): Storyline {
   const { store, user } = reader;
@@ -27,13 +21,13 @@ export function storylineFor(reader: Reader, id: string, asDraft = false): Story
   const isOwn = user !== null && storyline._userId === user._id;
   if (!isReadable(user, storyline)) throw notFound('This storyline');
 
-  const shown = asDraft ? withRevision(storyline) : storyline;
+  const shown = asDraft && isOwn ? withRevision(storyline) : storyline;
   const now = (copies: Character[] = []) => copies.map(copy => ({ ...copy, ...store.characters.get(copy._id) }));
   const media = shown.media?.filter(({ hidden }) => isOwn || !hidden);
   const has = (type: 'likes' | 'collects') =>
     user !== null && store.activities.count({ _userId: user._id, _storylineId: id, type }) > 0;
   return {
-    ...withoutSecrets(user, shown),
+    ...shown,
     media,
     hiddenMediaCount: (shown.media?.length ?? 0) - (media?.length ?? 0),
     characters: now(shown.characterSnapshots),

@@ -1,4 +1,5 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import { withoutSecrets } from '../feeds/secrets';
 import type { SignIn } from '../identity/account';
 import { owesSecondFactor, secondFactorOwed } from '../identity/identity';
 import type { Server } from '../server';
@@ -85,7 +86,7 @@ export function registerArea(app: FastifyInstance, server: Server, define: Area)
           const call = { ...server, ...readCall(request, options), user: user!, signIn: signIn! };
           // What the call changes is kept as a whole, and before it is answered.
           const result = await server.store.together(() => handler(call));
-          return send(server, request, reply, result);
+          return send(server, request, reply, user, result);
         },
       });
     };
@@ -123,8 +124,8 @@ function readCall(request: FastifyRequest, { body, query }: Options<object, obje
   };
 }
 
-function send(server: Server, request: FastifyRequest, reply: FastifyReply, result: unknown) {
+function send(server: Server, request: FastifyRequest, reply: FastifyReply, reader: User | null, result: unknown) {
   if (result instanceof EventStream) return result.answer(server, request, reply);
-  if (result instanceof Answer) return reply.send(result.body);
-  return reply.send({ data: result ?? null });
+  if (result instanceof Answer) return reply.send(withoutSecrets(reader, result.body));
+  return reply.send({ data: withoutSecrets(reader, result) ?? null });
 }

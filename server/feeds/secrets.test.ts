@@ -1,0 +1,52 @@
+import type { Storyline } from '@/types/storyline';
+import { withoutSecrets } from './secrets';
+
+const told = { promptPlot: 'SECRET', title: 'The Mill' };
+const story: Storyline & Record<string, unknown> = {
+  ...told,
+  _id: 's',
+  _userId: 'ada',
+  secretMode: true,
+  promptGuideline: 'SECRET',
+  reminder: 'SECRET',
+  plotSummary: 'A mill.',
+  locale: { data: told },
+  localeSnapshot: { data: told },
+  searchFields: { de: told },
+  statSchema: [{ name: 'Luck', type: 'number', instruction: 'SECRET' }],
+  revision: { status: 'draft', body: { title: 'SECRET' } },
+  codex: [
+    { slug: 'a', title: 'The river', description: 'Wet.', assets: [{ type: 'text', content: 'SECRET', hidden: true }] },
+    {
+      slug: 'b',
+      title: 'SECRET',
+      category: 'character',
+      unlockable: true,
+      assets: [{ type: 'character', _characterId: 'SECRET' }],
+    },
+    { slug: 'c', title: 'SECRET', hidden: true },
+  ],
+  characterSnapshots: [{ _id: 'c', name: 'Mo', secretMode: true, promptDescription: 'SECRET', draft: { body: {} } }],
+};
+const chat = { _userId: 'bo', storylineSnapshot: story, players: [{ character: story.characterSnapshots![0] }] };
+
+it('keeps what is meant for the storyteller from everybody but the author, wherever the story stands in an answer', () => {
+  for (const reader of [null, { _id: 'bo' }]) {
+    for (const answer of [story, { page: 1, data: [story] }, chat]) {
+      const shown = JSON.stringify(withoutSecrets(reader, answer));
+      expect(shown).not.toContain('SECRET');
+      expect(shown).toContain('The river');
+      expect(shown).toContain('"searchFields":{"de":{"title":"The Mill"}}');
+    }
+  }
+  const { codex, codexLockedCharacterCount } = withoutSecrets(null, story);
+  expect(codex![1]).toEqual({ slug: 'b', category: 'character', unlockable: true });
+  expect(codexLockedCharacterCount).toBe(1);
+  expect(withoutSecrets({ _id: 'ada' }, [story])[0]).toBe(story);
+});
+
+it('leaves open what the author has not made a secret of', () => {
+  const open = { ...story, secretMode: false };
+  expect(withoutSecrets(null, open)).toMatchObject({ promptPlot: 'SECRET', statSchema: [{ instruction: 'SECRET' }] });
+  expect(withoutSecrets(null, open).revision).toBeUndefined();
+});

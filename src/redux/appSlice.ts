@@ -2,7 +2,6 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type {
   ConfirmationRequest,
   ModalRequest,
-  PickCallback,
   SelectionRequest,
   SettingsFocus,
   Snackbar,
@@ -33,8 +32,6 @@ export interface AppSliceState {
   snackbar: Snackbar;
   toast: ToastRequest | null;
   notifications: NotificationState;
-  /** How a picker screen hands its result back; see `@/services/handBack`. */
-  callback: PickCallback | null;
   openNotificationsPanel: boolean;
   summarizationProgress: SummarizationProgress;
   arcProgress: ArcProgress;
@@ -112,7 +109,6 @@ const initialState: AppSliceState = {
   snackbar: { visible: false, message: '', severity: 'success', duration: 5000 },
   toast: null,
   notifications: { ...noNotifications, lastUpdated: null, visible: false, notificationData: null },
-  callback: null,
   openNotificationsPanel: false,
   summarizationProgress: idleSummarization,
   arcProgress: idleArc,
@@ -191,7 +187,6 @@ const appSlice = createSlice({
       }
       state.notifications.lastUpdated = new Date().toISOString();
     },
-    setCallback: set('callback'),
     setOpenNotificationsPanel: set('openNotificationsPanel'),
 
     setSummarizationProgress: (state, { payload }: PayloadAction<Partial<SummarizationProgress>>) => {
@@ -249,7 +244,6 @@ export const {
   showNotification,
   hideNotification,
   setNotificationCount,
-  setCallback,
   setOpenNotificationsPanel,
   setSummarizationProgress,
   updateSummarizationProgress,

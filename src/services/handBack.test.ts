@@ -1,89 +1,79 @@
-import { setCallback } from '@/redux/appSlice';
-import { store } from '@/redux/store';
-import type { PickCallback } from '@/types/requests';
-import { createPickWatch, handBack } from './handBack';
+import { createPicks } from './handBack';
 
-beforeEach(() => jest.useFakeTimers());
-
-test('a pick is answered once, and its answer may ask for the next one', () => {
-  const second = jest.fn();
-  const first = jest.fn(() => store.dispatch(setCallback(second)));
-  store.dispatch(setCallback(first));
-
-  expect([handBack('image'), handBack('edited image'), handBack('too late')]).toEqual([true, true, false]);
-  expect(first.mock.calls).toEqual([['image']]);
-  expect(second.mock.calls).toEqual([['edited image']]);
-});
-
-const opener = ['tabs', 'editor'];
-
-/** The watch, the slot that it shares with the screens, and the steps that a user takes. */
+/** The screens, and the steps that a user takes. */
 function setUp() {
-  let slot: PickCallback | null = null;
-  const watch = createPickWatch({ show: callback => write(callback) });
-  const write = (callback: PickCallback | null) => {
-    slot = callback;
-    watch.callbackIs(callback);
+  let screens = ['tabs', 'editor'];
+  const go = (...above: string[]) => {
+    screens = ['tabs', 'editor', ...above];
+    picks.screensAre(screens);
   };
-  const go = (...screens: string[]) => watch.screensAre([...opener, ...screens]);
-  const wait = (time = 1000) => jest.advanceTimersByTime(time);
+  const open = jest.fn();
+  const close = jest.fn((count: number) => {
+    screens = screens.slice(0, -count);
+    picks.screensAre(screens);
+  });
+  const picks = createPicks({ open, close });
   go();
-  return { watch, write, go, wait, slot: () => slot };
+  return { picks, go, open, close, screens: () => screens };
 }
+/** What a pick has come to; "open" while it is still asked for. */
+const stateOf = (pick: Promise<unknown>) => Promise.race([pick, Promise.resolve('open')]);
 
-test.each<[string, string[][], boolean]>([
-  ['goes back without a pick', [['gallery'], []], true],
-  ['goes from one picker to another and back', [['gallery'], ['edit-image'], []], true],
-  ['looks into a gallery and is still choosing', [['gallery', 'detail'], ['gallery']], false],
-  ['closes the picker and opens it again at once', [['gallery'], [], ['gallery2']], false],
-  ['has not reached the picker yet', [[]], false],
-])('whoever %s', (_who, steps, isForgotten) => {
-  const { write, go, wait, slot } = setUp();
-  const callback = jest.fn();
-  write(callback);
+test('a pick made several screens further leads back to the screen that asked, once', async () => {
+  const { picks, go, close, screens } = setUp();
+  const pick = picks.pick('/gallery');
+  const answer = picks.serve()!;
+  go('gallery');
+  go('gallery', 'folder', 'picture');
+  answer('a portrait');
+  answer('another');
+  expect(await pick).toBe('a portrait');
+  expect(close.mock.calls).toEqual([[3]]);
+  expect(screens()).toEqual(['tabs', 'editor']);
+});
+
+test.each<[string, string[][], unknown]>([
+  ['goes back without a pick', [['gallery'], []], null],
+  ['goes from one picker to another and back', [['gallery'], ['edit-image'], []], null],
+  ['looks into a folder and is still choosing', [['gallery', 'folder'], ['gallery']], 'open'],
+  ['has not reached the picker yet', [[]], 'open'],
+])('whoever %s', async (_who, steps, state) => {
+  const { picks, go } = setUp();
+  const pick = picks.pick('/gallery');
   for (const screens of steps) go(...screens);
-  wait();
-  expect(slot()).toBe(isForgotten ? null : callback);
+  expect(await stateOf(pick)).toBe(state);
 });
 
-test('leaving for another tab closes everything and forgets the pick', () => {
-  const { watch, write, go, wait, slot } = setUp();
-  write(jest.fn());
+test('a closed opener hears nothing more of its pick, nor does the next picker of it', async () => {
+  const { picks, go } = setUp();
+  const pick = picks.pick('/gallery');
+  const answer = picks.serve()!;
   go('gallery');
-  watch.screensAre(['tabs']);
-  wait();
-  expect(slot()).toBeNull();
+  picks.screensAre(['tabs']);
+  expect(await pick).toBeNull();
+  answer('too late');
+  expect(picks.serve()).toBeNull();
 });
 
-test('a picker that goes back first may still hand back', () => {
-  const { write, go, wait, slot } = setUp();
-  const callback = jest.fn();
-  write(callback);
-  go('gallery');
-  go();
-  wait(50);
-  expect(slot()).toBe(callback);
-});
-
-test.each([
-  ['answered', true],
-  ['abandoned', false],
-])('a picker goes on serving its own opener after a pick of its own was %s', (_how, isAnswered) => {
-  const { write, go, wait, slot } = setUp();
-  const wantsPortrait = jest.fn();
-  const wantsReference = jest.fn();
-  write(wantsPortrait);
+test('a picker that asks for a pick of its own goes on serving its opener', async () => {
+  const { picks, go, screens } = setUp();
+  const portrait = picks.pick('/generate-image');
+  const usePortrait = picks.serve()!;
   go('generate-image');
-  write(wantsReference);
+  const reference = picks.pick('/gallery');
+  const useReference = picks.serve()!;
   go('generate-image', 'gallery');
-  wait();
-  expect(slot()).toBe(wantsReference);
-  if (isAnswered) write(null);
-  go('generate-image');
-  wait();
-  expect(slot()).toBe(wantsPortrait);
-  write(null);
-  go();
-  wait();
-  expect(slot()).toBeNull();
+  useReference('a sketch');
+  expect([await reference, await stateOf(portrait), screens().at(-1)]).toEqual(['a sketch', 'open', 'generate-image']);
+  usePortrait('a portrait');
+  expect([await portrait, screens().at(-1)]).toEqual(['a portrait', 'editor']);
+});
+
+test('a button pressed twice opens one picker', async () => {
+  const { picks, go, open } = setUp();
+  const both = [picks.pick('/gallery'), picks.pick('/gallery')];
+  expect(open).toHaveBeenCalledTimes(1);
+  go('gallery');
+  picks.serve()!('a portrait');
+  expect(await Promise.all(both)).toEqual(['a portrait', 'a portrait']);
 });

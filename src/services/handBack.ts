@@ -1,76 +1,80 @@
-import { setCallback } from '@/redux/appSlice';
-import { store } from '@/redux/store';
-import type { PickCallback } from '@/types/requests';
-
-/**
- * How a picker screen answers the screen that opened it. The opener leaves a function with `setCallback` and opens the
- * picker; the picker hands its result back here, once. The function is forgotten before it runs, so that it may ask for
- * a further pick. Answers whether anybody was waiting.
- */
-export function handBack(result: unknown): boolean {
-  const { callback } = store.getState().app;
-  if (!callback) return false;
-  store.dispatch(setCallback(null));
-  callback(result);
-  return true;
-}
+import { type Href, router } from 'expo-router';
 
 interface Options {
-  /** Writes the function that the next picker finds. */
-  show: (callback: PickCallback | null) => void;
-  /** Some pickers go back first and hand back a moment later. */
-  grace?: number;
+  open: (href: Href) => void;
+  /** Closes the topmost screens, so many of them. */
+  close: (count: number) => void;
 }
 
 interface Pick {
-  callback: PickCallback;
-  /** What was open when the screen asked: anything else serves the pick. */
-  openBefore: string[];
-  hasLeft: boolean;
+  /** The screen that asked. */
+  opener: string | undefined;
+  href: string;
+  answer: (result: unknown) => void;
+  promise: Promise<unknown>;
+  /** Whether something has been open above the opener since it asked. */
+  isServed: boolean;
 }
 
 /**
- * Keeps every pick with the screen that asked for it. An abandoned one, every screen opened since the asking having
- * closed again, is forgotten: the next picker would call its function and write into the wrong record. A picker that
- * asks for a pick of its own hides the one it serves, which shows again when its own is over.
+ * Lets a screen have something picked on others, and keeps every pick with the screen that asked for it. Whoever is open
+ * above it may answer, however many screens further; a pick whose screens have all closed again was abandoned. A screen
+ * that serves a pick may ask for one of its own meanwhile.
  */
-export function createPickWatch({ show, grace = 500 }: Options) {
+export function createPicks({ open, close }: Options) {
   let picks: Pick[] = [];
-  let shown: PickCallback | null = null;
-  let open: string[] = [];
-  let timer: ReturnType<typeof setTimeout> | undefined;
+  let screens: string[] = [];
 
-  const isServed = ({ openBefore }: Pick) => open.some(screen => !openBefore.includes(screen));
-
-  const tidy = () => {
-    picks = picks.filter(pick => !pick.hasLeft || isServed(pick));
-    const newest = picks.at(-1)?.callback ?? null;
-    if (newest !== shown) show(newest);
+  const settle = (pick: Pick, result: unknown) => {
+    picks = picks.filter(other => other !== pick);
+    pick.answer(result);
   };
-  const tidyLater = () => {
-    clearTimeout(timer);
-    timer = setTimeout(tidy, grace);
-  };
+  const heightAbove = ({ opener }: Pick) => screens.length - 1 - screens.indexOf(opener!);
 
   return {
-    callbackIs(callback: PickCallback | null) {
-      if (callback === shown) return;
-      const answered = shown;
-      shown = callback;
-      if (!callback) {
-        picks = picks.filter(pick => pick.callback !== answered);
-        return tidyLater();
-      }
-      // Whoever puts back the function it found means the same pick; whoever asks again without leaving, another.
-      const known = picks.findIndex(pick => pick.callback === callback);
-      if (known >= 0) picks = picks.slice(0, known + 1);
-      else picks = [...picks.filter(pick => pick.hasLeft), { callback, openBefore: open, hasLeft: false }];
-    },
+    /** The open screens, from the lowest to the one that is shown. */
     screensAre(now: string[]) {
-      open = now;
-      for (const pick of picks) pick.hasLeft ||= isServed(pick);
-      tidyLater();
+      screens = now;
+      // The newest first: it was asked for by a screen that may itself be closing.
+      for (const pick of picks.toReversed()) {
+        const isThere = screens.includes(pick.opener!);
+        if (isThere && heightAbove(pick) > 0) pick.isServed = true;
+        else if (!isThere || pick.isServed) settle(pick, null);
+      }
     },
-    stop: () => clearTimeout(timer),
+
+    /** Opens a screen to pick something; null when it was left without a pick. */
+    pick<Result>(href: Href): Promise<Result | null> {
+      const opener = screens.at(-1);
+      const wanted = JSON.stringify(href);
+      const asked = picks.find(pick => pick.opener === opener);
+      // A second press on the button, before the first has led anywhere.
+      if (asked && !asked.isServed && asked.href === wanted) return asked.promise as Promise<Result | null>;
+      if (asked) settle(asked, null);
+      let answer: Pick['answer'] = () => {};
+      const promise = new Promise<unknown>(resolve => {
+        answer = resolve;
+      });
+      picks = [...picks, { opener, href: wanted, answer, promise, isServed: false }];
+      open(href);
+      return promise as Promise<Result | null>;
+    },
+
+    /** For a screen that opens now: how it answers whoever asked, null when nobody did. */
+    serve<Result>(): ((result: Result) => void) | null {
+      const pick = picks.at(-1);
+      if (!pick) return null;
+      return result => {
+        if (!picks.includes(pick)) return;
+        const height = heightAbove(pick);
+        settle(pick, result);
+        if (height > 0) close(height);
+      };
+    },
   };
 }
+
+export const picks = createPicks({ open: href => router.push(href), close: count => router.dismiss(count) });
+
+/** `const character = await pick<Character>('/characters/search')` */
+export const pick = picks.pick;

@@ -86,9 +86,3 @@ export interface SettingsFocus {
   /** When it was asked for: two requests for the same place are two requests. */
   nonce: number;
 }
-
-/**
- * Takes what a picker screen hands back. Pickers hand back lists, records or ids, each its own; written as a method,
- * so that an opener may name the type it expects.
- */
-export type PickCallback = { bivariant(result: unknown): void }['bivariant'];

@@ -12,13 +12,13 @@ import { crashWatch } from '@/helpers/device/crashes';
 import { extractUTMFromQueryParams, logUTMToAnalytics, storeUTMParams } from '@/helpers/device/utm';
 import { api } from '@/helpers/net/api';
 import { listenToDocument } from '@/helpers/net/liveDocuments';
-import { setCallback, setToast, setUpdateInProgress, showAuthModal } from '@/redux/appSlice';
+import { setToast, setUpdateInProgress, showAuthModal } from '@/redux/appSlice';
 import { store, useAppDispatch, useAppSelector } from '@/redux/store';
 import { appUpdates } from '@/services/appUpdates';
 import { answerDemands } from '@/services/auth/demands';
 import { knownUser } from '@/services/auth/knownUser';
 import { session } from '@/services/auth/session';
-import { createPickWatch } from '@/services/handBack';
+import { picks } from '@/services/handBack';
 import { createLinkFollower } from '@/services/incomingLinks';
 import { followNotifications, followRemoteSettings } from '@/services/liveDocuments';
 import { chooseLowDataMode } from '@/services/lowData';
@@ -34,7 +34,7 @@ export function useRootHooks(path: string) {
   useEffect(answerDemands, []);
   useIncomingLinks();
   useUpdates(path);
-  useAbandonedPicks();
+  usePicks();
 }
 
 /** Keeps the user off the pages that this edition does not have. */
@@ -142,25 +142,19 @@ function useUpdates(path: string) {
 }
 
 interface NavigationState {
+  index?: number;
   routes: { key?: string; state?: NavigationState }[];
 }
-const openScreens = (state?: NavigationState): string[] =>
-  state?.routes.flatMap(({ key, state }) => [key ?? '', ...openScreens(state)]) ?? [];
+/** The screens that lie on each other, from the lowest up; the container itself holds only their frame. */
+const openScreens = (root?: NavigationState) =>
+  (root?.routes[0]?.state ?? root)?.routes.map(({ key }) => key ?? '') ?? [];
 
-function useAbandonedPicks() {
+function usePicks() {
   const navigation = useNavigationContainerRef();
   useEffect(() => {
-    const watch = createPickWatch({ show: callback => store.dispatch(setCallback(callback)) });
     const screensChanged = () =>
-      watch.screensAre(openScreens(navigation.getRootState() as NavigationState | undefined));
+      picks.screensAre(openScreens(navigation.getRootState() as NavigationState | undefined));
     screensChanged();
-    const stops = [
-      store.subscribe(() => watch.callbackIs(store.getState().app.callback)),
-      navigation.addListener('state', screensChanged),
-      watch.stop,
-    ];
-    return () => {
-      for (const stop of stops) stop();
-    };
+    return navigation.addListener('state', screensChanged);
   }, [navigation]);
 }

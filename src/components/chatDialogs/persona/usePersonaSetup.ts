@@ -1,12 +1,12 @@
-import { router } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { systemAlert } from '@/helpers/device/systemAlert';
 import { createNewest } from '@/helpers/flow/newest';
 import { api, asApiError } from '@/helpers/net/api';
 import { l } from '@/helpers/text/localised';
-import { setCallback, setLoading } from '@/redux/appSlice';
+import { setLoading } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { pick } from '@/services/handBack';
 import type { Character } from '@/types/character';
 import type { ChatInfo } from '@/types/chat';
 import type { ModalRequest } from '@/types/requests';
@@ -53,6 +53,9 @@ export function usePersonaSetup({ data, onClose }: ModalRequest) {
       tell(error);
     }
   }
+  function take(character: Character) {
+    if (character._id) isWhole(character) ? choose(character) : void fetchAndChoose(character._id);
+  }
   const begin = useEffectEvent(() => typeof first === 'string' && void fetchAndChoose(first));
   useEffect(() => {
     begin();
@@ -71,12 +74,10 @@ export function usePersonaSetup({ data, onClose }: ModalRequest) {
     isOwn: Boolean(user && persona._userId === user._id),
     setName: setTyped,
 
-    pick(character: Character) {
-      if (character._id) isWhole(character) ? choose(character) : void fetchAndChoose(character._id);
-    },
-    openPicker() {
-      dispatch(setCallback(choose));
-      router.push('/characters/search');
+    pick: take,
+    async openPicker() {
+      const character = await pick<Character>('/characters/search');
+      if (character) take(character);
     },
     createNew: () => onClose?.('custom-persona'),
 

@@ -1,21 +1,58 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 
-test('finds stories by what is typed, and shows the lists that other pages ask for', async ({ page, server }) => {
-  await page.goto('/explore?type=storyline&category=comedy');
-  const stories = page.getByRole('link', { name: /Storylines, by/ });
-  await expect(stories.first()).toBeVisible();
-  const comedies = await stories.count();
-  await page.getByRole('button', { name: 'Remove Comedy' }).click();
-  await expect.poll(() => stories.count()).toBeGreaterThan(comedies);
+const stories = (page: Page) => page.getByRole('link', { name: /Storylines, by/ });
+const names = (page: Page) =>
+  stories(page).evaluateAll(links => links.map(link => link.getAttribute('aria-label')).join());
 
+test('finds stories by tags, order and words, and the same ones at the same address', async ({ page, server }) => {
+  await page.goto('/explore?type=storyline&category=comedy');
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(stories(page).first()).toBeVisible();
+  const comedies = await stories(page).count();
+  await page.getByRole('button', { name: 'Remove Comedy category filter' }).click();
+  await expect.poll(() => stories(page).count()).toBeGreaterThan(comedies);
+
+  await page.getByRole('button', { name: /Tap to open sort and filter options/ }).click();
+  await page.getByRole('button', { name: /^Sort by/ }).click();
+  await page.getByRole('radio', { name: 'Most Like', exact: true }).click();
+  await page.getByRole('button', { name: 'Apply' }).click();
+
+  // Pressed faster than the server answers, all of it counts.
+  await server.call('/control/faults', { body: { path: 'search', delay: 700, times: 3 } });
+  await page.getByRole('button', { name: 'Open tags filter' }).click();
+  const sheet = page.getByRole('dialog', { name: 'Filters' });
+  await sheet.getByRole('tab', { name: '#Mood' }).click();
+  for (const tag of ['#Cosy', '#Gentle', '#Cosy', '#Cosy', '#Gentle']) {
+    await sheet.getByRole('checkbox', { name: tag }).click();
+  }
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: 'Remove #Cosy tag filter' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Remove #Gentle tag filter' })).toHaveCount(0);
+  await expect(stories(page).first()).toBeVisible();
+  await expect(page).toHaveURL(/sortType=mostLike.*tags=Cosy/);
+  const found = await names(page);
+  await page.reload();
+  await expect.poll(() => names(page)).toBe(found);
+});
+
+test('keeps the field while one types, offers creators, and goes on after a failure', async ({ page, server }) => {
+  await page.goto('/explore');
+  await page.getByRole('button', { name: 'Confirm' }).click();
   const field = page.getByRole('textbox');
   await field.pressSequentially('dragon');
-  await expect(stories).toHaveCount(1);
+  await expect(stories(page)).toHaveCount(1);
   await expect(field).toBeFocused();
   await expect(page).toHaveURL(/searchTerm=dragon/);
 
+  await field.fill('@ink');
+  await page.getByRole('button', { name: 'inkwell' }).click();
+  await expect(field).toHaveValue('inkwell');
+  await expect(stories(page).first()).toHaveAccessibleName(/by inkwell/);
+
   await server.call('/control/faults', { body: { path: 'search', status: 500, body: { message: 'Out of order' } } });
   await field.fill('lamp');
+  await expect(page.getByText('Out of order')).toBeVisible();
   await page.getByRole('button', { name: 'Retry' }).click();
-  await expect(stories.first()).toBeVisible();
+  await expect(stories(page).first()).toBeVisible();
 });

@@ -31,6 +31,7 @@ export const COMING: readonly string[] = [
   'chats/likes',
   'chats/saved',
   'chats/trash',
+  'creator/[_creatorId]/index',
 ];
 export const hasScreen = (route: string) => !COMING.includes(route);
 

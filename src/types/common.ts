@@ -43,6 +43,9 @@ export interface PublicUser {
 export interface Tag extends Localised {
   _id: string;
   name: string;
+  /** The group that it belongs to in the catalogue, and that group's place. */
+  type?: string;
+  order?: number;
 }
 
 /** Counters of a storyline or character; an absent one reads as 0. */

@@ -21,7 +21,12 @@ export function ListFooter({ list: { items, loading, error, retry } }: Props) {
       </View>
     );
   }
-  if (!error || !items.length) return null;
+  return error && items.length ? <FailedLine error={error} retry={retry} /> : null;
+}
+
+/** One line for what did not come, with the way on. */
+export function FailedLine({ error, retry }: { error: unknown; retry: () => void }) {
+  const { t } = useTranslation();
   return (
     <View role="alert" style={styles.footer}>
       <Text style={styles.text}>{whatFailed(error)}</Text>

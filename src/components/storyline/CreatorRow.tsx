@@ -8,6 +8,7 @@ import { CardLink } from '@/components/feed/CardLink';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
+import { hasScreen } from '@/constants/screens';
 import { useAppSelector } from '@/redux/store';
 import type { Storyline } from '@/types/storyline';
 
@@ -24,6 +25,7 @@ export function CreatorRow({ storyline, isFollowing, followerCount, onFollow }: 
   const viewer = useAppSelector(({ auth }) => auth.user);
   const { _userId, creatorUsername, user: creator } = storyline;
   const isOff = !_userId || isOwner(viewer, storyline);
+  const hasPage = Boolean(_userId) && hasScreen('creator/[_creatorId]/index');
   const name = `@${creatorUsername ?? ''}`;
   return (
     <View style={styles.card}>
@@ -31,9 +33,9 @@ export function CreatorRow({ storyline, isFollowing, followerCount, onFollow }: 
         <Picture source={creator.backgroundCover} contentFit="cover" style={[StyleSheet.absoluteFill, styles.ground]} />
       )}
       <CardLink
-        href={_userId && `/creator/${_userId}`}
+        href={hasPage ? `/creator/${_userId}` : undefined}
         accessibilityLabel={`${t('storylines.creator')}: ${name}${creator?.verifiedCreator ? `, ${t('profile.verified')}` : ''}`}
-        disabled={!_userId}
+        disabled={!hasPage}
         onPress={() => router.replace(`/creator/${_userId}`)}
         style={styles.link}
       >

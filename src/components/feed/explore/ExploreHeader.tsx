@@ -1,103 +1,66 @@
-import curious from '@assets/vesk/renvi/renvi_curiosity.webp';
-import Ionicons from '@expo/vector-icons/Ionicons';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
-import { EmptyScene } from '@/components/kit/EmptyScene';
-import { FailedScene } from '@/components/kit/FailedScene';
-import { Press } from '@/components/kit/Press';
-import { SearchField } from '@/components/kit/SearchField';
-import { useSearchText } from '@/components/kit/useSearchText';
-import { palette } from '@/constants/palette';
+import { StyleSheet, View } from 'react-native';
+import { gradients } from '@/constants/palette';
+import { type CategoryTabItem, ExploreCategoryTabs } from '../search/ExploreCategoryTabs';
+import { ExploreResultsFeedback } from '../search/ExploreResultsFeedback';
+import { ExploreSearchHeader } from '../search/ExploreSearchHeader';
+import { ExploreTagsFilter } from '../search/ExploreTagsFilter';
 import { useSearch } from '../search/SearchProvider';
+import { SortModal } from '../search/SortModal';
+import { TagsSelectionModal } from '../search/TagsSelectionModal';
+import { createTypeMemory } from './typeMemory';
 
-interface Props {
-  isEmpty: boolean;
-}
-
-/** Above the results: the search, what narrows it, and a word where there is nothing to show. */
-export function ExploreHeader({ isEmpty }: Props) {
+/** Above the results: the search, what there is to find, and what narrows it. */
+export function ExploreHeader({ side }: { side: number }) {
   const { t } = useTranslation();
-  const { fullSearchQuery, searchLoading, errorResult, retrySearch, toggleTag, setCategory } = useSearch();
-  const { type, category, tags = [], searchTerm = '' } = fullSearchQuery;
-  const isCharacter = type === 'character';
-  const filters = [
-    ...(category ? [{ label: t(`storylineEdit.categoryOptions.${category}`), remove: () => setCategory(null) }] : []),
-    ...tags.map(name => ({ label: `#${name}`, remove: () => toggleTag({ name }) })),
+  const { fullSearchQuery, reloadSearch } = useSearch();
+  const [memory] = useState(createTypeMemory);
+  const [open, setOpen] = useState<'sort' | 'tags' | null>(null);
+  const close = () => setOpen(null);
+  const kinds: CategoryTabItem[] = [
+    {
+      value: 'storyline',
+      title: t('creation.types.storyline'),
+      icon: ['ion', 'book-outline'],
+      gradient: gradients.blueToLavender,
+    },
+    {
+      value: 'character',
+      title: t('creation.types.character'),
+      icon: ['ion', 'person-outline'],
+      gradient: gradients.peachToRose,
+    },
+    { value: 'music', title: t('common.music'), icon: ['ion', 'musical-notes-outline'], disabled: true },
+    {
+      value: 'manga',
+      title: t('explore.manga'),
+      icon: ['community', 'book-open-page-variant-outline'],
+      disabled: true,
+    },
   ];
+  const isCharacter = fullSearchQuery.type === 'character';
   return (
     <View style={styles.header}>
-      <SearchBox label={t(isCharacter ? 'explore.characterSearchPlaceholder' : 'explore.searchPlaceholder')} />
-      {filters.length > 0 && (
-        <View style={styles.filters}>
-          {filters.map(({ label, remove }) => (
-            <Press key={label} label={`${t('common.remove')} ${label}`} onPress={remove} style={styles.filter}>
-              <Text style={styles.filterText}>{label}</Text>
-              <Ionicons name="close" size={16} color={palette.blue[100]} />
-            </Press>
-          ))}
-        </View>
-      )}
-      {isEmpty &&
-        !searchLoading &&
-        (errorResult ? (
-          <FailedScene error={errorResult} retry={retrySearch} />
-        ) : (
-          <EmptyScene
-            picture={curious}
-            text={searchTerm ? t('explore.noItemsForQuery', { query: searchTerm }) : t('explore.noResultsFound')}
-          />
-        ))}
+      <View style={styles.search}>
+        <ExploreSearchHeader
+          placeHolder={t(isCharacter ? 'explore.characterSearchPlaceholder' : 'explore.searchPlaceholder')}
+        />
+      </View>
+      <ExploreCategoryTabs
+        categories={kinds}
+        edgeInset={side + 6}
+        onPress={type => void reloadSearch(memory.change(fullSearchQuery, type), null, false)}
+      />
+      <ExploreTagsFilter />
+      <ExploreResultsFeedback handleSortPress={() => setOpen('sort')} handleTagsPress={() => setOpen('tags')} />
+      <SortModal visible={open === 'sort'} onClose={close} />
+      <TagsSelectionModal visible={open === 'tags'} onClose={close} />
     </View>
   );
 }
 
-/** Searches as one types, and shows a term that another screen brought. */
-function SearchBox({ label }: { label: string }) {
-  const { fullSearchQuery, reloadSearch } = useSearch();
-  const { searchTerm = '' } = fullSearchQuery;
-  const asked = useRef(searchTerm);
-  const [brought, setBrought] = useState({ term: searchTerm, times: 0 });
-  useEffect(() => {
-    if (asked.current === searchTerm) return;
-    asked.current = searchTerm;
-    setBrought(({ times }) => ({ term: searchTerm, times: times + 1 }));
-  }, [searchTerm]);
-  const search = (term: string) => {
-    if (asked.current === term) return;
-    asked.current = term;
-    void reloadSearch({ searchTerm: term || undefined }, 'public', false);
-  };
-  return <TermField key={brought.times} initial={brought.term} label={label} onSearch={search} />;
-}
-
-interface TermFieldProps {
-  initial: string;
-  label: string;
-  onSearch: (term: string) => void;
-}
-
-function TermField({ initial, label, onSearch }: TermFieldProps) {
-  const { setText, term } = useSearchText({ initial });
-  const search = useEffectEvent(onSearch);
-  useEffect(() => search(term), [term]);
-  return <SearchField label={label} value={initial} onChangeText={setText} style={styles.search} />;
-}
-
 const styles = StyleSheet.create({
-  header: { gap: 12, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 12 },
-  search: { width: '100%', maxWidth: 640, alignSelf: 'center' },
-  filters: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, justifyContent: 'center' },
-  filter: {
-    minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    paddingHorizontal: 16,
-    borderRadius: 22,
-    borderWidth: 1,
-    borderColor: palette.blueAlpha[30],
-    backgroundColor: palette.blueAlpha[10],
-  },
-  filterText: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 14 },
+  header: { gap: 10, paddingTop: 8, paddingBottom: 12 },
+  search: { paddingHorizontal: 16 },
 });

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BodyContainer } from '@/components/kit/BodyContainer';
+import { usePull } from '@/components/kit/usePull';
 import { useCardLayout, useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useRefresh } from '@/components/layout/RefreshProvider';
 import { ScrollProvider, useScrollEmitter } from '@/components/layout/ScrollProvider';
@@ -14,6 +15,7 @@ import { CardGrid } from '../CardGrid';
 import type { CardGridHandle } from '../CardGrid.types';
 import { SearchFooter } from '../search/SearchFooter';
 import { SearchProvider, useSearch } from '../search/SearchProvider';
+import { AudienceDialog } from './AudienceDialog';
 import { ExploreHeader } from './ExploreHeader';
 
 const FIRST_QUERY = { type: 'storyline', sortType: 'discovery', sortOrder: 'desc', period: 'today' };
@@ -46,6 +48,8 @@ function Explore() {
 
   const pageSize = params.featured ? LARGEST_PAGE : Math.min(LARGEST_PAGE, numColumns * 3);
   const restart = (isReset = false) => search.reloadSearch({ nsfw, pageSize }, 'public', true, isReset);
+
+  const { pull } = usePull(() => restart());
 
   const hasAsked = useRef(false);
   const followRoute = useEffectEvent(() => {
@@ -81,6 +85,7 @@ function Explore() {
   const open = ({ _id, type = content }: FeedItem) =>
     router.push((type === 'character' ? `/characters/${_id}` : `/storylines/${_id}?src=${source}`) as Href);
 
+  const side = Math.max(12, Math.floor((width - numColumns * (cardWidth + 8)) / 2));
   return (
     <BodyContainer avoidKeyboard={false}>
       <CardGrid
@@ -92,19 +97,20 @@ function Explore() {
         type={content}
         source={source}
         onPress={open}
-        header={<ExploreHeader isEmpty={!items.length} />}
+        header={<ExploreHeader side={side} />}
         footer={<SearchFooter />}
         padding={{
           top: isDesktopLayout ? 15 : 50 + insets.top,
           bottom: isDesktopLayout ? 40 : 150 + insets.bottom,
-          side: Math.max(12, Math.floor((width - numColumns * (cardWidth + 8)) / 2)),
+          side,
         }}
         refreshing={search.searchRefreshing}
-        onRefresh={() => void restart()}
+        onRefresh={pull}
         onEndReached={() => void search.loadMoreSearch()}
         onScroll={emitScroll}
       />
       <MainHeader />
+      <AudienceDialog onChosen={() => void restart()} />
     </BodyContainer>
   );
 }

@@ -86,6 +86,8 @@ export function createSearchList(setting: () => SearchSetting) {
     if (page === 1) randomSeed = drawSeed();
     const params: Params = {
       ...query,
+      // Whoever looks for creators has not asked for anything here.
+      searchTerm: query.searchTerm?.startsWith('@') ? undefined : query.searchTerm,
       ...extraParams,
       page,
       pageSize: Number(query.pageSize) || PAGE_SIZE,
@@ -102,7 +104,7 @@ export function createSearchList(setting: () => SearchSetting) {
     return { items: data, next: hasNextPage ? page + 1 : undefined, total: totalCount };
   }
 
-  async function begin(overrides: SearchQuery | null = {}, mode?: SearchMode | null, isReset = false) {
+  function begin(overrides: SearchQuery | null = {}, mode?: SearchMode | null, isReset = false) {
     const { initialQuery, route, writeRoute, userId } = setting();
     const isOwn = mode ? mode === 'own' : state.get().isOwnSearch;
     const reader = isOwn ? userId : undefined;
@@ -125,7 +127,7 @@ export function createSearchList(setting: () => SearchSetting) {
       writeRoute(query);
     }
     // The same list read anew stays until the answer is there.
-    await (isSame ? list.refresh() : list.start(load));
+    return isSame ? list.refresh() : list.start(load);
   }
 
   return {

@@ -1,0 +1,93 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { GENDER_CHIP_CONFIG } from '@/constants/looks';
+import { palette } from '@/constants/palette';
+import { setTargetAudienceFilter } from '@/redux/settingSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+
+const OPTIONS = [
+  { key: 'male', labelKey: 'explore.forMen' },
+  { key: 'all', labelKey: 'explore.forAll' },
+  { key: 'female', labelKey: 'explore.forWomen' },
+] as const;
+
+const DELAY_MS = 500;
+
+/** Asks once on a device for whom stories should be written. Dismissed, it comes again another time. */
+export function AudienceDialog({ onChosen }: { onChosen: () => void }) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const isUnknown = useAppSelector(state => state.setting.targetAudienceFilter === null);
+  const [isOpen, setIsOpen] = useState(false);
+  const [chosen, setChosen] = useState<readonly string[]>(OPTIONS.map(({ key }) => key));
+  useEffect(() => {
+    if (!isUnknown) return;
+    const timer = setTimeout(() => setIsOpen(true), DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [isUnknown]);
+
+  function confirm() {
+    dispatch(setTargetAudienceFilter([...chosen]));
+    setIsOpen(false);
+    onChosen();
+  }
+  return (
+    <ReusableModal
+      visible={isOpen && isUnknown}
+      onClose={() => setIsOpen(false)}
+      title={t('explore.forTitle')}
+      autoHeight
+      showConfirmButton
+      confirmButtonText={t('common.confirm')}
+      onConfirm={confirm}
+    >
+      <View style={styles.body}>
+        <Text style={styles.text}>{t('explore.forSubtitle')}</Text>
+        <View style={styles.options}>
+          {OPTIONS.map(({ key, labelKey }) => {
+            const { icon, fill } = GENDER_CHIP_CONFIG[key];
+            const isOn = chosen.includes(key);
+            return (
+              <Press
+                key={key}
+                label={t(labelKey)}
+                accessibilityRole="checkbox"
+                accessibilityState={{ checked: isOn }}
+                onPress={() => setChosen(isOn ? chosen.filter(other => other !== key) : [...chosen, key])}
+                style={styles.option}
+              >
+                <View style={[styles.disc, isOn && { borderColor: fill, backgroundColor: fill }]}>
+                  <Ionicons name={icon} size={30} color={palette.white} />
+                </View>
+                <Text style={[styles.label, isOn && styles.on]}>{t(labelKey)}</Text>
+              </Press>
+            );
+          })}
+        </View>
+      </View>
+    </ReusableModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 20, paddingHorizontal: 20, paddingVertical: 16 },
+  text: { color: palette.blueGray[200], fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  options: { flexDirection: 'row', justifyContent: 'center', gap: 18 },
+  option: { alignItems: 'center', gap: 8 },
+  disc: {
+    width: 72,
+    height: 72,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 36,
+    borderWidth: 2,
+    borderColor: palette.whiteAlpha[20],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  label: { color: palette.blueGray[200], fontFamily: 'Roboto-Medium', fontSize: 13 },
+  on: { color: palette.white },
+});

@@ -1,0 +1,31 @@
+import type { SearchQuery } from '../search/searchQuery';
+import { sortsOf } from '../search/sorting';
+
+const REMEMBERED = ['sortType', 'sortOrder', 'period', 'visualNovelReady', 'dmReady', 'dmV2'] as const;
+
+const DEFAULTS: Record<string, SearchQuery> = {
+  storyline: { sortType: 'discovery', sortOrder: 'desc', period: 'today' },
+  character: { sortType: 'publishedAt', sortOrder: 'desc', period: 'all' },
+};
+
+/** Each kind of content keeps the order in which it was last looked at. */
+export function createTypeMemory() {
+  const known: Record<string, SearchQuery> = {};
+  return {
+    /** What the search is asked for when somebody goes from what it shows now to another kind. */
+    change(from: SearchQuery, type: string): SearchQuery {
+      if (from.type) known[from.type] = Object.fromEntries(REMEMBERED.map(name => [name, from[name]]));
+      const next: SearchQuery = { type, ...DEFAULTS[type], ...known[type] };
+      if (type !== 'character') return next;
+      const isOffered = sortsOf('character').includes(next.sortType ?? '');
+      return {
+        ...next,
+        sortType: isOffered ? next.sortType : 'publishedAt',
+        period: 'all',
+        visualNovelReady: undefined,
+        dmReady: undefined,
+        dmV2: undefined,
+      };
+    },
+  };
+}

@@ -1,0 +1,123 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { FailedLine } from '@/components/kit/ListFooter';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
+import { useRecord } from '@/components/kit/useRecord';
+import { palette } from '@/constants/palette';
+import { globalApi } from '@/helpers/net/api';
+import type { PublicUser } from '@/types/common';
+
+export interface CreatorSearchResult extends PublicUser {
+  _id: string;
+  characterCount?: number;
+  storylineCount?: number;
+}
+
+interface Props {
+  /** What was typed after the "@". */
+  query: string;
+  onChoose: (creator: CreatorSearchResult) => void;
+}
+
+const PAUSE_MS = 300;
+
+/** The creators that somebody looks for by name. */
+export function CreatorSuggestions({ query, onChoose }: Props) {
+  const { t } = useTranslation();
+  const wanted = usePaused(query);
+  const { value, isLoading, error, reload } = useRecord({
+    key: wanted,
+    enabled: wanted !== '',
+    load: async signal => {
+      const params = { searchTerm: wanted, page: 1, pageSize: 10 };
+      const { data } = await globalApi.get<{ data?: CreatorSearchResult[] }>('search/creators', { params, signal });
+      return data.data ?? [];
+    },
+  });
+  if (!query) return <Text style={styles.note}>{t('explore.creatorSearchHint')}</Text>;
+  if (isLoading || wanted !== query) return <Spinner alone style={styles.waiting} />;
+  if (error) return <FailedLine error={error} retry={reload} />;
+  if (!value?.length) {
+    return (
+      <Text role="status" style={styles.note}>
+        {t('explore.creatorNoResults', { query })}
+      </Text>
+    );
+  }
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled">
+      {value.map(creator => (
+        <Row key={creator._id} creator={creator} onPress={() => onChoose(creator)} />
+      ))}
+    </ScrollView>
+  );
+}
+
+function Row({ creator, onPress }: { creator: CreatorSearchResult; onPress: () => void }) {
+  const { t } = useTranslation();
+  const { username, cover, verifiedCreator, bio, followerCount = 0, characterCount = 0, storylineCount = 0 } = creator;
+  const works = characterCount + storylineCount;
+  const counts = [
+    t('creator.followerCount', { count: followerCount }),
+    ...(works ? [t('creator.contentCount', { count: works })] : []),
+  ];
+  return (
+    <Press label={username} onPress={onPress} style={styles.row}>
+      {cover?.url ? (
+        <Picture source={cover.url} contentFit="cover" style={styles.avatar} />
+      ) : (
+        <View style={[styles.avatar, styles.noAvatar]}>
+          <Ionicons name="person" size={18} color={palette.white} />
+        </View>
+      )}
+      <View style={styles.words}>
+        <View style={styles.line}>
+          <Text numberOfLines={1} style={styles.name}>
+            @{username}
+          </Text>
+          {verifiedCreator && <MaterialCommunityIcons name="check-decagram" size={14} color={palette.blue[350]} />}
+        </View>
+        {Boolean(bio) && (
+          <Text numberOfLines={1} style={styles.quiet}>
+            {bio}
+          </Text>
+        )}
+        <Text style={styles.quiet}>{counts.join('  ·  ')}</Text>
+      </View>
+    </Press>
+  );
+}
+
+function usePaused(text: string) {
+  const [paused, setPaused] = useState(text);
+  useEffect(() => {
+    const timer = setTimeout(() => setPaused(text), PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [text]);
+  return paused;
+}
+
+const styles = StyleSheet.create({
+  note: { padding: 16, color: palette.blueGray[200], fontSize: 14, textAlign: 'center' },
+  waiting: { padding: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 14,
+    paddingVertical: 10,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: palette.whiteAlpha[12],
+  },
+  avatar: { width: 36, height: 36, borderRadius: 18 },
+  noAvatar: { alignItems: 'center', justifyContent: 'center', backgroundColor: palette.indigo[500] },
+  words: { flex: 1, gap: 2 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  name: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
+  quiet: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 12.5 },
+});

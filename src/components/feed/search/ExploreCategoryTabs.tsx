@@ -1,0 +1,79 @@
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
+import type { Glyph } from '@/types/glyph';
+import { useSearch } from './SearchProvider';
+
+export interface CategoryTabItem {
+  title: string;
+  value: string;
+  icon: Glyph;
+  /** Fills the chip while it is the chosen one. */
+  gradient?: readonly string[];
+  /** Shown, and not to be had yet. */
+  disabled?: boolean;
+}
+
+interface Props {
+  categories: readonly CategoryTabItem[];
+  onPress?: (value: string) => void;
+  /** Before the first chip and after the last. */
+  edgeInset?: number;
+}
+
+/** The kinds of content that a list can show. */
+export function ExploreCategoryTabs({ categories, onPress, edgeInset = 10 }: Props) {
+  const { t } = useTranslation();
+  const { fullSearchQuery, reloadSearch } = useSearch();
+  const chosen = fullSearchQuery.type ?? 'storyline';
+  const choose = onPress ?? (type => void reloadSearch({ type }, null, false));
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', paddingHorizontal: edgeInset }}
+    >
+      <View role="tablist" style={styles.row}>
+        {categories.map(({ title, value, icon, gradient = [palette.blue[100], palette.blue[100]], disabled }) => {
+          const isChosen = value === chosen;
+          const color = isChosen ? palette.navy[900] : palette.blue[50];
+          return (
+            <Press
+              key={value}
+              label={t('a11y.categoryLabel', { title })}
+              accessibilityRole="tab"
+              accessibilityState={{ selected: isChosen, disabled }}
+              disabled={disabled}
+              onPress={() => choose(value)}
+              hitSlop={{ top: 8, bottom: 8, left: 2, right: 2 }}
+              style={[styles.chip, isChosen && gradientStyle('to right', ...gradient), disabled && styles.off]}
+            >
+              <GlyphIcon glyph={icon} size={14} color={color} />
+              <Text style={[styles.text, { color }]}>{title}</Text>
+            </Press>
+          );
+        })}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8 },
+  chip: {
+    minHeight: 34,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 13,
+    borderRadius: 17,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  off: { opacity: 0.45 },
+  text: { fontFamily: 'Roboto-Medium', fontSize: 13 },
+});

@@ -1,0 +1,168 @@
+import curious from '@assets/vesk/renvi/renvi_curiosity.webp';
+import Ionicons from '@expo/vector-icons/Ionicons';
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { EmptyScene } from '@/components/kit/EmptyScene';
+import { FailedScene } from '@/components/kit/FailedScene';
+import { Press } from '@/components/kit/Press';
+import { type AudienceGender, GENDER_CHIP_CONFIG } from '@/constants/looks';
+import { palette } from '@/constants/palette';
+import { globalApi } from '@/helpers/net/api';
+import { formatNumber } from '@/helpers/text/format';
+import { setTargetAudienceFilter } from '@/redux/settingSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { askConfirmation, say } from '@/services/ask';
+import { getCategoryTheme } from '../categoryTheme';
+import { type ActiveFilter, activeFilters, filterCount } from './activeFilters';
+import { FilterChip } from './FilterChip';
+import { useSearch } from './SearchProvider';
+
+interface Props {
+  handleSortPress: () => void;
+  handleTagsPress?: () => void;
+}
+
+/** Between the search and its results: how many there are, what narrows them, and a word where there are none. */
+export function ExploreResultsFeedback({ handleSortPress, handleTagsPress }: Props) {
+  const { t } = useTranslation();
+  const { fullSearchQuery: query, searchResult, reloadSearch } = useSearch();
+  const isDiscovery = query.sortType === 'discovery';
+  const total = searchResult?.totalCount ?? 0;
+  const results = `${formatNumber(total)} ${t('common.results', { count: total })}`;
+  const count = filterCount(query);
+
+  async function forgetSeen() {
+    if (!(await askConfirmation({ message: t('contentPreferences.resetSeenConfirm') }))) return;
+    try {
+      await globalApi.post('search/discovery/reset-seen');
+      say(t('contentPreferences.resetSeenDone'));
+    } catch {
+      say(t('contentPreferences.resetSeenError'), 'error');
+    }
+    void reloadSearch();
+  }
+  return (
+    <View style={styles.feedback}>
+      <View style={styles.row}>
+        <Entry
+          icon="options-outline"
+          text={isDiscovery ? t('sortModal.title') : results}
+          label={`${isDiscovery ? '' : `${results}. `}Tap to open sort and filter options`}
+          onPress={handleSortPress}
+        />
+        {handleTagsPress && (
+          <Entry
+            icon="pricetag-outline"
+            text={count ? `${t('common.tags')} (${count})` : t('common.tags')}
+            label={t('a11y.openTagsFilter')}
+            onPress={handleTagsPress}
+          />
+        )}
+        {isDiscovery && (
+          <Entry
+            icon="refresh"
+            text={t('common.reset')}
+            label={t('contentPreferences.resetSeen')}
+            onPress={() => void forgetSeen()}
+          />
+        )}
+      </View>
+      <ActiveFilters />
+      <Status />
+    </View>
+  );
+}
+
+interface EntryProps {
+  icon: 'options-outline' | 'pricetag-outline' | 'refresh';
+  text: string;
+  label: string;
+  onPress: () => void;
+}
+
+const Entry = ({ icon, text, label, onPress }: EntryProps) => (
+  <Press label={label} onPress={onPress} style={styles.entry}>
+    <Ionicons name={icon} size={16} color={palette.blue[100]} />
+    <Text style={styles.entryText}>{text}</Text>
+  </Press>
+);
+
+function ActiveFilters() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { fullSearchQuery, isOwnSearch, enableTargetAudience, reloadSearch } = useSearch();
+  const stored = useAppSelector(state => state.setting.targetAudienceFilter);
+  const filters = activeFilters(fullSearchQuery, { audience: enableTargetAudience && !isOwnSearch ? stored : null });
+
+  const remove = ({ kind, value, without }: ActiveFilter) => {
+    if (kind === 'audience') dispatch(setTargetAudienceFilter((stored ?? []).filter(key => key !== value)));
+    void reloadSearch(without);
+  };
+  /** What a filter is called, and how its chip looks. */
+  const lookOf = ({ kind, value }: ActiveFilter) => {
+    const white = { size: 14, color: palette.white };
+    switch (kind) {
+      case 'audience': {
+        const { icon, fill } = GENDER_CHIP_CONFIG[value as AudienceGender];
+        const label = `${t(`storylineEdit.${value}`)} audience`;
+        return { label, color: fill, icon: <Ionicons name={icon} {...white} /> };
+      }
+      case 'category': {
+        const { icon, color } = getCategoryTheme(value);
+        const text = t(`storylineEdit.categoryOptions.${value}`);
+        return { text, label: `${text} category`, color, icon: <MaterialCommunityIcons name={icon} {...white} /> };
+      }
+      case 'visualNovelReady':
+        return {
+          label: t('explore.visualNovelReady'),
+          icon: <MaterialCommunityIcons name="book-open-page-variant" {...white} />,
+        };
+      case 'dmReady':
+        return { label: t('explore.dmReady'), icon: <MaterialCommunityIcons name="wizard-hat" {...white} /> };
+      case 'featured':
+        return { text: t('explore.featured'), label: t('explore.featured') };
+      default: {
+        const text = t(`sortModal.${kind === 'period' ? 'contentFromOptions' : 'sortOptions'}.${value}`);
+        return { text, label: text };
+      }
+    }
+  };
+  return (
+    <View style={styles.row}>
+      {filters.map(filter => {
+        const { label, ...look } = lookOf(filter);
+        return (
+          <FilterChip
+            key={filter.kind + filter.value}
+            {...look}
+            label={`Remove ${label} filter`}
+            onPress={() => remove(filter)}
+          />
+        );
+      })}
+    </View>
+  );
+}
+
+/** In place of the results, while there are none. */
+function Status() {
+  const { t } = useTranslation();
+  const { fullSearchQuery, searchData, searchLoading, errorResult, retrySearch } = useSearch();
+  const { type = 'storyline', searchTerm, tags } = fullSearchQuery;
+  if (searchLoading || searchData.length) return null;
+  if (errorResult) return <FailedScene error={errorResult} retry={retrySearch} />;
+  const advice = searchTerm
+    ? t('explore.noItemsForQuery', { query: searchTerm })
+    : tags?.length
+      ? t('explore.tryRemovingTags')
+      : t('explore.noItemsInCategory', { category: t(`category.${type}`) });
+  return <EmptyScene picture={curious} text={`${t('explore.noResultsFound')}\n${advice}`} />;
+}
+
+const styles = StyleSheet.create({
+  feedback: { gap: 8 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  entry: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 10 },
+  entryText: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 14 },
+});

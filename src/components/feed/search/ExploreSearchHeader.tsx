@@ -1,0 +1,40 @@
+import { router } from 'expo-router';
+import { StyleSheet, View } from 'react-native';
+import { SearchField } from '@/components/kit/SearchField';
+import { palette } from '@/constants/palette';
+import { hasScreen } from '@/constants/screens';
+import { type CreatorSearchResult, CreatorSuggestions } from './CreatorSuggestions';
+import { useTermSearch } from './useTermSearch';
+
+/** The search box over a list; after an "@" it offers creators. */
+export function ExploreSearchHeader({ placeHolder }: { placeHolder: string }) {
+  const { text, setText, fieldKey, creator, replace } = useTermSearch();
+  const choose = ({ _id, username }: CreatorSearchResult) => {
+    // Until creators have a page, the list shows what they made.
+    if (!hasScreen('creator/[_creatorId]/index')) return replace(username);
+    replace('');
+    router.push(`/creator/${_id}`);
+  };
+  return (
+    <View style={styles.box}>
+      <SearchField key={fieldKey} label={placeHolder} value={text} onChangeText={setText} />
+      {creator !== null && (
+        <View style={styles.creators}>
+          <CreatorSuggestions query={creator} onChoose={choose} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: '100%', maxWidth: 640, alignSelf: 'center', gap: 6 },
+  creators: {
+    maxHeight: 360,
+    overflow: 'hidden',
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.navy[550],
+  },
+});

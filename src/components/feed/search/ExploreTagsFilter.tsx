@@ -1,0 +1,44 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { palette } from '@/constants/palette';
+import { FilterChip } from './FilterChip';
+import { useSearch } from './SearchProvider';
+import { tagLabel } from './tagGroups';
+
+/** The characters and tags that a list is narrowed to. */
+export function ExploreTagsFilter() {
+  const { fullSearchQuery, availableTags, reloadSearch, toggleTag } = useSearch();
+  const { tags = [], characterNames = [], _characterIds = [] } = fullSearchQuery;
+  if (!tags.length && !_characterIds.length) return null;
+  const forgetCharacters = () => void reloadSearch({ _characterIds: undefined, characterNames: undefined });
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.row}
+    >
+      {_characterIds.map((id, i) => {
+        const name = characterNames[i] ?? '';
+        return (
+          <FilterChip
+            key={id}
+            text={name}
+            color={palette.pink[800]}
+            label={`Remove ${name} character filter`}
+            onPress={forgetCharacters}
+          />
+        );
+      })}
+      {tags.map(name => {
+        const text = `#${tagLabel(availableTags.find(tag => tag.name === name) ?? { name })}`;
+        return (
+          <FilterChip key={name} text={text} label={`Remove ${text} tag filter`} onPress={() => toggleTag({ name })} />
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 1, justifyContent: 'center', gap: 8, paddingHorizontal: 16, paddingVertical: 6 },
+});

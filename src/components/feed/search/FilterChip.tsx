@@ -1,0 +1,52 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { underWhite } from '../home/legible';
+
+interface Props {
+  /** Without it the chip has only its icon. */
+  text?: string;
+  icon?: ReactNode;
+  color?: string;
+  /** What a press does, for whoever listens. */
+  label: string;
+  disabled?: boolean;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A filter that is on; a press takes it away. */
+export const FilterChip = ({ text, icon, color, label, disabled, onPress, style }: Props) => (
+  <Press
+    label={label}
+    disabled={disabled}
+    onPress={onPress}
+    hitSlop={{ top: 6, bottom: 6 }}
+    style={[styles.chip, color !== undefined && { borderColor: color, backgroundColor: underWhite(color) }, style]}
+  >
+    {icon}
+    {text !== undefined && (
+      <Text numberOfLines={1} style={styles.text}>
+        {text}
+      </Text>
+    )}
+    <Ionicons name="close" size={14} color={palette.white} />
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  chip: {
+    minHeight: 32,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    paddingHorizontal: 11,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: palette.blueAlpha[30],
+    backgroundColor: palette.blueAlpha[15],
+  },
+  text: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13 },
+});

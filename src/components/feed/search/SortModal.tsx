@@ -1,0 +1,194 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { type ReactNode, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Choices, ManyChoices } from '@/components/kit/form/Choices';
+import { Press } from '@/components/kit/Press';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { EXPLORE_CONTENT_FROM_OPTIONS, EXPLORE_GENDER_OPTIONS } from '@/constants/explore';
+import { palette } from '@/constants/palette';
+import { setTargetAudienceFilter } from '@/redux/settingSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { useSearch } from './SearchProvider';
+import { choiceOf, hasOrder, hasPeriod, OWN_PERIOD, queryOfChoice, type ReadyFlag, sortsOf, withSort } from './sorting';
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** How a list is sorted and what it holds: nothing changes before it is applied. */
+export const SortModal = ({ visible, onClose }: Props) => (visible ? <SortSheet onClose={onClose} /> : null);
+
+const READY: { key: ReadyFlag; label: string; icon: 'book-open-page-variant' | 'wizard-hat' }[] = [
+  { key: 'visualNovelReady', label: 'sortModal.vnReadyShort', icon: 'book-open-page-variant' },
+  { key: 'dmReady', label: 'sortModal.dmReadyShort', icon: 'wizard-hat' },
+  { key: 'dmV2', label: 'sortModal.dmV2Short', icon: 'wizard-hat' },
+];
+
+function SortSheet({ onClose }: { onClose: () => void }) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { fullSearchQuery: query, reloadSearch, isOwnSearch, enableTargetAudience } = useSearch();
+  const stored = useAppSelector(state => state.setting.targetAudienceFilter);
+  const isCharacter = query.type === 'character';
+  const hasAudience = enableTargetAudience && !isOwnSearch && !isCharacter;
+
+  const [choice, setChoice] = useState(() => choiceOf(query, isOwnSearch));
+  const [audience, setAudience] = useState<readonly string[]>(stored ?? []);
+  const [unfolded, setUnfolded] = useState<'sort' | 'period' | null>(null);
+  const { sortType, sortOrder, period, ready } = choice;
+  const hasOwnPeriod = OWN_PERIOD.includes(sortType);
+  const sortLabel = (key: string) => t(`sortModal.sortOptions.${key}`);
+  const periodLabel = (key: string) => t(`sortModal.contentFromOptions.${key}`);
+
+  function apply() {
+    if (hasAudience) dispatch(setTargetAudienceFilter([...audience]));
+    void reloadSearch(queryOfChoice(choice, isCharacter));
+    onClose();
+  }
+  return (
+    <ReusableModal
+      visible
+      onClose={onClose}
+      title={t('sortModal.title')}
+      autoHeight
+      showConfirmButton
+      confirmButtonText={t('common.apply')}
+      onConfirm={apply}
+    >
+      <View style={styles.body}>
+        {hasAudience && (
+          <ManyChoices
+            title={t('explore.forTitle')}
+            inLine
+            options={EXPLORE_GENDER_OPTIONS.map(({ key, icon, labelKey }) => ({
+              key,
+              title: t(labelKey),
+              icon: <Ionicons name={icon} size={16} color={palette.white} />,
+            }))}
+            values={audience}
+            onToggle={toggledIn(setAudience)}
+          />
+        )}
+        {!isCharacter && (
+          <ManyChoices
+            title={t('sortModal.features')}
+            inLine
+            options={READY.map(({ key, label, icon }) => ({
+              key,
+              title: t(label),
+              icon: <MaterialCommunityIcons name={icon} size={16} color={palette.white} />,
+            }))}
+            values={ready}
+            onToggle={(key, isOn) =>
+              setChoice({ ...choice, ready: isOn ? [...ready, key] : ready.filter(flag => flag !== key) })
+            }
+          />
+        )}
+        <Unfolding
+          title={t('sortModal.sortBy')}
+          name="Sort by"
+          value={sortLabel(sortType)}
+          isOpen={unfolded === 'sort'}
+          onPress={() => setUnfolded(unfolded === 'sort' ? null : 'sort')}
+        >
+          <Choices
+            label={t('sortModal.sortBy')}
+            options={sortsOf(query.type).map(key => ({ key, title: sortLabel(key) }))}
+            value={sortType}
+            onChange={key => {
+              setChoice(withSort(choice, key));
+              setUnfolded(null);
+            }}
+          />
+        </Unfolding>
+        {hasOrder(sortType) && (
+          <Choices
+            title={t('sortModal.sortOrder')}
+            inLine
+            options={['asc', 'desc'].map(key => ({ key, title: sortLabel(key) }))}
+            value={sortOrder}
+            onChange={key => setChoice({ ...choice, sortOrder: key })}
+          />
+        )}
+        {!isCharacter && (hasOwnPeriod || period || hasPeriod(sortType)) && (
+          <Unfolding
+            title={t('sortModal.contentFrom')}
+            name="Content from"
+            value={periodLabel(period ?? 'all')}
+            isOff={hasOwnPeriod}
+            isOpen={unfolded === 'period' && !hasOwnPeriod}
+            onPress={() => setUnfolded(unfolded === 'period' ? null : 'period')}
+          >
+            <Choices
+              label={t('sortModal.contentFrom')}
+              options={EXPLORE_CONTENT_FROM_OPTIONS.map(key => ({ key, title: periodLabel(key) }))}
+              value={period as (typeof EXPLORE_CONTENT_FROM_OPTIONS)[number]}
+              onChange={key => {
+                setChoice({ ...choice, period: key });
+                setUnfolded(null);
+              }}
+            />
+          </Unfolding>
+        )}
+      </View>
+    </ReusableModal>
+  );
+}
+
+/** In the order in which they were switched on. */
+const toggledIn =
+  (change: (next: (before: readonly string[]) => readonly string[]) => void) => (key: string, isOn: boolean) =>
+    change(before => (isOn ? [...before, key] : before.filter(other => other !== key)));
+
+interface UnfoldingProps {
+  title: string;
+  /** For whoever listens. */
+  name: string;
+  value: string;
+  isOpen: boolean;
+  isOff?: boolean;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+/** One of many: the choice that stands, and all others on a press. */
+function Unfolding({ title, name, value, isOpen, isOff = false, onPress, children }: UnfoldingProps) {
+  return (
+    <View style={styles.unfolding}>
+      <Text style={styles.title}>{title}</Text>
+      <Press
+        label={`${name}: ${value}. Tap to change`}
+        accessibilityState={{ expanded: isOpen, disabled: isOff }}
+        disabled={isOff}
+        onPress={onPress}
+        style={[styles.value, isOff && styles.off]}
+      >
+        <Text style={styles.valueText}>{value}</Text>
+        <Ionicons name={isOpen ? 'chevron-up' : 'chevron-down'} size={18} color={palette.blue[100]} />
+      </Press>
+      {isOpen && children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 20, paddingHorizontal: 16, paddingTop: 12, paddingBottom: 20 },
+  unfolding: { gap: 10 },
+  title: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
+  value: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  off: { opacity: 0.4 },
+  valueText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
+});

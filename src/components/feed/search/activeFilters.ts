@@ -1,0 +1,48 @@
+import { getEffectiveGenders } from '@/helpers/flow/audience';
+import type { SearchQuery } from './searchQuery';
+import { OWN_PERIOD } from './sorting';
+
+export interface ActiveFilter {
+  kind: 'audience' | 'category' | 'featured' | 'visualNovelReady' | 'dmReady' | 'sort' | 'order' | 'period';
+  value: string;
+  /** What the search is asked for without it. */
+  without: SearchQuery;
+}
+
+interface Circumstances {
+  /** Null where a list is not narrowed to audiences. */
+  audience: readonly string[] | null | undefined;
+}
+
+/** What narrows or orders a list, each with the way back. Characters and tags have chips of their own. */
+export function activeFilters(query: SearchQuery, { audience }: Circumstances): ActiveFilter[] {
+  const { category, featured, visualNovelReady, dmReady, sortType, sortOrder, period } = query;
+  const isCharacter = query.type === 'character';
+  const otherSort = isCharacter
+    ? { sortType: sortType === 'publishedAt' ? 'createdAt' : 'publishedAt' }
+    : { sortType: sortType === 'discovery' ? 'trending' : 'discovery' };
+  const hasPeriod = period && !isCharacter && !OWN_PERIOD.includes(sortType ?? '');
+  const filters: (ActiveFilter | false | undefined | '' | null)[] = [
+    ...(isCharacter ? [] : getEffectiveGenders(audience)).map(value => ({
+      kind: 'audience' as const,
+      value,
+      without: {},
+    })),
+    !isCharacter && category && { kind: 'category', value: category, without: { category: undefined } },
+    Boolean(featured) && { kind: 'featured', value: 'featured', without: { featured: undefined } },
+    visualNovelReady && {
+      kind: 'visualNovelReady',
+      value: 'visualNovelReady',
+      without: { visualNovelReady: undefined },
+    },
+    dmReady && { kind: 'dmReady', value: 'dmReady', without: { dmReady: undefined } },
+    sortType && { kind: 'sort', value: sortType, without: otherSort },
+    sortOrder && sortOrder !== 'desc' && { kind: 'order', value: sortOrder, without: { sortOrder: 'desc' } },
+    hasPeriod && { kind: 'period', value: period, without: { period: undefined } },
+  ];
+  return filters.filter(filter => Boolean(filter)) as ActiveFilter[];
+}
+
+/** How many tags and categories narrow a list. */
+export const filterCount = ({ type, category, tags = [] }: SearchQuery) =>
+  tags.length + (type !== 'character' && category ? 1 : 0);

@@ -1,0 +1,71 @@
+import { createTypeMemory } from '../explore/typeMemory';
+import { activeFilters, filterCount } from './activeFilters';
+import { choiceOf, queryOfChoice, withSort } from './sorting';
+import { foundTags, tabsOf } from './tagGroups';
+
+it.each([
+  [{ type: 'character', sortType: 'trending' }, false, 'publishedAt'],
+  [{ type: 'character', sortType: 'trending' }, true, 'createdAt'],
+  [{ type: 'character', sortType: 'mostLike' }, false, 'mostLike'],
+  [{ sortType: 'weeklyFeatured' }, false, 'weeklyFeatured'],
+  [{}, false, 'relevance'],
+])('opens the choice of %j (own: %s) at %s', (query, isOwn, sortType) => {
+  expect(choiceOf(query, isOwn).sortType).toBe(sortType);
+});
+
+it('gives an order what belongs to it, and clears what was switched off', () => {
+  const choice = choiceOf({ sortType: 'createdAt', sortOrder: 'asc', dmReady: true, dmV2: true }, false);
+  expect(withSort(choice, 'random')).toMatchObject({ sortOrder: 'desc', period: undefined });
+  const liked = withSort({ ...choice, ready: ['dmV2'] }, 'mostLike');
+  expect(queryOfChoice(liked, false)).toEqual({
+    sortType: 'mostLike',
+    sortOrder: 'asc',
+    period: 'all',
+    visualNovelReady: undefined,
+    dmReady: undefined,
+    dmV2: true,
+  });
+  expect(queryOfChoice(liked, true)).toMatchObject({ period: 'all', dmV2: undefined });
+  expect(queryOfChoice(choice, false)).not.toHaveProperty('period');
+});
+
+it('comes back to each kind of content in the order in which it was left', () => {
+  const memory = createTypeMemory();
+  const stories = { type: 'storyline', sortType: 'mostLike', sortOrder: 'asc', period: 'week', dmV2: true };
+  const people = memory.change({ ...stories, searchTerm: 'x' }, 'character');
+  expect(people).toMatchObject({ type: 'character', sortType: 'publishedAt', period: 'all', dmV2: undefined });
+  expect(memory.change(people, 'storyline')).toEqual({
+    ...stories,
+    visualNovelReady: undefined,
+    dmReady: undefined,
+  });
+});
+
+it.each([
+  [{ sortType: 'discovery', period: 'today', category: 'mecha' }, ['male'], 'audience category sort'],
+  [{ sortType: 'mostLike', sortOrder: 'asc', period: 'week' }, ['male', 'female', 'all'], 'sort order period'],
+  [{ type: 'character', sortType: 'publishedAt', period: 'all', category: 'mecha' }, ['male'], 'sort'],
+])('shows what narrows %j for %j', (query, audience, kinds) => {
+  expect(
+    activeFilters(query, { audience })
+      .map(({ kind }) => kind)
+      .join(' '),
+  ).toBe(kinds);
+});
+
+it('counts a category with the tags, but not for characters', () => {
+  const query = { category: 'mecha', tags: ['a', 'b'] };
+  expect([filterCount(query), filterCount({ ...query, type: 'character' })]).toEqual([3, 2]);
+});
+
+it('sorts the catalogue into groups, and finds tags by a part of their name', () => {
+  const tags = [
+    { _id: '1', name: 'Slow Burn', type: 'mood', order: 2 },
+    { _id: '2', name: 'Train', type: 'place', order: 1 },
+    { _id: '3', name: 'Odd' },
+    { _id: '4', name: 'Tender', type: 'mood', order: 2 },
+  ];
+  expect(tabsOf(tags, true)).toEqual(['category', 'place', 'mood', 'other']);
+  expect(tabsOf(tags, false)[0]).toBe('place');
+  expect(foundTags(tags, 'mood', ' BURN ').map(({ _id }) => _id)).toEqual(['1']);
+});

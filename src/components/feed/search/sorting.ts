@@ -1,0 +1,60 @@
+import {
+  EXPLORE_CHARACTER_SORT_BY_OPTIONS,
+  EXPLORE_SORT_BY_OPTIONS,
+  EXPLORE_SORT_TYPES_WITH_PERIOD,
+} from '@/constants/explore';
+import type { SearchQuery } from './searchQuery';
+
+/** These orders look at a time of their own. */
+export const OWN_PERIOD: readonly string[] = ['discovery', 'engagementDepth', 'replayabilityScore', 'weeklyFeatured'];
+/** These orders can't be turned round. */
+const ONE_WAY: readonly string[] = ['relevance', 'random', 'trending', 'popularity', 'discovery'];
+
+export const hasPeriod = (sortType: string) => (EXPLORE_SORT_TYPES_WITH_PERIOD as readonly string[]).includes(sortType);
+export const hasOrder = (sortType: string) => !ONE_WAY.includes(sortType);
+
+export const sortsOf = (type: string | undefined): readonly string[] =>
+  type === 'character' ? EXPLORE_CHARACTER_SORT_BY_OPTIONS : EXPLORE_SORT_BY_OPTIONS;
+
+export const READY_FLAGS = ['visualNovelReady', 'dmReady', 'dmV2'] as const;
+export type ReadyFlag = (typeof READY_FLAGS)[number];
+
+/** What somebody is choosing, before they apply it. */
+export interface SortChoice {
+  sortType: string;
+  sortOrder: string;
+  period?: string;
+  ready: readonly ReadyFlag[];
+}
+
+export function choiceOf(query: SearchQuery, isOwnSearch: boolean): SortChoice {
+  const isCharacter = query.type === 'character';
+  const isOffered = !isCharacter || sortsOf('character').includes(query.sortType ?? '');
+  const usual = isOwnSearch ? 'createdAt' : 'publishedAt';
+  return {
+    sortType: (isOffered ? query.sortType : usual) || 'relevance',
+    sortOrder: query.sortOrder || 'desc',
+    period: query.period || undefined,
+    ready: READY_FLAGS.filter(flag => query[flag]),
+  };
+}
+
+export const withSort = (choice: SortChoice, sortType: string): SortChoice => ({
+  ...choice,
+  sortType,
+  sortOrder: sortType === 'relevance' || sortType === 'random' ? 'desc' : choice.sortOrder,
+  period: choice.period ?? (hasPeriod(sortType) ? 'all' : undefined),
+});
+
+/** The choice as the search takes it; a field without a value is cleared. */
+export function queryOfChoice({ sortType, sortOrder, period, ready }: SortChoice, isCharacter: boolean): SearchQuery {
+  const flag = (name: ReadyFlag) => (!isCharacter && ready.includes(name)) || undefined;
+  return {
+    sortType,
+    sortOrder,
+    visualNovelReady: flag('visualNovelReady'),
+    dmReady: flag('dmReady'),
+    dmV2: flag('dmV2'),
+    ...(isCharacter ? { period: 'all' } : period && { period }),
+  };
+}

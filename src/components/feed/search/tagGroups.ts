@@ -1,0 +1,28 @@
+import { STORYLINE_CATEGORIES } from '@/constants/explore';
+import { l } from '@/helpers/text/localised';
+import type { Tag } from '@/types/common';
+
+export const CATEGORY_TAB = 'category';
+
+const groupOf = ({ type }: Tag) => type || 'other';
+
+/** The groups of the catalogue in their order, after the categories. */
+export function tabsOf(tags: readonly Tag[], hasCategories: boolean) {
+  const orders = new Map<string, number>();
+  for (const tag of tags) if (!orders.has(groupOf(tag))) orders.set(groupOf(tag), tag.order ?? 999);
+  const groups = [...orders].sort(([, a], [, b]) => a - b).map(([group]) => group);
+  return hasCategories ? [CATEGORY_TAB, ...groups] : groups;
+}
+
+const matches = (label: string, search: string) => label.toLowerCase().includes(search.trim().toLowerCase());
+
+/** The categories that a search finds, by their label. */
+export const foundCategories = (search: string, labelOf: (key: string) => string) =>
+  STORYLINE_CATEGORIES.map(key => ({ key, label: labelOf(key) }))
+    .filter(({ label }) => matches(label, search))
+    .sort((a, b) => a.label.toLowerCase().localeCompare(b.label.toLowerCase()));
+
+export const tagLabel = (tag: Pick<Tag, 'name'>) => l(tag as Tag, 'name') || 'unknown';
+
+export const foundTags = (tags: readonly Tag[], group: string | undefined, search: string) =>
+  tags.filter(tag => groupOf(tag) === group && matches(tagLabel(tag), search));

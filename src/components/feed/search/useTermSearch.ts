@@ -1,0 +1,45 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useSearchText } from '@/components/kit/useSearchText';
+import { useSearch } from './SearchProvider';
+
+/**
+ * What is typed into the search box. Words search the list, by relevance as long as there are any; what begins with "@"
+ * looks for creators and leaves the list as it is. A term that another screen brought replaces what stands there.
+ */
+export function useTermSearch() {
+  const { fullSearchQuery, reloadSearch } = useSearch();
+  const { searchTerm = '', sortType } = fullSearchQuery;
+  const { text, setText, term } = useSearchText({ initial: searchTerm, pauseWhenEmpty: 0 });
+  const asked = useRef(searchTerm);
+  const sortBefore = useRef<string>(undefined);
+  const isCreator = text.trim().startsWith('@');
+
+  const search = useEffectEvent((wanted: string) => {
+    if (wanted.startsWith('@') || asked.current === wanted) return;
+    const hadWords = asked.current && !asked.current.startsWith('@');
+    if (!hadWords && sortType !== 'relevance') sortBefore.current = sortType;
+    asked.current = wanted;
+    if (wanted) return void reloadSearch({ searchTerm: wanted, sortType: 'relevance' });
+    const sort = sortBefore.current && { sortType: sortBefore.current };
+    sortBefore.current = undefined;
+    void reloadSearch({ searchTerm: undefined, ...sort });
+  });
+  useEffect(() => search(term), [term]);
+
+  const [times, setTimes] = useState(0);
+  /** Writes into the field, which keeps its text itself. */
+  const replace = (wanted: string) => {
+    setText(wanted);
+    setTimes(times + 1);
+  };
+  const follow = useEffectEvent(() => {
+    if (asked.current === searchTerm) return;
+    asked.current = searchTerm;
+    replace(searchTerm);
+  });
+  useEffect(() => {
+    if (searchTerm !== undefined) follow();
+  }, [searchTerm]);
+
+  return { text, setText, replace, fieldKey: times, creator: isCreator ? text.trim().slice(1).trim() : null };
+}

@@ -66,7 +66,11 @@ export function Picture({
           fetchPriority={priority === 'normal' || !priority ? 'auto' : priority}
           draggable={false}
           onLoad={arrive}
-          onError={() => onError?.({ error: `Failed to load image from url: ${url}` })}
+          onError={({ currentTarget }) => {
+            // The browser would draw a torn page in its place.
+            currentTarget.style.visibility = 'hidden';
+            onError?.({ error: `Failed to load image from url: ${url}` });
+          }}
           style={{
             position: 'absolute',
             width: '100%',

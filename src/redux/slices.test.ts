@@ -1,6 +1,5 @@
 import agent, * as assistant from './agentSlice';
 import app, * as requests from './appSlice';
-import image, * as jobs from './imageSlice';
 import player, * as music from './playerSlice';
 import tutorial, * as lessons from './tutorialSlice';
 
@@ -36,18 +35,6 @@ test('the music queue keeps its current entry when others go', () => {
     return music.selectCurrentTrack({ player: player(queue, music.removeQueueRange({ from, to })) })?._id;
   };
   expect([current(3, 0, 2), current(0, 1, 3), current(9, 0, 1)]).toEqual(['d', 'a', undefined]);
-});
-
-test('a generation is updated only while there is one, and keeps what an update leaves out', () => {
-  const none = image(undefined, { type: 'start' });
-  const update = jobs.updateVideoGenerationProgress({ progress: 'rendering', message: '' });
-  expect(image(none, update)).toBe(none);
-
-  const started = image(none, jobs.setCurrentGeneratingVideo({ message: 'Queued', mediaId: 'm' }));
-  expect(image(started, update).currentGeneratingVideo).toMatchObject({ progress: 'rendering', message: 'Queued' });
-  const { currentGeneratingVideo: done } = image(started, jobs.updateVideoGenerationResult({ url: 'v.mp4' }));
-  expect(done).toMatchObject({ progress: 'complete', resultUrl: 'v.mp4', mediaId: 'm' });
-  expect(Date.parse(String(done?.startTime))).toBeCloseTo(Date.now(), -4);
 });
 
 test('the tutorial ends after its last step and stays within its steps', () => {

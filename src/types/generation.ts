@@ -1,17 +1,17 @@
-/** The generation under way of one media kind. It outlives its screen, which picks it up again from the store. */
+/** How far a generation has come; while it runs the server may name stages of its own. */
+export type JobProgress = 'starting' | 'complete' | 'failed' | 'timeout' | (string & {});
+
+/** The newest generation of one kind. It outlives its screen, which picks it up again from the store. */
 export interface GenerationJob {
-  /** The stage as its writer names it, "complete" once a result is in. */
-  progress?: string;
+  id: string;
+  progress: JobProgress;
   message?: string;
-  /** When the job began; several screens use it as the job's identity. */
-  startTime: string | number;
+  startTime: string;
   mediaId?: string | null;
   resultUrl?: string;
   galleryId?: string | null;
   prompt?: string;
   modelId?: string;
-  currentScreen?: GenerationScreen;
+  /** Whatever else its form and its result consist of. */
   [member: string]: unknown;
 }
-
-export type GenerationScreen = 'generate' | 'generate-video' | 'generate-music' | 'edit' | 'remove-background';

@@ -57,6 +57,7 @@ export interface MediaRecord {
 }
 
 export interface GenerationUsageSnapshot {
+  prompt?: string;
   model?: string | { name?: string };
   cost?: number;
   totalCost?: number;

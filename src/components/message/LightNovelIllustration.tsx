@@ -10,6 +10,7 @@ import { MediaRegenerateSheet } from '@/components/storyMedia/MediaRegenerateShe
 import { palette } from '@/constants/palette';
 import { shareImageFile } from '@/helpers/device/share';
 import { askSelection } from '@/services/ask';
+import { followMedia } from '@/services/generation/jobs';
 import { isPending } from '@/services/message/media';
 import {
   askToDeletePicture,
@@ -19,7 +20,6 @@ import {
   type Place,
   regenerateChoiceMedia,
 } from '@/services/message/regenerate';
-import { awaitPicture } from '@/services/message/unfinished';
 import type { MediaSnapshot, Message } from '@/types/message';
 import { AiContentReportModal } from './AiContentReportModal';
 import { SceneImage } from './SceneImage';
@@ -45,7 +45,9 @@ export function LightNovelIllustration({ media, message, choiceId }: Props) {
   const isOnItsWay = isPending(media);
   useEffect(() => {
     if (!isOnItsWay || !mediaId) return;
-    return awaitPicture(mediaId, picture => (picture ? keepPicture(place, picture) : dropPicture(place, mediaId)));
+    return followMedia(mediaId, {
+      onEnd: end => (end.how === 'ready' ? keepPicture(place, end.media) : dropPicture(place, mediaId)),
+    });
   }, [isOnItsWay, mediaId]);
 
   if (isOnItsWay || _isRegenerating) {

@@ -1,6 +1,6 @@
 import { api } from '@/helpers/net/api';
 import type { MessageChoice } from '@/types/message';
-import { awaitPicture, pollIncompleteMessage } from './unfinished';
+import { pollIncompleteMessage } from './unfinished';
 
 jest.mock('@/helpers/net/api', () => ({ api: { get: jest.fn() } }));
 const get = jest.mocked(api.get);
@@ -58,23 +58,4 @@ test('an old reply is looked at once, one that is gone is over, and one that nev
     answers(refusal(gone));
     expect(await follow(1, 60_000)).toEqual([{ streaming: false }]);
   }
-});
-
-test('a picture is waited for through a bad connection, not through a refusal, and not for ever', async () => {
-  const end = jest.fn();
-  const wait = async (ms: number) => {
-    const stop = awaitPicture('p', end);
-    await jest.advanceTimersByTimeAsync(ms);
-    stop();
-  };
-  const done = { _id: 'p', url: 'p.webp', streaming: false };
-  answers({ data: { media: { _id: 'p', streaming: true } } }, refusal(lost), { data: { media: done } });
-  await wait(10_000);
-  answers(refusal({ status: 404 }));
-  await wait(10_000);
-  answers({ data: { _id: 'p', streaming: true } });
-  await wait(170_000);
-  expect(end.mock.calls).toEqual([[done], [null]]);
-  await wait(190_000);
-  expect(end).toHaveBeenCalledTimes(3);
 });

@@ -1,9 +1,7 @@
 import { startPolling } from '@/helpers/flow/polling';
 import { api } from '@/helpers/net/api';
 import { type ApiError, asApiError } from '@/helpers/net/apiTypes';
-import { isConnectionLost } from '@/helpers/net/streamError';
-import type { MediaRecord } from '@/types/media';
-import type { MediaSnapshot, MessageChoice } from '@/types/message';
+import type { MessageChoice } from '@/types/message';
 
 const REPLY_POLL_MS = 1500;
 const REPLY_POLLS = 600;
@@ -48,33 +46,3 @@ function withoutEmptyUsages(choice: MessageChoice): Partial<MessageChoice> {
   for (const key of ['llmUsages', 'ttsUsages', 'imageGenUsages'] as const) if (!known[key]?.length) delete known[key];
   return known;
 }
-
-const PICTURE_POLL_MS = 1000;
-const PICTURE_LIMIT_MS = 180_000;
-
-type MediaAnswer = { media?: MediaRecord } | MediaRecord | undefined;
-
-/** Waits for a picture that is being drawn; null when it will not come. */
-export function awaitPicture(mediaId: string, onEnd: (picture: MediaSnapshot | null) => void) {
-  const start = Date.now();
-  return startPolling(async isWanted => {
-    let picture: MediaSnapshot | null = null;
-    if (Date.now() - start <= PICTURE_LIMIT_MS) {
-      try {
-        picture = pictureOf(await api.get<MediaAnswer>(`media/${mediaId}`));
-        if (picture.streaming || !picture.url) return false;
-      } catch (reason) {
-        // No answer is not a refusal: the picture may be on its way all the same.
-        if (isConnectionLost(asApiError(reason))) return false;
-      }
-    }
-    if (isWanted()) onEnd(picture);
-    return true;
-  }, PICTURE_POLL_MS);
-}
-
-const pictureOf = (answer: { data?: MediaAnswer; media?: MediaRecord }) =>
-  ((answer.data && 'media' in answer.data && answer.data.media) ||
-    answer.media ||
-    answer.data ||
-    answer) as MediaSnapshot;

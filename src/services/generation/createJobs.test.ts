@@ -1,0 +1,104 @@
+import type { ApiError, StreamEnd, StreamHandlers } from '@/helpers/net/apiTypes';
+import reducer, { type ImageSliceState, setJobs } from '@/redux/imageSlice';
+import { createJobs, type JobNews } from './createJobs';
+import type { FollowOptions } from './mediaPolls';
+
+beforeEach(() => jest.useFakeTimers());
+
+type Handlers = StreamHandlers<JobNews, JobNews>;
+
+function setUp(state?: Partial<ImageSliceState>) {
+  let slots = reducer(undefined, setJobs(state ?? {}));
+  const streams: (Handlers & { stop: jest.Mock; body: unknown })[] = [];
+  const asked: (FollowOptions & { mediaId: string })[] = [];
+  const tell = jest.fn();
+  const jobs = createJobs({
+    stream: ((_path: string, handlers: Handlers, { body }: { body: unknown }) => {
+      const stop = jest.fn();
+      streams.push({ ...handlers, stop, body });
+      return { start: async () => {}, stop, isActive: () => true };
+    }) as never,
+    followMedia: (mediaId, options) => {
+      asked.push({ ...options, mediaId });
+      return () => {};
+    },
+    jobs: { get: () => slots, put: changes => (slots = reducer(slots, setJobs(changes))) },
+    tell,
+  });
+  return { jobs, streams, asked, tell, shown: () => slots.currentGenerating };
+}
+
+const failed = (error: ApiError): StreamEnd => ({ how: 'failed', error });
+const done: StreamEnd = { how: 'done', text: '' };
+const lost = failed({ message: 'STREAM_TIMEOUT' });
+const started = { type: 'start', mediaId: 'm' };
+const complete = { type: 'complete', mediaId: 'm', url: 'm.webp' };
+
+/** What a stream says, the state that the job is in afterwards, and whether the server is asked and the person told. */
+test.each<[string, JobNews[], StreamEnd | null, string, { asks?: boolean; tells?: boolean }]>([
+  ['a picture', [started, { type: 'progress' }, complete], done, 'complete', {}],
+  ['a picture, twice', [started, complete, { ...complete, url: 'other.webp' }], done, 'complete', {}],
+  ['a picture, and then trouble', [started, complete], failed({ message: 'Broken' }), 'complete', {}],
+  ['a picture without an address', [started, { type: 'complete', mediaId: 'm' }], null, 'progress', { asks: true }],
+  ['an end without a picture', [started], done, 'start', { asks: true }],
+  ['a lost line', [started], lost, 'start', { asks: true }],
+  ['a lost line before the start', [], lost, 'timeout', { tells: true }],
+  ['no credit', [], failed({ message: 'Too little', data: {} }), 'failed', { tells: true }],
+  ['a refusal in the middle', [started], failed({ message: 'Not this' }), 'failed', { tells: true }],
+  ['a stage called complete', [started, { type: 'progress', progress: 'complete' }], null, 'progress', {}],
+])('a stream with %s', async (_what, news, end, progress, { asks = false, tells = false }) => {
+  const { jobs, streams, asked, tell, shown } = setUp();
+  void jobs.start('generate', { body: { prompt: 'fog' }, about: { prompt: 'fog' } });
+  for (const one of news) streams[0]!.onFrame?.(one, '');
+  if (end) streams[0]!.onEnd?.(end);
+  expect(shown()).toMatchObject({ prompt: 'fog', progress });
+  expect([asked.length > 0, tell.mock.calls.length > 0]).toEqual([asks, tells]);
+  if (progress === 'complete') expect(shown()).toMatchObject({ mediaId: 'm', resultUrl: 'm.webp' });
+});
+
+test('a second press is the same wish; after the end it is another', async () => {
+  const { jobs, streams } = setUp();
+  const both = [jobs.start('generate', { body: {} }), jobs.start('generate', { body: {} })];
+  expect(streams).toHaveLength(1);
+  streams[0]!.onEvent?.('complete', complete);
+  const [first, second] = await Promise.all(both);
+  expect(first).toBe(second);
+  void jobs.start('generate', { body: {} });
+  expect(streams).toHaveLength(2);
+});
+
+test('a job that was put away takes nothing from the next one', async () => {
+  const { jobs, streams, shown } = setUp();
+  void jobs.start('generate', { body: {}, about: { prompt: 'one' } });
+  const first = shown()!.id;
+  jobs.dismiss(first);
+  expect(shown()).toBeNull();
+  void jobs.start('generate', { body: {}, about: { prompt: 'two' } });
+  streams[0]!.onFrame?.(complete, '');
+  jobs.dismiss(first);
+  expect(shown()).toMatchObject({ prompt: 'two', progress: 'starting' });
+});
+
+test('after a reload the server is asked for what it was making, and a job without a name is told of', async () => {
+  const job = { id: 'old', startTime: new Date(Date.now() - 5000).toISOString(), progress: 'progress' };
+  const { jobs, asked, tell, shown } = setUp({
+    currentGenerating: { ...job, mediaId: 'm', galleryId: 'g' },
+    currentEditing: { ...job, id: 'nameless' },
+    currentRemoving: { ...job, id: 'finished', progress: 'complete' },
+  });
+  jobs.resume();
+  jobs.resume();
+  expect(asked).toMatchObject([{ mediaId: 'm', galleryId: 'g' }]);
+  expect(tell).toHaveBeenCalledTimes(1);
+  asked[0]!.onEnd({ how: 'ready', media: { _id: 'copy', url: 'copy.webp' } });
+  expect(shown()).toMatchObject({ progress: 'complete', mediaId: 'copy', resultUrl: 'copy.webp' });
+});
+
+test('a job that never ends is given up, and its stream with it', async () => {
+  const { jobs, streams, tell, shown } = setUp();
+  const ended = jobs.start('generate', { body: {} });
+  streams[0]!.onFrame?.(started, '');
+  jest.advanceTimersByTime(10 * 60_000);
+  expect((await ended).progress).toBe('timeout');
+  expect([shown()!.progress, streams[0]!.stop.mock.calls.length, tell.mock.calls.length]).toEqual(['timeout', 1, 1]);
+});

@@ -1,0 +1,173 @@
+import { type Clock, systemClock } from '@/helpers/flow/clock';
+import type { StreamEnd, StreamHandle, StreamingClient } from '@/helpers/net/apiTypes';
+import { isConnectionLost } from '@/helpers/net/streamError';
+import type { ImageSliceState } from '@/redux/imageSlice';
+import type { GenerationJob } from '@/types/generation';
+import { JOB_KINDS, type JobKind, type JobKindName } from './kinds';
+import type { createMediaPolls } from './mediaPolls';
+
+const ENDS = ['complete', 'failed', 'timeout'];
+
+export const isRunning = (job: GenerationJob | null | undefined): job is GenerationJob =>
+  Boolean(job && !ENDS.includes(job.progress));
+
+/** What the server tells while it works, be it by name or in a frame's `type`. */
+export interface JobNews {
+  type?: string;
+  progress?: string;
+  message?: string;
+  mediaId?: string;
+  galleryId?: string | null;
+  url?: string;
+  [member: string]: unknown;
+}
+
+interface Request {
+  body: object;
+  /** What the form was asked for: kept with the job, so that a screen opened later can show it. */
+  about?: Partial<GenerationJob>;
+  /** Hears everything the server tells, also what comes after the result: a cover, a further take. */
+  onNews?: (news: JobNews) => void;
+}
+
+interface Tools {
+  stream: StreamingClient['stream'];
+  followMedia: ReturnType<typeof createMediaPolls>;
+  jobs: { get: () => ImageSliceState; put: (jobs: Partial<ImageSliceState>) => void };
+  /** Says why there is no result: the server's reason, or none when nobody knows whether it still comes. */
+  tell: (kind: JobKind, reason?: unknown) => void;
+  clock?: Clock;
+}
+
+/** However old a job is that is taken up again, the server is given this long to say what has become of it. */
+const LAST_LOOK = 30_000;
+
+/**
+ * Everything that the server makes for somebody, from the request to the result. A job goes on without its screen, and
+ * when its stream breaks off the server is asked for what it was making.
+ */
+export function createJobs({ stream, followMedia, jobs, tell, clock = systemClock }: Tools) {
+  const running = new Map<string, Promise<GenerationJob>>();
+
+  /** Leads a job to its one end. */
+  function lead(kind: JobKind, first: GenerationJob) {
+    let job = first;
+    let handle: StreamHandle | null = null;
+    let stopAsking: (() => void) | null = null;
+    let answer: (job: GenerationJob) => void = () => {};
+    const ended = new Promise<GenerationJob>(resolve => {
+      answer = resolve;
+    });
+    running.set(job.id, ended);
+
+    const change = (members: Partial<GenerationJob>) => {
+      job = { ...job, ...members };
+      // A newer job may have taken its place, and somebody may have put it away.
+      if (jobs.get()[kind.slot]?.id === job.id) jobs.put({ [kind.slot]: job });
+    };
+    const end = (members: Partial<GenerationJob> & Pick<GenerationJob, 'progress'>, reason?: unknown) => {
+      if (!isRunning(job)) return;
+      clock.clear(limit);
+      stopAsking?.();
+      change(members);
+      running.delete(job.id);
+      if (members.progress !== 'complete') {
+        handle?.stop();
+        tell(kind, reason);
+      }
+      answer(job);
+    };
+    const age = clock.now() - Date.parse(job.startTime);
+    const limit = clock.set(() => end({ progress: 'timeout' }), Math.max(kind.limit - age, LAST_LOOK));
+
+    /** The stream says nothing more: the server knows what has become of it. */
+    function ask() {
+      const { mediaId, galleryId } = job;
+      if (!kind.hasMedia || !mediaId) return end({ progress: 'timeout' });
+      stopAsking ??= followMedia(mediaId, {
+        galleryId,
+        onEnd(result) {
+          if (result.how === 'late') end({ progress: 'timeout' });
+          else if (result.how === 'failed') end({ progress: 'failed', message: result.message }, result);
+          else end({ progress: 'complete', mediaId: result.media._id, resultUrl: result.media.url });
+        },
+      });
+    }
+
+    function receive({ type, id, url, additional, ...news }: JobNews) {
+      if (!isRunning(job) || additional) return;
+      if (type === 'start' || type === 'progress') {
+        const stage = news.progress && !ENDS.includes(news.progress) ? news.progress : type;
+        change({ ...news, progress: stage });
+      } else if (type === 'complete') {
+        const mediaId = news.mediaId ?? (id as string | undefined) ?? job.mediaId;
+        if (url) return end({ ...news, mediaId, resultUrl: url, progress: 'complete' });
+        change({ ...news, mediaId, progress: 'progress' });
+        ask();
+      }
+    }
+
+    function streamEnded(how: StreamEnd) {
+      if (how.how === 'failed' && !isConnectionLost(how.error) && (how.error.message || how.error.data)) {
+        end({ progress: 'failed', message: how.error.message }, how.error);
+      } else if (isRunning(job)) ask();
+    }
+
+    return {
+      ended,
+      ask,
+      open({ body, onNews }: Request) {
+        const hear = (news: JobNews) => {
+          onNews?.(news);
+          receive(news);
+        };
+        const { path, useBaseUrl } = kind;
+        handle = stream<JobNews, JobNews>(
+          path,
+          { onFrame: hear, onEvent: (type, news) => hear({ ...news, type }), onEnd: streamEnded },
+          { method: 'POST', body, useBaseUrl },
+        );
+        void handle.start();
+      },
+    };
+  }
+
+  return {
+    /**
+     * Has something made. Answers the job as it ended; meanwhile it stands in the store. While one of its kind runs
+     * here, no other begins: a second press is the same wish.
+     */
+    start(name: JobKindName, request: Request): Promise<GenerationJob> {
+      const kind: JobKind = JOB_KINDS[name];
+      const current = jobs.get()[kind.slot];
+      const known = isRunning(current) && running.get(current.id);
+      if (known) return known;
+      const now = clock.now();
+      const job: GenerationJob = {
+        ...request.about,
+        id: `${now}_${Math.random().toString(36).slice(2, 8)}`,
+        startTime: new Date(now).toISOString(),
+        progress: 'starting',
+      };
+      jobs.put({ [kind.slot]: job });
+      const { ended, open } = lead(kind, job);
+      open(request);
+      return ended;
+    },
+
+    /** Goes on with the jobs that nobody leads: after a reload, their streams are lost. */
+    resume() {
+      for (const kind of Object.values<JobKind>(JOB_KINDS)) {
+        const job = jobs.get()[kind.slot];
+        if (isRunning(job) && !running.has(job.id)) lead(kind, job).ask();
+      }
+    },
+
+    /** Puts a job away whose result was seen; a newer one in its place stays. */
+    dismiss(id: string) {
+      const all = Object.entries(jobs.get()) as [keyof ImageSliceState, GenerationJob | null][];
+      const found = all.find(([, job]) => job?.id === id);
+      if (found) jobs.put({ [found[0]]: null });
+    },
+  };
+}

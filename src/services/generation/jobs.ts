@@ -1,0 +1,62 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { i18n } from '@/config/i18n';
+import { api } from '@/helpers/net/api';
+import { type ImageSliceState, setJobs } from '@/redux/imageSlice';
+import { store } from '@/redux/store';
+import { say } from '@/services/ask';
+import { tellRefusal } from '@/services/refusals';
+import { watchStore } from '@/services/watch';
+import { createJobs } from './createJobs';
+import { JOB_KINDS } from './kinds';
+import { createMediaPolls } from './mediaPolls';
+
+/** Waits for media that the server is making; every screen asks through this. */
+export const followMedia = createMediaPolls({ api });
+
+const placeOf = (userId: string) => `generations_${userId}`;
+const userId = () => store.getState().auth.user?._id;
+
+const controller = createJobs({
+  stream: api.stream,
+  followMedia,
+  jobs: {
+    get: () => store.getState().image,
+    put(jobs) {
+      store.dispatch(setJobs(jobs));
+      const id = userId();
+      if (!id) return;
+      AsyncStorage.setItem(placeOf(id), JSON.stringify(store.getState().image)).catch(error =>
+        console.error('A generation could not be kept on the device:', error),
+      );
+    },
+  },
+  tell(kind, reason) {
+    if (reason) tellRefusal(reason, { otherwise: i18n.t(kind.failed) });
+    else say(i18n.t('progress.mayStillCome'), 'warning');
+  },
+});
+
+const NOBODYS = Object.fromEntries(Object.values(JOB_KINDS).map(({ slot }) => [slot, null]));
+let owner: string | undefined;
+
+/** They belong to whoever asked for them; the device knows those from before a reload. */
+async function takeUp(id: string) {
+  const kept = await AsyncStorage.getItem(placeOf(id)).catch(() => null);
+  if (owner !== id || !kept) return;
+  const known = Object.entries(JSON.parse(kept) as ImageSliceState);
+  const { image } = store.getState();
+  store.dispatch(setJobs(Object.fromEntries(known.filter(([slot]) => !image[slot as keyof ImageSliceState]))));
+  controller.resume();
+}
+watchStore(
+  ({ auth }) => [auth.user?._id],
+  id => {
+    // Nobody, for a moment, is still the same person.
+    if (!id || id === owner) return;
+    if (owner) store.dispatch(setJobs(NOBODYS));
+    owner = id;
+    void takeUp(id);
+  },
+);
+
+export const { start: startJob, dismiss: dismissJob } = controller;

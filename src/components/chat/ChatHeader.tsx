@@ -1,10 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { router } from 'expo-router';
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Press } from '@/components/kit/Press';
 import { TransitionView } from '@/components/kit/TransitionView';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
@@ -12,21 +11,22 @@ import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { useChat, useChatState } from './ChatContext';
 import { ChatTitle } from './ChatTitle';
-
-const SHADE_MS = 500;
+import { HeaderButton, SHADE_MS } from './HeaderButton';
+import { PeekButton } from './PeekButton';
 
 /** The bar over the top of the message list. It steps back while a reply is told. */
 export function ChatHeader() {
   const { top } = useSafeAreaInsets();
   const { isSplitCapable } = useLayoutContext();
-  const { chatId, handleBack, openSettings, setVisibility } = useChat();
+  const { chatId, handleBack, openSettings } = useChat();
   const temporaryHide = useChatState(state => state.temporaryHide);
   const isShown = useChatState(state => state.visibility === 'show');
-  const isDim = useDimmed();
+  // Beside the art there is none to make way for.
+  const isDim = useDimmed() && !isSplitCapable;
   const isOnArt = isDim || !isShown;
-  if (temporaryHide) return null;
+  // Out of sight, the bar still has the finger that holds the messages away.
   return (
-    <View style={[styles.bar, { paddingTop: top }]}>
+    <View style={[styles.bar, { paddingTop: top }, temporaryHide && styles.clear]}>
       <TransitionView style={[styles.shade, isOnArt && (isShown ? styles.clear : styles.faint)]} />
       <HeaderButton label="Go back" isOnArt={isOnArt} onPress={handleBack}>
         <Ionicons name="chevron-back" size={20} color={palette.white} />
@@ -37,15 +37,7 @@ export function ChatHeader() {
       <HeaderButton label="Search chat" isOnArt={isOnArt} onPress={() => router.push(`/chats/${chatId}/search`)}>
         <Ionicons name="search" size={18} color={palette.white} />
       </HeaderButton>
-      {!isSplitCapable && (
-        <HeaderButton
-          label={isShown ? 'Hide previous messages' : 'Show previous messages'}
-          isOnArt={isOnArt}
-          onPress={() => setVisibility(isShown ? 'hide' : 'show')}
-        >
-          <MaterialIcons name={isShown ? 'visibility' : 'visibility-off'} size={18} color={palette.white} />
-        </HeaderButton>
-      )}
+      {!isSplitCapable && <PeekButton isOnArt={isOnArt} />}
       <TutorialTarget id="settingsGear">
         <HeaderButton label="Chat settings" isOnArt={isOnArt} onPress={() => openSettings()}>
           <MaterialIcons name="settings" size={18} color={palette.white} />
@@ -64,22 +56,6 @@ function useDimmed() {
   return isDim;
 }
 
-interface ButtonProps {
-  label: string;
-  /** Nothing but the button's own disc keeps the icon off light art. */
-  isOnArt: boolean;
-  onPress: () => void;
-  children: ReactNode;
-}
-
-function HeaderButton({ label, isOnArt, onPress, children }: ButtonProps) {
-  return (
-    <Press label={label} onPress={onPress} style={styles.button}>
-      <TransitionView style={[styles.disc, isOnArt && styles.discOnArt]}>{children}</TransitionView>
-    </Press>
-  );
-}
-
 const fading = (property: string) =>
   ({ transitionProperty: property, transitionDuration: SHADE_MS }) as unknown as ViewStyle;
 
@@ -94,19 +70,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingRight: 4,
   },
-  shade: { ...StyleSheet.absoluteFill, ...fading('opacity'), backgroundColor: palette.black, opacity: 0.85 },
+  shade: { ...StyleSheet.absoluteFill, ...fading('opacity'), backgroundColor: palette.black, opacity: 1 },
   clear: { opacity: 0 },
   faint: { opacity: 0.1 },
   title: { flex: 1, ...fading('opacity') },
-  button: { width: 44, height: 55, alignItems: 'center', justifyContent: 'center' },
-  disc: {
-    ...fading('backgroundColor'),
-    width: 35,
-    height: 35,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 18,
-    backgroundColor: 'rgba(0,0,0,0)',
-  },
-  discOnArt: { backgroundColor: 'rgba(0,0,0,0.45)' },
 });

@@ -21,7 +21,6 @@ import { notifyGlobalTouchRelease } from './composer/stopHold';
 import { FloatingScrollNavigator } from './FloatingScrollNavigator';
 import { MessageList } from './MessageList';
 import { MessageMenu } from './MessageMenu';
-import { PeekButton } from './PeekButton';
 import { SummarizationProgressPill } from './SummarizationProgressPill';
 import type { ListHandle } from './useOpenChat';
 
@@ -33,9 +32,7 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
   const { top, bottom } = useSafeAreaInsets();
   const { chatId, closePopover, openSettings } = useChat();
   const isLoaded = useChatState(state => state.messages !== null);
-  const isShown = useChatState(state => state.visibility === 'show');
   const isPeeking = useChatState(state => state.temporaryHide);
-  const isChoosing = useChatState(state => state.isChoosingCommand);
   const hasPopover = useChatState(state => state.popover !== null);
   const keyboardInset = useKeyboardHeight();
   const artWidth = isSplitCapable ? (windowHeight * 9) / 16 : 0;
@@ -67,7 +64,6 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
             hidden={isPeeking}
             onPress={() => openSettings({ tab: 'main', section: 'memory' })}
           />
-          {isShown && !isSplitCapable && !keyboardInset && !isChoosing && <PeekButton />}
           {isLoaded ? (
             <MessageList list={list} />
           ) : (

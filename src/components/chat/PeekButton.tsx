@@ -1,37 +1,24 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
-import { useChat } from './ChatContext';
+import { useChat, useChatState } from './ChatContext';
+import { HeaderButton } from './HeaderButton';
 
-/** Held, it shows the art behind the messages. */
-export function PeekButton() {
+/** Takes the messages off the art: tapped, until it is tapped again; held, for as long as it is held. */
+export function PeekButton({ isOnArt }: { isOnArt: boolean }) {
   const { t } = useTranslation();
-  const { setTemporaryHide } = useChat();
+  const { setTemporaryHide, setVisibility } = useChat();
+  const isShown = useChatState(state => state.visibility === 'show');
   return (
-    <Press
-      label={t('chat.peek')}
-      onPressIn={() => setTemporaryHide(true)}
+    <HeaderButton
+      label={isShown ? 'Hide previous messages' : 'Show previous messages'}
+      accessibilityHint={isShown ? t('chat.peek') : undefined}
+      isOnArt={isOnArt}
+      onPress={() => setVisibility(isShown ? 'hide' : 'show')}
+      onLongPress={() => isShown && setTemporaryHide(true)}
       onPressOut={() => setTemporaryHide(false)}
-      onLongPress={() => {}}
-      style={styles.area}
     >
-      <View style={styles.circle}>
-        <MaterialIcons name="visibility" size={20} color={palette.white} />
-      </View>
-    </Press>
+      <MaterialIcons name={isShown ? 'visibility' : 'visibility-off'} size={18} color={palette.white} />
+    </HeaderButton>
   );
 }
-
-const styles = StyleSheet.create({
-  area: { position: 'absolute', right: 0, bottom: 250, zIndex: 100, margin: 20, opacity: 0.3 },
-  circle: {
-    width: 35,
-    height: 35,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 40,
-    backgroundColor: '#423f3e',
-  },
-});

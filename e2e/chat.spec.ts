@@ -37,24 +37,43 @@ test('a slow server loses nothing: a turn stopped on its way, before the first w
   await expect(field).toBeVisible();
   await expect.poll(story).toEqual(['assistant1', 'user1', 'user1']);
 
+  await server.call('/control/faults', { method: 'DELETE' });
+  await say('/length long');
+  await expect(page.getByText('responseLength is now long')).toBeVisible();
   await say('Stopped in the middle.');
-  await page.waitForTimeout(4500);
+  await expect.poll(async () => (await story()).at(-1)).toBe('assistant1');
   await stop(page);
   await expect(field).toBeVisible({ timeout: 10_000 });
   await expect.poll(story).toEqual(['assistant1', 'user1', 'user1', 'user1', 'assistant1']);
   await expect(page.getByText('Stopped in the middle.')).toHaveCount(1);
 });
 
-test('what could not be sent stands in the field again', async ({ page, server }) => {
+test('a turn is said once, whatever becomes of its answer, the line and the page', async ({ page, server }) => {
+  test.setTimeout(90_000);
   const { say, field, story } = await openChat(page, server);
-  await fault(server, '**', { times: 20, cutAfter: 0 });
+  const silence = page.getByText('The server has not answered yet.');
+  // The line is dead: the turn stays, and can be had back.
+  await fault(server, '**', { times: 1000, cutAfter: 0 });
   await say('Is anybody there?');
-  await expect(field).toHaveValue('Is anybody there?');
-  await expect(page.getByText('There is no connection')).toBeVisible();
-  await server.call('/control/faults', { method: 'DELETE' });
-  await say('Is anybody there?');
-  await expect.poll(story).toEqual(turns(1));
+  await expect(silence).toBeVisible();
   await expect(page.getByText('Is anybody there?')).toHaveCount(1);
+  await page.getByRole('button', { name: 'Take it back' }).click();
+  await expect(field).toHaveValue('Is anybody there?');
+  await page.getByRole('button', { name: 'Send message' }).click();
+  await expect(silence).toBeVisible();
+  await server.call('/control/faults', { method: 'DELETE' });
+  await expect.poll(story, { timeout: 30_000 }).toEqual(turns(1));
+  await expect(field).toHaveValue('');
+
+  // The server is slow, and the page is loaded anew before it has answered.
+  await fault(server, 'chats/*/messages', { method: 'POST', delay: 4000 });
+  await say('I wait for an answer.');
+  await expect(page.getByText('I wait for an answer.')).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('I wait for an answer.')).toBeVisible();
+  await expect.poll(story, { timeout: 30_000 }).toEqual(turns(2));
+  await expect(page.getByText('I wait for an answer.')).toHaveCount(1);
+  await expect(field).toHaveValue('');
 });
 
 test('a reply outlives a broken connection', async ({ page, server }) => {

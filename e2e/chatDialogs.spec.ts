@@ -189,6 +189,8 @@ test('an edit that was refused stays in the editor until it is saved', async ({ 
   await page.getByRole('menuitem', { name: 'Edit' }).click();
   const editor = page.getByRole('dialog', { name: 'Edit Message' });
   await editor.getByRole('textbox').fill('I take the “other” oar.');
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Stay' }).click();
   await fault(server, 'chats/**', { method: 'PUT', status: 500, body: { message: 'The page is stuck.' } });
   await editor.getByRole('button', { name: 'Save' }).click();
   await page.getByRole('dialog', { name: 'The page is stuck.' }).getByRole('button').click();

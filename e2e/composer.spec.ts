@@ -56,7 +56,6 @@ test('the other commands lead to their dialogs, screens and media, and say what 
   const dialog = page.getByRole('dialog');
   await field.fill('/');
   await expect(page.getByRole('button', { name: '/continue' })).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Hold to look at the art' })).toBeHidden();
   await say('/recap');
   await expect(dialog.getByText('The Story So Far')).toBeVisible();
   await page.keyboard.press('Escape');
@@ -105,6 +104,8 @@ test('the other commands lead to their dialogs, screens and media, and say what 
     await expect(dialog.getByText(question).first()).toBeVisible();
     await page.getByRole('button', { name: 'Cancel' }).click();
     await expect(dialog).toBeHidden();
+    // What was declined can be put otherwise.
+    await expect(field).toHaveValue(text);
   }
 
   const screens = [
@@ -137,7 +138,15 @@ test('no word is lost: not with the page, not with a refused turn, not when othe
 }) => {
   const { say, field, saved } = await openChat(page, server);
   await field.fill('Half a sentence');
-  await page.waitForTimeout(500);
+  await page.reload();
+  await expect(field).toHaveValue('Half a sentence');
+  // Another tab writes and sends something of its own.
+  const other = await page.context().newPage();
+  await other.goto(page.url());
+  await other.getByRole('textbox', { name: 'Message' }).fill('I nod.');
+  await other.getByRole('button', { name: 'Send message' }).click();
+  await expect.poll(async () => (await saved()).length).toBe(3);
+  await other.close();
   await page.reload();
   await expect(field).toHaveValue('Half a sentence');
 
@@ -150,7 +159,7 @@ test('no word is lost: not with the page, not with a refused turn, not when othe
   await field.fill('I hum.');
   await page.getByRole('button', { name: 'Improvise' }).click();
   await expect(field).toHaveValue('I hum.');
-  expect(await saved()).toHaveLength(1);
+  expect(await saved()).toHaveLength(3);
 
   // What stands in the editor comes back only when it is done.
   await page.getByRole('button', { name: 'Open message editor' }).click();
@@ -161,6 +170,9 @@ test('no word is lost: not with the page, not with a refused turn, not when othe
   await page.getByRole('button', { name: 'Undo' }).click();
   await expect(editor).toHaveValue('I hum.');
   await page.getByRole('button', { name: 'Redo' }).click();
+  await page.reload();
+  await expect(field).toHaveValue('**I hum.**');
+  await page.getByRole('button', { name: 'Open message editor' }).click();
   await page.getByRole('button', { name: 'Assist' }).click();
   await page.getByRole('menuitem', { name: /Write for me/ }).click();
   await page.getByRole('textbox', { name: /Write for me/ }).fill('sit down');

@@ -1,17 +1,20 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import * as Clipboard from 'expo-clipboard';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnimatedModal } from '@/components/kit/AnimatedModal';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
+import { useAndroidHardwareBack } from '@/components/kit/useAndroidHardwareBack';
 import { useKeyboardHeight } from '@/components/kit/useKeyboardHeight';
 import { useNamedModal } from '@/components/kit/useNamedModal';
 import { palette } from '@/constants/palette';
+import { windowStorage } from '@/helpers/device/windowStorage';
 import { setToast } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';
+import { askConfirmation } from '@/services/ask';
 import { foldQuotes } from '@/services/chat/writing';
 import type { MessageChoice } from '@/types/message';
 import type { ModalRequest } from '@/types/requests';
@@ -27,8 +30,8 @@ function MessageEdit({ modal }: { modal: ModalRequest }) {
   const dispatch = useAppDispatch();
   const { top, bottom } = useSafeAreaInsets();
   const keyboard = useKeyboardHeight();
-  const { text, setText, isSaving, save } = useEdit(modal);
-  const cancel = () => modal.onClose?.();
+  const { text, setText, isSaving, save, cancel } = useEdit(modal);
+  useAndroidHardwareBack(!isSaving, cancel);
 
   async function copy() {
     if (!text) return;
@@ -81,9 +84,11 @@ function MessageEdit({ modal }: { modal: ModalRequest }) {
   );
 }
 
-/** Holds the text until its owner has accepted it. */
+/** Holds the text until its owner has accepted it, over a reload as well. */
 function useEdit({ data, onClose }: ModalRequest) {
-  const content = (data as MessageChoice | undefined)?.content ?? '';
+  const { t } = useTranslation();
+  const { _id, content = '' } = (data ?? {}) as Partial<MessageChoice>;
+  const place = `message_edit_${_id}`;
   const [known, setKnown] = useState(content);
   const [text, setText] = useState(content);
   const [isSaving, setSaving] = useState(false);
@@ -91,17 +96,31 @@ function useEdit({ data, onClose }: ModalRequest) {
     setKnown(content);
     setText(content);
   }
+  useEffect(() => {
+    void windowStorage.get(place).then(kept => kept !== null && setText(kept));
+  }, [place]);
+
+  function type(typed: string) {
+    setText(typed);
+    windowStorage.set(place, typed);
+  }
+  async function cancel() {
+    const question = { message: t('form.unsavedChanges'), confirmText: t('form.leave'), cancelText: t('form.stay') };
+    if (text !== content && !(await askConfirmation(question))) return;
+    windowStorage.remove(place);
+    onClose?.();
+  }
   async function save() {
     if (isSaving) return;
     setSaving(true);
     try {
-      if ((await onClose?.(text)) !== false) return;
+      if ((await onClose?.(text)) !== false) return windowStorage.remove(place);
     } catch (error) {
       console.error('The message could not be saved:', error);
     }
     setSaving(false);
   }
-  return { text, setText, isSaving, save };
+  return { text, setText: type, isSaving, save, cancel };
 }
 
 const small = { height: 44, style: { flexShrink: 1 } } as const;

@@ -1,4 +1,5 @@
-import { asApiError } from './apiTypes';
+import { asApiError, isCanceled } from './apiTypes';
+import { isConnectionLost } from './streamError';
 
 const NETWORK_WORDS = /network|timeout|offline|connection|ECONNREFUSED|ETIMEDOUT|fetch failed/i;
 
@@ -12,4 +13,14 @@ export function isNetworkError(error: unknown) {
 export function isVerdict(error: unknown) {
   const { status } = asApiError(error);
   return typeof status === 'number' && status >= 400 && status < 500 && ![408, 429].includes(status);
+}
+
+/**
+ * Whether nobody can say what became of a request: the connection broke, it took too long, or a proxy answered that the
+ * server is away. It may have been done all the same.
+ */
+export function isUnanswered(error: unknown) {
+  const { status, data } = asApiError(error);
+  const isAway = typeof status === 'number' && [429, 502, 503, 504].includes(status) && data === undefined;
+  return isAway || isCanceled(error) || isConnectionLost(asApiError(error));
 }

@@ -27,7 +27,8 @@ interface Runs {
   visualNovel: ReturnType<typeof createVisualNovel>;
 }
 
-type Run = (message: Message, options: AdaptationOptions) => void;
+/** Answers nothing when it could not begin. */
+type Run = (message: Message, options: AdaptationOptions) => unknown;
 
 /** A run whose price the player has to know of once. */
 interface Adaptation {
@@ -84,7 +85,8 @@ export function createAdaptations(desk: ChatDesk, { narration, pictures, songs, 
       confirm: 'chatPopover.visualNovelConfirmButton',
     },
     music: {
-      run: (message, { instruction }) => songs.generateMusic(message, instruction ? { instruction } : undefined),
+      run: (message, { instruction, onOver }) =>
+        songs.generateMusic(message, instruction ? { instruction } : undefined, onOver),
       isAccepted: () => accepted().musicWarningAccepted,
       accept: accept(setMusicWarningAccepted(true)),
       question: 'chatPopover.musicConfirmMessage',
@@ -101,10 +103,10 @@ export function createAdaptations(desk: ChatDesk, { narration, pictures, songs, 
     if (!isAccepted()) {
       const lines = [i18n.t(warning.question), await warning.price?.()].filter(Boolean);
       const confirmText = i18n.t(warning.confirm);
-      if (!(await askConfirmation({ message: lines.join('\n\n'), confirmText }))) return;
+      if (!(await askConfirmation({ message: lines.join('\n\n'), confirmText }))) return options.onOver?.(false);
       warning.accept();
     }
-    run(message, options);
+    if (!run(message, options)) options.onOver?.(false);
   }
 
   async function confirmVideoScene(message: Message, options: AdaptationOptions) {
@@ -113,18 +115,24 @@ export function createAdaptations(desk: ChatDesk, { narration, pictures, songs, 
       confirmText: i18n.t('videoGeneration.confirm.cta'),
     });
     if (isWanted) await pictures.generateVideoScene(message, options);
+    else options.onOver?.(false);
   }
 
   return {
     /** The newest reply unless another is given; false when a guest was asked to sign up instead. */
-    runAdaptation(kind: AdaptationKind, { instruction, ttsMode }: AdaptationOptions = {}, wanted?: Message): boolean {
+    runAdaptation(kind: AdaptationKind, wish: AdaptationOptions = {}, wanted?: Message): boolean {
+      const { instruction, ttsMode, onOver } = wish;
       if (isGuest()) {
         desk.change({ prompt: 'link-account' });
+        onOver?.(false);
         return false;
       }
       const message = wanted ?? desk.messages.get().find(({ role, choices }) => role === 'assistant' && choices.length);
-      if (!message) return true;
-      const options = { instruction: instruction?.trim() || null, ttsMode: ttsMode ?? null };
+      if (!message) {
+        onOver?.(false);
+        return true;
+      }
+      const options = { instruction: instruction?.trim() || null, ttsMode: ttsMode ?? null, onOver };
       if (kind === 'videoScene') void confirmVideoScene(message, options);
       else void runOnceWarned(adaptations[kind], message, options);
       return true;

@@ -16,6 +16,8 @@ export interface ChatState {
   jumpTo: string | null;
   /** The player's turn is on its way to the server. */
   isSending: boolean;
+  /** The server has not answered the turn for a while. It is sent, or found, as soon as the server speaks again. */
+  isUnanswered: boolean;
   /** The reply was asked to stop and is finishing its last words. */
   stopPending: boolean;
   /** What the retry that is being told should do otherwise. */
@@ -24,8 +26,6 @@ export interface ChatState {
   visibility: 'show' | 'hide';
   /** The same for as long as the peek button is held. */
   temporaryHide: boolean;
-  /** The commands are spread out over the messages: nothing else may lie there. */
-  isChoosingCommand: boolean;
   /** The menu of one message, in window coordinates. */
   popover: { x: number; y: number; message: Message; highlightKey: string | null } | null;
   /** The reply whose narration is being spoken. */
@@ -57,6 +57,8 @@ export type PopoverAction = 'info' | 'edit' | 'delete' | 'branch' | 'copy' | 'sa
 export interface AdaptationOptions {
   instruction?: string | null;
   ttsMode?: 'narration' | 'audiobook' | 'cinematic' | null;
+  /** Told whether anything came of it, or it was declined, refused or failed. */
+  onOver?: (isDone: boolean) => void;
 }
 
 /** An edited song; `instruction` alone leaves the words to the composer. */
@@ -86,18 +88,18 @@ export interface Chat {
   subscribe(listener: () => void): () => void;
 
   /**
-   * One turn of the player. Answers true when the server has it, false when it was refused or failed: the composer then
-   * puts the words back, if its field is still empty.
+   * One turn of the player; `words` is what stood in the field for it. They leave the field, and come back when nothing
+   * comes of the turn. Answers whether the server has it.
    */
-  sendMessage(content: string | null, type: MessageType): Promise<boolean>;
+  sendMessage(content: string | null, type: MessageType, words?: string): Promise<boolean>;
   stopStream(options?: { discard?: boolean }): void;
 
   /** Both find their record by its id at the moment of writing, and change nothing when it has gone. */
   updateMessage(messageId: string, change: Partial<Message>): void;
   updateChoice(messageId: string, choiceId: string, change: Change<MessageChoice>): void;
   deleteSelectedMessageChoice(message: Message): Promise<void>;
-  /** At the newest message unless another is named. */
-  createBranch(name?: string | null, messageId?: string): void;
+  /** At the newest message unless another is named. Answers whether there is a branch. */
+  createBranch(name?: string | null, messageId?: string): Promise<boolean>;
 
   togglePopover(event: GestureResponderEvent, message: Message, highlightKey?: string | null): void;
   closePopover(): void;
@@ -115,7 +117,6 @@ export interface Chat {
 
   setVisibility(visibility: ChatState['visibility']): void;
   setTemporaryHide(hidden: boolean): void;
-  setChoosingCommand(isChoosing: boolean): void;
   scrollToBottom(): void;
   /** The list has reached one of its ends. */
   loadOlderMessages(): Promise<void>;

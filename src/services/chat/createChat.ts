@@ -13,6 +13,7 @@ import {
   setStreamingMessage,
 } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
+import { flushChatSettings } from '@/services/settings/chatSettings';
 import { preloadStorylineSoundtrack, resetMusicControl } from '@/services/storyMusic';
 import { watchStore } from '@/services/watch';
 import type { Message } from '@/types/message';
@@ -20,6 +21,7 @@ import { createAdaptations } from './adaptations';
 import { followArchive } from './archive';
 import type { Chat, ChatState } from './chat';
 import { type ChatDesk, createDesk, type DeskOptions } from './desk';
+import { draftOf } from './drafts';
 import { adviseOnMemory, dismissSummaryRecommendation } from './memoryAdvice';
 import { createMessageActions } from './messageActions';
 import { selectedChoice } from './messages';
@@ -95,11 +97,20 @@ export function createChat(options: DeskOptions): OpenChat {
     reply,
     streams,
     loadNewestPage: paging.loadNewestPage,
+    readNewest: paging.readNewest,
+    flushSettings: () => flushChatSettings(chatId),
     dropMessage: messageId => void actions.deleteMessage(messageId),
     eraseNewest: actions.eraseNewest,
     onSaved: count => advice?.addMessages(count),
     closePopover,
   });
+
+  /** What the player had sent or written when the page was left. */
+  async function goOn() {
+    const said = messages.get().find(({ role }) => role === 'user');
+    draftOf(chatId).forgetSaid(selectedChoice(said)?.content);
+    if (state.get().messages) await turn.resume();
+  }
 
   function abortStreams() {
     store.dispatch(setLocalStreaming(false));
@@ -150,11 +161,12 @@ export function createChat(options: DeskOptions): OpenChat {
         ),
       ];
       setSearchResultCallback(paging.jumpToMessage);
-      void opening.initializeChat();
+      void opening.initializeChat().then(goOn);
     },
     leave() {
       desk.close();
       opening.leave();
+      turn.leave();
       paging.leave();
       reset();
       for (const end of ends) end();
@@ -188,7 +200,7 @@ export function createChat(options: DeskOptions): OpenChat {
     updateMessage: messages.update,
     updateChoice: messages.updateChoice,
     deleteSelectedMessageChoice: actions.deleteSelectedMessageChoice,
-    createBranch: (name, messageId) => void actions.createBranch(name, messageId),
+    createBranch: actions.createBranch,
 
     togglePopover(event: GestureResponderEvent, message: Message, highlightKey = null) {
       if (Keyboard.isVisible()) return Keyboard.dismiss();
@@ -211,7 +223,6 @@ export function createChat(options: DeskOptions): OpenChat {
 
     setVisibility: visibility => hide({ visibility }),
     setTemporaryHide: temporaryHide => hide({ temporaryHide }),
-    setChoosingCommand: isChoosingCommand => change({ isChoosingCommand }),
     scrollToBottom: screen.scrollToEnd,
     loadOlderMessages: paging.loadOlderMessages,
     loadNewerMessages: paging.loadNewerMessages,

@@ -8,10 +8,12 @@ export interface RunTarget {
   choiceId: string;
 }
 
-interface Options {
+interface Options<Frame, Data> extends StreamHandlers<Frame, Data> {
   /** Below the reply's own address. */
   route: string;
   body?: object;
+  /** Told whether the server has done it, after `onEnd`. */
+  onOver?: (isDone: boolean) => void;
 }
 
 /** The reply that a run works on, by what it is known by: the list may have moved on when the results arrive. */
@@ -25,11 +27,20 @@ export function targetOf({ messages }: ChatDesk, message?: Message): (RunTarget 
 export function startMediaRun<Frame, Data = Record<string, unknown>>(
   { api, path }: ChatDesk,
   { messageId, choiceId }: RunTarget,
-  { route, body }: Options,
-  handlers: StreamHandlers<Frame, Data>,
+  { route, body, onFrame, onEvent, onEnd, onOver }: Options<Frame, Data>,
 ): StreamHandle {
-  const address = path(`messages/${messageId}/choices/${choiceId}/${route}`);
-  const stream = api.stream(address, handlers, { body: body && Object.keys(body).length ? body : undefined });
+  const stream = api.stream<Frame, Data>(
+    path(`messages/${messageId}/choices/${choiceId}/${route}`),
+    {
+      onFrame,
+      onEvent,
+      onEnd(end) {
+        onEnd?.(end);
+        onOver?.(end.how !== 'failed');
+      },
+    },
+    { body: body && Object.keys(body).length ? body : undefined },
+  );
   void stream.start();
   return stream;
 }

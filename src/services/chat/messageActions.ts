@@ -88,10 +88,10 @@ export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptati
     messages.updateChoice(message._id, choice._id, { content });
   }
 
-  async function createBranch(name?: string | null, messageId = messages.get()[0]?._id) {
-    if (!messageId) return;
+  async function createBranch(name?: string | null, messageId = messages.get()[0]?._id): Promise<boolean> {
+    if (!messageId) return false;
     const message = i18n.t('chat.confirmCreateBranch');
-    if (!(await askConfirmation({ message, confirmStyle: { color: palette.green[300] } }))) return;
+    if (!(await askConfirmation({ message, confirmStyle: { color: palette.green[300] } }))) return false;
     store.dispatch(setLoading(true));
     try {
       await flushChatSettings(chatId);
@@ -99,8 +99,10 @@ export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptati
       await reopen();
       toast('chat.previousChatSaved');
       screen.scrollToEnd();
+      return true;
     } catch (error) {
       systemAlert(asApiError(error).message ?? '');
+      return false;
     } finally {
       store.dispatch(setLoading(false));
     }

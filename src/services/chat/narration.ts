@@ -18,12 +18,13 @@ export function createNarration(desk: ChatDesk, streams: Streams) {
   const { messages, change, state, screen, chatId } = desk;
   let current: StreamHandle | null = null;
 
-  function generateNarration(message: Message, { instruction, ttsMode }: AdaptationOptions = {}) {
+  /** Answers undefined when nothing has begun. */
+  function generateNarration(message: Message, { instruction, ttsMode, onOver }: AdaptationOptions = {}) {
     current?.stop();
     if (!store.getState().chat.chatInfo?.narratorVoice) {
       screen.push({ pathname: '/chats/[_chatId]/settings', params: { _chatId: chatId, tab: 'playMode' } });
       store.dispatch(setToast({ message: i18n.t('chat.selectNarratorVoice') }));
-      return;
+      return undefined;
     }
     const target = targetOf(desk, message);
     if (!target) return systemAlert(i18n.t('chat.messageNotFound'));
@@ -33,30 +34,29 @@ export function createNarration(desk: ChatDesk, streams: Streams) {
     streams.begin(run);
 
     const body = { ...(instruction && { instruction }), ...(ttsMode && { ttsMode }) };
-    const stream = startMediaRun<Frame>(
-      desk,
-      target,
-      { route: 'stream/tts', body },
-      {
-        onFrame({ llmUsages, ...record }) {
-          messages.updateChoice(messageId, choiceId, ({ llmUsages: paid = [], ttsUsages = [] }) => {
-            if (llmUsages) return { llmUsages: [...paid, ...llmUsages] };
-            // The same record comes again as it grows.
-            const at = ttsUsages.findIndex(({ _id }) => _id === record._id);
-            return { ttsUsages: at < 0 ? [...ttsUsages, record] : ttsUsages.with(at, record) };
-          });
-          if (!store.getState().chat.streamingMessage) store.dispatch(setStreamingChoice(choice));
-        },
-        onEnd(end) {
-          if (end.how === 'failed') handleTurnError(desk, end.error);
-          if (current === stream) current = null;
-          if (state.get().generatingTTSChoiceId === choiceId && !current) change({ generatingTTSChoiceId: null });
-          store.dispatch(setStreamingChoice(shown => (shown === choice ? null : shown)));
-          streams.end(run);
-        },
+    const stream = startMediaRun<Frame>(desk, target, {
+      route: 'stream/tts',
+      body,
+      onOver,
+      onFrame({ llmUsages, ...record }) {
+        messages.updateChoice(messageId, choiceId, ({ llmUsages: paid = [], ttsUsages = [] }) => {
+          if (llmUsages) return { llmUsages: [...paid, ...llmUsages] };
+          // The same record comes again as it grows.
+          const at = ttsUsages.findIndex(({ _id }) => _id === record._id);
+          return { ttsUsages: at < 0 ? [...ttsUsages, record] : ttsUsages.with(at, record) };
+        });
+        if (!store.getState().chat.streamingMessage) store.dispatch(setStreamingChoice(choice));
       },
-    );
+      onEnd(end) {
+        if (end.how === 'failed') handleTurnError(desk, end.error);
+        if (current === stream) current = null;
+        if (state.get().generatingTTSChoiceId === choiceId && !current) change({ generatingTTSChoiceId: null });
+        store.dispatch(setStreamingChoice(shown => (shown === choice ? null : shown)));
+        streams.end(run);
+      },
+    });
     current = stream;
+    return stream;
   }
 
   return { generateNarration, stop: () => current?.stop() };

@@ -52,7 +52,7 @@ beforeEach(() => {
 });
 
 it('reads the whole story once, however it grows and shrinks meanwhile', async () => {
-  const { desk, add, remove, ids, reach, asked } = await setUp(35);
+  const { desk, add, remove, ids, reach } = await setUp(35);
   expect(ids()).toEqual(down(35, 26));
   add(told('36'), told('37'), told('38'));
   desk.messages.set([told('38'), told('37'), told('36'), ...desk.messages.get()]);
@@ -63,7 +63,6 @@ it('reads the whole story once, however it grows and shrinks meanwhile', async (
   desk.messages.set([told('unsaved-1'), ...desk.messages.get()]);
   for (let i = 0; i < 5; i++) await reach('loadOlderMessages');
   expect(ids()).toEqual(['unsaved-1', ...down(38, 31), ...down(29, 1)]);
-  expect(asked).toEqual([1, 2, 2, 3, 4]);
 });
 
 it('goes on to the next page when another device has added a whole one', async () => {
@@ -71,6 +70,15 @@ it('goes on to the next page when another device has added a whole one', async (
   add(...Array.from({ length: 10 }, (_, i) => told(`new${i}`)));
   await reach('loadOlderMessages');
   expect(ids()).toEqual(down(25, 6));
+});
+
+it('leaves no gap where another tab has taken messages away', async () => {
+  const { remove, ids, reach } = await setUp(45);
+  for (const id of ['44', '40', '36']) remove(id);
+  await reach('loadOlderMessages');
+  for (const id of down(43, 28)) remove(id);
+  for (let i = 0; i < 4; i++) await reach('loadOlderMessages');
+  expect(ids()).toEqual(down(45, 1));
 });
 
 it('tries again after a failure, and waits until the list has come to rest', async () => {

@@ -76,7 +76,9 @@ export function createPaging(desk: ChatDesk, { isUnsaved }: { isUnsaved: (messag
       // After a reload the newest reply shows, not the one that was selected before it came.
       if (first && isSameId(first._id, messages.get()[0]?._id))
         first.choiceIndex = Math.max(0, first.choices.length - 1);
-      show(records, { skipped: 0, hasOlder: hasNext });
+      // What is on its way to the server stays where it is.
+      const onTheirWay = messages.get().filter(isUnsaved);
+      show([...onTheirWay, ...records], { skipped: 0, hasOlder: hasNext });
       if (first) store.dispatch(setViewedMessageId(first._id));
       rememberSheets(records);
       return records;
@@ -118,20 +120,28 @@ export function createPaging(desk: ChatDesk, { isUnsaved }: { isUnsaved: (messag
 
   return {
     loadNewestPage,
+    readNewest: async (): Promise<MessageList> => (await read(1)).records,
 
     loadOlderMessages: async () => {
       if (!hasOlder) return;
       await readEdge('loadingOlder', async signal => {
-        const held = messages.get().filter(message => !isUnsaved(message)).length;
-        let page = Math.floor((skipped + held) / PAGE_SIZE) + 1;
-        let older: Message[] = [];
-        // A page holds nothing new when as many messages have come in meanwhile: the next one does.
+        const isHeld = ({ _id }: Message) => messages.get().some(message => isSameId(message._id, _id));
+        const count = skipped + messages.get().filter(message => !isUnsaved(message)).length;
+        // The page of the last message held comes along: it shows where the list ends by now, whatever other devices took
+        // away or added.
+        let first = Math.ceil(count / PAGE_SIZE);
+        let last = Math.floor(count / PAGE_SIZE) + 1;
+        const pages = await Promise.all([...new Set([first, last])].map(page => read(page, signal)));
+        let records = pages.flatMap(page => page.records);
+        hasOlder = pages.at(-1)!.hasNext;
+        while (first > 1 && !records.some(isHeld)) records = [...(await read(--first, signal)).records, ...records];
+        let older = records.slice(records.findLastIndex(isHeld) + 1);
         while (!older.length && hasOlder) {
-          const { records, hasNext } = await read(page++, signal);
-          if (signal.aborted) return;
-          older = unknown(records, messages.get());
-          hasOlder = hasNext;
+          const next = await read(++last, signal);
+          older = unknown(next.records, messages.get());
+          hasOlder = next.hasNext;
         }
+        if (signal.aborted) return;
         messages.set([...messages.get(), ...older]);
       });
     },

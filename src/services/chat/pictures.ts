@@ -6,13 +6,12 @@ import { setSplitDisplayMode } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import { say } from '@/services/ask';
 import type { MangaPage, MangaScene, MediaSnapshot, Message, UsageRecord, VideoScene } from '@/types/message';
-import type { GeneratingImage } from './chat';
+import type { AdaptationOptions, GeneratingImage } from './chat';
 import type { ChatDesk } from './desk';
 import { type RunTarget, startMediaRun, targetOf } from './mediaRun';
 import { handleTurnError } from './turnErrors';
 
-interface Asked {
-  instruction?: string | null;
+interface Asked extends Pick<AdaptationOptions, 'instruction' | 'onOver'> {
   /** An illustration that the storyteller itself has commissioned. */
   toolCallId?: string;
 }
@@ -74,68 +73,65 @@ export function createPictures(desk: ChatDesk) {
     else if (end.how === 'failed') handleTurnError(desk, end.error, { otherwise });
   }
 
-  function generateManga(message: Message, { instruction }: Asked = {}) {
+  function generateManga(message: Message, { instruction, onOver }: Asked = {}) {
     const pages = settings().mangaMaxPages || 2;
     const target = setupImageGen(message, 'manga', pages);
-    if (!target) return;
+    if (!target) return undefined;
     const changeScenes = scenesOf(desk, target, 'mangaScenes');
     const withoutPlaceholder = (scenes: MangaScene[]) => scenes.filter(scene => !isPlaceholder(scene));
     changeScenes(scenes => [...scenes, mangaPlaceholder(pages)]);
 
     const body = instruction ? { instruction } : undefined;
-    current = startMediaRun<MangaFrame>(
-      desk,
-      target,
-      { route: 'generate-manga', body },
-      {
-        onFrame(frame) {
-          if (frame.message) progress({ status: frame.message });
-          if (frame.totalPages) progress({ totalPages: frame.totalPages });
-          const { mangaScene, mangaSceneId } = frame;
-          if (mangaScene) {
-            changeScenes(scenes => [
-              ...withoutPlaceholder(scenes).map(scene => ({ ...scene, selected: false })),
-              mangaScene,
-            ]);
-          }
-          if (mangaSceneId) {
-            changeScenes(scenes => scenes.map(scene => (scene._id === mangaSceneId ? withNews(scene, frame) : scene)));
-          }
-        },
-        onEnd(end) {
-          if (end.how === 'failed') changeScenes(withoutPlaceholder);
-          finish(end, 'chat.mangaPageGenerated', 'Manga generation failed');
-        },
+    current = startMediaRun<MangaFrame>(desk, target, {
+      route: 'generate-manga',
+      body,
+      onOver,
+      onFrame(frame) {
+        if (frame.message) progress({ status: frame.message });
+        if (frame.totalPages) progress({ totalPages: frame.totalPages });
+        const { mangaScene, mangaSceneId } = frame;
+        if (mangaScene) {
+          changeScenes(scenes => [
+            ...withoutPlaceholder(scenes).map(scene => ({ ...scene, selected: false })),
+            mangaScene,
+          ]);
+        }
+        if (mangaSceneId) {
+          changeScenes(scenes => scenes.map(scene => (scene._id === mangaSceneId ? withNews(scene, frame) : scene)));
+        }
       },
-    );
+      onEnd(end) {
+        if (end.how === 'failed') changeScenes(withoutPlaceholder);
+        finish(end, 'chat.mangaPageGenerated', 'Manga generation failed');
+      },
+    });
+    return current;
   }
 
-  function generateLightNovel(message: Message, { instruction, toolCallId }: Asked = {}) {
+  function generateLightNovel(message: Message, { instruction, toolCallId, onOver }: Asked = {}) {
     const target = setupImageGen(message, 'light-novel', 1);
-    if (!target) return;
+    if (!target) return undefined;
     const body = toolCallId ? { toolCallId } : instruction ? { instruction } : undefined;
-    current = startMediaRun<PictureFrame>(
-      desk,
-      target,
-      { route: 'generate-light-novel', body },
-      {
-        onFrame({ message: status, mediaSnapshots, imageGenUsages, llmUsages }) {
-          if (status) progress({ status });
-          messages.updateChoice(target.messageId, target.choiceId, choice => ({
-            mediaSnapshots: joined(choice.mediaSnapshots, mediaSnapshots),
-            imageGenUsages: joined(choice.imageGenUsages, imageGenUsages),
-            llmUsages: joined(choice.llmUsages, llmUsages),
-          }));
-        },
-        onEnd: end => finish(end, 'chat.lightNovelGenerated', 'Illustration generation failed'),
+    current = startMediaRun<PictureFrame>(desk, target, {
+      route: 'generate-light-novel',
+      body,
+      onOver,
+      onFrame({ message: status, mediaSnapshots, imageGenUsages, llmUsages }) {
+        if (status) progress({ status });
+        messages.updateChoice(target.messageId, target.choiceId, choice => ({
+          mediaSnapshots: joined(choice.mediaSnapshots, mediaSnapshots),
+          imageGenUsages: joined(choice.imageGenUsages, imageGenUsages),
+          llmUsages: joined(choice.llmUsages, llmUsages),
+        }));
       },
-    );
+      onEnd: end => finish(end, 'chat.lightNovelGenerated', 'Illustration generation failed'),
+    });
   }
 
   /** Asks for a scene; its clips are rendered on the server, where their viewer follows them. */
-  async function generateVideoScene(message: Message, { instruction }: Asked = {}) {
+  async function generateVideoScene(message: Message, { instruction, onOver }: Asked = {}) {
     const target = setupImageGen(message, 'video');
-    if (!target) return;
+    if (!target) return onOver?.(false);
     const changeScenes = scenesOf(desk, target, 'videoScenes');
     const placeholder = videoPlaceholder();
     const replace = (scene?: VideoScene) =>
@@ -147,8 +143,10 @@ export function createPictures(desk: ChatDesk) {
       const scene = answer.data ?? (answer as unknown as VideoScene);
       if (!scene._id) throw new Error('No scene returned');
       replace(scene);
+      onOver?.(true);
     } catch (reason) {
       replace();
+      onOver?.(false);
       handleTurnError(desk, reason, { otherwise: 'Failed to start video scene' });
     } finally {
       cleanupImageGen();

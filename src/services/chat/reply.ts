@@ -36,11 +36,18 @@ interface Options {
   reloadNewest: () => Promise<unknown>;
 }
 
+interface Retry {
+  /** What the reply should do otherwise this time. */
+  instruction?: string | null;
+  /** Told whether there is a reply now, or the beginning of one. */
+  onOver?: (isBegun: boolean) => void;
+}
+
 /** Tells the replies of one chat, one at a time, into the store and, when they end, into the list. */
 export function createReply(desk: ChatDesk, { streams, onTold, onOver, dropMessage, reloadNewest }: Options) {
   let current: ReplyRun | null = null;
 
-  function start(target: Message | undefined, mode: MessageType, retryInstruction?: string | null) {
+  function start(target: Message | undefined, mode: MessageType, { instruction, onOver: settleWords }: Retry = {}) {
     if (!target) return refuse('chat.noMessageToRetry');
     if (target.role !== 'assistant') return refuse('chatSettings.invalidStreamTarget');
     current?.leave();
@@ -63,7 +70,7 @@ export function createReply(desk: ChatDesk, { streams, onTold, onOver, dropMessa
       open: handlers =>
         desk.api.stream(desk.path(`messages/${target._id}/stream/start`), handlers, {
           streamFormat: 'delta',
-          body: { mode, ...(retryInstruction && { retryInstruction }) },
+          body: { mode, ...(instruction && { retryInstruction: instruction }) },
         }),
       requestStop(choiceId, { discard }) {
         const path = desk.path(`messages/${target._id}/choices/${choiceId}/stream/stop`);
@@ -77,6 +84,7 @@ export function createReply(desk: ChatDesk, { streams, onTold, onOver, dropMessa
       onEnd(end) {
         tick.cancel();
         settle(target, end);
+        settleWords?.(Boolean('choice' in end && end.choice));
         if (current === run) {
           current = null;
           desk.change({ stopPending: false, retryInstruction: null });

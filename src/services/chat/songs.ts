@@ -5,7 +5,7 @@ import { setToast } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import { say } from '@/services/ask';
 import type { Message, MessageChoice, MusicScene, UsageRecord } from '@/types/message';
-import type { SongRequest } from './chat';
+import type { AdaptationOptions, SongRequest } from './chat';
 import type { ChatDesk } from './desk';
 import { type RunTarget, startMediaRun, targetOf } from './mediaRun';
 import { handleTurnError } from './turnErrors';
@@ -27,28 +27,29 @@ interface SongEvent extends Partial<MusicScene> {
 export function createSongs(desk: ChatDesk) {
   let current: StreamHandle | null = null;
 
-  function generateMusic(message: Message, request?: SongRequest) {
+  /** Answers undefined when nothing has begun. */
+  function generateMusic(message: Message, request?: SongRequest, onOver?: AdaptationOptions['onOver']) {
     const target = targetOf(desk, message);
     if (!target) return systemAlert(i18n.t('chat.messageNotFound'));
     if (current) {
-      return void store.dispatch(setToast({ message: i18n.t('chatMusic.alreadyGenerating') }));
+      store.dispatch(setToast({ message: i18n.t('chatMusic.alreadyGenerating') }));
+      return undefined;
     }
     const scene = createScene(desk, target);
     const failed = i18n.t('chatMusic.failed');
-    current = startMediaRun(
-      desk,
-      target,
-      { route: 'stream/music', body: request },
-      {
-        onEvent: (name, data) => scene.take(name, data),
-        onEnd(end) {
-          current = null;
-          if (end.how !== 'failed') return;
-          scene.change({ status: 'failed', errorMessage: end.error.message ?? null, progressMessage: null });
-          handleTurnError(desk, end.error, { otherwise: failed });
-        },
+    current = startMediaRun(desk, target, {
+      route: 'stream/music',
+      body: request,
+      onOver,
+      onEvent: (name, data) => scene.take(name, data),
+      onEnd(end) {
+        current = null;
+        if (end.how !== 'failed') return;
+        scene.change({ status: 'failed', errorMessage: end.error.message ?? null, progressMessage: null });
+        handleTurnError(desk, end.error, { otherwise: failed });
       },
-    );
+    });
+    return current;
   }
 
   return { generateMusic };

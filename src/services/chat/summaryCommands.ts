@@ -15,53 +15,70 @@ interface CommandOptions {
   openSettings: (focus: Omit<SettingsFocus, 'nonce'>) => void;
 }
 
-type Build = (chatId: string, instruction: string) => unknown;
+/** Resolves with whether something was written. */
+type Build = (chatId: string, instruction: string) => Promise<boolean>;
 
-/** /chapter and /arc: the list, one entry of it, one written again, or a new one. */
+/** /chapter and /arc: the list, one entry of it, one written again, or a new one. Resolves with whether it was done. */
 const summaryCommand =
   (kind: SummaryKind, build: Build) =>
-  async ({ chatId, args, openSettings }: CommandOptions) => {
+  async ({ chatId, args, openSettings }: CommandOptions): Promise<boolean> => {
     const tell = (text: string, values?: object) =>
       say(i18n.t(`chatCommands.summary.${text}`, values as Record<string, unknown>), 'info');
+    const decline = (text: string, values?: object) => {
+      tell(text, values);
+      return false;
+    };
+    const open = (focus: Parameters<typeof openSettings>[0]) => {
+      openSettings(focus);
+      return true;
+    };
     const memory = { tab: 'main', section: 'memory' } as const;
     const wish = parseSummaryArgs(args);
     try {
-      if (wish.sub === 'list') return openSettings(memory);
+      if (wish.sub === 'list') return open(memory);
       if (wish.sub === 'view') {
         const { number } = wish;
-        if (!number) return tell(`${kind.name}ViewNeedsNumber`);
-        if (await find(kind, chatId, number)) return openSettings({ ...memory, [kind.name]: number });
-        return tell(`${kind.name}NotFound`, { number });
+        if (!number) return decline(`${kind.name}ViewNeedsNumber`);
+        if (await find(kind, chatId, number)) return open({ ...memory, [kind.name]: number });
+        return decline(`${kind.name}NotFound`, { number });
       }
-      if (kind.isRunning()) return say(i18n.t('chatCommands.summary.alreadyRunning'), 'warning');
-      if (wish.sub === 'build') return void (await build(chatId, wish.instruction));
+      if (kind.isRunning()) {
+        say(i18n.t('chatCommands.summary.alreadyRunning'), 'warning');
+        return false;
+      }
+      if (wish.sub === 'build') return await build(chatId, wish.instruction);
       const { number, instruction } = wish;
-      if (!number) return tell(`${kind.name}RegenNeedsNumber`);
+      if (!number) return decline(`${kind.name}RegenNeedsNumber`);
       const summary = await find(kind, chatId, number);
-      if (!summary) return tell(`${kind.name}NotFound`, { number });
+      if (!summary) return decline(`${kind.name}NotFound`, { number });
       tell(`${kind.name}Regenerating`, { number });
       await regenerateSummary(kind, chatId, summary, instruction);
       say(i18n.t(`chatCommands.summary.${kind.name}Regenerated`, { number }));
+      return true;
     } catch (reason) {
       tellRefusal(reason, { chatId, otherwise: i18n.t(kind.failedText) });
+      return false;
     }
   };
 
 const find = async (kind: SummaryKind, chatId: string, number: number) =>
   (await loadSummaries(kind, chatId)).find(summary => kind.numberOf(summary) === number);
 
-async function buildArc(chatId: string, instruction: string) {
+async function buildArc(chatId: string, instruction: string): Promise<boolean> {
   const [chapters, arcs] = await Promise.all([loadSummaries(CHAPTER, chatId), loadSummaries(ARC, chatId)]);
   const covered = (arcs.at(-1) as Arc | undefined)?.chaptersTo ?? 0;
   const count = (chapters as Chapter[]).filter(({ chapterNumber }) => chapterNumber > covered).length;
   if (count < ARC_CHAPTERS.least) {
-    return say(i18n.t('chatCommands.summary.arcNeedsChapters', { min: ARC_CHAPTERS.least, count }), 'info');
+    say(i18n.t('chatCommands.summary.arcNeedsChapters', { min: ARC_CHAPTERS.least, count }), 'info');
+    return false;
   }
   const arcSize = Math.min(count, ARC_CHAPTERS.most);
-  void startArcSummarization({ chatId, arcSize, instruction, messages: { silent: true } });
+  return !(await startArcSummarization({ chatId, arcSize, instruction, messages: { silent: true } })).failed;
 }
 
-export const runChapterCommand = summaryCommand(CHAPTER, (chatId, instruction) => {
-  void startChapterSummarization({ chatId, instruction, messages: { silent: true } });
-});
+export const runChapterCommand = summaryCommand(
+  CHAPTER,
+  async (chatId, instruction) =>
+    !(await startChapterSummarization({ chatId, instruction, messages: { silent: true } })).failed,
+);
 export const runArcCommand = summaryCommand(ARC, buildArc);

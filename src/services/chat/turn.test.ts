@@ -41,6 +41,8 @@ function setUp() {
     reply,
     streams,
     loadNewestPage,
+    readNewest: async () => (await server.client.get<{ data: [] }>('page')).data.data,
+    flushSettings: async () => {},
     dropMessage,
     eraseNewest: async () => {},
     onSaved: () => {},

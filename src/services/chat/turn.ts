@@ -1,13 +1,16 @@
 import { randomUUID } from 'expo-crypto';
 import { Keyboard } from 'react-native';
-import { asApiError } from '@/helpers/net/apiTypes';
-import { isConnectionLost } from '@/helpers/net/streamError';
+import { i18n } from '@/config/i18n';
 import { overlayRollsFromToolCalls, playerRollToToolCalls } from '@/helpers/story/rolls';
 import { getEndingFromMessage } from '@/helpers/story/storyEnding';
 import { setDmComplete, setDmReplay, setPendingRollChoiceId } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
+import { say } from '@/services/ask';
 import type { Message, MessageType } from '@/types/message';
+import { createDelivery, findTurn, type Letter } from './delivery';
 import type { ChatDesk } from './desk';
+import { draftOf } from './drafts';
+import { letters } from './letters';
 import { type MessageList, selectedChoice } from './messages';
 import type { createReply } from './reply';
 import type { Streams } from './streams';
@@ -17,6 +20,9 @@ interface Options {
   reply: ReturnType<typeof createReply>;
   streams: Streams;
   loadNewestPage: () => Promise<MessageList | undefined>;
+  /** The same without showing it. */
+  readNewest: () => Promise<MessageList>;
+  flushSettings: () => Promise<void>;
   /** Takes a message away, here and on the server. */
   dropMessage: (messageId: string) => void;
   eraseNewest: () => Promise<void>;
@@ -24,79 +30,130 @@ interface Options {
   closePopover: () => void;
 }
 
+interface Sending {
+  isStopped: boolean;
+  delivery: ReturnType<typeof createDelivery>;
+}
+
+/** Whoever brings the turn of a chat to the server: a screen that was left goes on with it, until it is opened again. */
+const underWay = new Map<string, Sending>();
+
+/** By so many messages the turn is told from what was there before. */
+const KNOWN = 30;
+
 /** The player's side of a turn: what they send is shown at once, kept by the server, and then answered. */
 export function createTurn(desk: ChatDesk, options: Options) {
-  const { reply, streams, loadNewestPage, dropMessage, eraseNewest, onSaved, closePopover } = options;
-  const { messages, screen, change, state } = desk;
+  const { reply, streams, loadNewestPage, readNewest, flushSettings, dropMessage, eraseNewest, onSaved, closePopover } =
+    options;
+  const { chatId, messages, screen, change, state } = desk;
   const unsaved = new Set<string>();
-  /** The turn whose request is on its way; stopped, it gets no answer. */
-  let sending: { isStopped: boolean } | null = null;
+  /** The turn that is on its way. */
+  let sending: Sending | null = null;
+  /** A turn that the player took back while the server was silent: it may stand in the story all the same. */
+  let doubtful: Letter | null = null;
 
-  async function sendMessage(content: string | null, type: MessageType): Promise<boolean> {
+  async function sendMessage(content: string | null, type: MessageType, words = ''): Promise<boolean> {
     if (type === 'erase') {
       await eraseNewest();
       return true;
     }
+    if (sending) {
+      say(i18n.t('chat.stillSending'), 'info');
+      return false;
+    }
     const list = messages.get();
-    if (sending || reply.isRunning() || !state.get().messages) return false;
+    if (reply.isRunning() || !state.get().messages) return false;
     if (type !== 'retry' && getEndingFromMessage(list[0])) return false;
 
     Keyboard.dismiss();
     closePopover();
     setTimeout(screen.scrollToEnd, 100);
+    const settleWords = draftOf(chatId).take(words);
     if (type === 'retry' && list[0]?.role === 'assistant') {
       change({ retryInstruction: content || null });
-      reply.start(list[0], 'retry', content);
+      reply.start(list[0], 'retry', { instruction: content, onOver: settleWords });
       return true;
     }
-    return send(content, type === 'retry' || (!list.length && !content) ? 'continue' : type);
+    const letter: Letter = {
+      type: type === 'retry' || (!list.length && !content) ? 'continue' : type,
+      content,
+      words,
+      known: doubtful?.known ?? list.slice(0, KNOWN).map(({ _id }) => _id),
+      sentAt: Date.now(),
+    };
+    return send(letter, settleWords, doubtful?.sentAt);
   }
 
-  async function send(content: string | null, type: MessageType): Promise<boolean> {
-    const mine = { isStopped: false };
+  async function send(letter: Letter, settleWords: (isDone: boolean) => void, sentBefore?: number): Promise<boolean> {
+    const { type, content } = letter;
+    const delivery = createDelivery({
+      post: save,
+      readNewest,
+      onSilence(isSilent) {
+        if (sending !== mine || mine.isStopped) return;
+        if (isSilent) streams.begin(mine);
+        change({ isUnanswered: isSilent });
+      },
+    });
+    const mine: Sending = { isStopped: false, delivery };
     sending = mine;
+    underWay.get(chatId)?.delivery.takeBack();
+    underWay.set(chatId, mine);
     change({ isSending: true });
     if (type !== 'roll') streams.begin(mine);
-    const before = messages.get();
-    const shown = optimisticTurn(content, type);
+    const isThere = findTurn(messages.get(), letter)?.how === 'saved';
+    const shown = isThere ? [] : optimisticTurn(content, type);
     for (const { _id } of shown) unsaved.add(_id);
-    messages.set([...shown, ...before]);
+    messages.set([...shown, ...messages.get()]);
     screen.scrollToEnd();
-    try {
-      const saved = await save(content, type, before);
-      replaceShown(shown, saved);
-      onSaved(saved.length);
-      if (type === 'roll') replayRoll(saved[0]!);
-      else if (mine.isStopped) dropUnanswered(saved[0]!);
-      else reply.start(saved[0], type);
-      screen.scrollToEnd();
+
+    const end = await delivery.deliver(letter, sentBefore);
+    // The chat was left and opened again meanwhile, and sees to it by now.
+    if (underWay.get(chatId) !== mine) {
+      settleWords(true);
       return true;
-    } catch (error) {
-      replaceShown(shown, []);
-      handleTurnError(desk, error, { changeModel: true });
-      return false;
-    } finally {
-      sending = null;
-      change({ isSending: false });
-      // The reply has begun its own stream by now.
-      streams.end(mine);
     }
+    underWay.delete(chatId);
+    letters.forget(chatId);
+    if (desk.isOpen()) replaceShown(shown, end.how === 'saved' ? end.saved : []);
+    settleWords(end.how === 'saved');
+    doubtful = end.how === 'returned' && !end.isLate ? letter : null;
+    if (end.how === 'saved') answer(letter, end.saved, mine);
+    else if (end.how === 'refused') handleTurnError(desk, end.error, { changeModel: true });
+    else if (end.isLate) {
+      say(i18n.t('chat.wordsReturned'), 'info');
+      void loadNewestPage().catch(() => {});
+    }
+    if (sending === mine) sending = null;
+    change({ isSending: false });
+    // The reply has begun its own stream by now.
+    streams.end(mine);
+    return end.how === 'saved';
+  }
+
+  function answer({ type }: Letter, saved: readonly Message[], { isStopped }: Sending) {
+    onSaved(saved.length);
+    const [newest] = saved;
+    if (!newest) void loadNewestPage().catch(() => {});
+    else if (type === 'roll') replayRoll(newest);
+    else if (isStopped) dropUnanswered(newest);
+    else reply.start(newest, type);
+    screen.scrollToEnd();
   }
 
   /** Answers the kept messages, newest first. */
-  async function save(content: string | null, type: MessageType, before: MessageList): Promise<Message[]> {
-    try {
-      const { data } = await desk.api.post<Message[]>(desk.path('messages'), { type, content });
-      const saved = data.filter(({ _id }) => _id).reverse();
-      if (saved.length) return saved;
-      throw new Error(`Failed to send messages, empty messages: ${data.length}. Please try again.`);
-    } catch (error) {
-      const now = await loadNewestPage().catch(() => undefined);
-      const arrived = (now ?? []).filter(({ _id }) => !before.some(message => message._id === _id));
-      // The answer was lost on the way, the turn was not: sending it again would say everything twice.
-      if (isConnectionLost(asApiError(error)) && isThisTurn(arrived, content, type)) return arrived;
-      throw error;
-    }
+  async function save(letter: Letter): Promise<Message[]> {
+    letter.sentAt = Date.now();
+    letters.keep(chatId, letter);
+    const { type, content } = letter;
+    const [{ data }] = await Promise.all([
+      desk.api.post<Message[]>(desk.path('messages'), { type, content }),
+      // The reply is told as the settings say.
+      flushSettings(),
+    ]);
+    const saved = data.filter(({ _id }) => _id).reverse();
+    if (saved.length) return saved;
+    throw new Error(`Failed to send messages, empty messages: ${data.length}. Please try again.`);
   }
 
   function replaceShown(shown: readonly Message[], saved: readonly Message[]) {
@@ -121,11 +178,21 @@ export function createTurn(desk: ChatDesk, options: Options) {
   return {
     sendMessage,
     isUnsaved: ({ _id }: Message) => unsaved.has(_id),
-    /** Stopped before the server has it, a turn is kept without an answer. */
+    /** Goes on with a turn that was on its way when the page was loaded anew. */
+    async resume() {
+      const letter = await letters.find(chatId);
+      if (letter && desk.isOpen() && !sending) await send(letter, draftOf(chatId).take(letter.words), letter.sentAt);
+    },
+    /** Stopped before the server has it, a turn is kept without an answer; while the server is silent, it comes back. */
     stop() {
       if (!sending) return;
+      if (state.get().isUnanswered) return sending.delivery.takeBack();
       sending.isStopped = true;
       streams.end(sending);
+    },
+    /** The screen goes; what is on its way goes on. */
+    leave() {
+      sending = null;
     },
   };
 }
@@ -141,11 +208,4 @@ function optimisticTurn(content: string | null, type: MessageType): Message[] {
   };
   const answer: Message = { ...shared, _id: randomUUID(), role: 'assistant', choices: [] };
   return [...(type === 'roll' ? [] : [answer]), ...(type === 'continue' ? [] : [said])];
-}
-
-function isThisTurn(arrived: readonly Message[], content: string | null, type: MessageType) {
-  const said = arrived.find(({ role }) => role === 'user');
-  const answer = arrived.find(({ role }) => role === 'assistant');
-  const isSaid = type === 'continue' ? !said : selectedChoice(said)?.content === (content ?? '');
-  return isSaid && (type === 'roll' || (arrived[0] === answer && answer?.choices.length === 0));
 }

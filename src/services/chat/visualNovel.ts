@@ -4,7 +4,7 @@ import type { StreamHandle } from '@/helpers/net/apiTypes';
 import { setLoading, setToast } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import type { Message, MessageChoice, VisualNovelChapter } from '@/types/message';
-import type { ChatState } from './chat';
+import type { AdaptationOptions, ChatState } from './chat';
 import type { ChatDesk } from './desk';
 import { startMediaRun, targetOf } from './mediaRun';
 import type { Streams } from './streams';
@@ -21,38 +21,40 @@ export function createVisualNovel(desk: ChatDesk, streams: Streams) {
   const { messages, change, state } = desk;
   let current: StreamHandle | null = null;
 
-  function playVisualNovel(message: Message) {
-    if (current) return void store.dispatch(setToast({ message: i18n.t('chat.generationInProgress') }));
+  /** Answers undefined when nothing has begun. */
+  function playVisualNovel(message: Message, { onOver }: AdaptationOptions = {}) {
+    if (current) {
+      store.dispatch(setToast({ message: i18n.t('chat.generationInProgress') }));
+      return undefined;
+    }
     const target = targetOf(desk, message);
     if (!target) return systemAlert(i18n.t('chat.messageNotFound'));
     const run = {};
     store.dispatch(setLoading({ message: i18n.t('chat.processing') }));
     streams.begin(run);
 
-    current = startMediaRun<Frame>(
-      desk,
-      target,
-      { route: 'stream/visual' },
-      {
-        onFrame({ visualNovel, loading, messageChoice }) {
-          store.dispatch(setLoading(false));
-          const shown = state.get().visualNovel;
-          change({
-            visualNovel: { chapter: visualNovel ?? shown?.chapter ?? null, loading: loading ?? shown?.loading ?? null },
-          });
-          if (messageChoice) messages.updateChoice(target.messageId, target.choiceId, messageChoice);
-        },
-        onEnd(end) {
-          if (end.how === 'failed') {
-            change({ visualNovel: null });
-            handleTurnError(desk, end.error);
-          }
-          current = null;
-          store.dispatch(setLoading(false));
-          streams.end(run);
-        },
+    current = startMediaRun<Frame>(desk, target, {
+      route: 'stream/visual',
+      onOver,
+      onFrame({ visualNovel, loading, messageChoice }) {
+        store.dispatch(setLoading(false));
+        const shown = state.get().visualNovel;
+        change({
+          visualNovel: { chapter: visualNovel ?? shown?.chapter ?? null, loading: loading ?? shown?.loading ?? null },
+        });
+        if (messageChoice) messages.updateChoice(target.messageId, target.choiceId, messageChoice);
       },
-    );
+      onEnd(end) {
+        if (end.how === 'failed') {
+          change({ visualNovel: null });
+          handleTurnError(desk, end.error);
+        }
+        current = null;
+        store.dispatch(setLoading(false));
+        streams.end(run);
+      },
+    });
+    return current;
   }
 
   return {

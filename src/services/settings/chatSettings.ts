@@ -1,11 +1,11 @@
 import { i18n } from '@/config/i18n';
 import { watchLeaving } from '@/helpers/device/watchLeaving';
 import { api, putKeepAlive } from '@/helpers/net/api';
-import { asApiError, isCanceled } from '@/helpers/net/apiTypes';
-import { isConnectionLost } from '@/helpers/net/streamError';
+import { isUnanswered } from '@/helpers/net/networkError';
 import { setChatInfo, setChatSettings } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import { say } from '@/services/ask';
+import { tellRefusal } from '@/services/refusals';
 import { watchStore } from '@/services/watch';
 import type { ChatInfo, ChatSettings } from '@/types/chat';
 import { type ChangeOptions, createSettingsWriter, type SettingsWriter } from './settingsWriter';
@@ -44,15 +44,10 @@ function createChatWriter(chat: ChatInfo) {
       return settings;
     },
     sendLast: ({ changes }) => void putKeepAlive(path, { settings: changes }),
-    isRefusal(error) {
-      const { status } = asApiError(error);
-      return (
-        !isCanceled(error) && !isConnectionLost(asApiError(error)) && !(typeof status === 'number' && status >= 500)
-      );
-    },
+    isRefusal: error => !isUnanswered(error),
     onFailed(error, isRefused) {
-      const reason = isRefused ? asApiError(error).message : i18n.t('chatSettings.savedLater');
-      say(reason || i18n.t('common.somethingWentWrong'), 'error');
+      if (isRefused) tellRefusal(error, { chatId: chat._id });
+      else say(i18n.t('chatSettings.savedLater'), 'error');
     },
   });
 }

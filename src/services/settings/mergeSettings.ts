@@ -15,13 +15,3 @@ export function mergeSettings<S extends object>(settings: S, changes: Partial<S>
   }
   return merged as S;
 }
-
-/** Whether two values say the same, wherever they were made. */
-export function isSameSetting(one: unknown, other: unknown): boolean {
-  if (Object.is(one, other)) return true;
-  if (Array.isArray(one) && Array.isArray(other)) {
-    return one.length === other.length && one.every((value, i) => isSameSetting(value, other[i]));
-  }
-  if (!isRecord(one) || !isRecord(other)) return false;
-  return [...new Set([...Object.keys(one), ...Object.keys(other)])].every(key => isSameSetting(one[key], other[key]));
-}

@@ -1,6 +1,7 @@
 import { type Clock, systemClock } from '@/helpers/flow/clock';
 import { createObservable } from '@/helpers/flow/observable';
-import { isSameSetting, mergeSettings } from './mergeSettings';
+import { isSame } from '@/helpers/flow/same';
+import { mergeSettings } from './mergeSettings';
 
 const WAIT_MS = 500;
 /** A server that has not answered by then is asked again. */
@@ -171,11 +172,11 @@ export function createSettingsWriter<S extends object>(host: SettingsHost<S>) {
 
     /** Somebody else has written the settings: a reload, another screen. What is unsaved here lies over it. */
     receive(settings: S) {
-      if (!unsaved.length || isSameSetting(settings, shown)) return;
+      if (!unsaved.length || isSame(settings, shown)) return;
       const before = { ...known };
       known = { ...settings };
       // Written from what shows here, it holds changes that the server has not confirmed yet.
-      for (const key of keysOf(unsaved)) if (isSameSetting(settings[key], shown[key])) known[key] = before[key];
+      for (const key of keysOf(unsaved)) if (isSame(settings[key], shown[key])) known[key] = before[key];
       show();
     },
 

@@ -27,7 +27,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** The whole screen for a longer turn. Only Done brings it back into the composer. */
+/** The whole screen for a longer turn. Done brings it back into the composer; so does a page that is loaded anew. */
 export function MessageEditor({ chatId, text: initial, onDone, onClose }: Props) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
@@ -36,7 +36,9 @@ export function MessageEditor({ chatId, text: initial, onDone, onClose }: Props)
   const [isPreview, setPreview] = useState(false);
 
   const leave = async () => {
-    if (!editor.isChanged || (await askConfirmation({ message: t('characterEdit.unsavedChanges') }))) onClose();
+    if (editor.isChanged && !(await askConfirmation({ message: t('characterEdit.unsavedChanges') }))) return;
+    editor.discard();
+    onClose();
   };
   useAndroidHardwareBack(true, leave);
 

@@ -1,19 +1,42 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { useChat, useChatState } from '@/components/chat/ChatContext';
 import { LottieView } from '@/components/kit/LottieView';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { labelOfMode } from '@/services/chat/autoGen';
 import { AutoGenToggles } from './AutoGenToggles';
+import { Button } from './Button';
 import { StopControl } from './StopControl';
 
 const WALK = require('@assets/lotties/pobbin-walk-right.json');
 const RUN = require('@assets/lotties/pobbin-run-right.json');
 const INK = require('@assets/lotties/ink.json');
 
-/** In the composer's place while a reply is told. */
+/** In the composer's place while a turn is on its way and its reply is told. */
 export function StreamingBar() {
+  return useChatState(state => state.isUnanswered) ? <Unanswered /> : <Telling />;
+}
+
+/** Says where the turn is, and gives it back to whoever would rather not wait. */
+function Unanswered() {
+  const { t } = useTranslation();
+  const { stopStream } = useChat();
+  return (
+    <View style={styles.row}>
+      <LottieView source={WALK} autoPlay loop style={styles.mascot} />
+      <View style={styles.silence}>
+        <Text role="status" style={styles.silenceText}>
+          {t('chat.unanswered')}
+        </Text>
+        <Button onPress={() => stopStream()}>{t('chat.takeBack')}</Button>
+      </View>
+    </View>
+  );
+}
+
+function Telling() {
   const { t } = useTranslation();
   const isStoppable = useAppSelector(({ chat }) => chat.streaming);
   const isTelling = useAppSelector(({ chat }) => chat.streamingRunning);
@@ -47,5 +70,7 @@ const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'center', gap: 2 },
   modes: { minHeight: 17, color: palette.blue[75], fontSize: 12, lineHeight: 17 },
   ink: { width: 36, height: 18 },
+  silence: { flex: 1, alignItems: 'flex-start', gap: 10, paddingLeft: 4, paddingRight: 16 },
+  silenceText: { color: palette.whiteAlpha[80], fontSize: 14, lineHeight: 20 },
   note: { color: palette.whiteAlpha[70], fontSize: 12, textAlign: 'center' },
 });

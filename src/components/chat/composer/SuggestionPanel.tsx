@@ -1,8 +1,6 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useChat } from '@/components/chat/ChatContext';
 import { Press } from '@/components/kit/Press';
 import { useAndroidHardwareBack } from '@/components/kit/useAndroidHardwareBack';
 import { useKeyboardHeight } from '@/components/kit/useKeyboardHeight';
@@ -24,12 +22,6 @@ export function SuggestionPanel({ composer }: { composer: ComposerModel }) {
   const room = windowHeight - useKeyboardHeight() - BESIDE;
   const isOpen = suggestions.length > 0;
   useAndroidHardwareBack(isOpen, declineSuggestions);
-  const { setChoosingCommand } = useChat();
-  useEffect(() => {
-    if (!isOpen) return;
-    setChoosingCommand(true);
-    return () => setChoosingCommand(false);
-  }, [isOpen, setChoosingCommand]);
   if (!isOpen) return null;
   return (
     <View {...besideField} style={styles.panel}>

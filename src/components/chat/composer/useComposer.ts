@@ -37,12 +37,9 @@ export function useComposer() {
   const wasWriting = useRef(false);
   const resume = () => wasWriting.current && resumeWriting(cursor.field.current);
 
-  /** The words leave the field with their turn. They come back when it is refused or fails, unless others stand there. */
-  async function send(content: string | null, type: MessageType, written = content === null ? '' : draft.get()) {
+  async function send(content: string | null, type: MessageType, words = content === null ? '' : draft.get()) {
     wasWriting.current = Boolean(cursor.field.current?.isFocused());
-    if (written) draft.set('');
-    const isSent = await chat.sendMessage(content, type);
-    if (!isSent && written && !draft.get()) draft.set(written);
+    await chat.sendMessage(content, type, words);
     resume();
   }
 
@@ -58,7 +55,8 @@ export function useComposer() {
     });
   }
 
-  function act(command: ActionCommand, args: string) {
+  /** Resolves with false when nothing came of it, because it was declined, refused or failed. */
+  async function act(command: ActionCommand, args: string): Promise<unknown> {
     switch (command.action) {
       case 'recap':
         Keyboard.dismiss();
@@ -75,8 +73,12 @@ export function useComposer() {
         return chat.openSettings(args ? { tab: SETTINGS_TAB_BY_ARG[args] } : null);
       case 'setting':
         return changeSetting(command.settingKey, args);
-      case 'adaptation':
-        return chat.runAdaptation(command.adaptationType, { instruction: args || null, ttsMode: command.ttsMode });
+      case 'adaptation': {
+        const { adaptationType, ttsMode } = command;
+        return new Promise(onOver => {
+          chat.runAdaptation(adaptationType, { instruction: args || null, ttsMode, onOver });
+        });
+      }
       case 'chapter':
         return runChapterCommand({ chatId, args, openSettings: chat.openSettings });
       case 'arc':
@@ -87,13 +89,14 @@ export function useComposer() {
   async function changeSetting(setting: string, value: string) {
     const isKept = await changeChatSettings(chatId, { [setting]: value }, { immediate: true, undo: true });
     if (isKept) say(t('chatCommands.settingSaved', { setting, value }));
+    return isKept;
   }
 
   /** `typed` is what comes back into the field when nothing comes of the command. */
-  function runCommand(command: ChatCommand, args: string, typed = draft.get()) {
+  async function runCommand(command: ChatCommand, args: string, typed = draft.get()) {
     if (command.kind === 'action') {
-      draft.set('');
-      return void act(command, args);
+      const settleWords = draft.take(typed);
+      return settleWords((await act(command, args)) !== false);
     }
     if (args || !command.bareOpensModal) {
       return void send(args || null, resolveSendType(command, args) ?? command.sendType, typed);

@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { roundTo, toCredits } from '@/helpers/text/decimal';
 import { type AssistMode, askAssist } from '@/services/chat/assist';
+import { draftOf } from '@/services/chat/drafts';
 import {
   foldQuotes,
   type History,
@@ -27,6 +28,8 @@ export function useMessageEditor(chatId: string, initial: string) {
   const [isBusy, setBusy] = useState(false);
   const [notice, setNotice] = useState<Notice | null>(null);
   const cursor = useCursor();
+  const draft = draftOf(chatId);
+  useEffect(() => draft.keepAs(text), [draft, text]);
 
   const setEditorTextTracked = (next: string) =>
     setState(now => ({ text: next, history: remembered(now.history, now.text) }));
@@ -65,6 +68,8 @@ export function useMessageEditor(chatId: string, initial: string) {
     notice,
     isBusy,
     isChanged: text !== initial,
+    /** Puts the editor away without what was written in it. */
+    discard: () => draft.keepAs(initial),
     type: (typed: string) => setEditorTextTracked(foldQuotes(typed)),
     undo: step(undo),
     redo: step(redo),

@@ -34,7 +34,7 @@ export function CostLine({ choice }: { choice: MessageChoice | undefined }) {
           <Spinner color={palette.whiteAlpha[60]} />
           <Text style={styles.text}>{t('chat.syncingCost')}</Text>
         </>
-      ) : isGuest || !credits || !usage?.paid ? (
+      ) : !credits || !usage?.paid ? (
         <Text style={styles.text}>
           {t('chat.free')}
           {forgotten}

@@ -3,6 +3,7 @@ import { router } from 'expo-router';
 import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { SwitchFace } from '@/components/kit/form/Switch';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import type { FirstTurnSwitch } from '@/services/message/firstTurn';
@@ -60,8 +61,8 @@ export function FirstTurnToggle({ chatId, toggle }: { chatId: string; toggle: Fi
       {key === 'dm' && isRequired ? (
         <Text style={styles.badge}>{text('onBadge')}</Text>
       ) : (
-        <View style={[styles.track, isOn && { backgroundColor: colour }, isLocked && styles.locked]}>
-          <View style={[styles.knob, isOn && styles.right]} />
+        <View style={isLocked && styles.locked}>
+          <SwitchFace value={isOn} colour={colour} />
         </View>
       )}
     </Press>
@@ -95,10 +96,7 @@ const styles = StyleSheet.create({
   },
   description: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 18 },
   status: { color: palette.whiteAlpha[60], fontSize: 12, lineHeight: 16 },
-  track: { width: 40, height: 22, justifyContent: 'center', borderRadius: 11, backgroundColor: palette.whiteAlpha[20] },
   locked: { opacity: 0.5 },
-  knob: { width: 18, height: 18, marginHorizontal: 2, borderRadius: 9, backgroundColor: palette.white },
-  right: { alignSelf: 'flex-end' },
   badge: {
     overflow: 'hidden',
     paddingHorizontal: 8,

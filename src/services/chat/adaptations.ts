@@ -1,6 +1,6 @@
 import { i18n } from '@/config/i18n';
-import { MANA_MULTIPLIER } from '@/constants/money';
-import { roundTo } from '@/helpers/text/decimal';
+import { roundTo, toCredits } from '@/helpers/text/decimal';
+import { priceOf, SONG_PROMPT_PRICE } from '@/helpers/text/prices';
 import {
   setLightNovelWarningAccepted,
   setMangaWarningAccepted,
@@ -40,9 +40,6 @@ interface Adaptation {
   /** A further line of the question. */
   price?: () => Promise<string | null>;
 }
-
-/** A prompt written for a song costs this much besides the song itself, in base units. */
-const SONG_PROMPT_COST = 0.025;
 
 /** Turns replies into other media at the player's wish, and warns of the cost the first time. */
 export function createAdaptations(desk: ChatDesk, { narration, pictures, songs, visualNovel }: Runs) {
@@ -182,8 +179,7 @@ function createSongPrice({ api }: ChatDesk) {
       const chosen = store.getState().chat.chatInfo?.settings._musicGenModelId;
       const model = offered.find(({ _id }) => _id === chosen) ?? offered.find(one => one.default) ?? offered[0];
       if (!model) return null;
-      const cost = model.costWithMarkup ?? (model.costPerTrack ?? 0) * (1 + (model.markupPercent ?? 0) / 100);
-      return roundTo(Number(((cost + SONG_PROMPT_COST) * MANA_MULTIPLIER).toPrecision(12)), 1);
+      return roundTo(toCredits(priceOf(model, { kind: 'song' }) + SONG_PROMPT_PRICE), 2);
     } catch {
       return null;
     }

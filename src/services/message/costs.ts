@@ -1,6 +1,5 @@
-import { TOKENS_PER_MILLION } from '@/constants/money';
 import { roundTo, toCredits } from '@/helpers/text/decimal';
-import { resolvePeakTier } from '@/helpers/text/llmPrices';
+import { priceOf } from '@/helpers/text/prices';
 import { isSameId } from '@/services/chat/messages';
 import type { ChatInfo } from '@/types/chat';
 import type { MessageChoice, MusicScene, UsageRecord } from '@/types/message';
@@ -54,15 +53,12 @@ export function estimateFirstReply(
   { llm, storylineSnapshot: story, settings }: Pick<ChatInfo, 'llm' | 'storylineSnapshot' | 'settings'>,
   scenario: number,
 ) {
-  const tier = resolvePeakTier(llm?.prices?.[0], llm?.peakHoursUtc);
-  if (!llm || !story?.estimatedTotalTokens || !tier) return null;
+  if (!llm?.prices?.length || !story?.estimatedTotalTokens) return null;
   const openings = story.estimatedFirstMessagesTokens ?? [];
   const tokensIn = story.estimatedTotalTokens + OVERHEAD_TOKENS + (openings[scenario] || openings[0] || 0);
   const tokensOut = REPLY_TOKENS[settings?.responseLength ?? 'medium'] ?? REPLY_TOKENS.medium!;
-  const markup = 1 + (tier.markupPercent || llm.markupPercent || 0) / 100;
-  const { inputCostPerMToken = 0, outputCostPerMToken = 0 } = tier;
-  const cost = ((tokensIn * inputCostPerMToken + tokensOut * outputCostPerMToken) / TOKENS_PER_MILLION) * markup;
-  return { tokensIn, tokensOut, credits: roundTo(toCredits(cost), 4) };
+  const price = priceOf(llm, { kind: 'text', input: tokensIn, output: tokensOut });
+  return { tokensIn, tokensOut, credits: roundTo(toCredits(price), 4) };
 }
 
 /** Whether the creator of the story recommends the chat's model for it. */

@@ -2,12 +2,13 @@ import { createServer } from './server';
 
 async function main() {
   const { PORT = '8787', DATA_DIR = '.data', WEB_DIR, VESKARA_TEST, QUIET } = process.env;
-  const { STORYTELLER_URL: url, STORYTELLER_MODEL: model, STORYTELLER_KEY: key } = process.env;
+  const { STORYTELLER_URL: url, STORYTELLER_MODEL: model, STORYTELLER_KEY: key, STORYTELLER_CONTEXT } = process.env;
+  const context = Number(STORYTELLER_CONTEXT) || undefined;
   const app = await createServer({
     dataDir: DATA_DIR,
     webDir: WEB_DIR,
     test: VESKARA_TEST === '1',
-    storyteller: url ? { url, model, key } : undefined,
+    storyteller: url ? { url, model, key, context } : undefined,
   });
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {
     process.once(signal, () => app.close().then(() => process.exit(0)));

@@ -94,10 +94,16 @@ export function turnNotes(turn: Turn): string {
       .filter(Boolean)
       .join(' '),
     directions[mode],
+    mode === 'continue' &&
+      isTorn(turn.messages.at(-1)) &&
+      'Your last passage was cut off: go on exactly where it stops.',
     turn.instruction && `You have told this passage before. This time: ${turn.instruction}`,
   ]);
   return `<notes>\n${fill(told, turn)}\n</notes>`;
 }
+
+const isTorn = (message?: Message) =>
+  ['interrupted', 'length'].includes(message?.choices[message.choiceIndex ?? 0]?.finishReason ?? '');
 
 /** The functions of this turn and when their creators want them used. */
 function functionsText({ storyline, functions }: Turn) {

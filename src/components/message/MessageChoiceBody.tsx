@@ -12,7 +12,7 @@ import { buildRoundItems } from '@/services/message/rounds';
 import type { Message, MessageChoice } from '@/types/message';
 import { ChoiceMedia } from './ChoiceMedia';
 import { Narration } from './Narration';
-import { ContentFilterNotice, FlaggedNotice } from './notices';
+import { BrokenOffNotice, ContentFilterNotice, FlaggedNotice } from './notices';
 import { isPlayerTurn, PlayerTurn } from './PlayerTurn';
 import { ReplyText, StoryText } from './ReplyText';
 import { Rounds } from './Rounds';
@@ -106,6 +106,7 @@ export const MessageChoiceBody = memo(function MessageChoiceBody({ message, choi
         </View>
       )}
       <ContentFilterNotice message={message} choice={choice} />
+      <BrokenOffNotice choice={choice} isNewest={isNewest && !isBusy} />
       <Narration choice={choice} isTold={isTold} onReport={setNarration} />
       <Songs message={message} choice={choice} />
       <VisualNovelRow choice={choice} />

@@ -1,6 +1,8 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useTranslation } from 'react-i18next';
 import { Linking, StyleSheet, Text, View } from 'react-native';
+import { useChat } from '@/components/chat/ChatContext';
+import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { linkOnSite, SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
@@ -43,6 +45,19 @@ export function ContentFilterNotice({ message, choice }: { message: Message; cho
   );
 }
 
+/** Under the newest reply when the storyteller was cut off: what was told stays, and the story goes on from there. */
+export function BrokenOffNotice({ choice, isNewest }: { choice: MessageChoice; isNewest: boolean }) {
+  const { t } = useTranslation();
+  const { sendMessage } = useChat();
+  if (!isNewest || choice.finishReason !== 'interrupted') return null;
+  return (
+    <View style={[styles.box, styles.broken]}>
+      <Text style={styles.message}>{t('chat.brokenOff')}</Text>
+      <PillButton quiet height={44} label={t('chat.goOnFromHere')} onPress={() => sendMessage(null, 'continue')} />
+    </View>
+  );
+}
+
 const AMBER = 'rgba(255, 176, 0, 1)';
 const PINK = 'rgba(242,141,222,1)';
 
@@ -55,6 +70,7 @@ const styles = StyleSheet.create({
     borderColor: 'rgba(255, 176, 0, 0.3)',
     backgroundColor: 'rgba(255, 176, 0, 0.1)',
   },
+  broken: { marginTop: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { color: AMBER, fontSize: 16, fontWeight: 'bold' },
   message: { color: palette.whiteAlpha[95], fontSize: 15, lineHeight: 21 },

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { TestServer } from '../server/kit/testing';
 import { idOf } from '../server/world/ids';
-import type { ChatInfo } from '../src/types/chat';
+import type { ChatInfo, ChatSettings } from '../src/types/chat';
 import type { Message } from '../src/types/message';
 import { expect } from './fixtures';
 import { playUndisturbed, signIn } from './people';
@@ -25,6 +25,7 @@ export async function openChat(page: Page, server: TestServer, { story = 'ferryw
     chatId: _id,
     field,
     saved,
+    set: (settings: ChatSettings) => server.call(`chats/${_id}`, { method: 'PUT', body: { settings }, token }),
     settings: async () => (await ask<ChatInfo>(`chats/${_id}`)).settings,
     /** The same in short: who speaks, and in how many versions. */
     story: async () =>

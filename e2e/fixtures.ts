@@ -2,6 +2,7 @@ import { join } from 'node:path';
 import AxeBuilder from '@axe-core/playwright';
 import { test as base, expect, type Page } from '@playwright/test';
 import { startTestServer, type TestServer } from '../server/kit/testing';
+import type { Settings } from '../server/server';
 
 /** Nothing on the screen as it stands now may keep a person with a keyboard or a screen reader out. */
 export async function expectAccessible(page: Page) {
@@ -19,15 +20,18 @@ interface Fixtures {
   pageErrors: string[];
 }
 
+/** A local server with the application, for as long as it is used. */
+export async function serve(use: (server: TestServer) => Promise<void>, settings: Partial<Settings> = {}) {
+  const server = await startTestServer({ webDir: join(__dirname, '..', 'dist', 'web'), ...settings });
+  await use({ ...server, url: server.url.replace('127.0.0.1', 'localhost') });
+  await server.close();
+}
+
 /** Each worker has a local server of its own, in memory and at full speed; `server.call` reaches its control routes. */
 export const test = base.extend<Fixtures, { server: TestServer }>({
   server: [
     // biome-ignore lint/correctness/noEmptyPattern: the test runner reads the names from this pattern
-    async ({}, use) => {
-      const server = await startTestServer({ webDir: join(__dirname, '..', 'dist', 'web') });
-      await use({ ...server, url: server.url.replace('127.0.0.1', 'localhost') });
-      await server.close();
-    },
+    ({}, use) => serve(use),
     { scope: 'worker' },
   ],
   baseURL: ({ server }, use) => use(server.url),

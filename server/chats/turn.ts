@@ -39,7 +39,8 @@ function functionsOf({ settings, storylineSnapshot }: Play): string[] {
   const { enabledTools = [], useCreatorFunctions } = settings;
   const ofStory = (useCreatorFunctions && storylineSnapshot?.toolSettings) || [];
   const chosen = ofStory.filter(({ toolId, mode }) => mode === 'required' || enabledTools.includes(toolId));
-  return functionNames(chosen.length ? chosen : enabledTools.map(toolId => ({ toolId, instruction: null })));
+  const others = enabledTools.filter(id => !ofStory.some(({ toolId }) => toolId === id));
+  return functionNames([...chosen, ...others.map(toolId => ({ toolId, instruction: null }))]);
 }
 
 function tracksOf(store: Store, { storylineSnapshot }: Play) {

@@ -1,5 +1,6 @@
 import type { CharacterSheet } from '@/types/functions';
 import type { Message } from '@/types/message';
+import { taleOf } from '../world/tales';
 import { aiTools } from '../world/tools';
 import { type CodexPage, touchedBy } from './codex';
 import { firstSheet } from './sheets';
@@ -63,6 +64,7 @@ export function systemPrompt(turn: Turn): string {
       section('Characters', cast.join('\n\n')),
       section('The player’s character', joined([player.name, player.description])),
       section('Guideline', storyline.promptGuideline),
+      section('What only you know', secretsOf(turn)),
       section('The player’s wishes', wishesOf(settings.userPrompt)),
       section('Functions', functionsText(turn)),
       section('Codex', indexText(turn)),
@@ -70,6 +72,24 @@ export function systemPrompt(turn: Turn): string {
     turn,
   );
 }
+
+/** What a story of this house has in store, in short. */
+function secretsOf({ storylineId }: Turn) {
+  const tale = taleOf(storylineId)?.tale;
+  if (!tale) return '';
+  const acts = tale.acts.map((scenes, i) =>
+    [`Act ${i + 1}`, ...scenes.map(({ recap, text }) => `- ${recap ?? beginningOf(text)}`)].join('\n'),
+  );
+  const endings = tale.endings.map(({ type, title, epilogue }) => `- ${title} (${type}): ${epilogue}`);
+  return joined([
+    'The story may come by these scenes. Let each come when the player’s way leads there, change it to fit what they did, and tell nothing ahead.',
+    ...acts,
+    `It may end like this, or as the player makes it end:\n${endings.join('\n')}`,
+  ]);
+}
+
+const beginningOf = (text: string) =>
+  /^[\s\S]{60,200}?[.!?…]["”’*]*(?=\s|$)/.exec(text)?.[0] ?? `${text.slice(0, 200)}…`;
 
 /** What only holds for this turn: how things stand, and what is wanted now. The player never sees it. */
 export function turnNotes(turn: Turn): string {

@@ -33,7 +33,7 @@ export interface Settings {
   test?: boolean;
   /** The model that tells the stories; without one, this server does. */
   storyteller?: RemoteSettings;
-  /** Where the e-mails are printed that would have been sent. */
+  /** The server's log: what its storyteller complains of, and the e-mails that would have been sent. */
   print?: (line: string) => void;
 }
 
@@ -65,7 +65,7 @@ export async function createServer({
   finishInterrupted(store);
   const mail = createMail(print);
   const pace = createPace();
-  const teller = createTeller(storyteller);
+  const teller = createTeller(storyteller, print);
   const server: Server = {
     store,
     identity: createIdentity({ store, mail, tokens: createTokens(dataDir) }),

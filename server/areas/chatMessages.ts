@@ -6,6 +6,7 @@ import {
   changeChoice,
   changeMessage,
   choiceOf,
+  copyMessages,
   countMessages,
   findChoice,
   messageOf,
@@ -165,8 +166,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
     ({ params, body: { _messageId, name }, ...call }) => {
       const { store } = call;
       const { chat, branch } = openChat(call, params.chatId);
-      const message = messageOf(store, branch, _messageId);
-      const before = messagesBefore(store, branch, _messageId);
+      const before = messagesBefore(store, branch, messageOf(store, branch, _messageId)._id);
       const next = store.branches.add({
         _chatId: chat._id,
         _userId: chat._userId,
@@ -179,7 +179,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
         ...rest,
         choices: finishedPart(choices.map(call.replies.newest)),
       });
-      addMessages(store, next, [...before, message].map(finished));
+      copyMessages(store, branch, next, _messageId, finished);
       store.chats.change(chat._id, { _chatHistoryId: next._id });
       return { _id: next._id };
     },

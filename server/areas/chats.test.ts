@@ -161,7 +161,7 @@ it('takes a reply that is being written into a branch as it stands', async () =>
   await ask(`${road}/branch`, 'POST', { _messageId: saved[1]!._id });
   await server.call('/control/speed', { body: { full: true } });
   const [reply] = (await page()).data[0]!.choices;
-  expect(reply).toMatchObject({ content: expect.stringMatching(/./), finishReason: 'stop' });
+  expect(reply).toMatchObject({ content: expect.stringMatching(/./), finishReason: 'interrupted' });
   let done = reply;
   while (!done?.llmUsages) done = (await ask<MessageChoice>(`message-choices/${reply!._id}`)).data;
   expect((await page()).data[0]!.choices[0]).toMatchObject({ streaming: false });

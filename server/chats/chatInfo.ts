@@ -1,7 +1,9 @@
 import { getEndingFromMessage } from '@/helpers/story/storyEnding';
-import type { ChatHistory, ChatInfo } from '@/types/chat';
+import type { ChatHistory, ChatInfo, StoryCharacter } from '@/types/chat';
 import type { Message } from '@/types/message';
+import type { StorylineSnapshot } from '@/types/storyline';
 import type { Store } from '../collections';
+import { newcomersNow } from './newcomers';
 import { type Branch, countMessages, findLastMessage, messagesOf, type StoredChat, selectedChoice } from './records';
 import type { Replies } from './replies';
 
@@ -14,8 +16,12 @@ export function chatInfo(
   const { play, chapters } = branch;
   const storyline = store.storylines.get(_storylineId);
   const isOutdated = (storyline?.version ?? 0) > (play.storylineSnapshot?.version ?? 0);
+  const newcomers = newcomersNow(store, branch);
+  const joined = newcomers.filter(({ isCast }) => isCast);
   return {
     ...play,
+    storylineSnapshot: play.storylineSnapshot && withCast(play.storylineSnapshot, joined),
+    storyCharacters: newcomers.filter(({ isCast }) => !isCast),
     _id,
     _storylineId,
     storylineName: play.storylineSnapshot?.title,
@@ -31,6 +37,15 @@ export function chatInfo(
     updatedAt,
   };
 }
+
+const withCast = (storyline: StorylineSnapshot, joined: StoryCharacter[]): StorylineSnapshot =>
+  joined.length
+    ? {
+        ...storyline,
+        characterSnapshots: [...(storyline.characterSnapshots ?? []), ...joined],
+        _characterIds: [...(storyline._characterIds ?? []), ...joined.map(({ _id }) => _id)],
+      }
+    : storyline;
 
 const historyOf = ({ _id, name, archiveStatus, visualNovelVisibility, createdAt }: Branch): Partial<ChatHistory> => ({
   _id,

@@ -27,13 +27,23 @@ export const finishedPart = (choices: readonly MessageChoice[]): MessageChoice[]
       isUnfinished(choice)
         ? {
             ...choice,
-            ...(choice.streaming && { streaming: false, finishReason: 'stop' }),
+            ...brokenOff(choice),
             mangaScenes: choice.mangaScenes?.filter(scene => !isOpen(scene)),
             videoScenes: choice.videoScenes?.filter(scene => !isOpen(scene)),
             musicScenes: choice.musicScenes?.filter(scene => !isOpen(scene)),
           }
         : choice,
     );
+
+/** What was told of a reply stays, and its reader is told that there was more to come. */
+const brokenOff = ({ streaming, toolCalls }: MessageChoice): Partial<MessageChoice> =>
+  streaming
+    ? {
+        streaming: false,
+        finishReason: 'interrupted',
+        ...(toolCalls && { toolCalls: toolCalls.filter(({ status }) => status !== 'calling') }),
+      }
+    : {};
 
 const isOpen = ({ status }: { status?: string }) => status === 'generating';
 
@@ -42,7 +52,7 @@ function ended({ mangaScenes, videoScenes, musicScenes, ...choice }: MessageChoi
     piece.status === 'completed' ? piece : { ...piece, status: 'failed' as const, error };
   return {
     ...choice,
-    ...(choice.streaming && { streaming: false, finishReason: 'stop' }),
+    ...brokenOff(choice),
     mangaScenes: mangaScenes?.map(scene =>
       isOpen(scene) ? { ...scene, status: 'failed', pages: scene.pages?.map(failed) } : scene,
     ),

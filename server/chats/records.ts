@@ -4,6 +4,7 @@ import type { Store } from '../collections';
 import type { Part, Row } from '../kit/collection';
 import { notFound } from '../kit/errors';
 import { owned } from '../kit/lists';
+import type { Kept } from '../storyteller';
 
 /** One user's chat with one storyline. How it is played stands in the branch that is open. */
 export interface StoredChat extends Row {
@@ -30,6 +31,8 @@ export interface Branch extends Row {
 export interface StoredMessage extends Row {
   _branchId: string;
   message: Message;
+  /** What its replies have changed for the storyteller alone, by reply; it is never sent. */
+  kept?: Record<string, Kept[]>;
   /** Something of it is still being made; a server that starts again looks after it. */
   isUnfinished?: true;
 }
@@ -81,7 +84,32 @@ export const messagesOf = (store: Store, branch: In, part?: Omit<Part, 'before'>
   store.messages.where({ _branchId: branch._id }, part).map(({ message }) => message);
 
 export const messagesBefore = (store: Store, branch: In, messageId: string): Message[] =>
-  store.messages.where({ _branchId: branch._id }, { before: keyOf(branch, messageId) }).map(({ message }) => message);
+  storyBefore(store, branch, messageId).messages;
+
+/** The messages before one, or all of them, and what their selected replies have changed for the storyteller alone. */
+export function storyBefore(store: Store, branch: In, messageId?: string) {
+  const rows = store.messages.where(
+    { _branchId: branch._id },
+    { before: messageId === undefined ? undefined : keyOf(branch, messageId) },
+  );
+  return {
+    messages: rows.map(({ message }) => message),
+    kept: rows.flatMap(({ message, kept }) => kept?.[selectedChoice(message)?._id ?? ''] ?? []),
+  };
+}
+
+/** Keeps something beside a reply: with another reply selected it does not count, and it goes when the message goes. */
+export function keep(store: Store, branch: In, messageId: string, choiceId: string, kept: Kept) {
+  const row = store.messages.get(keyOf(branch, messageId));
+  if (row)
+    store.messages.change(row._id, { kept: { ...row.kept, [choiceId]: [...(row.kept?.[choiceId] ?? []), kept] } });
+}
+
+/** Whether this reply is the one that the story goes on from. */
+export function isTold(store: Store, branch: In, messageId: string, choiceId: string): boolean {
+  const row = store.messages.get(keyOf(branch, messageId));
+  return row !== undefined && selectedChoice(row.message)?._id === choiceId;
+}
 
 export const countMessages = (store: Store, branch: In) => store.messages.count({ _branchId: branch._id });
 
@@ -122,6 +150,22 @@ export function addMessages(store: Store, branch: Branch, messages: readonly Mes
   store.together(() => {
     for (const message of messages) store.messages.add(stored(branch, message));
     wasPlayed(store, branch);
+  });
+}
+
+/** Begins a branch with the messages of another up to this one, and with all that was kept beside them. */
+export function copyMessages(
+  store: Store,
+  from: In,
+  to: Branch,
+  lastId: string,
+  change: (message: Message) => Message,
+) {
+  store.together(() => {
+    const last = store.messages.need(keyOf(from, lastId));
+    for (const { message, kept } of [...store.messages.where({ _branchId: from._id }, { before: last._id }), last])
+      store.messages.add({ ...stored(to, change(message)), kept });
+    wasPlayed(store, to);
   });
 }
 

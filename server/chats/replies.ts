@@ -5,8 +5,9 @@ import type { Pace } from '../kit/pace';
 import type { StreamWriter } from '../kit/stream';
 import { type StoryEvent, type Teller, type Turn, withEvent } from '../storyteller';
 import { type Hold, hold } from '../users/balance';
+import { keepNewcomers } from './newcomers';
 import { textCost } from './paying';
-import { type Branch, changeChoice, changeMessage, messageOf } from './records';
+import { type Branch, changeChoice, changeMessage, keep, messageOf } from './records';
 import { turnOf } from './turn';
 
 /** How often the text written so far reaches the disk. */
@@ -77,7 +78,11 @@ export function createReplies({ store, pace, teller }: { store: Store; pace: Pac
             take({ type: 'usage', usage: { ...usage, balanceTypes, paid: balanceTypes.includes('paid') } });
             save();
           }, usage.totalCost);
-        } else take(event);
+        } else if (event.type === 'kept') keep(store, branch, message._id, reply.choice._id, event.kept);
+        else {
+          take(event);
+          if (event.type === 'fields') keepNewcomers(store, branch, message, reply.choice);
+        }
       }
       if (reply.choice.streaming) take({ type: 'finish', reason: 'stop' });
     } catch (error) {
@@ -85,12 +90,7 @@ export function createReplies({ store, pace, teller }: { store: Store; pace: Pac
       throw error;
     }
     if (reply.isDiscarded) removeChoice(store, branch, message._id, reply.choice._id);
-    else {
-      store.together(() => {
-        save();
-        keepNewcomers(store, branch._id, reply.choice);
-      });
-    }
+    else save();
   }
 
   return {
@@ -129,16 +129,6 @@ const timingOf = ({ completionTokens = 0 }: Pick<UsageRecord, 'completionTokens'
   totalElapsed,
   tokenPerSecond: (completionTokens * 1000) / Math.max(1, totalElapsed),
 });
-
-/** Whoever a reply brought into the story belongs to the playthrough from now on. */
-function keepNewcomers(store: Store, branchId: string, { newStoryCharacters = [] }: MessageChoice) {
-  if (!newStoryCharacters.length) return;
-  store.branches.change(branchId, ({ play }) => {
-    const known = play.storyCharacters ?? [];
-    const added = newStoryCharacters.filter(({ _id }) => !known.some(one => one._id === _id));
-    return { play: { ...play, storyCharacters: [...known, ...added] } };
-  });
-}
 
 export type Replies = ReturnType<typeof createReplies>;
 

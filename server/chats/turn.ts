@@ -1,9 +1,11 @@
-import type { CharacterStates } from '@/types/chat';
+import type { CharacterStates, StoryCharacter } from '@/types/chat';
 import type { Message, MessageType } from '@/types/message';
 import type { Store } from '../collections';
 import type { Turn } from '../storyteller';
+import { codexAfter } from '../storyteller/codex';
 import { functionNames } from '../world/tools';
-import { type Branch, messagesBefore, messagesOf, type Play, selectedChoice } from './records';
+import { newcomersBy } from './newcomers';
+import { type Branch, type Play, selectedChoice, storyBefore } from './records';
 
 interface Ask {
   /** The reply that is to be written; without one, the story as it stands now. */
@@ -15,12 +17,21 @@ interface Ask {
 /** What the storyteller is told about a story. */
 export function turnOf(store: Store, branch: Branch, { message, mode = 'normal', retryInstruction }: Ask = {}): Turn {
   const { _chatId, play } = branch;
-  const before = message ? messagesBefore(store, branch, message._id) : messagesOf(store, branch);
-  const { storylineSnapshot: storyline, settings } = play;
+  const { messages: before, kept } = storyBefore(store, branch, message?._id);
+  const { settings } = play;
+  const storyline = play.storylineSnapshot!;
+  const people: Record<string, string> = Object.assign({}, ...kept.map(one => one.people));
+  const now = <Person extends StoryCharacter>(person: Person): Person =>
+    people[person._id] ? { ...person, promptDescription: people[person._id] } : person;
+  const codex = codexAfter(
+    storyline.codex ?? [],
+    kept.map(one => one.codex ?? {}),
+  );
+  const guests = codex.flatMap(page => page._characterIds).flatMap(id => store.characters.get(id) ?? []);
   return {
     chatId: _chatId,
     storylineId: store.chats.need(_chatId)._storylineId,
-    storyline: storyline!,
+    storyline: { ...storyline, characterSnapshots: storyline.characterSnapshots?.map(now) },
     settings,
     model: store.llms.get(play._llmId),
     player: personaOf(play),
@@ -30,6 +41,11 @@ export function turnOf(store: Store, branch: Branch, { message, mode = 'normal',
     attempt: message?.choices.length ?? 0,
     functions: functionsOf(play),
     characterState: sheetsOf(before),
+    chapters: branch.chapters,
+    arcs: branch.arcs,
+    codex,
+    guests,
+    newcomers: newcomersBy(branch, before).map(one => now({ ...one, ...guests.find(({ _id }) => _id === one._id) })),
     tracks: tracksOf(store, play),
   };
 }

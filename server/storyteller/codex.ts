@@ -1,4 +1,5 @@
 import type { CodexCategory, CodexEntry, CodexFlags } from '@/types/functions';
+import type { ToolCall } from '@/types/message';
 
 /** An entry of the codex as it stands at one point of a playthrough. */
 export interface CodexPage extends CodexFlags {
@@ -54,6 +55,14 @@ export function codexAfter(entries: readonly CodexEntry[], changes: readonly Cod
     }
   }
   return [...pages.values()];
+}
+
+/** What a call has done to the codex, where readers may see all of it. */
+export function changesBy({ name, result = '{}', display }: ToolCall): CodexChanges | undefined {
+  const { updated, title, entries } = JSON.parse(result) as { updated?: string; title?: string; entries?: CodexPage[] };
+  if (name === 'read_codex') return Object.fromEntries((entries ?? []).map(({ slug }) => [slug, { isRead: true }]));
+  if (name !== 'update_codex' || !updated) return undefined;
+  return { [updated]: { title, content: String(display?.content ?? ''), isRead: true } };
 }
 
 const newPage = (slug: string): CodexPage => ({

@@ -6,7 +6,7 @@ import type { Teller } from './teller';
 
 export type { RemoteSettings } from './remote';
 export type { AssistAsk, SummaryAsk, Teller } from './teller';
-export { type StoryEvent, type Storyteller, type TellingOptions, type Turn, withEvent } from './turn';
+export { type Kept, type StoryEvent, type Storyteller, type TellingOptions, type Turn, withEvent } from './turn';
 
 /** The teller of this house: no model, no network. */
 const houseTeller: Teller = {
@@ -19,4 +19,5 @@ const houseTeller: Teller = {
 };
 
 /** Who tells the stories of this server: the endpoint that was named, or its own teller. */
-export const createTeller = (endpoint?: RemoteSettings): Teller => (endpoint ? remoteTeller(endpoint) : houseTeller);
+export const createTeller = (endpoint?: RemoteSettings, log?: (line: string) => void): Teller =>
+  endpoint ? remoteTeller(endpoint, log) : houseTeller;

@@ -1,5 +1,6 @@
 import { taleOf } from '../world/tales';
 import { borrowedTale } from './borrowed';
+import { changesBy } from './codex';
 import { composeReply, type Telling } from './compose';
 import { promptFor } from './context';
 import { createMemory } from './memory';
@@ -54,6 +55,8 @@ export const tellTale: Storyteller = async function* (turn, { wait, signal }) {
     } else if ('call' in step) {
       yield { type: 'tool', call: calling(step.call) };
       await wait(700);
+      const codex = changesBy(step.call);
+      if (codex) yield { type: 'kept', kept: { codex } };
       yield { type: 'tool', call: step.call };
       yield { type: 'round' };
     } else if ('fields' in step) yield { type: 'fields', fields: step.fields };

@@ -321,7 +321,14 @@ export class Game {
     const isHere = (id: string) => this.people.some(({ _id }) => _id === id);
     const guests = (this.turn.guests ?? []).filter(({ _id }) => ids.includes(_id) && !isHere(_id));
     this.people.push(...guests.map(personOf));
-    this.joined = [...this.joined, ...guests];
+    // Readers get to know of them what anybody may know.
+    const shown = guests.map(({ _id, name, cover, descriptionSummary }) => ({
+      _id,
+      name,
+      cover,
+      description: descriptionSummary,
+    }));
+    this.joined = [...this.joined, ...shown];
     return guests;
   }
 

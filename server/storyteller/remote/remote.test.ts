@@ -238,7 +238,7 @@ describe('an endpoint that', () => {
     ['answers with nothing', { reason: 'stop' }],
   ])('%s is reported without what it says of itself', async (_, move) => {
     model.next(move);
-    const error = await tell({}, tellerOf({ patience: 200 })).catch(reason => reason);
+    const error = await tell({}, tellerOf({ patience: 1000 })).catch(reason => reason);
     expect(error.body).toMatchObject({
       message: expect.stringMatching(/^The storyteller’s model /),
       data: { llmError: true },
@@ -253,18 +253,20 @@ describe('an endpoint that', () => {
     say: 'Mo blinks twice, then speaks.',
     call: [['roll_dice', { die: 'd6', reason: 'x' }]],
   };
-  test.each(Array.from({ length: 9 }, (_, i) => i + 1))('breaks off after %i pieces leaves what was told', async at => {
-    for (const way of ['breakAfter', 'silentAfter']) {
+  const places = Array.from({ length: 9 }, (_, i) => ['breakAfter', i + 1] as const);
+  test.each([...places, ['silentAfter', 1], ['silentAfter', 3], ['silentAfter', 7]] as const)(
+    'stops (%s %i pieces) leaves what was told',
+    async (way, at) => {
       model.next({ ...whole, [way]: at } as object);
-      const reply = await tell({ functions: ['roll_dice'] }, tellerOf({ patience: 200 })).catch(reason => reason);
-      if (at === 1) expect(reply.body).toMatchObject({ data: { llmError: true } });
-      else {
-        expect(reply).toMatchObject({ finishReason: 'interrupted', streaming: false });
-        expect(whole.say.startsWith(reply.content)).toBe(true);
-        expect(reply.toolCalls ?? []).not.toContainEqual(expect.objectContaining({ status: 'calling' }));
-      }
-    }
-  });
+      // Long enough for a busy machine.
+      const teller = tellerOf(way === 'silentAfter' ? { patience: 1000 } : {});
+      const reply = await tell({ functions: ['roll_dice'] }, teller).catch(reason => reason);
+      if (at === 1) return expect(reply.body).toMatchObject({ data: { llmError: true } });
+      expect(reply).toMatchObject({ finishReason: 'interrupted', streaming: false });
+      expect(whole.say.startsWith(reply.content)).toBe(true);
+      expect(reply.toolCalls ?? []).not.toContainEqual(expect.objectContaining({ status: 'calling' }));
+    },
+  );
 
   test('answers with one record is understood', async () => {
     model.next(

@@ -24,6 +24,12 @@ export function chatInfo(
     storyCharacters: newcomers.filter(({ isCast }) => !isCast),
     _id,
     _storylineId,
+    storyline: storyline && {
+      _id: storyline._id,
+      _userId: storyline._userId,
+      creatorUsername: storyline.creatorUsername,
+      version: storyline.version,
+    },
     storylineName: play.storylineSnapshot?.title,
     _chatHistoryId,
     history: historyOf(branch),

@@ -3,7 +3,7 @@ import type { Localised, MediaRef } from './common';
 import type { CharacterSheet } from './functions';
 import type { LlmModel } from './llm';
 import type { Message } from './message';
-import type { StorylineSnapshot } from './storyline';
+import type { Storyline, StorylineSnapshot } from './storyline';
 import type { TtsVoice } from './voice';
 
 export type { CharacterSheet } from './functions';
@@ -32,6 +32,8 @@ export interface ChatInfo {
   multiPersona?: boolean;
   storyCharacters?: StoryCharacter[];
   storylineSnapshot?: StorylineSnapshot;
+  /** The same story as it is today. */
+  storyline?: Pick<Storyline, '_id' | '_userId' | 'creatorUsername' | 'version'>;
   savedMessageTimestamps?: string[];
   _narratorTTSVoiceId?: string | null;
   narratorVoice?: TtsVoice;

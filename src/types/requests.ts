@@ -86,3 +86,13 @@ export interface SettingsFocus {
   /** When it was asked for: two requests for the same place are two requests. */
   nonce: number;
 }
+
+/** A message found by a search, to which the list goes. */
+export interface MessageJumpTarget {
+  jumpToPage: number | string;
+  scrollToMessageId?: string;
+  /** Counted from the page's newest message. */
+  indexInPage?: number | string;
+  /** The target is the page's oldest message. */
+  scrollToFirst?: boolean;
+}

@@ -1,1 +1,1 @@
-export { ChatSettingsScreen as default } from '@/components/chatSettings/ChatSettingsScreen';
+export { ChatSettingsModal as default } from '@/components/chatSettings/host/ChatSettingsModal';

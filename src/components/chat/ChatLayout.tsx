@@ -10,14 +10,13 @@ import { GlobalLayers } from '@/components/shell/GlobalLayers';
 import { ChatTutorialOverlay } from '@/components/tutorial/ChatTutorialOverlay';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
-import { setInlineSettingsOpen } from '@/redux/chatSlice';
-import { useAppDispatch } from '@/redux/store';
 import { ChatBackgroundImage } from './ChatBackgroundImage';
 import { useChat, useChatState } from './ChatContext';
 import { ChatHeader } from './ChatHeader';
 import { ChatPrompts } from './ChatPrompts';
 import { CHAT_GROUND, COLUMN_GROUND } from './colours';
 import { notifyGlobalTouchRelease } from './composer/stopHold';
+import { DockedSettings } from './DockedSettings';
 import { FloatingScrollNavigator } from './FloatingScrollNavigator';
 import { MessageList } from './MessageList';
 import { MessageMenu } from './MessageMenu';
@@ -36,7 +35,6 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
   const hasPopover = useChatState(state => state.popover !== null);
   const keyboardInset = useKeyboardHeight();
   const artWidth = isSplitCapable ? (windowHeight * 9) / 16 : 0;
-  useDockedSettings();
   useEffect(() => {
     if (!keyboardInset) return;
     // Once the screen has made room for the keyboard.
@@ -72,6 +70,7 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
             </View>
           )}
         </View>
+        <DockedSettings chatId={chatId} />
       </View>
       {bottom > 0 && <View style={[styles.inset, { height: bottom }]} />}
       <MessageMenu />
@@ -87,14 +86,6 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
       />
     </View>
   );
-}
-
-/** The settings do not stand beside the chat yet; whoever leaves room for them has to know. */
-function useDockedSettings() {
-  const dispatch = useAppDispatch();
-  useEffect(() => {
-    dispatch(setInlineSettingsOpen(false));
-  }, [dispatch]);
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,9 @@
 import { type Href, router, useFocusEffect } from 'expo-router';
 import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { api } from '@/helpers/net/api';
-import { useAppSelector } from '@/redux/store';
+import { setInlineSettingsOpen } from '@/redux/chatSlice';
+import { store, useAppDispatch, useAppSelector } from '@/redux/store';
 import { createChat } from '@/services/chat/createChat';
 import { goBack } from '@/services/goBack';
 
@@ -15,7 +17,8 @@ export interface ListHandle {
 export function useOpenChat(chatId: string) {
   const list = useRef<ListHandle | null>(null);
   const isSignedIn = useAppSelector(state => Boolean(state.auth.user));
-  const [chat] = useState(() => createChat({ chatId, api, screen: handsOf(list) }));
+  const dock = useDock();
+  const [chat] = useState(() => createChat({ chatId, api, screen: handsOf(list, dock) }));
 
   useEffect(() => {
     if (!isSignedIn) return;
@@ -33,11 +36,29 @@ export function useOpenChat(chatId: string) {
   return { chat, list };
 }
 
-const handsOf = (list: RefObject<ListHandle | null>) => ({
+/** Where there is room, the settings stand beside the chat: from the beginning, unless the player wants them away. */
+function useDock() {
+  const { isInlineSettingsCapable } = useLayoutContext();
+  const dispatch = useAppDispatch();
+  const hasRoom = useRef(isInlineSettingsCapable);
+  useEffect(() => {
+    hasRoom.current = isInlineSettingsCapable;
+  }, [isInlineSettingsCapable]);
+  useEffect(() => {
+    dispatch(setInlineSettingsOpen(store.getState().setting.chat?.alwaysShowSettings ?? true));
+    return () => void dispatch(setInlineSettingsOpen(false));
+  }, [dispatch]);
+  return () => {
+    if (hasRoom.current) dispatch(setInlineSettingsOpen(true));
+    return hasRoom.current;
+  };
+}
+
+const handsOf = (list: RefObject<ListHandle | null>, dockSettings: () => boolean) => ({
   scrollToEnd: () => list.current?.scrollToEnd({ animated: false }),
   scrollToStart: () => list.current?.scrollToOffset({ offset: 0, animated: false }),
   push: (route: Href) => router.push(route),
   replace: (route: Href) => router.replace(route),
   back: () => goBack('/chats'),
-  dockSettings: () => false,
+  dockSettings,
 });

@@ -1,7 +1,7 @@
 import type { GestureResponderEvent } from 'react-native';
 import type { ChatInfo } from '@/types/chat';
 import type { Message, MessageChoice, MessageType, VisualNovelChapter } from '@/types/message';
-import type { SettingsFocus } from '@/types/requests';
+import type { MessageJumpTarget, SettingsFocus } from '@/types/requests';
 import type { Change } from './messages';
 
 /** What one open chat shows at this moment, beside the live reply and the chat's record, which stand in the store. */
@@ -69,16 +69,6 @@ export interface SongRequest {
   genres?: string[];
   isInstrumental?: boolean;
   lyrics?: string;
-}
-
-/** A message found by a search, to which the list goes. */
-export interface MessageJumpTarget {
-  jumpToPage: number | string;
-  scrollToMessageId?: string;
-  /** Counted from the page's newest message. */
-  indexInPage?: number | string;
-  /** The target is the page's oldest message. */
-  scrollToFirst?: boolean;
 }
 
 /** Everything that can be done in one open chat. The same object for as long as its screen is open. */

@@ -4,7 +4,7 @@ import { setCharacterState, setCharacterStateChoiceId, setViewedMessageId } from
 import { store } from '@/redux/store';
 import { say } from '@/services/ask';
 import type { Message } from '@/types/message';
-import type { MessageJumpTarget } from './chat';
+import type { MessageJumpTarget } from '@/types/requests';
 import type { ChatDesk } from './desk';
 import { isSameId, type MessageList, newestSelectedChoiceId, newestSheets } from './messages';
 

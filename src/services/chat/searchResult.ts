@@ -1,4 +1,4 @@
-import type { MessageJumpTarget } from './chat';
+import type { MessageJumpTarget } from '@/types/requests';
 
 let callback: ((target: MessageJumpTarget) => void) | null = null;
 

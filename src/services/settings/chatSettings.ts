@@ -1,5 +1,6 @@
 import { i18n } from '@/config/i18n';
 import { watchLeaving } from '@/helpers/device/watchLeaving';
+import { createObservable } from '@/helpers/flow/observable';
 import { api, putKeepAlive } from '@/helpers/net/api';
 import { isUnanswered } from '@/helpers/net/networkError';
 import { setChatInfo, setChatSettings } from '@/redux/chatSlice';
@@ -98,4 +99,25 @@ export async function changeChatSettings(chatId: string, changes: ChatSettings, 
 export async function flushChatSettings(chatId: string) {
   const own = [...writers].filter(([place]) => place.startsWith(`${chatId} `));
   await Promise.all(own.map(([, writer]) => writer.flush()));
+}
+
+/**
+ * Puts whole settings in the place of the chat's: those of another branch, or, without saving, what the server has already
+ * put there. What the new ones leave out, such as whether the branch is played for honor, stays as it is.
+ */
+export async function replaceChatSettings(chatId: string, settings: ChatSettings, { save }: { save: boolean }) {
+  const chat = openChat(chatId);
+  if (!chat) return false;
+  if (save) return writerOf(chat).change(settings, { immediate: true, undo: true });
+  writerOf(chat).drop();
+  store.dispatch(setChatSettings(settings));
+  return true;
+}
+
+const idle = createObservable(false);
+
+/** Whether settings of the open chat are on their way to the server. */
+export function savingOf(chatId: string) {
+  const chat = openChat(chatId);
+  return chat ? writerOf(chat).isSaving : idle;
 }

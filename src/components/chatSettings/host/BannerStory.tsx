@@ -1,0 +1,119 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { type Href, router } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { Linking, StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { useReactions } from '@/components/kit/useReactions';
+import { HELP_PAGES } from '@/constants/links';
+import { palette } from '@/constants/palette';
+import { getUpdateStatus } from '@/helpers/text/grades';
+import { l, replaceUserPlainText } from '@/helpers/text/localised';
+import { useAppSelector } from '@/redux/store';
+import type { ChatInfo } from '@/types/chat';
+
+/** The version that the chat plays. A preview of a draft says which one it will become. */
+export function versionOf({ storylineSnapshot, isRevisionPreview, revisionPreviewVersion }: ChatInfo, draft: string) {
+  const version = storylineSnapshot?.version ?? 0;
+  if (!isRevisionPreview) return `v${version}`;
+  return [`v${version + 1}`, draft, revisionPreviewVersion && `R${revisionPreviewVersion}`].filter(Boolean).join(' ');
+}
+
+/** The story that the chat plays: what it is, whose it is, and what its reader makes of it. */
+export function BannerStory({ chatInfo }: { chatInfo: ChatInfo }) {
+  const { t } = useTranslation();
+  const user = useAppSelector(({ auth }) => auth.user);
+  const { storylineSnapshot: snapshot, storyline, isRevisionPreview } = chatInfo;
+  const record = snapshot && {
+    ...snapshot,
+    _id: chatInfo._storylineId,
+    _userId: snapshot._userId ?? storyline?._userId,
+  };
+  const { isLiked, isCollected, isFollowing, react, follow } = useReactions('storyline', record ?? null);
+  if (!snapshot || !record) return null;
+
+  const creator = snapshot.creatorUsername ?? storyline?.creatorUsername;
+  const { color } = getUpdateStatus(snapshot, storyline);
+  const page = {
+    pathname: '/storylines/[_storylineId]',
+    params: { _storylineId: record._id, snapshotType: 'chat-storyline' },
+  };
+  return (
+    <View style={styles.story}>
+      <View style={styles.line}>
+        <Text style={[styles.version, { backgroundColor: isRevisionPreview ? palette.goldenrod : color }]}>
+          {versionOf(chatInfo, t('chat.draftLabel'))}
+        </Text>
+        <Press label={t('chatSettings.openStory')} onPress={() => router.push(page as Href)} style={styles.titleLink}>
+          <Text numberOfLines={1} style={styles.title}>
+            {l(snapshot, 'title')}
+          </Text>
+          <Ionicons name="open-outline" size={15} color={palette.white} />
+        </Press>
+      </View>
+      <View style={styles.line}>
+        {creator && (
+          <Text numberOfLines={1} style={styles.creator}>
+            @{creator}
+          </Text>
+        )}
+        {creator && record._userId !== user?._id && (
+          <Press accessibilityState={{ selected: isFollowing }} onPress={follow} style={styles.pill}>
+            <Text style={styles.pillText}>{t(isFollowing ? 'profile.following' : 'profile.follow')}</Text>
+          </Press>
+        )}
+      </View>
+      <Text numberOfLines={2} style={styles.plot}>
+        {replaceUserPlainText(l(snapshot, 'plotSummary') ?? '', user, null, snapshot.languageCode)}
+      </Text>
+      <View style={styles.line}>
+        <Toggle icon="heart" label={t('storylines.like')} isOn={isLiked} onPress={() => react('likes')} />
+        <Toggle icon="bookmark" label={t('common.save')} isOn={isCollected} onPress={() => react('collects')} />
+        {HELP_PAGES.chat && (
+          <Press onPress={() => Linking.openURL(HELP_PAGES.chat!)} style={styles.pill}>
+            <Text style={styles.pillText}>{t('chatSettings.chatGuide')}</Text>
+          </Press>
+        )}
+      </View>
+    </View>
+  );
+}
+
+interface ToggleProps {
+  icon: 'heart' | 'bookmark';
+  label: string;
+  isOn: boolean;
+  onPress: () => void;
+}
+
+const Toggle = ({ icon, label, isOn, onPress }: ToggleProps) => (
+  <Press label={label} accessibilityState={{ selected: isOn }} onPress={onPress} style={styles.toggle}>
+    <Ionicons name={isOn ? icon : `${icon}-outline`} size={20} color={isOn ? palette.pink[250] : palette.white} />
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  story: { flex: 1, justifyContent: 'flex-end', gap: 3, paddingHorizontal: 14, paddingBottom: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  version: {
+    overflow: 'hidden',
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 8,
+    color: palette.black,
+    fontFamily: 'Roboto-Medium',
+    fontSize: 11,
+  },
+  titleLink: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 28 },
+  title: { flexShrink: 1, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 16 },
+  creator: { flexShrink: 1, color: palette.whiteAlpha[80], fontSize: 13 },
+  plot: { color: palette.whiteAlpha[80], fontSize: 12.5, lineHeight: 17 },
+  pill: {
+    minHeight: 28,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderRadius: 14,
+    backgroundColor: palette.whiteAlpha[12],
+  },
+  pillText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 12 },
+  toggle: { width: 40, height: 34, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,137 @@
+import { useFocusEffect, useLocalSearchParams, useRouter } from 'expo-router';
+import { useCallback, useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { ChatHistories } from '@/components/chatList/histories/ChatHistories';
+import { PobbinLoader } from '@/components/kit/PobbinLoader';
+import { TabPages } from '@/components/kit/tabs/TabPages';
+import { ChatTutorialOverlay } from '@/components/tutorial/ChatTutorialOverlay';
+import { palette } from '@/constants/palette';
+import { showBindAccountModal } from '@/redux/appSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { goBack } from '@/services/goBack';
+import { changeChatSettings, flushChatSettings, replaceChatSettings } from '@/services/settings/chatSettings';
+import { createChatActions } from '@/services/settings/openChat';
+import type { OnSettingsUpdate, SettingsTabKey } from '@/types/settingsTabs';
+import { ScrollEnabledPlayModeTab } from '../adaptation/PlayModeTab';
+import { GalleryTab } from '../gallery/GalleryTab';
+import { MainSetting } from '../main/MainSetting';
+import { UITab } from '../reader/UITab';
+import { SettingsBanner } from './SettingsBanner';
+import { useSettingsModels } from './useSettingsModels';
+import { SETTINGS_TABS, useSettingsTab } from './useSettingsTab';
+
+interface Props {
+  /** Without it the address names the chat. */
+  _chatId?: string;
+  /** Docked beside the chat. */
+  inline?: boolean;
+  onInlineClose?: () => void;
+}
+
+/** Everything that a player can set in one chat: as a screen of its own, or beside the chat where there is room. */
+export function ChatSettingsModal({ _chatId, inline = false, onInlineClose }: Props) {
+  const params = useLocalSearchParams<{ _chatId: string }>();
+  const chatId = _chatId ?? params._chatId;
+  return <ChatSettings key={chatId} chatId={chatId} inline={inline} onInlineClose={onInlineClose} />;
+}
+
+type OwnProps = Omit<Props, '_chatId' | 'inline'> & { chatId: string; inline: boolean };
+
+function ChatSettings({ chatId, inline, onInlineClose }: OwnProps) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const [actions] = useState(() => createChatActions({ chatId, inline, close: onInlineClose }));
+  const [tab, setTab] = useSettingsTab();
+  const models = useSettingsModels();
+  const chatInfo = useAppSelector(({ chat }) => (chat.chatInfo?._id === chatId ? chat.chatInfo : null));
+  useLoadedChat(actions, inline);
+  useModelFromAddress(actions);
+  useEffect(() => () => void flushChatSettings(chatId), [chatId]);
+
+  const onSettingsUpdate: OnSettingsUpdate = (patch, immediate = false, replace = false, save = true) =>
+    replace ? replaceChatSettings(chatId, patch, { save }) : changeChatSettings(chatId, patch, { immediate });
+
+  const close = () => (inline && onInlineClose ? onInlineClose() : goBack(`/chats/${chatId}`));
+
+  if (!chatInfo) {
+    return (
+      <View style={[styles.screen, styles.loading]}>
+        <PobbinLoader />
+      </View>
+    );
+  }
+  const shared = { chatInfo, settings: chatInfo.settings, onSettingsUpdate };
+  const pages: Record<SettingsTabKey, () => React.ReactNode> = {
+    main: () => (
+      <MainSetting
+        {...shared}
+        {...models}
+        prevPath={`/chats/${chatId}`}
+        onRestartChat={actions.restartChat}
+        onDeleteChat={actions.deleteChat}
+        onGoToMessage={actions.goToMessage}
+      />
+    ),
+    history: () => (
+      <ChatHistories
+        {...shared}
+        onChangeHistory={actions.changeHistory}
+        onDeleteChatHistory={actions.refreshChat}
+        onDeleteLastHistory={actions.leaveDeletedChat}
+      />
+    ),
+    playMode: () => (
+      <ScrollEnabledPlayModeTab
+        {...shared}
+        allImageGenModels={models.allImageGenModels}
+        onUpdateChat={actions.updateChat}
+        onBindAccount={() => dispatch(showBindAccountModal())}
+      />
+    ),
+    gallery: () => <GalleryTab chatInfo={chatInfo} />,
+    ui: () => <UITab />,
+  };
+  return (
+    <View style={styles.screen}>
+      <SettingsBanner chatInfo={chatInfo} inline={inline} onClose={close} />
+      <TabPages
+        tabs={SETTINGS_TABS.map(({ key, title }) => ({ key, title: t(title) }))}
+        value={tab}
+        onChange={setTab}
+        render={key => pages[key]()}
+      />
+      <ChatTutorialOverlay screen="settings" />
+    </View>
+  );
+}
+
+type Actions = ReturnType<typeof createChatActions>;
+
+/** Reads the chat anew whenever the settings come into view; beside the chat, the chat has just done so. */
+function useLoadedChat({ refreshChat, refreshProfile }: Actions, inline: boolean) {
+  const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
+  useFocusEffect(
+    useCallback(() => {
+      if (!isSignedIn || inline) return;
+      void refreshChat();
+      refreshProfile().catch(() => {});
+    }, [isSignedIn, inline, refreshChat, refreshProfile]),
+  );
+}
+
+/** A model that was picked elsewhere comes back in the address, and holds once. */
+function useModelFromAddress({ updateChat }: Actions) {
+  const router = useRouter();
+  const { _llmId, enableDm } = useLocalSearchParams<{ _llmId?: string; enableDm?: string }>();
+  useEffect(() => {
+    if (!_llmId) return;
+    router.setParams({ _llmId: undefined, enableDm: undefined });
+    void updateChat({ _llmId, ...(enableDm === 'true' && { settings: { dmEnabled: true } }) });
+  }, [_llmId, enableDm, updateChat, router]);
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: palette.navy[975] },
+  loading: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,86 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BalancePills } from '@/components/kit/BalancePills';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { TransitionView } from '@/components/kit/TransitionView';
+import { palette } from '@/constants/palette';
+import { webStyle } from '@/helpers/look/webStyle';
+import { setSettingsHeaderCollapsed } from '@/redux/settingSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import type { ChatInfo } from '@/types/chat';
+import { BannerStory } from './BannerStory';
+import { useIsSaving } from './useIsSaving';
+
+interface Props {
+  chatInfo: ChatInfo;
+  inline: boolean;
+  onClose: () => void;
+}
+
+const BAR_HEIGHT = 55;
+const HEIGHT = 200;
+const FOLD_MS = 250;
+
+/** What is played here, over its cover. Folded, only the bar with the way back stays. */
+export function SettingsBanner({ chatInfo, inline, onClose }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { top } = useSafeAreaInsets();
+  const isFolded = useAppSelector(({ setting }) => setting.chat?.settingsHeaderCollapsed ?? false);
+  const isSaving = useIsSaving(chatInfo._id);
+  const inset = inline ? 0 : top;
+  return (
+    <TransitionView style={[styles.banner, folding('height'), { height: (isFolded ? BAR_HEIGHT : HEIGHT) + inset }]}>
+      <Picture
+        source={chatInfo.storylineSnapshot?.cover?.url}
+        contentFit="cover"
+        contentPosition="top"
+        style={StyleSheet.absoluteFill}
+      />
+      <LinearGradient colors={[palette.blackAlpha[60], palette.navy[975]]} style={StyleSheet.absoluteFill} />
+      <View style={[styles.bar, { marginTop: inset }]}>
+        <Press label={t('common.back')} onPress={onClose} style={styles.button}>
+          <Ionicons name={inline ? 'close' : 'chevron-back'} size={22} color={palette.white} />
+        </Press>
+        <View style={styles.titles}>
+          <Text role="heading" aria-level={1} numberOfLines={1} style={styles.title}>
+            {t('title.setting')}
+          </Text>
+          <Text aria-live="polite" numberOfLines={1} style={styles.saving}>
+            {isSaving ? t('chatSettings.saving') : ''}
+          </Text>
+        </View>
+        <BalancePills paidMarginRight={10} />
+        <Press
+          label={t(isFolded ? 'chatSettings.showStory' : 'chatSettings.hideStory')}
+          accessibilityState={{ expanded: !isFolded }}
+          onPress={() => dispatch(setSettingsHeaderCollapsed(!isFolded))}
+          style={styles.button}
+        >
+          <Ionicons name={isFolded ? 'chevron-down' : 'chevron-up'} size={20} color={palette.white} />
+        </Press>
+      </View>
+      <TransitionView aria-hidden={isFolded} style={[styles.story, folding('opacity'), isFolded && styles.folded]}>
+        <BannerStory chatInfo={chatInfo} />
+      </TransitionView>
+    </TransitionView>
+  );
+}
+
+const folding = (property: string) => ({ transitionProperty: property, transitionDuration: `${FOLD_MS}ms` }) as object;
+
+const styles = StyleSheet.create({
+  banner: { overflow: 'hidden', backgroundColor: palette.navy[975] },
+  bar: { height: BAR_HEIGHT, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 4 },
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  titles: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'baseline', gap: 8 },
+  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17 },
+  saving: { flexShrink: 1, color: palette.blueGray[200], fontSize: 12 },
+  story: { flex: 1 },
+  // What has faded out must not catch the focus of a keyboard.
+  folded: { opacity: 0, pointerEvents: 'none', ...webStyle({ visibility: 'hidden' }) },
+});

@@ -1,0 +1,38 @@
+import { router, useLocalSearchParams } from 'expo-router';
+import { useEffect, useState } from 'react';
+import { isSettingsFocusFresh, setSettingsFocus } from '@/redux/appSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import type { SettingsTabKey } from '@/types/settingsTabs';
+
+export const SETTINGS_TABS = [
+  { key: 'main', title: 'chatSettings.tabs.main' },
+  { key: 'history', title: 'chatSettings.tabs.history' },
+  { key: 'playMode', title: 'chatSettings.tabs.immersion' },
+  { key: 'gallery', title: 'chatSettings.tabs.gallery' },
+  { key: 'ui', title: 'chatSettings.tabs.uiux' },
+] as const satisfies readonly { key: SettingsTabKey; title: string }[];
+
+const known = (tab: string | undefined): SettingsTabKey => SETTINGS_TABS.find(({ key }) => key === tab)?.key ?? 'main';
+
+/** The tab that shows: the one chosen here, or the one that the address or another screen asks for. */
+export function useSettingsTab() {
+  const dispatch = useAppDispatch();
+  const params = useLocalSearchParams<{ tab?: string }>();
+  const focus = useAppSelector(({ app }) => app.settingsFocus);
+  const [tab, setTab] = useState(() => known(params.tab));
+
+  useEffect(() => {
+    if (!params.tab) return;
+    setTab(known(params.tab));
+    router.setParams({ tab: undefined });
+  }, [params.tab]);
+
+  useEffect(() => {
+    if (!focus?.tab || !isSettingsFocusFresh(focus)) return;
+    setTab(known(focus.tab));
+    // A place within the tab is for the tab itself to find.
+    if (!focus.section) dispatch(setSettingsFocus(null));
+  }, [focus, dispatch]);
+
+  return [tab, setTab] as const;
+}

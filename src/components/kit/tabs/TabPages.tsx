@@ -1,0 +1,23 @@
+import { TabView } from 'react-native-tab-view';
+import { MAX_WIDTH, SCREEN_WIDTH } from '@/constants/window';
+import type { TabPagesProps } from './TabPages.types';
+import { TabTitles } from './TabTitles';
+
+/** Pages beside each other, chosen by their titles or with a swipe. */
+export function TabPages<Key extends string>({ tabs, value, onChange, render }: TabPagesProps<Key>) {
+  const index = Math.max(
+    0,
+    tabs.findIndex(({ key }) => key === value),
+  );
+  return (
+    <TabView
+      lazy
+      animationEnabled={false}
+      initialLayout={{ width: Math.min(SCREEN_WIDTH, MAX_WIDTH) }}
+      navigationState={{ index, routes: [...tabs] }}
+      onIndexChange={next => onChange(tabs[next]!.key)}
+      renderTabBar={() => <TabTitles tabs={tabs} value={value} onChange={onChange} />}
+      renderScene={({ route }) => render(route.key)}
+    />
+  );
+}

@@ -1,0 +1,14 @@
+import type { ReactNode } from 'react';
+
+export interface Tab<Key extends string> {
+  key: Key;
+  title: string;
+}
+
+export interface TabPagesProps<Key extends string> {
+  tabs: readonly Tab<Key>[];
+  value: Key;
+  onChange: (key: Key) => void;
+  /** Drawn when its tab is first shown, and kept from then on. */
+  render: (key: Key) => ReactNode;
+}

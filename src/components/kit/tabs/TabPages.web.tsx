@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { TabPagesProps } from './TabPages.types';
+import { TabTitles } from './TabTitles';
+
+/** In the browser nothing lies beside the page that is shown: a keyboard would find its way there. */
+export function TabPages<Key extends string>({ tabs, value, onChange, render }: TabPagesProps<Key>) {
+  const [seen, setSeen] = useState<readonly Key[]>([value]);
+  if (!seen.includes(value)) setSeen([...seen, value]);
+  return (
+    <View style={styles.pages}>
+      <TabTitles tabs={tabs} value={value} onChange={onChange} />
+      {tabs.map(
+        ({ key }) =>
+          (key === value || seen.includes(key)) && (
+            <View key={key} role="tabpanel" style={key === value ? styles.page : styles.away}>
+              {render(key)}
+            </View>
+          ),
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ pages: { flex: 1 }, page: { flex: 1, minHeight: 0 }, away: { display: 'none' } });

@@ -1,0 +1,56 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { gradients, palette } from '@/constants/palette';
+import { LinearGradientText } from '../LinearGradientText';
+import { Press } from '../Press';
+import type { TabPagesProps } from './TabPages.types';
+
+const TAB_WIDTH = 100;
+
+/** The words that lead from page to page. They scroll where there are more than fit. */
+export function TabTitles<Key extends string>({ tabs, value, onChange }: Omit<TabPagesProps<Key>, 'render'>) {
+  const row = useRef<ScrollView>(null);
+  const at = tabs.findIndex(({ key }) => key === value);
+  useEffect(() => {
+    // The tab before the chosen one stays in sight, to show that there is more.
+    row.current?.scrollTo({ x: Math.max(0, at - 1) * TAB_WIDTH, animated: true });
+  }, [at]);
+  return (
+    <View style={styles.bar}>
+      <ScrollView ref={row} horizontal role="tablist" showsHorizontalScrollIndicator={false}>
+        {tabs.map(({ key, title }) => (
+          <Press
+            key={key}
+            label={title}
+            accessibilityRole="tab"
+            accessibilityState={{ selected: key === value }}
+            onPress={() => onChange(key)}
+            style={[styles.tab, key === value && styles.chosen]}
+          >
+            <LinearGradientText
+              aria-hidden
+              text={title}
+              numberOfLines={1}
+              fontSize={14}
+              colors={key === value ? gradients.blueToSalmon : [palette.blueGray[200], palette.blueGray[200]]}
+            />
+          </Press>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { borderBottomWidth: 1, borderBottomColor: palette.whiteAlpha[12] },
+  tab: {
+    width: TAB_WIDTH,
+    height: 46,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 6,
+    borderBottomWidth: 2,
+    borderBottomColor: palette.transparent,
+  },
+  chosen: { borderBottomColor: palette.pink[250] },
+});

@@ -1,0 +1,127 @@
+import { type Href, router } from 'expo-router';
+import { i18n } from '@/config/i18n';
+import { api } from '@/helpers/net/api';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { setLoading } from '@/redux/appSlice';
+import { setCurrentUser } from '@/redux/authSlice';
+import { setChatInfo, setLatestMessage } from '@/redux/chatSlice';
+import { setSettingsHeaderCollapsed } from '@/redux/settingSlice';
+import { store } from '@/redux/store';
+import { say } from '@/services/ask';
+import { switchBranch } from '@/services/chat/branches';
+import { showSearchResult } from '@/services/chat/searchResult';
+import { tellRefusal } from '@/services/refusals';
+import type { ChatInfo } from '@/types/chat';
+import type { MessageJumpTarget } from '@/types/requests';
+import type { OnUpdateChat } from '@/types/settingsTabs';
+import type { UserProfile } from '@/types/user';
+import { flushChatSettings } from './chatSettings';
+
+interface Place {
+  chatId: string;
+  /** Beside the chat: its screen is there already. */
+  inline: boolean;
+  /** Closes the settings where they stand beside the chat. */
+  close?: () => void;
+}
+
+const current = (chatId: string) => {
+  const { chatInfo } = store.getState().chat;
+  return chatInfo?._id === chatId ? chatInfo : null;
+};
+
+/** What the settings of one chat do to the chat as a whole. Each shows that it works, and says when it failed. */
+export function createChatActions({ chatId, inline, close }: Place) {
+  const path = `chats/${chatId}`;
+  const chatRoute = `/chats/${chatId}` as Href;
+
+  const load = async () => {
+    const { data } = await api.get<ChatInfo>(path);
+    store.dispatch(setChatInfo(data));
+    if (data.latestMessage) store.dispatch(setLatestMessage(data.latestMessage));
+  };
+  const refreshChat = () => load().catch(error => say(whatFailed(error), 'error'));
+
+  /** Has the chat's screen load everything anew. */
+  const restartScreen = () => {
+    if (inline) return router.setParams({ restart: 'true' });
+    if (router.canGoBack()) router.back();
+    router.replace({ pathname: '/chats/[_chatId]', params: { _chatId: chatId, restart: 'true' } });
+  };
+
+  /** Behind the loading layer: what is unsaved arrives first, or it would land in the branch that comes. */
+  const whileLoading = async (work: () => Promise<unknown>) => {
+    store.dispatch(setLoading(true));
+    try {
+      await flushChatSettings(chatId);
+      await work();
+      return true;
+    } catch (error) {
+      tellRefusal(error);
+      return false;
+    } finally {
+      store.dispatch(setLoading(false));
+    }
+  };
+
+  const updateChat: OnUpdateChat = async (patch, reload = true) => {
+    const send = async () => {
+      await api.put(path, patch);
+      if (reload) await refreshChat();
+    };
+    if (reload) await whileLoading(send);
+    else await send().catch(error => tellRefusal(error));
+  };
+
+  return {
+    refreshChat,
+    refreshProfile: async () => {
+      const { data } = await api.get<UserProfile>('auth/profile');
+      store.dispatch(setCurrentUser(data));
+    },
+    updateChat,
+
+    /** Begins the story anew; what was played stays as a branch. */
+    restartChat: () =>
+      whileLoading(async () => {
+        const chat = current(chatId);
+        if (!chat) return;
+        store.dispatch(setSettingsHeaderCollapsed(false));
+        await api.post('chats', { _storylineId: chat._storylineId, ...(chat.isRevisionPreview && { draft: true }) });
+        await refreshChat();
+        say(i18n.t('chatSettings.previousChatSaved'));
+        restartScreen();
+      }),
+
+    /** Deletes the branch that is played, and with the last one the chat. */
+    deleteChat: () =>
+      whileLoading(async () => {
+        const branchId = current(chatId)?.history?._id;
+        const { data } = await api.delete<{ chatDeleted?: boolean } | undefined>(
+          branchId ? `${path}/histories/${branchId}` : path,
+        );
+        if (!branchId || data?.chatDeleted) return router.replace('/chats');
+        close?.();
+        restartScreen();
+      }),
+
+    changeHistory: (history: { _id: string }) =>
+      whileLoading(async () => {
+        await switchBranch(api, { chatId, historyId: history._id });
+        restartScreen();
+      }),
+
+    leaveDeletedChat: () => router.replace('/chats'),
+
+    goToMessage(target: MessageJumpTarget) {
+      if (!inline) {
+        if (router.canGoBack()) router.back();
+        else router.replace(chatRoute);
+      }
+      // The chat's list is drawn again first.
+      setTimeout(() => showSearchResult(target), 100);
+    },
+  };
+}
+
+export type ChatActions = ReturnType<typeof createChatActions>;

@@ -25,10 +25,13 @@ async function play(page: Page, server: TestServer, { story = 'orrin-deep', turn
     await ask(`${road}/messages`, { type: 'normal', content });
     await follow('stream/start', { mode: 'normal' });
   }
-  /** The beginning of a text on the page, up to where it is drawn otherwise than it is written. */
+  /** The first line of a text on the page, by its longest piece that is drawn as it is written. */
   const words = (text = '') => {
     const [line = ''] = text.trim().split('\n');
-    return page.getByText(line.replace(/^\d+\. |["“”*_].*/g, '').trim()).first();
+    const pieces = line.replace(/^\d+\. /, '').split(/["“”*_]/);
+    return page
+      .getByText(pieces.reduce((longest, piece) => (piece.length > longest.length ? piece : longest)).trim())
+      .first();
   };
   return { ask, road, newest, follow, words, open: () => page.goto(`/${road}`) };
 }
@@ -90,7 +93,8 @@ test('has a reply read aloud, showing the place, and illustrated, until the pict
   page,
   server,
 }) => {
-  const { open, ask, road, newest, words } = await play(page, server, { turns: ['I take the key.'] });
+  const turns = ['I count the lamps on the wall.'];
+  const { open, ask, road, newest, words } = await play(page, server, { turns });
   await ask(road, { _narratorTTSVoiceId: idOf('voice', 'lampblack') }, 'PUT');
   await open();
   const choose = async (what: string, yes: string) => {

@@ -4,6 +4,7 @@ import type { CrashReporter } from '@/helpers/device/crashReporter';
 import { type Clock, systemClock } from '@/helpers/flow/clock';
 import { type ApiClient, asApiError } from '@/helpers/net/apiTypes';
 import { isVerdict } from '@/helpers/net/networkError';
+import { unreachable } from '@/helpers/net/transport';
 import { missProfile, setCurrentUser } from '@/redux/authSlice';
 import { setNSFW } from '@/redux/settingSlice';
 import type { AppDispatch, RootState } from '@/redux/store';
@@ -32,6 +33,7 @@ interface Options {
   clock?: Clock;
 }
 
+const PATIENCE_MS = 15_000;
 /** How long to wait before a profile is asked for again, the first time and later. */
 const RETRY_MS = [2000, 4000, 8000, 15_000];
 
@@ -62,7 +64,7 @@ export function createSignInFollower(options: Options) {
     mayRestore = false;
     let profile: UserProfile;
     try {
-      profile = (await api.get<UserProfile>('auth/profile')).data;
+      profile = await readProfile(PATIENCE_MS * (failures + 1));
     } catch (error) {
       console.error('Profile fetch failed:', error);
       if (!isNewest()) return;
@@ -80,6 +82,19 @@ export function createSignInFollower(options: Options) {
     store.dispatch(setCurrentUser(profile));
     void syncTerms(profile);
     for (const step of afterProfile) await step(profile).catch(error => console.error('After the profile:', error));
+  };
+
+  /** A call that hangs says nothing for ever; it is given up, and asked again with more patience. */
+  const readProfile = async (patience: number) => {
+    const call = new AbortController();
+    const timer = clock.set(() => call.abort(), patience);
+    try {
+      return (await api.get<UserProfile>('auth/profile', { signal: call.signal })).data;
+    } catch (error) {
+      throw call.signal.aborted ? unreachable(error) : error;
+    } finally {
+      clock.clear(timer);
+    }
   };
 
   const explain = (error: unknown, isFinal: boolean) => {

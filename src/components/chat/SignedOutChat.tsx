@@ -3,10 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { EmptyScene } from '@/components/kit/EmptyScene';
 import { PillButton } from '@/components/kit/PillButton';
+import { palette } from '@/constants/palette';
 import { showAuthModal } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';
 import { goBack } from '@/services/goBack';
-import { CHAT_GROUND } from './colours';
 
 /** In place of a chat while nobody is signed in. It opens by itself with the sign-in. */
 export function SignedOutChat() {
@@ -23,6 +23,6 @@ export function SignedOutChat() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, backgroundColor: CHAT_GROUND },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, backgroundColor: palette.navy[900] },
   button: { minWidth: 220 },
 });

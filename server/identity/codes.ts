@@ -1,3 +1,4 @@
+import { WHOLE_EMAIL_REGEX } from '@/constants/account';
 import { badRequest } from '../kit/errors';
 import { Expiring } from '../kit/expiring';
 import type { Mail } from '../kit/mail';
@@ -6,6 +7,7 @@ import type { Attempts } from './attempts';
 import { sixDigits } from './secrets';
 
 const GOOD_FOR_MS = 15 * 60_000;
+const LONGEST_ADDRESS = 254;
 
 const letters = {
   address: { subject: 'Your VESKARA code', content: (code: string) => code },
@@ -22,7 +24,8 @@ export function createCodes({ mail, attempts }: { mail: Mail; attempts: Attempts
     /** With `known` false nothing is sent, and nobody who asks can tell. */
     send: (purpose: CodePurpose, address: string, link = '', known = true) => {
       const to = emailKey(address);
-      if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(to)) throw badRequest('Please enter a valid e-mail address.');
+      if (to.length > LONGEST_ADDRESS || !WHOLE_EMAIL_REGEX.test(to))
+        throw badRequest('Please enter a valid e-mail address.');
       if (!known) return;
       const code = sixDigits();
       sent.put(`${purpose} ${to}`, code);

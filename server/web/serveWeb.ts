@@ -67,7 +67,9 @@ export function serveWeb(app: FastifyInstance, folder: string) {
 const withBridge = (html: string) => Buffer.from(html.replace('<head>', () => `<head>${popupBridge}`));
 
 function encodingFor(accepted: string | string[] | undefined): Encoding | null {
-  const names = String(accepted ?? '').split(/\s*,\s*/);
+  const names = String(accepted ?? '')
+    .split(',')
+    .map(name => name.trim());
   if (names.includes('br')) return 'br';
   return names.includes('gzip') ? 'gzip' : null;
 }

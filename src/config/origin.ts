@@ -3,7 +3,7 @@ export const setting = (value: string | undefined) => value?.trim() || undefined
 
 /** An origin is written without the slash at its end; a bare host is reached over the secure scheme. */
 export function origin(value: string | undefined) {
-  const text = setting(value)?.replace(/\/+$/, '');
+  const text = setting(value)?.replace(/(?<!\/)\/+$/, '');
   return text && !/^https?:\/\//i.test(text) ? `https://${text}` : text;
 }
 

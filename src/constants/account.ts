@@ -33,5 +33,8 @@ export const MAX_BIO_LENGTH = 200;
 /** A social account is new when its first and last sign-in lie less than this apart. */
 export const NEW_USER_THRESHOLD_SECONDS = 5;
 
-export const EMAIL_REGEX = /\S+@\S+\.\S+/;
+/** Somewhere in the text stands an e-mail address. */
+export const EMAIL_REGEX = /[^\s@]@[^\s@]+\.[^\s@]/;
+/** The text is one e-mail address and nothing else. */
+export const WHOLE_EMAIL_REGEX = /^[^\s@]+@(?=[^\s@]+$)[^\s@]+\.[^\s@]/;
 export const OBJECTID_REGEX = /^[a-f\d]{24}$/i;

@@ -57,7 +57,7 @@ export function CostLine({ choice }: { choice: MessageChoice | undefined }) {
 }
 
 /** Small amounts without the "e" that numbers of that size come with. */
-const plain = (credits: number) => credits.toFixed(4).replace(/\.?0+$/, '');
+const plain = (credits: number) => String(Number(credits.toFixed(4)));
 
 const LINE = 16;
 

@@ -93,7 +93,7 @@ export function factsOf(error: unknown): { name: string; message: string; stack?
 /** Chromium and Hermes write "at name (file:1:2)", Safari and Firefox "name@file:1:2". */
 function framesOf(stack = ''): StackFrame[] {
   return stack.split('\n').flatMap(line => {
-    const [, name, file] = /^\s*at (?:(.+?) )?\(?(.+?)\)?$/.exec(line) ?? /^(.*?)@(.*)$/.exec(line) ?? [];
+    const [, name, file] = /^\s*at (?:(\S+) )?\(?(.+?)\)?$/.exec(line) ?? /^([^@]*)@(.*)$/.exec(line) ?? [];
     return file ? [{ function: name ?? '', file }] : [];
   });
 }

@@ -3,7 +3,7 @@ import { type NumberLike, numberOf, roundTo, toCredits } from './decimal';
 
 const group = (text: string) => {
   const [whole = '', fraction] = text.split('.');
-  const grouped = whole.replace(/\B(?=(\d{3})+$)/g, ',');
+  const grouped = whole.replace(/^[^\d]*\d{1,3}(?=(?:\d{3})+$)|\d{3}(?=\d)/g, '$&,');
   return fraction === undefined ? grouped : `${grouped}.${fraction}`;
 };
 

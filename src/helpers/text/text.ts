@@ -6,15 +6,25 @@ export * from './grades';
 
 /** One plain line out of story text: stage directions, pictures, tags and markdown signs are left out. */
 export const messagePreviewText = (text: string | null | undefined) =>
-  (text ?? '')
-    .replace(/<t(?:\s[^>]*)?>[\s\S]*?<\/t\s*>/gi, ' ')
-    .replace(/<\/?br\s*\/?>/gi, ' ')
-    .replace(/<[^>]*>/g, '')
-    .replace(/!\[[^\]]*\]\([^)]*\)/g, '')
-    .replace(/\[([^\]]*)\]\([^)]*\)/g, '$1')
+  withoutLinks(
+    withoutDirections(text ?? '')
+      .replace(/<\/?br\s*\/?>/gi, ' ')
+      .replace(/<[^<>]*>/g, ''),
+  )
     .replace(/[#>*_`~]+/g, '')
     .replace(/\s+/g, ' ')
     .trim();
+
+/** Each direction reaches from its opening tag to the next closing one; without that it is text like any other. */
+const withoutDirections = (text: string) =>
+  text
+    .split(/<\/t\s*>/i)
+    .map((part, i, parts) => (i < parts.length - 1 ? part.replace(/<t(?:\s[^<>]*)?>[\s\S]*$/i, ' ') : part))
+    .join('');
+
+/** Without the pictures of markdown; of its links the words stay. */
+export const withoutLinks = (text: string) =>
+  text.replace(/!\[[^[\]]*\]\([^()]*\)/g, '').replace(/\[([^[\]]*)\]\([^()]*\)/g, '$1');
 
 const RANK_COLORS = [palette.gold[550], palette.gray[200], palette.orange[800]];
 

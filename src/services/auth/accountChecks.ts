@@ -1,4 +1,4 @@
-import { EMAIL_REGEX, MIN_PASSWORD_LENGTH } from '@/constants/account';
+import { EMAIL_REGEX, MIN_PASSWORD_LENGTH, WHOLE_EMAIL_REGEX } from '@/constants/account';
 import type { Check } from '@/helpers/identity/formChecks';
 import { countCharacters } from '@/helpers/story/characters';
 
@@ -31,7 +31,7 @@ export const LOGIN_CHECKS: readonly Check<LoginFields>[] = [
 /** A code goes out to a whole address only, without blanks around it. */
 export const ADDRESS_CHECKS: readonly Check<{ email: string }>[] = [
   ['email', form => !form.email, 'bindAccount.enterEmail'],
-  ['email', form => !/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(form.email), 'bindAccount.invalidEmail'],
+  ['email', form => !WHOLE_EMAIL_REGEX.test(form.email), 'bindAccount.invalidEmail'],
 ];
 
 export const EMAIL_CHECKS: readonly Check<{ email: string }>[] = [

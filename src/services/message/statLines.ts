@@ -94,7 +94,7 @@ export function statBars(changes: readonly StatChange[], schema?: StatSchema | n
 /** The stretch between what was and what is: a faded loss, a bright gain. */
 export function changeColor(color: string, isLoss: boolean) {
   const hex = /^#([0-9a-f]{6})$/i.exec(color)?.[1];
-  if (!hex) return color.replace(/[\d.]+(?=\s*\)$)/, isLoss ? '0.3' : '1');
+  if (!hex) return color.replace(/(?<![\d.])[\d.]+(?=\s*\)$)/, isLoss ? '0.3' : '1');
   const channels = [0, 2, 4].map(at => Number.parseInt(hex.slice(at, at + 2), 16));
   return isLoss
     ? `rgba(${channels.join(',')},0.3)`

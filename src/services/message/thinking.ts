@@ -7,7 +7,7 @@ const seconds = (ms: number, decimals = 0) => roundTo(ms / 1000, decimals);
 
 /** Over thinking that goes on. */
 export function liveLabel(elapsedMs: number | undefined, t: Translate) {
-  const label = t('chat.thinking').replace(/[.…\s]+$/, '');
+  const label = t('chat.thinking').replace(/(?<![.…\s])[.…\s]+$/, '');
   return elapsedMs ? `${label} · ${seconds(elapsedMs)}s` : label;
 }
 

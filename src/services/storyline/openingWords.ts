@@ -22,5 +22,5 @@ function cut(paragraph: string, most: number, least: number) {
   const start = paragraph.slice(0, most);
   const last = [...start.matchAll(SENTENCE_END)].at(-1);
   const end = last ? last.index + last[0].length : 0;
-  return end > 0 && end >= least ? start.slice(0, end) : `${start.replace(/\s+\S*$/, '')} …`;
+  return end > 0 && end >= least ? start.slice(0, end) : `${start.replace(/(?<!\s)\s+\S*$/, '')} …`;
 }

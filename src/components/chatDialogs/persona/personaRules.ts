@@ -1,4 +1,5 @@
 import { l } from '@/helpers/text/localised';
+import { withoutLinks } from '@/helpers/text/text';
 import type { Character } from '@/types/character';
 import type { UserProfile } from '@/types/user';
 
@@ -23,9 +24,7 @@ export function firstPersona({ wantedId, personas = [], user }: Known): Characte
 
 /** The first words about somebody, without the signs of their markup. */
 export const introductionOf = (character: Character) =>
-  (l(character, 'descriptionSummary') ?? '')
-    .replace(/!\[[^\]]*\]\([^)]*\)/g, '')
-    .replace(/\[([^\]]*)\]\([^)]*\)/g, '$1')
+  withoutLinks(l(character, 'descriptionSummary') ?? '')
     .replace(/[#>*_`~]+/g, '')
     .replace(/\n{2,}/g, '\n')
     .trim();

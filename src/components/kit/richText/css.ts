@@ -14,8 +14,10 @@ type Reader = (value: string, name: string, options: Required<Options> & { hasWi
 /** What an author's inline CSS means here. Only the properties below exist, so none can leave its place on the page. */
 export function readCss(css: string, { fontSize, web = IS_WEB }: Options): BoxStyle | undefined {
   const declarations = css.split(';').flatMap(declaration => {
-    const [, name, value] = /^\s*([\w-]+)\s*:\s*(.+?)\s*(?:!important\s*)?$/s.exec(declaration) ?? [];
-    return name && value ? [[name.toLowerCase(), value.toLowerCase()] as const] : [];
+    const [name = '', ...rest] = declaration.toLowerCase().split(':');
+    const value = rest.join(':').trim();
+    const plain = value.endsWith('!important') ? value.slice(0, -'!important'.length).trimEnd() : value;
+    return /^\s*[\w-]+\s*$/.test(name) && plain ? [[name.trim(), plain] as const] : [];
   });
   const hasWidth = declarations.some(([name, value]) => name === 'width' && /^[\d.]+(px|pt|r?em|vw|%)$/.test(value));
   const options = { fontSize, web, hasWidth };
@@ -36,7 +38,7 @@ const PIXELS: Record<string, number> = { px: 1, '': 1, pt: 4 / 3, em: 16, rem: 1
 const WIDEST_MINIMUM = 200;
 
 function pixels(value: string) {
-  const [, number, unit = ''] = /^([+-]?(?:\d+\.?\d*|\.\d+))(px|pt|r?em|vw)?$/.exec(value) ?? [];
+  const [, number, unit = ''] = /^([+-]?(?:\d+(?:\.\d*)?|\.\d+))(px|pt|r?em|vw)?$/.exec(value) ?? [];
   return number === undefined ? undefined : Number(number) * PIXELS[unit]!;
 }
 

@@ -107,7 +107,14 @@ const ELEMENTS: Record<string, ElementReader> = {
   ol: (element, reading) => [
     { kind: 'list', start: Number(element.attributes.start) || 1, items: readItems(element, reading) },
   ],
-  pre: ({ inner }) => [{ kind: 'code', text: decode(inner.replace(/<[^<>]*>/g, '')).replace(/^\n|\n+$/g, '') }],
+  pre: ({ inner }) => [
+    {
+      kind: 'code',
+      text: decode(inner.replace(/<[^<>]*>/g, ''))
+        .replace(/^\n/, '')
+        .replace(/(?<!\n)\n+$/, ''),
+    },
+  ],
   table({ inner }, reading) {
     const caption = /<caption(?=[\s>])[^<>]*>([\s\S]*?)<\/caption\s*>/i.exec(inner)?.[1];
     return [...(caption ? reading.readText(caption, 'div') : []), { kind: 'table', rows: readRows(inner, reading) }];

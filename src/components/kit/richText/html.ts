@@ -47,24 +47,42 @@ export function endOfElement(source: string, at: number): Extent | undefined {
   if (!start || !name) return undefined;
   const from = at + start.length;
   if (/^(?:br|hr|img)$/i.test(name) || attributes?.endsWith('/')) return { end: from, closed: true };
-  const tags = new RegExp(`<(/?)${name}(?=[\\s/>])[^<>]*>`, 'gi');
-  tags.lastIndex = from;
-  let depth = 1;
-  let next: number | undefined;
-  for (let found = tags.exec(source); found; found = tags.exec(source)) {
-    next ??= found[1] ? undefined : found.index;
-    // Paragraphs never hold one another.
-    if (next !== undefined && /^p$/i.test(name)) break;
-    depth += found[1] ? -1 : 1;
-    if (depth === 0) return { end: tags.lastIndex, closed: true };
+  return extentsOf(source, name.toLowerCase()).get(at);
+}
+
+let measured = { source: '', extents: new Map<string, Map<number, Extent>>() };
+
+/** Where the elements of this name end, by where they begin: found in one pass, for thousands may have been left open. */
+function extentsOf(source: string, name: string) {
+  if (measured.source !== source) measured = { source, extents: new Map() };
+  const known = measured.extents.get(name);
+  if (known) return known;
+  const extents = new Map<number, Extent>();
+  measured.extents.set(name, extents);
+  const starts: number[] = [];
+  let open: number[] = [];
+  for (const { 0: tag, 1: slash, index } of source.matchAll(new RegExp(`<(/?)${name}(?=[\\s/>])[^<>]*>`, 'gi'))) {
+    if (slash) {
+      const start = open.pop();
+      if (start !== undefined) extents.set(start, { end: index + tag.length, closed: true });
+    } else {
+      // Paragraphs never hold one another.
+      if (name === 'p') open = [];
+      starts.push(index);
+      open.push(index);
+    }
   }
   // These need no closing tag: the next one of their kind ends them.
-  const end = /^(?:p|li|td|th|tr|dd|dt)$/i.test(name) ? next : undefined;
-  return { end: end ?? source.length, closed: false };
+  const endsByItself = /^(?:p|li|td|th|tr|dd|dt)$/.test(name);
+  for (const [i, start] of starts.entries()) {
+    if (extents.has(start)) continue;
+    extents.set(start, { end: (endsByItself && starts[i + 1]) || source.length, closed: false });
+  }
+  return extents;
 }
 
 const UNSEEN =
-  /(`+)[^`]+\1|<!--|<(script|style|title|template|iframe|object|svg|math|audio|canvas|select|textarea|h)(?=[\s>])[^<>]*>/gi;
+  /(?<!`)(`+)(?!`)[^`]+\1|<!--|<(script|style|title|template|iframe|object|svg|math|audio|canvas|select|textarea|h)(?=[\s>])[^<>]*>/gi;
 
 /** The text without what is not meant to be seen. Code may speak of it. */
 export function withoutUnseen(source: string) {

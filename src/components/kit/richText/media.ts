@@ -4,7 +4,7 @@ import type { PictureBlock, VideoBlock } from './tree';
 
 /** Pictures come over the web or inside the text; any other address is not opened. */
 const PICTURE = /^(?:https?:\/\/|data:image\/(?:png|jpe?g|gif|webp|avif);)/i;
-const VIDEO = /^https?:\/\/[^\s"'<>]+\.mp4(?:\?[^\s"'<>]*)?$/i;
+const isVideo = (src: string) => /^https?:\/\/[^\s"'<>]+$/i.test(src) && /[^/]\.mp4(?:\?|$)/i.test(src);
 
 const number = (value: string | undefined) => {
   const size = Number(value?.replace(/px$/, ''));
@@ -26,14 +26,14 @@ export function readPicture(attributes: Attributes, markdown: boolean): PictureB
     height: number(attributes.height) ?? sizeIn('height'),
     maxWidth: typeof maxWidth === 'number' ? maxWidth : undefined,
     share: typeof width === 'string' && width.endsWith('%') ? (width as `${number}%`) : undefined,
-    centred: /margin(?:-left|-right)?\s*:[^;]*\bauto\b/i.test(style),
+    centred: /margin(?:-left|-right)?\s*:[^:;]*\bauto\b/i.test(style),
   };
 }
 
 export function readVideo(attributes: Attributes, inner: string): VideoBlock | undefined {
   const source = /<source\s[^<>]*?\bsrc\s*=\s*["']?([^"'\s<>]+)/i.exec(inner)?.[1];
   const src = attributes.src ?? source;
-  if (!src || !VIDEO.test(src)) return undefined;
+  if (!src || !isVideo(src)) return undefined;
   const { poster, width, height } = attributes;
   return {
     kind: 'video',

@@ -132,24 +132,13 @@ it('keeps what is already read while a text grows', () => {
   expect(show(after)).toBe('p("One.") p("Two.") p("Three.") p("Four")');
 });
 
-it('reads what was written to hang it in no time', () => {
-  const hostile = [
-    '<div>',
-    '<h>',
-    '[[',
-    '*a ',
-    '`a',
-    '<!--',
-    '"a',
-    '> ',
-    '- ',
-    '| |\n',
-    '<a b="',
-    '![',
-    '<code>',
-    '**',
-  ];
-  const start = performance.now();
-  for (const part of hostile) read(part.repeat(10_000 / part.length));
-  expect(performance.now() - start).toBeLessThan(3000);
+it('reads what was written to hang it in a time that its length allows', () => {
+  const hostile = '<div> <li> <h> [[ *a  `a <!-- "a 「 “ «“”» >  | |\n <a_b=" <video_ ![ <code> ** <td><td_'.split(' ');
+  const slow = hostile.filter(part => {
+    const text = part.replace('_', ' ').repeat(40_000 / Math.max(1, part.length));
+    const start = process.cpuUsage();
+    read(text);
+    return process.cpuUsage(start).user > 1_500_000;
+  });
+  expect(slow).toEqual([]);
 });

@@ -76,7 +76,8 @@ const READERS: Record<Piece['kind'], (text: string, reading: Reading) => Block[]
   rule: () => [{ kind: 'rule' }],
   fence: text => [{ kind: 'code', text: text.replace(/^[^\n]*\n/, '').replace(/\n?```$/, '') }],
   heading(text, { readText }) {
-    const [, signs, title] = /^\s*(#{1,6})\s*([\s\S]*?)[\s#]*$/.exec(text) ?? [];
+    const [, signs, line = ''] = /^\s*(#{1,6})\s*([\s\S]*)$/.exec(text) ?? [];
+    const title = line.replace(/(?<![\s#])[\s#]+$/, '');
     if (signs && title) return readText(title, `h${signs.length}` as TextBlock['tag']);
     return readText(text.slice(0, text.indexOf('\n')), text.trimEnd().endsWith('=') ? 'h1' : 'h2');
   },

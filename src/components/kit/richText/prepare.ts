@@ -19,8 +19,8 @@ const LOOSE_ENDS: [RegExp, string][] = [
   // A tag
   [/<(?:[a-z/!][^<>]{0,2000})?$/i, ''],
   // A picture, and a link, of which the words stay
-  [/!\[[^\]\n]*(?:\](?:\([^)\n]*)?)?$/, ''],
-  [/\[([^[\]\n]*)\]\([^)\n]*$/, '$1'],
+  [/!\[[^[\]\n]*(?:\](?:\([^()\n]*(?:\([^()\n]*\)?[^()\n]*)?)?)?$/, ''],
+  [/\[([^[\]\n]*)\]\([^()\n]*(?:\([^()\n]*\)?[^()\n]*)?$/, '$1'],
   // The first line of a code block, the signs of a heading, of a list item, of emphasis
   [/(^|\n)[ \t]*(?:```[^`\n]*|#{1,6}[ \t]*|[-+][ \t]*)$/, '$1'],
   [/[*_~`]{1,3}\s*$/, ''],

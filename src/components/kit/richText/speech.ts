@@ -14,8 +14,11 @@ const OPENING = new RegExp(`[${Object.keys(CLOSING).join('')}]`, 'g');
 
 /** Lays the mark of dialogue over what is said, and tells which mark closes what is still said at the end. */
 export function markSpeech(runs: readonly Run[], { closes, straighten, speaking }: SpeechOptions) {
-  let text = runs.map(run => run.text).join('');
-  if (straighten) text = text.replace(/[«»„‟“”]/g, '"');
+  const written = runs.map(run => run.text).join('');
+  const text = straighten ? written.replace(/[«»„‟“”]/g, '"') : written;
+  const curly: number[] = [];
+  /** Marks that do not come any more: nobody looks for them again. */
+  const gone = new Set<string>();
   const spoken: [number, number][] = [];
   let at = 0;
   if (speaking) {
@@ -33,39 +36,53 @@ export function markSpeech(runs: readonly Run[], { closes, straighten, speaking 
     at = start + 1;
     if (!mayOpen(text, start)) continue;
     const closing = CLOSING[text[start]!]!;
-    const end = text.indexOf(closing, at);
+    const end = gone.has(closing) ? -1 : text.indexOf(closing, at);
+    if (end < 0) gone.add(closing);
     if (end < 0 && !closes) continue;
     if (end < 0) open = closing;
     at = end < 0 ? text.length : end + 1;
-    if (text[start] === '“') text = replaceAt(replaceAt(text, start), end);
+    if (text[start] === '“') curly.push(start, end);
     spoken.push([start, at]);
   }
-  return { runs: spoken.length || straighten ? layOver(runs, text, spoken) : runs, speaking: open };
+  return {
+    runs: spoken.length || straighten ? layOver(runs, straightened(text, curly), spoken) : runs,
+    speaking: open,
+  };
 }
 
 /** 6" is a length: a mark that hugs only what stands before it opens nothing. */
 const mayOpen = (text: string, at: number) =>
   text[at] !== '"' || !/\S/.test(text[at - 1] ?? ' ') || /[^\s.,;:!?)\]…]/.test(text[at + 1] ?? ' ');
 
-const replaceAt = (text: string, at: number) => (at < 0 ? text : `${text.slice(0, at)}"${text.slice(at + 1)}`);
+function straightened(text: string, places: readonly number[]) {
+  let from = 0;
+  const parts = places.flatMap(at => {
+    if (at < 0) return [];
+    const part = text.slice(from, at);
+    from = at + 1;
+    return [part];
+  });
+  return [...parts, text.slice(from)].join('"');
+}
 
 /** Cuts the runs where speech begins and ends. What was open when it began stays outside, what opens in it inside. */
-function layOver(runs: readonly Run[], text: string, spoken: [number, number][]) {
+function layOver(runs: readonly Run[], text: string, spoken: readonly [number, number][]) {
   const result: Run[] = [];
+  let next = 0;
   let at = 0;
   let around: readonly Mark[] = [];
   let speech: Mark = { tag: 'q' };
   for (const run of runs) {
     const end = at + run.text.length;
     while (at < end) {
-      while (spoken[0] && spoken[0][1] <= at) spoken.shift();
-      const [from = text.length, to = text.length] = spoken[0] ?? [];
+      while ((spoken[next]?.[1] ?? text.length + 1) <= at) next += 1;
+      const [from = text.length, to = text.length] = spoken[next] ?? [];
       const isSpoken = from <= at;
       if (from === at) {
         around = run.marks;
         speech = { tag: 'q' };
       }
-      const next = Math.min(end, isSpoken ? to : from);
+      const until = Math.min(end, isSpoken ? to : from);
       const marks = isSpoken
         ? [
             ...around.filter(mark => run.marks.includes(mark)),
@@ -73,8 +90,8 @@ function layOver(runs: readonly Run[], text: string, spoken: [number, number][])
             ...run.marks.filter(mark => !around.includes(mark)),
           ]
         : run.marks;
-      result.push({ ...run, text: text.slice(at, next), marks });
-      at = next;
+      result.push({ ...run, text: text.slice(at, until), marks });
+      at = until;
     }
   }
   return result;

@@ -40,8 +40,9 @@ function nextPiece(source: string, at: number, grammar: Grammar): [Kind, number]
   const fence = endOfFence(source, at, grammar.growing);
   if (fence) return ['fence', fence];
   if (!grammar.flowing) {
-    for (const [kind, pattern] of LINES) {
-      const found = match(pattern, source, at);
+    const below = underline(source, at);
+    for (const [kind, pattern, isUnderlined] of LINES) {
+      const found = (below || !isUnderlined) && match(pattern, source, at);
       if (found) return [kind, kind === 'list' ? endOfList(source, at) : at + found[0].length];
     }
   }
@@ -55,14 +56,25 @@ const TABLE_HEAD = '(?=[^\\n]*\\|)[^\\n]+\\n(?=[^\\n]*\\|)(?=[^\\n]*-)[ \\t|:-]+
 const HEADING = '[ \\t]{0,3}(?:#[ \\t]+|#{2,6}(?!#)[ \\t]*)[^\\s#]';
 
 /** What a line begins with, the first that fits. Three dashes below a text part scenes; a longer line makes it a heading. */
-const LINES: [Kind, RegExp][] = [
+const LINES: [Kind, RegExp, isUnderlined?: true][] = [
   ['rule', new RegExp(RULE, 'y')],
   ['heading', new RegExp(`${HEADING}[^\\n]*`, 'y')],
   ['quote', /(?:[ \t]*>[^\n]*(?:\n|$))+/y],
   ['list', ITEM],
-  ['table', new RegExp(`${TABLE_HEAD}(?:\\n[^\\n]*\\|[^\\n]*)*`, 'y')],
-  ['heading', /[^\n]+\n[ \t]*(?:={3,}|-{4,})[ \t]*(?=\n|$)/y],
+  ['table', new RegExp(`${TABLE_HEAD}(?:\\n[^\\n]*\\|[^\\n]*)*`, 'y'), true],
+  ['heading', /[^\n]+\n[ \t]*(?:={3,}|-{4,})[ \t]*(?=\n|$)/y, true],
 ];
+
+let measured = { source: '', end: -1, isUnderlined: false };
+
+/** Whether the line below could make this one a heading or the head of a table. Many pieces may stand on one line. */
+function underline(source: string, at: number) {
+  if (measured.source !== source || at > measured.end || at === 0) {
+    const end = endOfLine(source, at);
+    measured = { source, end, isUnderlined: match(/\n[ \t]*[=|:-][ \t|:=-]*(?=\n|$)/y, source, end) !== null };
+  }
+  return measured.isUnderlined;
+}
 
 const BLOCK_START = `<(?:${BLOCK_TAGS})(?=[\\s/>])`;
 const FENCE = '```[^`\\n]*\\n';

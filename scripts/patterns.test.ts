@@ -1,0 +1,116 @@
+import { execFileSync } from 'node:child_process';
+import { join } from 'node:path';
+import ts from 'typescript';
+
+const root = join(__dirname, '..');
+
+/** Every pattern of the application and the server, with the places where it stands. */
+function patterns() {
+  const found = new Map<string, string[]>();
+  const files = execFileSync('git', ['ls-files', '-co', '--exclude-standard', 'app', 'server', 'src'], { cwd: root });
+  for (const file of String(files).split('\n')) {
+    if (!/\.tsx?$/.test(file) || /\.test\.tsx?$/.test(file)) continue;
+    const source = ts.createSourceFile(file, ts.sys.readFile(join(root, file)) ?? '', ts.ScriptTarget.Latest, true);
+    const visit = (node: ts.Node) => {
+      if (ts.isRegularExpressionLiteral(node)) {
+        const line = source.getLineAndCharacterOfPosition(node.getStart()).line + 1;
+        found.set(node.text, [...(found.get(node.text) ?? []), `${file}:${line}`]);
+      }
+      ts.forEachChild(node, visit);
+    };
+    visit(source);
+  }
+  return found;
+}
+
+const LETTERS = [...'a1 .,-_"“A\n\t!?#*/<>@=:é、'];
+
+/** A group's opening, a class, an escape, or a letter; then how often it may come. */
+const PART =
+  /\((?:\?(?:<?[=!]|:|<\w+>))?|\[(?:[^\]\\]|\\.)*\]|\\(?:[pPux]\{[^}]*\}|u[\da-f]{4}|x[\da-f]{2}|k<\w+>|.)|[\s\S]/iy;
+const TIMES = /(?:[*+?]|\{(\d+)(?:,\d*)?\})\??/y;
+
+/** What a pattern's own parts match, each with what stands before it: texts on which the pattern nearly succeeds. */
+function piecesOf(pattern: string) {
+  const pieces = new Set<string>();
+  let at = 0;
+  const take = (part: RegExp) => {
+    part.lastIndex = at;
+    const found = part.exec(pattern);
+    if (found) at = part.lastIndex;
+    return found;
+  };
+  const letterFor = (part: string) => {
+    if (/^(?:[$^]|\\[bBk\d])/.test(part)) return '';
+    const one = new RegExp(`^${part}$`, /\\p|\\u\{/i.test(part) ? 'su' : 's');
+    return LETTERS.find(letter => one.test(letter)) ?? (/^\\?(.)$/s.exec(part)?.[1] || 'a');
+  };
+  /** One alternative after the other, up to the end of the group; the first is its example. */
+  const readGroup = (): string => {
+    const examples = [''];
+    while (at < pattern.length) {
+      const [part = ''] = take(PART)!;
+      if (part === ')') break;
+      if (part === '|') {
+        examples.push('');
+        continue;
+      }
+      const inner = part.startsWith('(') ? readGroup() : letterFor(part);
+      const isLook = /^\(\?<?[=!]/.test(part);
+      const [times, least = '1'] = take(TIMES) ?? [];
+      const before = examples.pop()!;
+      const example = isLook ? before : before + inner.repeat(Math.max(1, Math.min(Number(least), 5)));
+      examples.push(example);
+      for (const piece of [example, times ? inner : '']) if (piece) pieces.add(piece);
+    }
+    return examples[0]!;
+  };
+  readGroup();
+  return [...pieces];
+}
+
+/** The quickest of three runs, in milliseconds of the processor: a busy machine is no slow pattern. */
+function timeOf(pattern: RegExp, text: string, enough: number) {
+  let best = Number.POSITIVE_INFINITY;
+  for (let run = 0; run < 3 && best > enough; run++) {
+    const start = process.cpuUsage();
+    pattern.lastIndex = 0;
+    if (pattern.global) text.replace(pattern, '');
+    else pattern.exec(text);
+    const { user, system } = process.cpuUsage(start);
+    best = Math.min(best, (user + system) / 1000);
+  }
+  return best;
+}
+
+/** Longer and longer texts, and what each may take: a pattern that needs more looks at the same letters again and again. */
+const TRIALS = [
+  { length: 60, most: 2 },
+  { length: 600, most: 4 },
+  { length: 4000, most: 0.6 },
+  { length: 40_000, most: 40 },
+] as const;
+
+function slowText(literal: string) {
+  const end = literal.lastIndexOf('/');
+  const tried = new RegExp(literal.slice(1, end), literal.slice(end + 1));
+  const pieces = piecesOf(literal.slice(1, end)).slice(0, 24);
+  for (const before of ['', ...pieces.slice(0, 12)]) {
+    for (const piece of pieces) {
+      const isSlow = ({ length, most }: (typeof TRIALS)[number]) =>
+        timeOf(tried, `${before}${piece.repeat(Math.ceil(length / piece.length))}\n\0`, most) > most;
+      if (isSlow(TRIALS[0]) || isSlow(TRIALS[1]) || (isSlow(TRIALS[2]) && isSlow(TRIALS[3]))) {
+        return `${JSON.stringify(before)} and many ${JSON.stringify(piece)}`;
+      }
+    }
+  }
+  return undefined;
+}
+
+it('takes time in proportion to the text, whatever the text, for every pattern', () => {
+  const slow = [...patterns()].flatMap(([literal, places]) => {
+    const text = slowText(literal);
+    return text ? [`${places.join(', ')}: ${literal} on ${text}`] : [];
+  });
+  expect(slow).toEqual([]);
+}, 120_000);

@@ -14,6 +14,7 @@ import { registerArea } from './kit/area';
 import { openControl } from './kit/control';
 import { allowLocalPages } from './kit/cors';
 import { ApiError } from './kit/errors';
+import { readJson } from './kit/json';
 import { createMail, type Mail } from './kit/mail';
 import { createPace, type Pace } from './kit/pace';
 import { withAddresses, withoutAddresses } from './media/addresses';
@@ -33,6 +34,8 @@ export interface Settings {
   test?: boolean;
   /** The model that tells the stories; without one, this server does. */
   storyteller?: RemoteSettings;
+  /** How long a request may take to arrive, in milliseconds. */
+  patience?: number;
   /** The server's log: what its storyteller complains of, and the e-mails that would have been sent. */
   print?: (line: string) => void;
 }
@@ -49,7 +52,10 @@ export interface Server {
   replies: Replies;
 }
 
-const MAX_BODY_BYTES = 20 * 1024 * 1024;
+/** Of a call; files are uploaded in their own way. */
+const MAX_BODY_BYTES = 4 * 1024 * 1024;
+/** Whoever has not sent a whole request by then never will: long enough for a film on a slow line. */
+const PATIENCE_MS = 5 * 60_000;
 
 export async function createServer({
   dataDir,
@@ -57,6 +63,7 @@ export async function createServer({
   test,
   storyteller,
   print = console.log,
+  patience = PATIENCE_MS,
 }: Settings): Promise<FastifyInstance> {
   const store = openStore(dataDir);
   beginWorld(store);
@@ -79,6 +86,8 @@ export async function createServer({
 
   const app = fastify({
     bodyLimit: MAX_BODY_BYTES,
+    requestTimeout: patience,
+    http: { headersTimeout: patience / 10, connectionsCheckingInterval: patience / 60 },
     forceCloseConnections: true,
     routerOptions: { maxParamLength: 500 },
   });
@@ -119,9 +128,9 @@ function speakJson(app: FastifyInstance) {
   app.addContentTypeParser('application/json', { parseAs: 'string' }, (request, body, done) => {
     if (!body) return done(null, {});
     try {
-      done(null, JSON.parse(withoutAddresses(request, body as string)));
-    } catch {
-      done(new ApiError(400, 'The body is not JSON.'));
+      done(null, readJson(withoutAddresses(request, body as string)));
+    } catch (error) {
+      done(error as ApiError);
     }
   });
   app.addHook('onSend', async (request, _reply, payload) =>

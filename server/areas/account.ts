@@ -4,7 +4,7 @@ import { hashPassword } from '../identity/secrets';
 import { loginResult } from '../identity/sessions';
 import { area } from '../kit/area';
 import { badRequest } from '../kit/errors';
-import { maybe, text } from '../kit/shape';
+import { line, maybe } from '../kit/shape';
 import { removeUser } from '../users/removeUser';
 import { checkNewPassword, freeAddress } from './signIn';
 
@@ -13,7 +13,7 @@ export const account = area(({ get, post, put, delete: remove }) => {
   /** A first password: for the address the account has, or with a new address that a code has proven. */
   post(
     'auth/linkEmail',
-    { body: { password: text, email: maybe(text), code: maybe(text), deviceId: maybe(text) } },
+    { body: { password: line, email: maybe(line), code: maybe(line), deviceId: maybe(line) } },
     async ({ body, ...call }) => {
       const { store, identity, user, signIn } = call;
       checkNewPassword(body.password);
@@ -42,7 +42,7 @@ export const account = area(({ get, post, put, delete: remove }) => {
 
   post(
     'auth/unlink',
-    { body: { providerId: text, stepUpToken: maybe(text), currentPassword: maybe(text) } },
+    { body: { providerId: line, stepUpToken: maybe(line), currentPassword: maybe(line) } },
     async ({ body, ...call }) => {
       const { store, user } = call;
       const methods = signInMethods(store.accounts.need(user.uid));
@@ -57,7 +57,7 @@ export const account = area(({ get, post, put, delete: remove }) => {
 
   put(
     'auth/password',
-    { body: { currentPassword: text, newPassword: text, stepUpToken: maybe(text) } },
+    { body: { currentPassword: line, newPassword: line, stepUpToken: maybe(line) } },
     async ({ body, ...call }) => {
       const { store, identity, user } = call;
       checkNewPassword(body.newPassword);
@@ -68,14 +68,14 @@ export const account = area(({ get, post, put, delete: remove }) => {
     },
   );
 
-  post('auth/sendEmailChangeVerification', { body: { email: text } }, ({ body, identity }) =>
+  post('auth/sendEmailChangeVerification', { body: { email: line } }, ({ body, identity }) =>
     identity.codes.send('newAddress', body.email),
   );
 
   /** Moves the account to a new address; providers known by the old one no longer open it. */
   put(
     'auth/email',
-    { body: { newEmail: text, code: text, currentPassword: text, stepUpToken: maybe(text) } },
+    { body: { newEmail: line, code: line, currentPassword: line, stepUpToken: maybe(line) } },
     async ({ body, ...call }) => {
       const { store, identity, user } = call;
       await requireStepUp(call, body.stepUpToken);

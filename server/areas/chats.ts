@@ -1,15 +1,15 @@
-import type { ChatSettings } from '@/types/chat';
 import { beginChat, chatWith, startPlay } from '../chats/beginning';
 import { chatInfo, lastWords } from '../chats/chatInfo';
 import { openChat, type Play, type StoredChat } from '../chats/records';
+import { chatSettings } from '../chats/settings';
 import { isReadable } from '../feeds/reading';
 import { area } from '../kit/area';
 import { ApiError, badRequest, notFound } from '../kit/errors';
 import { owned, pageOf } from '../kit/lists';
-import { clearable, flag, maybe, number, oneOf, record, text } from '../kit/shape';
+import { clearable, flag, maybe, number, oneOf, text } from '../kit/shape';
 
 const changes = {
-  settings: maybe(record<ChatSettings>()),
+  settings: maybe(chatSettings),
   _llmId: maybe(text),
   _narratorTTSVoiceId: clearable(text),
   _chatHistoryId: maybe(text),

@@ -1,8 +1,8 @@
-import type { DefaultChatSettings } from '@/types/user';
+import { defaultChatSettings } from '../chats/settings';
 import { isReadable } from '../feeds/reading';
 import { area, type Call } from '../kit/area';
 import { badRequest, notFound } from '../kit/errors';
-import { clearable, flag, maybe, record, text } from '../kit/shape';
+import { clearable, flag, maybe, text } from '../kit/shape';
 import { named, userByName } from '../users/newUser';
 import { profileOf } from '../users/profile';
 import type { User } from '../users/user';
@@ -20,7 +20,7 @@ const changes = {
   partnerSharingOptOut: maybe(flag),
   optOutAITraining: maybe(flag),
   _defaultCharacterId: clearable(text),
-  defaultChatSettings: clearable(record<DefaultChatSettings>()),
+  defaultChatSettings: clearable(defaultChatSettings),
   claimNoticeSeen: maybe(flag),
   sisterWelcomeSeen: maybe(flag),
 };

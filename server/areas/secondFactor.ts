@@ -19,12 +19,12 @@ import { matchTotp, newTotpSecret, totpAddress } from '../identity/totp';
 import { area } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { Expiring } from '../kit/expiring';
-import { flag, maybe, record, text } from '../kit/shape';
+import { flag, line, maybe, record } from '../kit/shape';
 
 const SETUP_MS = 10 * 60_000;
 
-const proof = { stepUpToken: maybe(text), currentPassword: maybe(text) };
-const credential = { credentialId: text };
+const proof = { stepUpToken: maybe(line), currentPassword: maybe(line) };
+const credential = { credentialId: line };
 const assertion = { response: record<AuthenticationResponseJSON>() };
 
 export const secondFactor = area(({ get, post, delete: remove }) => {
@@ -45,7 +45,7 @@ export const secondFactor = area(({ get, post, delete: remove }) => {
     return hasSecondFactor(account) ? challengeFor(identity, account, { stepUp: true }) : { enrollmentRequired: true };
   });
 
-  post('auth/mfa/verify', { access: 'public', body: { mfaToken: text, code: text } }, async ({ body, ...call }) => {
+  post('auth/mfa/verify', { access: 'public', body: { mfaToken: line, code: line } }, async ({ body, ...call }) => {
     const challenge = await readChallenge(call, body.mfaToken);
     const uid = challenge.account._id;
     const proven = await call.identity.attempts.guard(`second factor ${uid}`, () => proveCode(call, uid, body.code));
@@ -53,14 +53,14 @@ export const secondFactor = area(({ get, post, delete: remove }) => {
     return { ...(await passed(call, challenge)), ...proven };
   });
 
-  post('auth/mfa/passkey/options', { access: 'public', body: { mfaToken: text } }, async ({ body, ...call }) => {
+  post('auth/mfa/passkey/options', { access: 'public', body: { mfaToken: line } }, async ({ body, ...call }) => {
     const { account } = await readChallenge(call, body.mfaToken);
     return call.identity.passkeys.requestOptions(call.request, digest(body.mfaToken), confirmedPasskeys(account));
   });
 
   post(
     'auth/mfa/passkey/verify',
-    { access: 'public', body: { mfaToken: text, ...assertion } },
+    { access: 'public', body: { mfaToken: line, ...assertion } },
     async ({ body, ...call }) => {
       const challenge = await readChallenge(call, body.mfaToken);
       const known = confirmedPasskeys(challenge.account);
@@ -71,7 +71,7 @@ export const secondFactor = area(({ get, post, delete: remove }) => {
   );
 
   /** Completes a sign-in that still owed its second factor. */
-  post('auth/mfa/session', { access: 'unproven', body: { stepUpToken: text } }, async ({ body, ...call }) => {
+  post('auth/mfa/session', { access: 'unproven', body: { stepUpToken: line } }, async ({ body, ...call }) => {
     const { identity, user, signIn, store } = call;
     if (!(await isStepUpToken(identity, user.uid, body.stepUpToken))) throw badRequest('Please confirm once more.');
     store.signIns.change(signIn._id, { secondFactorProven: true });
@@ -85,7 +85,7 @@ export const secondFactor = area(({ get, post, delete: remove }) => {
     return { secret, otpauthUri: totpAddress(secret, email ?? call.user.username) };
   });
 
-  post('auth/mfa/totp/activate', { body: { ...proof, code: text } }, async ({ body, ...call }) => {
+  post('auth/mfa/totp/activate', { body: { ...proof, code: line } }, async ({ body, ...call }) => {
     await requireProof(call, body);
     const { identity, store, signIn } = call;
     const { uid } = call.user;
@@ -116,7 +116,7 @@ export const secondFactor = area(({ get, post, delete: remove }) => {
 
   post(
     'auth/mfa/passkey/register/verify',
-    { body: { ...proof, response: record<RegistrationResponseJSON>(), name: text, confirm: maybe(flag) } },
+    { body: { ...proof, response: record<RegistrationResponseJSON>(), name: line, confirm: maybe(flag) } },
     async ({ body, ...call }) => {
       await requireProof(call, body);
       const { uid } = call.user;

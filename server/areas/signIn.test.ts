@@ -54,11 +54,14 @@ describe('getting in', () => {
     const refused = await post('auth/login', { usernameOrEmail: 'bo', password: 'open sesame ' });
     expect(refused).toMatchObject({
       status: 429,
-      body: { data: 'TOO_MANY_ATTEMPTS', message: expect.stringMatching(/15 seconds/) },
+      body: { data: 'TOO_MANY_ATTEMPTS', message: expect.stringMatching(/1\d seconds/) },
     });
     const direct = { email: ' bo@example.com', password: 'guess' };
     const elsewhere = await post('/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword', direct);
     expect(elsewhere.body.error.message).toMatch(/^TOO_MANY_ATTEMPTS/);
+    // Strangers who guess keep nobody out who has been here on this device before.
+    const own = { usernameOrEmail: 'bo', password: 'open sesame ', deviceId: "bo's phone" };
+    expect((await post('auth/login', own)).status).toBe(200);
   });
 
   it('binds an e-mail to a guest, who keeps everything', async () => {

@@ -1,15 +1,19 @@
 import { accountByEmail, hasSecondFactor } from '../identity/account';
+import { guesserOf } from '../identity/devices';
 import { challengeFor } from '../identity/secondFactor';
-import { digest, hashPassword, isPassword } from '../identity/secrets';
+import { digest, hashPassword, isPassword, LONGEST_PASSWORD } from '../identity/secrets';
 import { loginResult, openSession } from '../identity/sessions';
 import { answer, area } from '../kit/area';
 import { ApiError, badRequest } from '../kit/errors';
-import { maybe, text } from '../kit/shape';
+import { line, maybe } from '../kit/shape';
 import { addUser, userByName } from '../users/newUser';
 
 const MIN_PASSWORD_LENGTH = 6;
 
 export function checkNewPassword(password: string) {
+  if (password.length > LONGEST_PASSWORD) {
+    throw badRequest(`A password has at most ${LONGEST_PASSWORD} characters.`);
+  }
   if (password.length < MIN_PASSWORD_LENGTH) {
     throw badRequest(`A password needs at least ${MIN_PASSWORD_LENGTH} characters.`);
   }
@@ -19,13 +23,14 @@ export function checkNewPassword(password: string) {
 export const signIn = area(({ post, delete: remove }) => {
   post(
     'auth/login',
-    { access: 'public', body: { usernameOrEmail: text, password: text, deviceId: maybe(text) } },
+    { access: 'public', body: { usernameOrEmail: line, password: line, deviceId: maybe(line) } },
     async ({ body: { usernameOrEmail, password, deviceId }, ...call }) => {
       const { store, identity } = call;
       const named = userByName(store, usernameOrEmail);
       const account = accountByEmail(store, usernameOrEmail) ?? store.accounts.get(named?.uid);
-      const who = account?._id ?? usernameOrEmail.toLowerCase();
-      const right = await identity.attempts.guard(`password ${who}`, () => isPassword(password, account?.passwordHash));
+      const right = await identity.attempts.guard(guesserOf(account, usernameOrEmail, deviceId ?? call.deviceId), () =>
+        isPassword(password, account?.passwordHash),
+      );
       if (!account || !right) throw new ApiError(400, 'The name or the password is not right.');
       if (hasSecondFactor(account)) {
         return { mfaRequired: true, ...(await challengeFor(identity, account, { stepUp: false, deviceId })) };
@@ -35,7 +40,7 @@ export const signIn = area(({ post, delete: remove }) => {
     },
   );
 
-  post('auth/sendEmailVerification', { access: 'public', body: { email: text } }, ({ body, identity }) =>
+  post('auth/sendEmailVerification', { access: 'public', body: { email: line } }, ({ body, identity }) =>
     identity.codes.send('address', body.email),
   );
 
@@ -44,12 +49,12 @@ export const signIn = area(({ post, delete: remove }) => {
     {
       access: 'public',
       body: {
-        username: text,
-        email: text,
-        password: text,
-        code: text,
-        termsVersion: maybe(text),
-        deviceId: maybe(text),
+        username: line,
+        email: line,
+        password: line,
+        code: line,
+        termsVersion: maybe(line),
+        deviceId: maybe(line),
       },
     },
     async ({ body, ...call }) => {
@@ -74,7 +79,7 @@ export const signIn = area(({ post, delete: remove }) => {
   );
 
   /** Answers the same for every address, so that it tells nobody who has an account. */
-  post('auth/forgotPassword', { access: 'public', body: { email: text } }, ({ body: { email }, ...call }) => {
+  post('auth/forgotPassword', { access: 'public', body: { email: line } }, ({ body: { email }, ...call }) => {
     const { protocol, host } = call.request;
     const page = `${protocol}://${host}/resetPassword?email=${encodeURIComponent(email)}`;
     call.identity.codes.send('password', email, page, Boolean(accountByEmail(call.store, email)));
@@ -83,7 +88,7 @@ export const signIn = area(({ post, delete: remove }) => {
 
   post(
     'auth/resetPassword',
-    { access: 'public', body: { email: text, code: text, password: text } },
+    { access: 'public', body: { email: line, code: line, password: line } },
     async ({ body, store, identity }) => {
       checkNewPassword(body.password);
       const passwordHash = await hashPassword(body.password);
@@ -95,12 +100,12 @@ export const signIn = area(({ post, delete: remove }) => {
     },
   );
 
-  post('auth/verifyHuman', { access: 'public', body: { turnstileToken: text } }, ({ body }) => {
+  post('auth/verifyHuman', { access: 'public', body: { turnstileToken: line } }, ({ body }) => {
     if (!body.turnstileToken) throw badRequest('The check is not complete.');
   });
 
   /** A lasting session for a device that signed in at a provider. */
-  post('auth/token', { body: { deviceId: text } }, async ({ body, ...call }) => ({
+  post('auth/token', { body: { deviceId: line } }, async ({ body, ...call }) => ({
     session: await openSession(
       call,
       call.store.accounts.need(call.user.uid),
@@ -111,7 +116,7 @@ export const signIn = area(({ post, delete: remove }) => {
 
   post(
     'auth/session/verify',
-    { access: 'public', body: { sessionId: text, deviceId: text } },
+    { access: 'public', body: { sessionId: line, deviceId: line } },
     async ({ body, store, identity }) => {
       const session = store.sessions.get(digest(body.sessionId));
       const account = store.accounts.get(session?.uid);

@@ -1,6 +1,7 @@
 import type { ServerResponse } from 'node:http';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { newId } from '../kit/collection';
+import { readJson } from '../kit/json';
 
 const KEEP_ALIVE_MS = 25_000;
 const FORGOTTEN_AFTER_MS = 60_000;
@@ -109,7 +110,7 @@ class Channel {
       const data = posted.get(`req${index}___data__`);
       if (!data || first + index <= this.lastTaken) continue;
       this.lastTaken = first + index;
-      await this.talk.receive(JSON.parse(data));
+      await this.talk.receive(readJson(data) as Record<string, unknown>);
     }
   }
 

@@ -34,6 +34,8 @@ export interface Account extends Row {
   totp?: { secret: string; lastStep: number };
   recoveryCodeHashes?: string[];
   passkeys?: Passkey[];
+  /** Digests of the devices that have signed in, the newest last. */
+  devices?: string[];
 }
 
 /** One sign-in on one device. Removing it ends every token that came of it. */

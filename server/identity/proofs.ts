@@ -51,7 +51,7 @@ export async function requireProof({ store, identity, user, signIn }: Asker, pro
 
 export async function requirePassword({ store, identity, user }: Omit<Asker, 'signIn'>, password: string) {
   const { passwordHash } = store.accounts.need(user.uid);
-  const right = await identity.attempts.guard(`password ${user.uid}`, () => isPassword(password, passwordHash));
+  const right = await identity.attempts.guard(`own password ${user.uid}`, () => isPassword(password, passwordHash));
   if (!right) throw gate(403, 'WRONG_PASSWORD', 'This password is not right.');
 }
 

@@ -13,9 +13,13 @@ import { promisify } from 'node:util';
 const derive = promisify<string, Buffer, number, Buffer>(scrypt);
 const PASSWORD_BYTES = 32;
 
+/** A longer one is never accepted; preparing it would take time all the same. */
+export const LONGEST_PASSWORD = 1000;
+const prepared = (password: string) => password.slice(0, LONGEST_PASSWORD + 1).normalize('NFKC');
+
 export async function hashPassword(password: string) {
   const salt = randomBytes(16);
-  const hash = await derive(password.normalize('NFKC'), salt, PASSWORD_BYTES);
+  const hash = await derive(prepared(password), salt, PASSWORD_BYTES);
   return `${salt.toString('base64')}.${hash.toString('base64')}`;
 }
 
@@ -24,7 +28,7 @@ const NOBODY = `${'A'.repeat(22)}==.${'A'.repeat(43)}=`;
 /** Without a hash to compare with it takes as long and says no, so that the time tells nothing about who exists. */
 export async function isPassword(password: string, stored: string | undefined) {
   const [salt = '', hash = ''] = (stored ?? NOBODY).split('.');
-  const made = await derive(password.normalize('NFKC'), Buffer.from(salt, 'base64'), PASSWORD_BYTES);
+  const made = await derive(prepared(password), Buffer.from(salt, 'base64'), PASSWORD_BYTES);
   return timingSafeEqual(made, Buffer.from(hash, 'base64')) && stored !== undefined;
 }
 

@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import type { Store } from '../collections';
 import type { Account } from './account';
+import { rememberDevice } from './devices';
 import type { Identity } from './identity';
 import { digest } from './secrets';
 
@@ -25,6 +26,7 @@ export async function openSession(
     for (const old of store.sessions.where({ uid: account._id })) {
       if (old.deviceId === deviceId || Date.parse(old.expiresAt) <= Date.now()) store.sessions.remove(old._id);
     }
+    rememberDevice(store, account, deviceId);
     store.sessions.add({ _id: digest(sessionId), uid: account._id, deviceId, expiresAt, secondFactorProven });
   });
   return { sessionId, jwt: await identity.tokens.sign('session', { sub: account._id }, seconds), expiresAt };

@@ -1,7 +1,8 @@
 import type { FastifyInstance } from 'fastify';
 import type { Store } from '../collections';
 import { ApiError } from '../kit/errors';
-import { type Account, accountByEmail, accountByProvider, emailKey, type LinkedProvider } from './account';
+import { type Account, accountByEmail, accountByProvider, type LinkedProvider } from './account';
+import { guesserOf } from './devices';
 import { type Caller, type Identity, owesSecondFactor } from './identity';
 import { readSampleCredential } from './sampleProviders';
 import { isPassword } from './secrets';
@@ -79,8 +80,7 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
 
   signInWithPassword: async ({ email, password }, { store, identity }) => {
     const account = accountByEmail(store, String(email));
-    const who = account?._id ?? emailKey(String(email));
-    const right = await identity.attempts.guard(`password ${who}`, () =>
+    const right = await identity.attempts.guard(guesserOf(account, String(email)), () =>
       isPassword(String(password), account?.passwordHash),
     );
     if (!account || !right) throw new Refusal('INVALID_LOGIN_CREDENTIALS');

@@ -6,10 +6,22 @@ export type Shape<T> = { [K in keyof T]: Reader<T[K]> };
 
 const refuse = (name: string, expected: string) => badRequest(`"${name}" must be ${expected}.`);
 
-export const text: Reader<string> = (value, name) => {
-  if (typeof value !== 'string') throw refuse(name, 'a text');
-  return value;
-};
+/** More than the longest prompt that an author can type. */
+const LONGEST_TEXT = 100_000;
+const LONGEST_LIST = 1000;
+
+/** A text of at most so many characters. */
+export const upTo =
+  (most: number): Reader<string> =>
+  (value, name) => {
+    if (typeof value !== 'string') throw refuse(name, 'a text');
+    if (value.length > most) throw badRequest(`"${name}" is too long: ${most} characters are the most.`);
+    return value;
+  };
+
+export const text = upTo(LONGEST_TEXT);
+/** A name, an id, an address, a code: what fits on a line. */
+export const line = upTo(1000);
 
 /** Numbers may arrive as text: query strings know nothing else. */
 export const number: Reader<number> = (value, name) => {
@@ -42,8 +54,11 @@ export const oneOf =
 /** A list; a query string that names its key once gives a single value. */
 export const list =
   <T>(item: Reader<T>): Reader<T[]> =>
-  (value, name) =>
-    (Array.isArray(value) ? value : [value]).map((entry, index) => item(entry, `${name}[${index}]`));
+  (value, name) => {
+    const entries = Array.isArray(value) ? value : [value];
+    if (entries.length > LONGEST_LIST) throw badRequest(`"${name}" is too long: ${LONGEST_LIST} entries are the most.`);
+    return entries.map((entry, index) => item(entry, `${name}[${index}]`));
+  };
 
 /** A record whose members the handler checks as it uses them. */
 export const record =

@@ -17,15 +17,20 @@ export async function sizeOfFile(file: string): Promise<Size | null> {
 }
 
 const WAY = ['moov', 'trak', 'tkhd'] as const;
+/** A film has some dozens. */
+const MOST_BOXES = 2000;
 
 /** Walks the boxes of the file down to the track headers, whose last eight bytes hold width and height. */
 async function sizeOfVideo(file: string): Promise<Size | null> {
   const handle = await open(file);
   try {
     const { size: end } = await handle.stat();
+    let boxes = 0;
     const walk = async (from: number, to: number, depth = 0): Promise<Size | null> => {
       const header = Buffer.alloc(16);
       for (let at = from; at + 8 <= to; ) {
+        boxes += 1;
+        if (boxes > MOST_BOXES) return null;
         await handle.read(header, 0, 16, at);
         const short = header.readUInt32BE(0);
         const length = short === 1 ? Number(header.readBigUInt64BE(8)) : short || to - at;

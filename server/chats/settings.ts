@@ -1,0 +1,42 @@
+import { BASE_CHAT_SETTINGS } from '@/constants/chatSettings';
+import type { ChatSettings } from '@/types/chat';
+import type { DefaultChatSettings } from '@/types/user';
+import { badRequest } from '../kit/errors';
+import { clearable, flag, line, list, number, type Reader, readShape, record, type Shape } from '../kit/shape';
+
+const MOST_CHARACTERS = 20_000;
+
+/** Settings of which no chat has a value to begin with. */
+const others = {
+  honorMode: false,
+  useCreatorFunctions: false,
+  dmEnabled: false,
+  disableStoryMusic: false,
+  contextLimitOverride: 0,
+  _dmLlmId: '',
+  videoSceneAspectRatio: '',
+  _musicGenModelId: '',
+  _mediaEditModelId: '',
+} as const satisfies Partial<Record<keyof ChatSettings, unknown>>;
+
+const readerLike = (value: unknown): Reader<unknown> => {
+  if (typeof value === 'boolean') return flag;
+  if (typeof value === 'number') return number;
+  return Array.isArray(value) ? list(line) : line;
+};
+
+const known = Object.fromEntries(
+  Object.entries({ ...BASE_CHAT_SETTINGS, ...others }).map(([name, value]) => [name, clearable(readerLike(value))]),
+) as Shape<Record<string, unknown>>;
+
+/** Keys that nobody here knows are kept as they came: newer applications send them. */
+const whole =
+  <T extends object>(shape: Shape<Record<string, unknown>>): Reader<T> =>
+  (value, name) => {
+    const sent = record<Record<string, unknown>>()(value, name);
+    if (JSON.stringify(sent).length > MOST_CHARACTERS) throw badRequest(`"${name}" is too long.`);
+    return { ...sent, ...readShape(shape, sent, `${name}.`) } as T;
+  };
+
+export const chatSettings = whole<ChatSettings>(known);
+export const defaultChatSettings = whole<DefaultChatSettings>({ settings: clearable(chatSettings) });

@@ -28,7 +28,7 @@ const wanted = {
 };
 
 /** The playthroughs and branches of a chat. */
-export const histories = area(({ get, post, delete: remove }) => {
+export const histories = area(({ get, post, put, delete: remove }) => {
   get('chats/:chatId/histories', { query: wanted }, ({ params, query, ...call }) => {
     const { chat } = openChat(call, params.chatId);
     const { sortBy = 'createdAt', sortOrder = 'desc', period = 'all', search = '' } = query;
@@ -58,6 +58,16 @@ export const histories = area(({ get, post, delete: remove }) => {
     const { _id, archiveStatus = 'hot' } = branchOf(call, params);
     return archiveStatus === 'archived' ? moveBranch(call.store, call.pace, _id, 'restoring') : { archiveStatus };
   });
+
+  /** Lets everybody with the link read what the branch was staged as, or nobody again. */
+  put(
+    'visual-novel/:historyId/visibility',
+    { body: { visualNovelVisibility: oneOf('public', 'private') } },
+    ({ params, body, store, user }) => {
+      const { _id } = owned(store.branches.need(params.historyId), user);
+      store.branches.change(_id, body);
+    },
+  );
 
   /** Leaves the set-up: a playthrough that never began goes, and the chat with it when it was the only one. */
   remove(

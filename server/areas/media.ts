@@ -1,7 +1,7 @@
 import type { MediaRecord, MediaType } from '@/types/media';
 import { area, type Call } from '../kit/area';
-import { owned } from '../kit/lists';
-import { fields, list, maybe, oneOf, text } from '../kit/shape';
+import { newestFirst, owned, pageOf } from '../kit/lists';
+import { fields, line, list, maybe, number, oneOf, text } from '../kit/shape';
 import { pathOfRef } from '../media/addresses';
 import { sizeOfFile } from '../media/dimensions';
 
@@ -24,6 +24,26 @@ const mediaItem = fields<MediaItem>({
 
 export const media = area(({ get, post }) => {
   get('media/:mediaId', ({ params, store, user }) => ({ media: owned(store.media.need(params.mediaId), user) }));
+
+  /** What somebody has, the newest first. */
+  get(
+    'media',
+    {
+      query: {
+        page: maybe(number),
+        limit: maybe(number),
+        type: maybe(oneOf('image', 'video', 'music')),
+        _galleryId: maybe(line),
+      },
+    },
+    ({ query: { type, _galleryId, ...query }, store, user }) => {
+      const mine = store.media
+        .where({ _userId: user._id })
+        .filter(one => (!type || one.type === type) && (!_galleryId || one._galleryId === _galleryId));
+      const { data, total } = pageOf(newestFirst(mine), query);
+      return { media: data, pagination: { totalCount: total } };
+    },
+  );
 
   /** Keeps uploaded files as records of the user, in a gallery when one is named. */
   post('media', { body: { mediaItems: list(mediaItem), _galleryId: maybe(text) } }, async ({ body, ...call }) => ({

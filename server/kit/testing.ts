@@ -1,4 +1,6 @@
 import { createServer, type Settings } from '../server';
+import type { Area } from './area';
+import type { Shape } from './shape';
 
 /** A server of its own for one test file, in memory unless told otherwise, without pauses. Close it in `afterAll`. */
 export async function startTestServer(settings: Partial<Settings> = {}) {
@@ -54,3 +56,30 @@ export interface Member {
 }
 
 export type TestServer = Awaited<ReturnType<typeof startTestServer>>;
+
+export interface Route {
+  method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+  /** Below `/api/`. */
+  path: string;
+  access?: 'user' | 'unproven' | 'anyone' | 'public';
+  body?: Shape<object>;
+  query?: Shape<object>;
+}
+
+/** The calls that an area answers. */
+export function routesOf(define: Area): Route[] {
+  const routes: Route[] = [];
+  const register =
+    (method: Route['method']) =>
+    (path: string, ...[options]: unknown[]) => {
+      routes.push({ method, path, ...(typeof options === 'object' ? options : {}) });
+    };
+  define({
+    get: register('GET'),
+    post: register('POST'),
+    put: register('PUT'),
+    patch: register('PATCH'),
+    delete: register('DELETE'),
+  });
+  return routes;
+}

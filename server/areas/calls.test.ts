@@ -1,0 +1,91 @@
+import { execFileSync } from 'node:child_process';
+import { join } from 'node:path';
+import ts from 'typescript';
+import { routesOf } from '../kit/testing';
+import { areas } from '.';
+
+const root = join(__dirname, '..', '..');
+
+/** Stands for whatever a path is filled with. */
+const ANY = '*';
+
+/** The texts that an expression can come to, as far as its own file tells. */
+function textsOf(node: ts.Node | undefined, known: ReadonlyMap<string, ts.Node>, depth = 0): string[] {
+  const read = (part: ts.Node | undefined) => textsOf(part, known, depth + 1);
+  const joined = (parts: string[][]) =>
+    parts.reduce((texts, part) => texts.flatMap(text => part.map(more => text + more)), ['']);
+  if (!node || depth > 12) return [ANY];
+  if (ts.isStringLiteralLike(node)) return [node.text];
+  if (ts.isTemplateExpression(node)) {
+    return joined([
+      [node.head.text],
+      ...node.templateSpans.flatMap(span => [read(span.expression), [span.literal.text]]),
+    ]);
+  }
+  if (ts.isConditionalExpression(node)) return [...read(node.whenTrue), ...read(node.whenFalse)];
+  if (ts.isParenthesizedExpression(node)) return read(node.expression);
+  if (ts.isIdentifier(node)) return read(known.get(node.text));
+  if (ts.isArrowFunction(node)) return ts.isBlock(node.body) ? [ANY] : read(node.body);
+  if (ts.isCallExpression(node) && ts.isIdentifier(node.expression)) {
+    const callee = known.get(node.expression.text);
+    if (!callee || !ts.isArrowFunction(callee) || ts.isBlock(callee.body)) return [ANY];
+    const given = new Map(known);
+    callee.parameters.forEach((parameter, i) => {
+      const value = node.arguments[i] ?? parameter.initializer;
+      if (ts.isIdentifier(parameter.name) && value) given.set(parameter.name.text, value);
+    });
+    return textsOf(callee.body, given, depth + 1);
+  }
+  return [ANY];
+}
+
+/** What the application asks of the server: method, path and place. */
+function callsIn(file: string) {
+  const text = ts.sys.readFile(join(root, file)) ?? '';
+  if (!/\b(?:api|globalApi)\b/i.test(text)) return [];
+  const source = ts.createSourceFile(file, text, ts.ScriptTarget.Latest, true);
+  const known = new Map<string, ts.Node>();
+  const calls: { method: string; path: string; place: string }[] = [];
+  const collect = (node: ts.Node) => {
+    if (ts.isVariableDeclaration(node) && ts.isIdentifier(node.name) && node.initializer) {
+      known.set(node.name.text, node.initializer);
+    }
+    ts.forEachChild(node, collect);
+  };
+  const visit = (node: ts.Node) => {
+    if (ts.isCallExpression(node) && ts.isPropertyAccessExpression(node.expression)) {
+      const { name, expression } = node.expression;
+      if (
+        /^(?:get|post|put|patch|delete|stream)$/.test(name.text) &&
+        /(?:^|\.)(?:api|globalApi)$/.test(expression.getText())
+      ) {
+        const method = name.text === 'stream' ? 'post' : name.text;
+        const place = `${file}:${source.getLineAndCharacterOfPosition(node.getStart()).line + 1}`;
+        for (const path of textsOf(node.arguments[0], known)) calls.push({ method, path, place });
+      }
+    }
+    ts.forEachChild(node, visit);
+  };
+  collect(source);
+  visit(source);
+  return calls;
+}
+
+it('answers every call that the application makes', () => {
+  const files = String(execFileSync('git', ['ls-files', '-co', '--exclude-standard', 'src'], { cwd: root })).split(
+    '\n',
+  );
+  const calls = files.filter(file => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file)).flatMap(callsIn);
+  const answered = areas
+    .flatMap(routesOf)
+    .map(({ method, path }) => `${method.toLowerCase()} ${path.replace(/:\w+/g, 'x')}`);
+  const isAnswered = ({ method, path }: (typeof calls)[number]) => {
+    const asked = path.replace(/^\//, '').replace(/\?.*$/s, '');
+    const pattern = asked.split(ANY).map(part => part.replace(/[.+?^${}()|[\]\\]/g, '\\$&'));
+    return answered.some(route => new RegExp(`^${method} ${pattern.join('.+')}$`).test(route));
+  };
+  expect(calls.filter(({ path }) => path !== ANY).length).toBeGreaterThan(50);
+  expect(
+    calls.filter(call => !isAnswered(call)).map(({ method, path, place }) => `${method} ${path} in ${place}`),
+  ).toEqual([]);
+});

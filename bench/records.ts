@@ -1,0 +1,95 @@
+// What a turn costs the server beside the chats of many others: processor time, memory, and the start.
+import { fork } from 'node:child_process';
+import { once } from 'node:events';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { beginChat, startPlay } from '../server/chats/beginning';
+import { fillChat } from '../server/chats/fillChat';
+import { openStore } from '../server/collections';
+import { addUser } from '../server/users/newUser';
+import { beginWorld } from '../server/world';
+import { idOf } from '../server/world/ids';
+import { median, report } from './_browser';
+
+const MESSAGES = 400;
+const PEOPLE = 500;
+const ROUNDS = 5;
+const TURNS = 20;
+const STORY = idOf('storyline', 'ferrywoman');
+
+/** A data folder in which so many people have played. */
+function folderOf(people: number) {
+  const folder = mkdtempSync(join(tmpdir(), 'veskara-records-'));
+  const store = openStore(folder);
+  beginWorld(store);
+  store.database.version = 1;
+  for (let i = 0; i < people; i++) {
+    store.together(() => {
+      const user = addUser(store, store.accounts.add({ providers: [], lastSignInAt: '' }), `Reader ${i}`);
+      const { chat } = beginChat(store, user, STORY);
+      startPlay(store, store.branches.need(chat._chatHistoryId), user, { personaName: 'Reader' });
+      fillChat(store, chat._id, MESSAGES);
+    });
+  }
+  store.database.close();
+  return folder;
+}
+
+/** Starts the server on a folder and plays there; answers milliseconds and bytes. */
+async function play(folder: string) {
+  const host = fork(join(__dirname, '_host.ts'), [folder], { execArgv: ['--import', 'tsx', '--expose-gc'] });
+  const hear = async () => (await once(host, 'message'))[0];
+  const { url, started } = await hear();
+  const used = async (): Promise<{ busy: number; memory: number }> => {
+    host.send('used');
+    return hear();
+  };
+  const call = async (path: string, body: object, token = '') => {
+    const headers = { 'Content-Type': 'application/json', ...(token && { Authorization: token }) };
+    const answer = await fetch(url + path, { method: 'POST', headers, body: JSON.stringify(body) });
+    if (!answer.ok) throw new Error(`${path}: ${answer.status} ${await answer.text()}`);
+    return answer;
+  };
+  const ask = async (path: string, body: object, token?: string) => (await call(path, body, token)).json();
+
+  await ask('/control/speed', { full: true });
+  const { idToken } = await ask('/identitytoolkit.googleapis.com/v1/accounts:signUp', {});
+  const chat = (await ask('/api/chats', { _storylineId: STORY }, idToken)).data;
+  await ask(`/api/chats/${chat._id}/start`, { personaName: 'Mira' }, idToken);
+  const turn = async () => {
+    const { data } = await ask(`/api/chats/${chat._id}/messages`, { type: 'normal', content: 'I look up.' }, idToken);
+    const road = `/api/chats/${chat._id}/messages/${data[1]._id}/stream/start`;
+    await (await call(road, { mode: 'normal' }, idToken)).text();
+  };
+  const restore = () => ask('/control/story', { chatId: chat._id, messages: MESSAGES });
+  await restore();
+  for (let i = 0; i < TURNS; i++) await turn();
+  await restore();
+  const before = await used();
+  for (let i = 0; i < TURNS; i++) await turn();
+  const { busy, memory } = await used();
+  host.disconnect();
+  await once(host, 'exit');
+  return { started, turn: (busy - before.busy) / TURNS, memory: memory / 1e6 };
+}
+
+async function main() {
+  const [few, many] = [folderOf(0), folderOf(PEOPLE)];
+  const seen = { few: [] as Awaited<ReturnType<typeof play>>[], many: [] as Awaited<ReturnType<typeof play>>[] };
+  for (let i = 0; i < ROUNDS; i++) {
+    seen.few.push(await play(few));
+    seen.many.push(await play(many));
+  }
+  for (const folder of [few, many]) rmSync(folder, { recursive: true });
+  const compare = (what: string, key: 'started' | 'turn' | 'memory', limit: number, unit: string) => {
+    const [one, other] = [seen.few, seen.many].map(list => median(list.map(values => values[key])));
+    report(what, other! / one!, limit, `${other!.toFixed(1)} to ${one!.toFixed(1)} ${unit}`);
+  };
+  const beside = `beside ${PEOPLE * MESSAGES} messages of others against none`;
+  compare(`Processor time of a turn ${beside}`, 'turn', 1.5, 'ms');
+  compare(`Memory ${beside}`, 'memory', 2, 'MB');
+  compare(`Start ${beside}`, 'started', 1.5, 'ms');
+}
+
+void main();

@@ -63,8 +63,11 @@ export const account = area(({ get, post, put, delete: remove }) => {
       checkNewPassword(body.newPassword);
       await requireStepUp(call, body.stepUpToken);
       await requirePassword(call, body.currentPassword);
-      store.accounts.change(user.uid, { passwordHash: await hashPassword(body.newPassword) });
-      identity.signOutEverywhere(user.uid, call.signIn);
+      const passwordHash = await hashPassword(body.newPassword);
+      store.together(() => {
+        store.accounts.change(user.uid, { passwordHash });
+        identity.signOutEverywhere(user.uid, call.signIn);
+      });
     },
   );
 
@@ -81,8 +84,10 @@ export const account = area(({ get, post, put, delete: remove }) => {
       await requireStepUp(call, body.stepUpToken);
       await requirePassword(call, body.currentPassword);
       await identity.codes.redeem('newAddress', body.newEmail, body.code);
-      store.accounts.change(user.uid, { email: freeAddress(call, body.newEmail), providers: [] });
-      identity.signOutEverywhere(user.uid, call.signIn);
+      store.together(() => {
+        store.accounts.change(user.uid, { email: freeAddress(call, body.newEmail), providers: [] });
+        identity.signOutEverywhere(user.uid, call.signIn);
+      });
     },
   );
 

@@ -46,9 +46,10 @@ export const media = area(({ get, post }) => {
   );
 
   /** Keeps uploaded files as records of the user, in a gallery when one is named. */
-  post('media', { body: { mediaItems: list(mediaItem), _galleryId: maybe(text) } }, async ({ body, ...call }) => ({
-    media: await Promise.all(body.mediaItems.map(item => addMedia(call, item, body._galleryId))),
-  }));
+  post('media', { body: { mediaItems: list(mediaItem), _galleryId: maybe(text) } }, async ({ body, ...call }) => {
+    const rows = await Promise.all(body.mediaItems.map(item => claimMedia(call, item, body._galleryId)));
+    return { media: call.store.together(() => rows.map(row => call.store.media.add(row))) };
+  });
 
   post('media/dimensions', { access: 'anyone', body: { urls: list(text) } }, async ({ body, files }) => {
     const sizes = await Promise.all(
@@ -62,15 +63,15 @@ export const media = area(({ get, post }) => {
   });
 });
 
-async function addMedia(
-  { files, store, user }: Pick<Call, 'files' | 'store' | 'user'>,
+async function claimMedia(
+  { files, user }: Pick<Call, 'files' | 'user'>,
   { tempPath, type, description = '', imagePrompt = '', thumbnailTempPath }: MediaItem,
   _galleryId?: string,
-): Promise<MediaRecord> {
+): Promise<Omit<MediaRecord, '_id'>> {
   const url = await files.claim(tempPath);
   const size = await sizeOfFile(files.locate(tempPath)!.file);
   const thumbnailUrl = thumbnailTempPath && (await files.claim(thumbnailTempPath));
-  return store.media.add({
+  return {
     _userId: user._id,
     _galleryId: _galleryId ?? null,
     type,
@@ -79,5 +80,5 @@ async function addMedia(
     imagePrompt,
     ...(thumbnailUrl && { thumbnailUrl }),
     ...size,
-  });
+  };
 }

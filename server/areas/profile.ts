@@ -50,8 +50,10 @@ export const profile = area(({ get, post, put }) => {
       ...(claimNoticeSeen && { claimNoticeSeenAt: now }),
       ...(sisterWelcomeSeen && { sisterWelcomeSeenAt: now }),
     };
-    if (plain.nsfw !== undefined) call.documents.set(`settings/${call.user.uid}`, { nsfw: plain.nsfw });
-    return profileOf(call.store, call.store.users.change(call.user._id, change));
+    return call.store.together(() => {
+      if (plain.nsfw !== undefined) call.documents.set(`settings/${call.user.uid}`, { nsfw: plain.nsfw });
+      return profileOf(call.store, call.store.users.change(call.user._id, change));
+    });
   });
 
   post('auth/acceptTerms', { body: { version: text } }, ({ body, user, store }) => {

@@ -1,5 +1,5 @@
 import type { AuthenticationResponseJSON, RegistrationResponseJSON } from '@simplewebauthn/server';
-import { hasSecondFactor } from '../identity/account';
+import { hasSecondFactor, type Passkey } from '../identity/account';
 import { isStepUpToken, requireProof, requireStepUp } from '../identity/proofs';
 import {
   challengeFor,
@@ -16,7 +16,7 @@ import {
 } from '../identity/secondFactor';
 import { digest } from '../identity/secrets';
 import { matchTotp, newTotpSecret, totpAddress } from '../identity/totp';
-import { area } from '../kit/area';
+import { area, type Call } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { Expiring } from '../kit/expiring';
 import { flag, line, maybe, record } from '../kit/shape';
@@ -94,9 +94,11 @@ export const secondFactor = area(({ get, post, delete: remove }) => {
     const right = await identity.attempts.guard(`second factor ${uid}`, () => matchTotp(secret, body.code, 0) !== null);
     if (!right) throw badRequest('This code is not right.');
     setups.take(uid);
-    store.accounts.change(uid, { totp: { secret: identity.safe.seal(secret), lastStep: 0 } });
-    store.signIns.change(signIn._id, { secondFactorProven: true });
-    return { recoveryCodes: newRecoveryCodes(call, uid) };
+    return store.together(() => {
+      store.accounts.change(uid, { totp: { secret: identity.safe.seal(secret), lastStep: 0 } });
+      store.signIns.change(signIn._id, { secondFactorProven: true });
+      return { recoveryCodes: newRecoveryCodes(call, uid) };
+    });
   });
 
   post('auth/mfa/totp/disable', { body: proof }, async ({ body, ...call }) => {
@@ -121,10 +123,9 @@ export const secondFactor = area(({ get, post, delete: remove }) => {
       await requireProof(call, body);
       const { uid } = call.user;
       const passkey = await call.identity.passkeys.create(call.request, uid, body.response, body.name.slice(0, 80));
+      if (!body.confirm) return accept(call, passkey);
       keepPasskey(call, uid, passkey);
-      if (body.confirm) return { confirmationRequired: true, credentialId: passkey.credentialId };
-      call.store.signIns.change(call.signIn._id, { secondFactorProven: true });
-      return confirmPasskey(call, uid, passkey);
+      return { confirmationRequired: true, credentialId: passkey.credentialId };
     },
   );
 
@@ -142,8 +143,7 @@ export const secondFactor = area(({ get, post, delete: remove }) => {
       const { uid } = call.user;
       const waiting = [findPasskey(call, uid, body.credentialId)];
       const used = await call.identity.passkeys.prove(call.request, `confirm ${uid}`, waiting, body.response);
-      call.store.signIns.change(call.signIn._id, { secondFactorProven: true });
-      return confirmPasskey(call, uid, used);
+      return accept(call, used);
     },
   );
 
@@ -158,3 +158,10 @@ export const secondFactor = area(({ get, post, delete: remove }) => {
     removePasskey(call, call.user.uid, params.credentialId);
   });
 });
+
+/** The passkey counts from now on, and has proven this sign-in. */
+const accept = (call: Pick<Call, 'store' | 'identity' | 'user' | 'signIn'>, passkey: Passkey) =>
+  call.store.together(() => {
+    call.store.signIns.change(call.signIn._id, { secondFactorProven: true });
+    return confirmPasskey(call, call.user.uid, passkey);
+  });

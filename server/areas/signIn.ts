@@ -66,14 +66,17 @@ export const signIn = area(({ post, delete: remove }) => {
       if (userByName(store, username)) throw badRequest('This user name is taken.');
       const passwordHash = await hashPassword(body.password);
       await identity.codes.redeem('address', body.email, body.code);
-      const account = store.accounts.add({
-        email: freeAddress(call, body.email),
-        passwordHash,
-        providers: [],
-        lastSignInAt: new Date().toISOString(),
+      const { account, user } = store.together(() => {
+        const account = store.accounts.add({
+          email: freeAddress(call, body.email),
+          passwordHash,
+          providers: [],
+          lastSignInAt: new Date().toISOString(),
+        });
+        const user = addUser(store, account, username);
+        if (body.termsVersion) store.users.change(user._id, { termsAcceptance: { version: body.termsVersion } });
+        return { account, user };
       });
-      const user = addUser(store, account, username);
-      if (body.termsVersion) store.users.change(user._id, { termsAcceptance: { version: body.termsVersion } });
       return { user: { username: user.username }, ...(await loginResult(call, account, { deviceId: body.deviceId })) };
     },
   );
@@ -95,8 +98,10 @@ export const signIn = area(({ post, delete: remove }) => {
       await identity.codes.redeem('password', body.email, body.code);
       const account = accountByEmail(store, body.email);
       if (!account) throw badRequest('This account could not be found.');
-      store.accounts.change(account._id, { passwordHash });
-      identity.signOutEverywhere(account._id);
+      store.together(() => {
+        store.accounts.change(account._id, { passwordHash });
+        identity.signOutEverywhere(account._id);
+      });
     },
   );
 

@@ -32,7 +32,6 @@ export function createReplies({ store, pace, teller }: { store: Store; pace: Pac
   const live = new Map<string, LiveReply>();
 
   function begin(branch: Branch, message: Message, ask: Ask): LiveReply {
-    const held = hold(store, branch._userId, textCost(store, branch, 'chat-llm'));
     const choice: MessageChoice = { _id: newId(), content: '', streaming: true, createdAt: new Date().toISOString() };
     const turn = turnOf(store, branch, { message, ...ask });
     const reply: LiveReply = {
@@ -43,12 +42,15 @@ export function createReplies({ store, pace, teller }: { store: Store; pace: Pac
       isDiscarded: false,
       done: Promise.resolve(),
     };
+    const held = store.together(() => {
+      changeMessage(store, branch, message._id, ({ choices, ...rest }) => ({
+        ...rest,
+        choices: [...choices, choice],
+        choiceIndex: choices.length,
+      }));
+      return hold(store, branch._userId, textCost(store, branch, 'chat-llm'));
+    });
     live.set(choice._id, reply);
-    changeMessage(store, branch, message._id, ({ choices, ...rest }) => ({
-      ...rest,
-      choices: [...choices, choice],
-      choiceIndex: choices.length,
-    }));
     reply.done = write(branch, message, turn, reply, held).finally(() => {
       live.delete(choice._id);
       held.release();

@@ -81,8 +81,10 @@ export const keepPasskey = ({ store }: Services, uid: string, passkey: Passkey) 
 
 /** The first factor of an account comes with recovery codes. */
 export function confirmPasskey(services: Services, uid: string, passkey: Passkey) {
-  const { recoveryCodeHashes } = keepPasskey(services, uid, { ...passkey, pending: false });
-  return recoveryCodeHashes?.length ? {} : { recoveryCodes: newRecoveryCodes(services, uid) };
+  return services.store.together(() => {
+    const { recoveryCodeHashes } = keepPasskey(services, uid, { ...passkey, pending: false });
+    return recoveryCodeHashes?.length ? {} : { recoveryCodes: newRecoveryCodes(services, uid) };
+  });
 }
 
 export const removePasskey = (services: Services, uid: string, credentialId: string) =>
@@ -92,6 +94,8 @@ export const removePasskey = (services: Services, uid: string, credentialId: str
 
 /** Recovery codes go with the last factor that they stood in for. */
 export function withoutFactor({ store }: Services, uid: string, change: (account: Account) => Partial<Account>) {
-  const account = store.accounts.change(uid, change);
-  if (!hasSecondFactor(account)) store.accounts.change(uid, { recoveryCodeHashes: undefined });
+  store.accounts.change(uid, account => {
+    const changes = change(account);
+    return hasSecondFactor({ ...account, ...changes }) ? changes : { ...changes, recoveryCodeHashes: undefined };
+  });
 }

@@ -67,8 +67,8 @@ function messageOf(error: unknown) {
 const roads: Record<string, (sent: Sent, services: Services) => Promise<object>> = {
   signUp: async (sent, { store, identity }) => {
     if (sent.email || sent.password || sent.idToken) throw new Refusal('OPERATION_NOT_ALLOWED');
-    const account = store.accounts.add({ providers: [], lastSignInAt: new Date().toISOString() });
-    return signedIn(identity, identity.signIn(account, 'anonymous'));
+    const caller = store.together(() => identity.signIn(newAccount(store), 'anonymous'));
+    return signedIn(identity, caller);
   },
 
   signInWithCustomToken: async ({ token }, { store, identity }) => {
@@ -111,12 +111,9 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
     if (autoCreate === false) throw new Refusal('EMAIL_NOT_FOUND');
     const namesake = credential.email && accountByEmail(store, credential.email);
     if (namesake) return { ...described, needConfirmation: true };
-    const account = link(
-      store,
-      store.accounts.add({ providers: [], lastSignInAt: new Date().toISOString() }),
-      credential,
+    const caller = store.together(() =>
+      identity.signIn(link(store, newAccount(store), credential), credential.providerId),
     );
-    const caller = identity.signIn(account, credential.providerId);
     return { ...described, isNewUser: true, ...(await signedIn(identity, caller)) };
   },
 
@@ -145,6 +142,8 @@ async function callerOf(idToken: Sent[string], { identity }: Services, { evenUnp
   if (!evenUnproven && owesSecondFactor(caller)) throw new Refusal('CREDENTIAL_TOO_OLD_LOGIN_AGAIN');
   return caller;
 }
+
+const newAccount = (store: Store) => store.accounts.add({ providers: [], lastSignInAt: new Date().toISOString() });
 
 const signedIn = async (identity: Identity, caller: Caller) => ({
   localId: caller.account._id,

@@ -21,6 +21,8 @@ export function CostLine({ choice }: { choice: MessageChoice | undefined }) {
   if (!choice || !(usage || isSyncing)) return null;
 
   const { credits, coins } = costOf(usagesOf(choice));
+  // `paid` is told of the paid credit alone; the free one shrinks as well.
+  const isFree = !credits || !(coins.length || usage?.paid);
   const cached = isOpen ? 0 : cacheHit(choice.llmUsages);
   const hasForgotten = Boolean(usage && ((usage.trimmedMessages ?? 0) > 0 || (usage.trimmedChapters ?? 0) > 0));
   const forgotten = hasForgotten && <Text style={styles.warning}> ({t('chat.memoryLost')})</Text>;
@@ -34,7 +36,7 @@ export function CostLine({ choice }: { choice: MessageChoice | undefined }) {
           <Spinner color={palette.whiteAlpha[60]} />
           <Text style={styles.text}>{t('chat.syncingCost')}</Text>
         </>
-      ) : !credits || !usage?.paid ? (
+      ) : isFree ? (
         <Text style={styles.text}>
           {t('chat.free')}
           {forgotten}

@@ -126,6 +126,7 @@ export function createPictures(desk: ChatDesk) {
       },
       onEnd: end => finish(end, 'chat.lightNovelGenerated', 'Illustration generation failed'),
     });
+    return current;
   }
 
   /** Asks for a scene; its clips are rendered on the server, where their viewer follows them. */

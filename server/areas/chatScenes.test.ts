@@ -1,4 +1,4 @@
-import { mkdtempSync } from 'node:fs';
+import { mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { MangaScene, MessageChoice, VideoScene } from '@/types/message';
@@ -59,6 +59,18 @@ it('films a reply while nobody waits', async () => {
   let now = scene;
   while (now.status === 'generating') now = await ask(`${road}/video-scenes/${scene._id}`);
   expect(now.beats![0]!.mediaSnapshot?.url).toContain('.mp4');
+});
+
+it('gives up a manga that cannot be kept, and takes nothing for it', async () => {
+  const dataDir = mkdtempSync(join(tmpdir(), 'manga-'));
+  writeFileSync(join(dataDir, 'uploads'), 'Where the pages should go.');
+  const full = await startTestServer({ dataDir });
+  const { ask, frames, kept } = await opening(full);
+  const { availableFreeBalance } = await ask('auth/profile');
+  expect((await frames('generate-manga')).at(-1)).toMatchObject({ error: true });
+  expect((await kept()).mangaScenes).toMatchObject([{ status: 'failed', pages: [{ status: 'failed' }, {}] }]);
+  expect(await ask('auth/profile')).toMatchObject({ availableFreeBalance });
+  await full.close();
 });
 
 it('gives up a film that was being made when the server ended, and gives back its price', async () => {

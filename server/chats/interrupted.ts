@@ -1,9 +1,9 @@
 import type { MessageChoice } from '@/types/message';
 import type { Store } from '../collections';
 import { releaseHolds } from '../users/balance';
-import { isUnfinished, stored } from './records';
+import { isOpen, isUnfinished, stored } from './records';
 
-const error = 'The server was ended in the middle of this.';
+const ENDED = 'The server was ended in the middle of this.';
 
 /**
  * A server that was ended in the middle of something leaves it half done, and nobody goes on with it: a reply stays as
@@ -14,7 +14,7 @@ export function finishInterrupted(store: Store) {
   for (const { _id, _branchId, message } of store.messages.where({ isUnfinished: true })) {
     const choices = message.choices
       .filter(({ streaming, content }) => !streaming || content)
-      .map(choice => (isUnfinished(choice) ? ended(choice) : choice));
+      .map(choice => (isUnfinished(choice) ? { ...choice, ...brokenOff(choice), ...giveUp(choice, ENDED) } : choice));
     store.messages.change(_id, stored({ _id: _branchId }, { ...message, choices }));
   }
 }
@@ -45,22 +45,20 @@ const brokenOff = ({ streaming, toolCalls }: MessageChoice): Partial<MessageChoi
       }
     : {};
 
-const isOpen = ({ status }: { status?: string }) => status === 'generating';
-
-function ended({ mangaScenes, videoScenes, musicScenes, ...choice }: MessageChoice): MessageChoice {
+/** What a reply was being turned into has failed: everything, or what was made for this price. */
+export function giveUp(choice: MessageChoice, error: string, usageId = ''): Partial<MessageChoice> {
+  const isLost = (scene: { status?: string }) => isOpen(scene) && JSON.stringify(scene).includes(usageId);
   const failed = <Piece extends { status?: string }>(piece: Piece) =>
     piece.status === 'completed' ? piece : { ...piece, status: 'failed' as const, error };
   return {
-    ...choice,
-    ...brokenOff(choice),
-    mangaScenes: mangaScenes?.map(scene =>
-      isOpen(scene) ? { ...scene, status: 'failed', pages: scene.pages?.map(failed) } : scene,
+    mangaScenes: choice.mangaScenes?.map(scene =>
+      isLost(scene) ? { ...scene, status: 'failed', pages: scene.pages?.map(failed) } : scene,
     ),
-    videoScenes: videoScenes?.map(scene =>
-      isOpen(scene) ? { ...scene, status: 'failed', beats: scene.beats?.map(failed) } : scene,
+    videoScenes: choice.videoScenes?.map(scene =>
+      isLost(scene) ? { ...scene, status: 'failed', beats: scene.beats?.map(failed) } : scene,
     ),
-    musicScenes: musicScenes?.map(scene =>
-      isOpen(scene) ? { ...scene, status: 'failed', errorMessage: error } : scene,
+    musicScenes: choice.musicScenes?.map(scene =>
+      isLost(scene) ? { ...scene, status: 'failed', errorMessage: error } : scene,
     ),
   };
 }

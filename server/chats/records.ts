@@ -207,7 +207,7 @@ export const removeMessages = (store: Store, branch: In) => store.messages.remov
 /** The lists show first what was played last. */
 const wasPlayed = (store: Store, { _chatId }: Pick<Branch, '_chatId'>) => store.chats.change(_chatId, {});
 
-const isOpen = ({ status }: { status?: string }) => status === 'generating';
+export const isOpen = ({ status }: { status?: string }) => status === 'generating';
 
 /** Whether a reply, or something that it is turned into, is still being made. */
 export const isUnfinished = ({ streaming, mangaScenes = [], videoScenes = [], musicScenes = [] }: MessageChoice) =>

@@ -1,9 +1,12 @@
 import type { Call } from '../kit/area';
 import { notFound } from '../kit/errors';
 import { type Payment, type Price, paidWork } from '../users/paidWork';
+import { giveUp } from './interrupted';
 import { changeChoice, choiceOf, openChat } from './records';
 
 /** What everything that replies are turned into has in common: a place to write to, and a price. */
+
+const FAILED = 'This could not be made. Nothing was taken for it.';
 
 export type Ids = { chatId: string; messageId: string; choiceId: string };
 export type Caller = Pick<Call, 'store' | 'files' | 'pace'> & { user: { _id: string } };
@@ -25,7 +28,15 @@ export function placeOf(call: Caller, { chatId, messageId, choiceId }: Ids) {
       return changed;
     },
 
+    /** Makes something for its price. When that fails, nobody goes on waiting for it. */
     paid: <T>(price: Price, work: (payment: Payment) => Promise<T>) =>
-      paidWork(call, { ...price, references: { _chatId: branch._chatId } }, work),
+      paidWork(call, { ...price, references: { _chatId: branch._chatId } }, async payment => {
+        try {
+          return await work(payment);
+        } catch (error) {
+          changeChoice(store, branch, messageId, choiceId, made => giveUp(made, FAILED, payment.usage._id));
+          throw error;
+        }
+      }),
   };
 }

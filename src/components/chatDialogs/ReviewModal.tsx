@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
+import { useKeptText } from '@/components/kit/form/useKeptText';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
@@ -152,13 +153,14 @@ interface FeedbackProps {
 
 function Feedback({ send, onBack, onDone }: FeedbackProps) {
   const { t } = useTranslation();
-  const [text, setText] = useState('');
+  const { text, setText, forget } = useKeptText('app_feedback');
   const [isSending, setSending] = useState(false);
 
   async function submit() {
     setSending(true);
     try {
       await send(text);
+      forget();
       onDone();
     } catch (error) {
       console.error('Feedback submission failed:', error);

@@ -4,7 +4,7 @@ import { StyleSheet, Text, type TextInput, type TextInputProps, View } from 'rea
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import { CustomizeTextInput } from './CustomizeTextInput';
-import type { FieldProblem } from './form/Field';
+import { type FieldProblem, roleOf } from './form/Field';
 import { useForm } from './form/formContext';
 import { Press } from './Press';
 
@@ -92,7 +92,7 @@ export function FormField({ label, kind = 'text', value, onChangeText, problem, 
         </View>
       </View>
       {problem && (
-        <Text nativeID={id} role="alert" style={styles.problem}>
+        <Text nativeID={id} role={roleOf(problem)} style={styles.problem}>
           {problem.message}
         </Text>
       )}

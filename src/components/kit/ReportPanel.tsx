@@ -6,6 +6,7 @@ import { REPORT_OPTION_KEYS, type ReportReason } from '@/constants/comments';
 import { gradients, palette } from '@/constants/palette';
 import { api, asApiError } from '@/helpers/net/api';
 import { EditInput } from './form/EditInput';
+import { useKeptText } from './form/useKeptText';
 import { PillButton } from './PillButton';
 import { Press } from './Press';
 
@@ -32,14 +33,14 @@ const LONGEST = 1000;
 export function ReportPanel({ subtitle, showTitle = false, onRemove, ...props }: ReportPanelProps) {
   const { t } = useTranslation();
   const [reason, setReason] = useState<ReportReason | null>(null);
-  const [details, setDetails] = useState('');
   const [isSending, setSending] = useState(false);
   const [removes, setRemoves] = useState(props.removeByDefault ?? true);
   const { reportEndpoint = `users/${props.creatorId}/report`, reportBody, onDone, onSuccess, onError } = props;
+  const details = useKeptText(`report_${reportEndpoint}_${JSON.stringify(reportBody ?? null)}`);
 
   async function submit() {
     setSending(true);
-    const description = details.trim();
+    const description = details.text.trim();
     try {
       await api.post(reportEndpoint, { ...reportBody, type: reason, ...(description && { description }) });
     } catch (error) {
@@ -47,6 +48,7 @@ export function ReportPanel({ subtitle, showTitle = false, onRemove, ...props }:
       return onError?.(asApiError(error).message ?? '');
     }
     // The report has arrived, whatever becomes of the rest.
+    details.forget();
     try {
       if (removes) await onRemove?.();
     } catch (error) {
@@ -86,8 +88,8 @@ export function ReportPanel({ subtitle, showTitle = false, onRemove, ...props }:
       </View>
       <EditInput
         title={t('report.detailsLabel')}
-        value={details}
-        onChangeText={setDetails}
+        value={details.text}
+        onChangeText={details.setText}
         inputProps={{ multiline: true, maxLength: LONGEST, placeholder: t('report.detailsPlaceholder') }}
       />
       {onRemove && (

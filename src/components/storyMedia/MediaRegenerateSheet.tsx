@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { FieldWords } from '@/components/kit/form/FieldWords';
+import { useKeptText } from '@/components/kit/form/useKeptText';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { ReusableModal } from '@/components/kit/ReusableModal';
@@ -19,7 +20,10 @@ interface Props {
 /** Has a picture drawn anew from a changed prompt, or without some of the pictures it went by. */
 export function MediaRegenerateSheet({ media, onClose, onRegenerate }: Props) {
   const { imageGenUsageSnapshot, imagePrompt, description, referenceImages = [] } = media;
-  const [prompt, setPrompt] = useState(imageGenUsageSnapshot?.prompt || imagePrompt || description || '');
+  const { text: prompt, setText: setPrompt } = useKeptText(
+    `redraw_${media._id}`,
+    imageGenUsageSnapshot?.prompt || imagePrompt || description,
+  );
   const [removed, setRemoved] = useState<ReadonlySet<number>>(new Set());
   const toggle = (i: number) =>
     setRemoved(set => (set.has(i) ? set.difference(new Set([i])) : set.union(new Set([i]))));

@@ -7,7 +7,10 @@ import { FieldWords, type FieldWordsProps } from './FieldWords';
 /** What is wrong with a field. Each finding is a new record, so that the same one is told again. */
 export interface FieldProblem {
   message: string;
-  /** Whoever sent the form is led to what is wrong; whoever only left the field is not called back. */
+  /**
+   * Whoever sends the form is led to the first thing that is wrong, and told of it alone; the others (false) stand there
+   * to be read. Whoever only left a field is told, and not called back.
+   */
   takesCursor?: boolean;
 }
 
@@ -24,6 +27,8 @@ export interface FieldProps extends FieldWordsProps {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
+
+export const roleOf = ({ takesCursor }: FieldProblem) => (takesCursor === false ? undefined : 'alert');
 
 /** Everything around a control: what it is called, a warning, and what is wrong with what stands in it. */
 export function Field({ notice, problem, problemId, action, foot, style, children, ...words }: FieldProps) {
@@ -45,7 +50,7 @@ export function Field({ notice, problem, problemId, action, foot, style, childre
       {(problem || foot) && (
         <View style={styles.foot}>
           {problem && (
-            <Text nativeID={problemId} role="alert" style={styles.problem}>
+            <Text nativeID={problemId} role={roleOf(problem)} style={styles.problem}>
               {problem.message}
             </Text>
           )}

@@ -43,10 +43,8 @@ test('a field says what is wrong when it is left, and every field does when the 
   type('First', 'A');
   expect(screen.queryByRole('alert')).toBeNull();
   type('Send', 'x');
-  expect(screen.getAllByRole('alert').map(alert => alert.props.children)).toEqual([
-    'First name too short',
-    'No last name',
-  ]);
+  expect(screen.getByText('No last name')).toBeVisible();
+  expect(screen.getByRole('alert')).toHaveTextContent('First name too short');
 });
 
 test('a field that its form empties is empty', () => {

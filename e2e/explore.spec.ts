@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { signIn } from './people';
 
 const stories = (page: Page) => page.getByRole('link', { name: /Storylines, by/ });
 const names = (page: Page) =>
@@ -55,4 +56,17 @@ test('keeps the field while one types, offers creators, and goes on after a fail
   await expect(page.getByText('Out of order')).toBeVisible();
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(stories(page).first()).toBeVisible();
+});
+
+test('finds again what was saved, until it is taken off', async ({ page, server }) => {
+  const { token } = await signIn(page, server, 'saver');
+  const [story] = (await server.call('search?type=storyline&pageSize=1')).body.data.data;
+  await server.call('userActivities', { token, body: { _storylineId: story._id, type: 'collects' } });
+  await page.goto('/chats');
+  await page.getByRole('button', { name: 'Saved' }).click();
+  await stories(page).click();
+  await page.getByRole('button', { name: 'Saved', exact: true }).last().click();
+  await page.getByRole('button', { name: 'Back' }).first().click();
+  await expect(page.getByText(/No Results Found/)).toBeVisible();
+  await expect(stories(page)).toHaveCount(0);
 });

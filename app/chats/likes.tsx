@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { LikesPage as default } from '@/components/feed/saved/SavedPages';

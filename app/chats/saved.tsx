@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { SavedPage as default } from '@/components/feed/saved/SavedPages';

@@ -81,3 +81,23 @@ it('promotes each storyline once over all pages', async () => {
   expect(ids.length).toBeGreaterThan(4);
   expect(new Set(ids).size).toBe(ids.length);
 });
+
+it('lists what somebody has liked and saved, each newest first, and nobody else’s', async () => {
+  const { token } = await server.member('keeper');
+  const [one, two, three] = (await search('nsfw=true')).data.map(({ _id }) => _id);
+  const react = (_storylineId: string | undefined, type: string) =>
+    server.call('userActivities', { body: { _storylineId, type }, token });
+  await react(one, 'likes');
+  await react(two, 'likes');
+  await react(three, 'collects');
+  const kept = async (query: string) => {
+    const { body } = await server.call(`users/storylines/saved?sortType=createdAt&sortOrder=${query}`, { token });
+    return body.data.data.map(({ _id }: Card) => _id);
+  };
+  expect(await kept('desc&liked=true')).toEqual([two, one]);
+  expect(await kept('asc&liked=true')).toEqual([one, two]);
+  expect(await kept('desc&saved=true')).toEqual([three]);
+  const { body } = await server.call('users/characters/saved?liked=true', { token });
+  expect(body.data).toMatchObject({ data: [], totalCount: 0 });
+  expect((await server.call('users/storylines/saved?saved=true')).status).toBe(401);
+});

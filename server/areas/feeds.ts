@@ -1,11 +1,13 @@
 import { STORYLINE_CATEGORIES } from '@/constants/explore';
 import { characterCard, heroCard, storylineCard } from '../feeds/cards';
-import { findStorylines, isWelcome, search, searchQuery } from '../feeds/search';
-import { area } from '../kit/area';
+import { findStorylines, isWelcome, type SearchQuery, search, searchQuery } from '../feeds/search';
+import { area, type Call } from '../kit/area';
 import { pageOf } from '../kit/lists';
 import { fields, flag, list, maybe, number, text } from '../kit/shape';
 
 const MAX_SEEN = 5000;
+
+type Reader = Pick<Call, 'store' | 'user' | 'language'>;
 
 interface EventGroup {
   source: string;
@@ -14,6 +16,8 @@ interface EventGroup {
 }
 
 const eventGroup = fields<EventGroup>({ source: text, storyline: list(text), character: list(text) });
+
+const keptQuery = { ...searchQuery, liked: maybe(flag), saved: maybe(flag) };
 
 /** What people find without looking for it, and what they look for. */
 export const feeds = area(({ get, post }) => {
@@ -106,6 +110,20 @@ export const feeds = area(({ get, post }) => {
       };
     },
   );
+
+  /** What somebody has liked or saved, the newest first. */
+  function kept(
+    caller: Reader,
+    { liked, ...query }: SearchQuery & { liked?: boolean },
+    type: 'storyline' | 'character',
+  ) {
+    const { store, user } = caller;
+    const acts = store.activities.where({ _userId: user._id, type: liked ? 'likes' : 'collects' });
+    const ids = acts.map(({ _storylineId, _characterId }) => _storylineId ?? _characterId ?? '').reverse();
+    return search(caller, { ...query, type, nsfw: true }, ids);
+  }
+  get('users/storylines/saved', { query: keptQuery }, ({ query, ...call }) => kept(call, query, 'storyline'));
+  get('users/characters/saved', { query: keptQuery }, ({ query, ...call }) => kept(call, query, 'character'));
 
   get('tags/list', { access: 'anyone' }, ({ store }) => store.tags.all());
 

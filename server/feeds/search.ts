@@ -34,15 +34,30 @@ export const searchQuery = {
 export type SearchQuery = { -readonly [K in keyof typeof searchQuery]?: ReturnType<(typeof searchQuery)[K]> };
 type Caller = Pick<Call<string, object, object, 'anyone'>, 'store' | 'user' | 'language'>;
 
-/** One page of storylines or characters, as cards. */
-export function search(caller: Caller, query: SearchQuery) {
+/** One page of storylines or characters, as cards; of `among` only, which "createdAt" leaves in its order. */
+export function search(caller: Caller, query: SearchQuery, among?: readonly string[]) {
   const to = { language: caller.language, own: isOwnSearch(caller, query) };
   const [found, card] =
     query.type === 'character'
       ? [findCharacters(caller, query), characterCard]
       : [findStorylines(caller, query), storylineCard];
-  const { data, hasNext, total } = pageOf<Storyline | Character>(found, { page: query.page, limit: query.pageSize });
+  const { data, hasNext, total } = pageOf<Storyline | Character>(among ? keptOf(found, query, among) : found, {
+    page: query.page,
+    limit: query.pageSize,
+  });
   return { data: data.map(record => card(record, to)), hasNextPage: hasNext, totalCount: total };
+}
+
+function keptOf(
+  found: (Storyline | Character)[],
+  { sortType, sortOrder, searchTerm }: SearchQuery,
+  among: readonly string[],
+) {
+  const places = new Map(among.map((id, place) => [id, place]));
+  const kept = found.filter(({ _id }) => places.has(_id ?? ''));
+  if (sortType !== 'createdAt' || searchTerm) return kept;
+  const direction = sortOrder === 'asc' ? -1 : 1;
+  return kept.sort((a, b) => direction * (places.get(a._id!)! - places.get(b._id!)!));
 }
 
 const isOwnSearch = ({ user }: Caller, { _userId }: SearchQuery) => user !== null && _userId === user._id;

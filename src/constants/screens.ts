@@ -28,8 +28,6 @@ export const COMING: readonly string[] = [
   'chats/[_chatId]/custom-persona',
   'chats/comments',
   'chats/followings',
-  'chats/likes',
-  'chats/saved',
   'chats/trash',
   'creator/[_creatorId]/index',
 ];

@@ -47,7 +47,7 @@ export const ChatsHeader = memo(function ChatsHeader({ isWide, searched, onSearc
         />
       </View>
       {shortcuts.length > 0 && (
-        <View style={[styles.shortcuts, isWide && styles.wideShortcuts]}>
+        <View style={[styles.shortcuts, (isWide || shortcuts.length < SHORTCUTS.length) && styles.loose]}>
           {shortcuts.map(({ name, picture, colors, route }) => (
             <ActivityButton
               key={name}
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: 10, marginVertical: 10 },
   icon: { width: 25, height: 25 },
   shortcuts: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 14 },
-  wideShortcuts: { gap: 16 },
+  loose: { justifyContent: 'flex-start', gap: 16 },
   search: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   field: { flex: 1 },
   bin: {

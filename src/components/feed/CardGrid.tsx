@@ -88,7 +88,7 @@ function useVisibleCards(source: CardGridProps['source'], look: () => void) {
     },
     changed({ viewableItems }: { viewableItems: ViewToken<FeedItem>[] }) {
       const seen = viewableItems.map(({ item }) => item).filter(({ isPadding }) => !isPadding);
-      trackImpressions(seen, source);
+      if (source) trackImpressions(seen, source);
       if (rest.current || !seen.length) return;
       setVisible(before => {
         const isSame = before.size === seen.length && seen.every(({ _id }) => before.has(_id));

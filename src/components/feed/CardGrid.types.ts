@@ -15,8 +15,8 @@ export interface CardGridProps {
   cardWidth: number;
   /** The kind of content, where the records do not say theirs. */
   type?: string;
-  /** Under which name the cards report that they were seen. */
-  source: FeedSource;
+  /** Under which name the cards report that they were seen; without one they don't. */
+  source?: FeedSource;
   onPress: (item: FeedItem) => void;
   header?: ReactElement | null;
   footer?: ReactElement | null;

@@ -1,19 +1,16 @@
-import { type Href, useLocalSearchParams, useRouter } from 'expo-router';
+import { useLocalSearchParams } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { usePull } from '@/components/kit/usePull';
 import { useCardLayout, useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useRefresh } from '@/components/layout/RefreshProvider';
-import { ScrollProvider, useScrollEmitter } from '@/components/layout/ScrollProvider';
+import { ScrollProvider } from '@/components/layout/ScrollProvider';
 import { useBodyWidth } from '@/components/layout/useBodyWidth';
 import { MainHeader } from '@/components/shell/MainHeader';
 import { useAppSelector } from '@/redux/store';
-import type { FeedItem } from '@/types/feed';
-import { CardGrid } from '../CardGrid';
 import type { CardGridHandle } from '../CardGrid.types';
-import { SearchFooter } from '../search/SearchFooter';
+import { SearchGrid } from '../search/SearchGrid';
 import { SearchProvider, useSearch } from '../search/SearchProvider';
 import { AudienceDialog } from './AudienceDialog';
 import { ExploreHeader } from './ExploreHeader';
@@ -31,25 +28,19 @@ export const ExploreScreen = () => (
 );
 
 function Explore() {
-  const router = useRouter();
   const params = useLocalSearchParams();
   const { language } = useTranslation().i18n;
-  const emitScroll = useScrollEmitter();
   const insets = useSafeAreaInsets();
   const { isDesktopLayout } = useLayoutContext();
+  const { numColumns } = useCardLayout(0, useBodyWidth());
   const nsfw = useAppSelector(state => state.setting.nsfw);
   // Unknown until the sign-in has settled; the calls themselves know it already.
   const reader = useAppSelector(({ auth }) => (auth.signInSettled ? (auth.user?._id ?? null) : undefined));
-  const width = useBodyWidth();
-  const { numColumns, cardWidth } = useCardLayout(0, width);
   const search = useSearch();
-  const items = search.searchData;
   const list = useRef<CardGridHandle>(null);
 
   const pageSize = params.featured ? LARGEST_PAGE : Math.min(LARGEST_PAGE, numColumns * 3);
   const restart = (isReset = false) => search.reloadSearch({ nsfw, pageSize }, 'public', true, isReset);
-
-  const { pull } = usePull(() => restart());
 
   const hasAsked = useRef(false);
   const followRoute = useEffectEvent(() => {
@@ -80,34 +71,15 @@ function Explore() {
     if (choices || reader) beginAgain();
   }, [choices, reader]);
 
-  const content = params.type === 'character' ? 'character' : 'storyline';
-  const source = params.sortType === 'discovery' ? 'discovery' : 'explore';
-  const open = ({ _id, type = content }: FeedItem) =>
-    router.push((type === 'character' ? `/characters/${_id}` : `/storylines/${_id}?src=${source}`) as Href);
-
-  const side = Math.max(12, Math.floor((width - numColumns * (cardWidth + 8)) / 2));
   return (
     <BodyContainer avoidKeyboard={false}>
-      <CardGrid
+      <SearchGrid
         ref={list}
-        items={items}
-        placeholders={search.searchLoading && !items.length ? numColumns * 3 : 0}
-        columns={numColumns}
-        cardWidth={cardWidth}
-        type={content}
-        source={source}
-        onPress={open}
-        header={<ExploreHeader side={side} />}
-        footer={<SearchFooter />}
-        padding={{
-          top: isDesktopLayout ? 15 : 50 + insets.top,
-          bottom: isDesktopLayout ? 40 : 150 + insets.bottom,
-          side,
-        }}
-        refreshing={search.searchRefreshing}
-        onRefresh={pull}
-        onEndReached={() => void search.loadMoreSearch()}
-        onScroll={emitScroll}
+        source={search.fullSearchQuery.sortType === 'discovery' ? 'discovery' : 'explore'}
+        header={side => <ExploreHeader side={side} />}
+        top={isDesktopLayout ? 15 : 50 + insets.top}
+        bottom={isDesktopLayout ? 40 : 150 + insets.bottom}
+        refresh={restart}
       />
       <MainHeader />
       <AudienceDialog onChosen={() => void restart()} />

@@ -48,14 +48,14 @@ export function ExploreResultsFeedback({ handleSortPress, handleTagsPress }: Pro
         <Entry
           icon="options-outline"
           text={isDiscovery ? t('sortModal.title') : results}
-          label={`${isDiscovery ? '' : `${results}. `}Tap to open sort and filter options`}
+          hint="Tap to open sort and filter options"
           onPress={handleSortPress}
         />
         {handleTagsPress && (
           <Entry
             icon="pricetag-outline"
             text={count ? `${t('common.tags')} (${count})` : t('common.tags')}
-            label={t('a11y.openTagsFilter')}
+            hint={t('a11y.openTagsFilter')}
             onPress={handleTagsPress}
           />
         )}
@@ -63,7 +63,7 @@ export function ExploreResultsFeedback({ handleSortPress, handleTagsPress }: Pro
           <Entry
             icon="refresh"
             text={t('common.reset')}
-            label={t('contentPreferences.resetSeen')}
+            hint={t('contentPreferences.resetSeen')}
             onPress={() => void forgetSeen()}
           />
         )}
@@ -77,12 +77,13 @@ export function ExploreResultsFeedback({ handleSortPress, handleTagsPress }: Pro
 interface EntryProps {
   icon: 'options-outline' | 'pricetag-outline' | 'refresh';
   text: string;
-  label: string;
+  /** What a press does, for whoever listens. */
+  hint: string;
   onPress: () => void;
 }
 
-const Entry = ({ icon, text, label, onPress }: EntryProps) => (
-  <Press label={label} onPress={onPress} style={styles.entry}>
+const Entry = ({ icon, text, hint, onPress }: EntryProps) => (
+  <Press label={`${text}. ${hint}`} onPress={onPress} style={styles.entry}>
     <Ionicons name={icon} size={16} color={palette.blue[100]} />
     <Text style={styles.entryText}>{text}</Text>
   </Press>

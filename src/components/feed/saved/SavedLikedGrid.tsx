@@ -1,0 +1,98 @@
+import welcoming from '@assets/vesk/renvi/renvi_curiosity.webp';
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { EmptyScene } from '@/components/kit/EmptyScene';
+import { PillButton } from '@/components/kit/PillButton';
+import { ScrollProvider } from '@/components/layout/ScrollProvider';
+import type { Params } from '@/helpers/net/apiTypes';
+import { showAuthModal } from '@/redux/appSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { contentKinds } from '../search/kinds';
+import { SearchControls } from '../search/SearchControls';
+import { SearchGrid } from '../search/SearchGrid';
+import { SearchProvider, useSearch } from '../search/SearchProvider';
+
+interface Props {
+  tabType: 'like' | 'save';
+}
+
+const FIRST_QUERY = { type: 'storyline', sortType: 'createdAt', sortOrder: 'desc' };
+const PAGE_SIZE = 12;
+
+const pathOf = ({ type }: Params) => `users/${type === 'character' ? 'characters' : 'storylines'}/saved`;
+
+/** What the reader has saved, or liked. */
+export function SavedLikedGrid({ tabType }: Props) {
+  const reader = useAppSelector(({ auth }) => auth.user?._id);
+  const isSettled = useAppSelector(({ auth }) => auth.signInSettled);
+  if (!reader && isSettled) return <Nobody />;
+  return (
+    <SearchProvider
+      // What somebody else has kept is another list.
+      key={reader}
+      endpoint={pathOf}
+      includeUrlParams={false}
+      enableTargetAudience={false}
+      extraParams={tabType === 'like' ? { liked: true } : { saved: true }}
+      initialSearchQuery={FIRST_QUERY}
+    >
+      <ScrollProvider>
+        <Kept tabType={tabType} isReady={reader !== undefined} />
+      </ScrollProvider>
+    </SearchProvider>
+  );
+}
+
+function Kept({ tabType, isReady }: Props & { isReady: boolean }) {
+  const { t } = useTranslation();
+  const insets = useSafeAreaInsets();
+  const { loadSearch, reloadSearch } = useSearch();
+  const restart = () => reloadSearch({ pageSize: PAGE_SIZE }, 'public');
+
+  // On the way back from a story it may have been taken off the list.
+  const isFocused = useIsFocused();
+  const hasLoaded = useRef(false);
+  const arrive = useEffectEvent(() => {
+    if (hasLoaded.current) void reloadSearch(null, null, false);
+    else void loadSearch({ pageSize: PAGE_SIZE }, 'public');
+    hasLoaded.current = true;
+  });
+  useEffect(() => {
+    if (isFocused && isReady) arrive();
+  }, [isFocused, isReady]);
+
+  const placeHolder = t(tabType === 'like' ? 'savedLiked.searchLikedPlaceholder' : 'savedLiked.searchSavedPlaceholder');
+  return (
+    <BodyContainer avoidKeyboard={false}>
+      <SearchGrid
+        header={side => <SearchControls placeHolder={placeHolder} kinds={contentKinds(t)} side={side} />}
+        top={12}
+        bottom={120 + insets.bottom}
+        refresh={restart}
+      />
+    </BodyContainer>
+  );
+}
+
+function Nobody() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  return (
+    <BodyContainer>
+      <View style={styles.nobody}>
+        <EmptyScene picture={welcoming} text={t('savedLiked.signIn')}>
+          <PillButton label={t('common.login')} onPress={() => dispatch(showAuthModal())} style={styles.button} />
+        </EmptyScene>
+      </View>
+    </BodyContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  nobody: { flex: 1, justifyContent: 'center' },
+  button: { minWidth: 220 },
+});

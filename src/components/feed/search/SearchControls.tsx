@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type CategoryTabItem, ExploreCategoryTabs } from './ExploreCategoryTabs';
+import { ExploreResultsFeedback } from './ExploreResultsFeedback';
+import { ExploreSearchHeader } from './ExploreSearchHeader';
+import { ExploreTagsFilter } from './ExploreTagsFilter';
+import { SortModal } from './SortModal';
+import { TagsSelectionModal } from './TagsSelectionModal';
+
+interface Props {
+  placeHolder: string;
+  kinds: readonly CategoryTabItem[];
+  /** What choosing another kind does, where it does more than to ask for it. */
+  onKind?: (kind: string) => void;
+  /** Beside the cards below. */
+  side: number;
+}
+
+/** Above a list that is searched: the field, what there is to find, and what narrows it. */
+export function SearchControls({ placeHolder, kinds, onKind, side }: Props) {
+  const [open, setOpen] = useState<'sort' | 'tags' | null>(null);
+  const close = () => setOpen(null);
+  return (
+    <View style={styles.controls}>
+      <View style={styles.search}>
+        <ExploreSearchHeader placeHolder={placeHolder} />
+      </View>
+      <ExploreCategoryTabs categories={kinds} edgeInset={side + 6} onPress={onKind} />
+      <ExploreTagsFilter />
+      <ExploreResultsFeedback handleSortPress={() => setOpen('sort')} handleTagsPress={() => setOpen('tags')} />
+      <SortModal visible={open === 'sort'} onClose={close} />
+      <TagsSelectionModal visible={open === 'tags'} onClose={close} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  controls: { gap: 10, paddingTop: 8, paddingBottom: 12 },
+  search: { paddingHorizontal: 16 },
+});

@@ -1,0 +1,57 @@
+import { type Href, useRouter } from 'expo-router';
+import type { ReactElement, Ref } from 'react';
+import { usePull } from '@/components/kit/usePull';
+import { useCardLayout } from '@/components/layout/LayoutProvider';
+import { useScrollEmitter } from '@/components/layout/ScrollProvider';
+import { useBodyWidth } from '@/components/layout/useBodyWidth';
+import type { FeedItem, FeedSource } from '@/types/feed';
+import { CardGrid } from '../CardGrid';
+import type { CardGridHandle } from '../CardGrid.types';
+import { SearchFooter } from './SearchFooter';
+import { useSearch } from './SearchProvider';
+
+interface Props {
+  ref?: Ref<CardGridHandle>;
+  /** Where the cards are seen; without it nobody counts. */
+  source?: FeedSource;
+  /** Gets the space beside the cards. */
+  header: (side: number) => ReactElement;
+  top: number;
+  bottom: number;
+  /** Reads the list anew: false when that failed. */
+  refresh: () => Promise<boolean>;
+}
+
+/** The results of a search as cards, with all that stands above and below them. */
+export function SearchGrid({ ref, source, header, top, bottom, refresh }: Props) {
+  const router = useRouter();
+  const emitScroll = useScrollEmitter();
+  const width = useBodyWidth();
+  const { numColumns, cardWidth } = useCardLayout(0, width);
+  const { fullSearchQuery, searchData, searchLoading, searchRefreshing, loadMoreSearch } = useSearch();
+  const { pull } = usePull(refresh);
+  const kind = fullSearchQuery.type === 'character' ? 'character' : 'storyline';
+  const from = source ? `?src=${source}` : '';
+  const open = ({ _id, type = kind }: FeedItem) =>
+    router.push((type === 'character' ? `/characters/${_id}` : `/storylines/${_id}${from}`) as Href);
+  const side = Math.max(12, Math.floor((width - numColumns * (cardWidth + 8)) / 2));
+  return (
+    <CardGrid
+      ref={ref}
+      items={searchData}
+      placeholders={searchLoading && !searchData.length ? numColumns * 3 : 0}
+      columns={numColumns}
+      cardWidth={cardWidth}
+      type={kind}
+      source={source}
+      onPress={open}
+      header={header(side)}
+      footer={<SearchFooter />}
+      padding={{ top, bottom, side }}
+      refreshing={searchRefreshing}
+      onRefresh={pull}
+      onEndReached={() => void loadMoreSearch()}
+      onScroll={emitScroll}
+    />
+  );
+}

@@ -1,0 +1,19 @@
+import type { TFunction } from 'i18next';
+import { gradients } from '@/constants/palette';
+import type { CategoryTabItem } from './ExploreCategoryTabs';
+
+/** What lists of content are made of. */
+export const contentKinds = (t: TFunction): CategoryTabItem[] => [
+  {
+    value: 'storyline',
+    title: t('creation.types.storyline'),
+    icon: ['ion', 'book-outline'],
+    gradient: gradients.blueToLavender,
+  },
+  {
+    value: 'character',
+    title: t('creation.types.character'),
+    icon: ['ion', 'person-outline'],
+    gradient: gradients.peachToRose,
+  },
+];

@@ -65,7 +65,7 @@ it('sends again what has not arrived, but not while a slow server may still be a
 it('finds a turn after a reload, or waits for the request of the page that is gone', async () => {
   const late = setUp();
   const end = late.deliver(letter(), Date.now());
-  await pass(14_000);
+  await pass(29_000);
   expect(late.posts).toHaveLength(0);
   late.server.chat = [...turn, opening];
   await pass(2000);
@@ -73,7 +73,7 @@ it('finds a turn after a reload, or waits for the request of the page that is go
 
   const never = setUp();
   void never.deliver(letter(), Date.now());
-  await pass(17_500);
+  await pass(32_500);
   expect(never.posts).toHaveLength(1);
 });
 

@@ -35,7 +35,7 @@ const ASK_EVERY_MS = 2000;
 /** What reached the server before the connection broke has been saved by then. */
 const SETTLE_MS = 3000;
 /** The same for a request that nobody listens to any more: a slow server may still be at it. */
-const RELOAD_MS = 15_000;
+const RELOAD_MS = 30_000;
 /** Nobody expects words to be sent that they wrote so long ago. */
 const LATE_MS = 10 * 60_000;
 const MOST_TRIES = 5;

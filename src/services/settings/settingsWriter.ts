@@ -133,7 +133,6 @@ export function createSettingsWriter<S extends object>(host: SettingsHost<S>) {
       if (retryMs === RETRY_MS) host.onFailed(error, false);
       wait(retryMs);
       retryMs = Math.min(retryMs * 2, LONGEST_RETRY_MS);
-      for (const { settle } of list) settle(false);
       return;
     }
     // What was refused before must not keep what is new from being saved.
@@ -149,7 +148,7 @@ export function createSettingsWriter<S extends object>(host: SettingsHost<S>) {
   return {
     isSaving,
 
-    /** Shows a change at once and saves it soon. Resolves with whether the server has taken it. */
+    /** Shows a change at once and saves it soon. Resolves, once the server has answered, with whether it has taken it. */
     change(changes: Partial<S>, { immediate = false, undo = false }: ChangeOptions = {}): Promise<boolean> {
       if (!unsaved.length) known = host.read();
       return new Promise(settle => {

@@ -4,6 +4,7 @@ import { fillChat } from '../chats/fillChat';
 import { notify } from '../notifications/notify';
 import type { Server } from '../server';
 import { userByName } from '../users/newUser';
+import type { Collection, Row } from './collection';
 import { notFound } from './errors';
 import { flag, maybe, number, oneOf, readShape, record, text } from './shape';
 
@@ -84,6 +85,13 @@ export function openControl(app: FastifyInstance, { pace, mail, store, documents
   app.post('/control/story', async request => {
     const { chatId, messages } = readShape({ chatId: text, messages: number }, request.body as Record<string, unknown>);
     return fillChat(store, chatId, messages);
+  });
+  app.post('/control/records', async request => {
+    const { collection, row } = readShape(
+      { collection: oneOf('characters', 'media', 'storylines'), row: record<Row>() },
+      request.body as Record<string, unknown>,
+    );
+    return (store[collection] as Collection<Row>).add(row);
   });
   app.post('/control/notices', async request => {
     const { username, notice } = readShape(

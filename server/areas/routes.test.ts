@@ -1,0 +1,151 @@
+import { madeUp } from '../kit/madeUp';
+import { type Member, type Route, routesOf, startTestServer, type TestServer } from '../kit/testing';
+import { areas } from '.';
+
+/** Stands in everything that Ada writes, and in the secrets of her stories: nobody else may ever read it. */
+const PRIVATE = 'PRIVATE';
+
+const METHODS = ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'];
+/** Reading first, taking away last: whoever has left can try nothing more. */
+const rankOf = ({ method, path }: Route) => METHODS.indexOf(method) + (path === 'auth/profile' ? METHODS.length : 0);
+const routes = areas.flatMap(routesOf).sort((a, b) => rankOf(a) - rankOf(b));
+const nameOf = ({ method, path }: Route) => `${method} ${path}`;
+
+let server: TestServer;
+let ada: Member;
+let bo: Member;
+/** The ids of what Ada has, by what it is: "chat", "message". */
+const hers = new Map<string, string>();
+
+const singular = (name: string) => name.replace(/ies$/, 'y').replace(/s$/, '');
+
+/** What a parameter means: one that is only called "id" belongs to the word before it. */
+const pathOf = ({ path }: Route, id: (what: string) => string) =>
+  path
+    .split('/')
+    .map((part, i, parts) =>
+      part.startsWith(':')
+        ? encodeURIComponent(id(part === ':id' ? singular(parts[i - 1]!) : part.slice(1).replace(/Id$/, '')))
+        : part,
+    )
+    .join('/');
+
+interface Ask {
+  token?: string;
+  id?: (what: string) => string;
+  /** Stands in every text that is sent. */
+  word?: string;
+}
+
+async function ask(route: Route, { token, id = what => hers.get(what) ?? 'none', word = 'word' }: Ask) {
+  const given = (name: string) => (/^_.*Id$/.test(name) ? id(name.slice(1, -2)) : word);
+  const query = new URLSearchParams(madeUp(route.query, given) as Record<string, string>);
+  const answer = await server.send(`${pathOf(route, id)}${query.size ? `?${query}` : ''}`, {
+    method: route.method,
+    body: route.method === 'GET' ? undefined : madeUp(route.body, given),
+    token,
+  });
+  return { status: answer.status, text: await answer.text() };
+}
+
+/** Others may like what she has written, and follow her. */
+const COUNTED = ['engagement', 'followerCount', 'updatedAt'];
+/** Writes something new each time. */
+const CREATIVE = 'chats/:chatId/response-options';
+
+/** Everything that Ada can read, as it stands now. */
+async function everything() {
+  const seen: Record<string, unknown> = {};
+  for (const route of routes.filter(({ method, path }) => method === 'GET' && path !== CREATIVE)) {
+    const { status, text } = await ask(route, { token: ada.token });
+    const uncounted = (key: string, value: unknown) => (COUNTED.includes(key) ? undefined : value);
+    if (status === 200) seen[nameOf(route)] = text.startsWith('{') ? JSON.parse(text, uncounted) : text;
+  }
+  return seen;
+}
+
+beforeAll(async () => {
+  server = await startTestServer();
+  ada = await server.member('ada');
+  bo = await server.member('bo');
+  const call = async (path: string, body?: object, method?: 'PUT') =>
+    (await server.call(path, { token: ada.token, body, method })).body.data;
+  const { _id: _userId } = await call('auth/profile');
+  hers.set('user', _userId);
+  const put = async (collection: string, row: object) => {
+    const { body } = await server.call('/control/records', { body: { collection, row: { _userId, ...row } } });
+    hers.set(singular(collection), body._id);
+    return body;
+  };
+  const secret = { secretMode: true, visibility: 'public', status: 'approved' };
+  const character = await put('characters', { ...secret, name: 'Mo', promptDescription: PRIVATE });
+  await put('media', { type: 'image', url: 'media://x.webp', description: PRIVATE });
+  await put('storylines', {
+    ...secret,
+    title: 'The Mill',
+    plotSummary: 'A mill.',
+    promptPlot: PRIVATE,
+    characterSnapshots: [character],
+    codex: [{ slug: 'a', title: PRIVATE, unlockable: true }],
+    revision: { status: 'draft', body: { title: PRIVATE } },
+  });
+  const chat = await call('chats', { _storylineId: hers.get('storyline') });
+  hers.set('chat', chat._id);
+  hers.set('history', chat._chatHistoryId);
+  await call(`chats/${chat._id}/start`, { personaName: 'Ada', firstMessage: PRIVATE });
+  const [turn, reply] = await call(`chats/${chat._id}/messages`, { type: 'normal', content: PRIVATE });
+  hers.set('message', turn._id);
+  hers.set('choice', turn.choices[0]._id);
+  await server.send(`chats/${chat._id}/messages/${reply._id}/stream/start`, {
+    token: ada.token,
+    body: { mode: 'normal' },
+  });
+}, 60_000);
+afterAll(() => server.close());
+
+it('shows nobody what belongs to Ada, and lets nobody change it', async () => {
+  const before = await everything();
+  expect(Object.keys(before).length).toBeGreaterThan(20);
+  const faults: string[] = [];
+  for (const route of routes) {
+    for (const [who, token] of Object.entries({ visitor: undefined, bo: bo.token })) {
+      const { status, text } = await ask(route, { token });
+      const isOpen = route.access === 'anyone' || route.access === 'public';
+      if (status >= 500) faults.push(`${who}: ${nameOf(route)} fails`);
+      if (!token && !isOpen && status !== 401) faults.push(`${who}: ${nameOf(route)} answers ${status}`);
+      if (text.includes(PRIVATE) || text.includes(ada.email)) faults.push(`${who}: ${nameOf(route)} tells too much`);
+    }
+  }
+  expect(faults).toEqual([]);
+  expect(await everything()).toEqual(before);
+}, 60_000);
+
+it('refuses ids that lead nowhere or somewhere else', async () => {
+  const faults: string[] = [];
+  const { token } = await server.member('cy');
+  for (const id of ['__proto__', '../../x', '😀'.repeat(40), '%']) {
+    for (const route of routes.filter(({ path }) => path !== 'auth/profile')) {
+      const { status } = await ask(route, { token, id: () => id });
+      if (status >= 500) faults.push(`${nameOf(route)} fails on ${id}`);
+    }
+  }
+  expect(faults).toEqual([]);
+}, 60_000);
+
+it('answers Ada, whatever she writes, in the time that its length allows', async () => {
+  const faults: string[] = [];
+  let answered = 0;
+  const hostile = [' ', '"a ', '「'].map(word => word.repeat(30_000 / word.length)).join('');
+  for (const route of routes) {
+    for (const word of route.body ? ['word', hostile] : ['word']) {
+      const start = process.cpuUsage();
+      const { status } = await ask(route, { token: ada.token, word });
+      const took = process.cpuUsage(start).user / 1000;
+      if (status === 200) answered++;
+      if (status >= 500) faults.push(`${nameOf(route)} fails on ${word.slice(0, 4)}`);
+      if (took > 3000) faults.push(`${nameOf(route)} takes ${Math.round(took)} ms for ${word.slice(0, 4)}`);
+    }
+  }
+  expect(faults).toEqual([]);
+  expect(answered).toBeGreaterThan(80);
+}, 60_000);

@@ -1,4 +1,4 @@
-import { beginChat, chatWith, startPlay } from '../chats/beginning';
+import { beginChat, chatWith, resetPlay, startPlay } from '../chats/beginning';
 import { chatInfo, lastWords } from '../chats/chatInfo';
 import { openChat, type Play, type StoredChat } from '../chats/records';
 import { chatSettings } from '../chats/settings';
@@ -87,6 +87,12 @@ export const chats = area(({ get, post, put }) => {
       return chatInfo(call.store, chat);
     },
   );
+
+  post('chats/:chatId/reset-settings', ({ params, ...call }) => {
+    const { chat, branch } = openChat(call, params.chatId);
+    call.store.branches.change(branch._id, { play: resetPlay(call.store, call.user, branch) });
+    return chatInfo(call.store, chat);
+  });
 
   /** Plays on with the newest version of the storyline. */
   put('chats/:chatId/latest', ({ params, ...call }) => {

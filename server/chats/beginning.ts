@@ -54,6 +54,12 @@ function playOf(store: Store, user: User, storyline: Storyline): Play {
   };
 }
 
+/** The settings, the model and the voice that the story would begin with today. How it is played for honor stays. */
+export function resetPlay(store: Store, user: User, { play }: Branch): Play {
+  const { settings, _llmId, _narratorTTSVoiceId } = playOf(store, user, play.storylineSnapshot as Storyline);
+  return { ...play, settings: { ...settings, honorMode: play.settings.honorMode }, _llmId, _narratorTTSVoiceId };
+}
+
 const defaultModel = (store: Store) => {
   const models = store.llms.filter(({ deleted }) => !deleted).sort((a, b) => (a.order ?? 0) - (b.order ?? 0));
   return models.find(({ preferred }) => preferred) ?? models[0];

@@ -3,6 +3,8 @@ import { watchLeaving } from '@/helpers/device/watchLeaving';
 import { createObservable } from '@/helpers/flow/observable';
 import { api, putKeepAlive } from '@/helpers/net/api';
 import { isUnanswered } from '@/helpers/net/networkError';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { setLoading } from '@/redux/appSlice';
 import { setChatInfo, setChatSettings } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import { say } from '@/services/ask';
@@ -120,4 +122,24 @@ const idle = createObservable(false);
 export function savingOf(chatId: string) {
   const chat = openChat(chatId);
   return chat ? writerOf(chat).isSaving : idle;
+}
+
+/** Puts the chat's settings back to the defaults, after whatever is still on its way. Answers whether it worked. */
+export async function resetChatSettings(chatId: string) {
+  const chat = openChat(chatId);
+  if (!chat) return false;
+  const writer = writerOf(chat);
+  store.dispatch(setLoading(true));
+  try {
+    writer.drop();
+    const { data } = await writer.whileHeld(() => api.post<ChatInfo | undefined>(`chats/${chatId}/reset-settings`));
+    if (data && openChat(chatId)) store.dispatch(setChatInfo(data));
+    say(i18n.t('chatSettings.main.resetSettingsDone'));
+    return true;
+  } catch (error) {
+    say(whatFailed(error), 'error');
+    return false;
+  } finally {
+    store.dispatch(setLoading(false));
+  }
 }

@@ -1,6 +1,20 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { MemorySection } from '@/components/memory/MemorySection';
+import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
+import { honorModeOffered } from '@/helpers/story/honorMode';
 import type { LlmModel } from '@/types/llm';
 import type { MessageJumpTarget } from '@/types/requests';
 import type { SettingsModels, SettingsTabProps } from '@/types/settingsTabs';
+import { ChatCharacters } from '../sheets/ChatCharacters';
+import { GenerationSettingsCard } from '../sheets/GenerationSettingsCard';
+import { ChatActionButtons } from './ChatActionButtons';
+import { CustomPromptsCard } from './CustomPromptsCard';
+import { FunctionCards } from './FunctionCards';
+import { HonorCard } from './HonorCard';
+import { ModelSection } from './ModelSection';
+import { useMemoryPlace } from './useMemoryPlace';
 
 export interface MainSettingProps extends SettingsTabProps, Partial<SettingsModels> {
   /** The address of the host: the model pickers open below it. */
@@ -17,7 +31,70 @@ export interface MainSettingProps extends SettingsTabProps, Partial<SettingsMode
   chatSettingsExpandedByDefault?: boolean;
 }
 
-/** How the story is told: its model, its rules, its memory and its people. */
-export function MainSetting(_props: MainSettingProps) {
-  return null;
+/** What a section of the main tab works with. */
+export interface MainSectionProps extends MainSettingProps {
+  /** The model that the chat is told by, or in defaults mode the one that is being set. */
+  model: LlmModel | null;
+  /** The context limit as it is being typed: the model's card measures against it before it is saved. */
+  limitText: string;
+  onLimitText: (text: string) => void;
 }
+
+/** How the story is told: its model, its rules, its memory and its people. */
+export function MainSetting(props: MainSettingProps) {
+  const { chatInfo, settings, onSettingsUpdate, defaultsMode = false, allLlms = [], defaultLlmId = null } = props;
+  const { _chatId } = useLocalSearchParams<{ _chatId: string }>();
+  const stored = settings.contextLimitOverride;
+  const [limitText, onLimitText] = useTypedNumber(stored);
+  const memory = useMemoryPlace(!defaultsMode);
+  const model = (defaultsMode ? allLlms.find(({ _id }) => _id === defaultLlmId) : chatInfo?.llm) ?? null;
+  const section: MainSectionProps = { ...props, model, limitText, onLimitText };
+  const isWritable = !defaultsMode || defaultLlmId !== null;
+  return (
+    <ScrollView
+      ref={memory.scroll}
+      keyboardShouldPersistTaps="handled"
+      scrollEventThrottle={16}
+      contentContainerStyle={styles.sections}
+    >
+      <ModelSection {...section} />
+      {honorModeOffered(chatInfo) && !defaultsMode && (
+        <HonorCard chatInfo={chatInfo!} {...{ settings, onSettingsUpdate }} />
+      )}
+      {!props.hideCustomPrompts && <CustomPromptsCard {...{ chatInfo, settings, onSettingsUpdate, defaultsMode }} />}
+      {isWritable && <GenerationSettingsCard {...section} />}
+      {!props.hideFunctions && <FunctionCards {...section} />}
+      {!defaultsMode && chatInfo && (
+        <>
+          <TutorialTarget id="memorySection" borderRadius={16} onLayout={memory.onLayout}>
+            <MemorySection
+              chatId={chatInfo._id ?? _chatId}
+              chatInfo={chatInfo}
+              isExpanded={memory.isExpanded}
+              onToggleExpanded={memory.toggle}
+              onSettingsUpdate={onSettingsUpdate}
+              onGoToMessage={props.onGoToMessage}
+              onFocusList={memory.scrollTo}
+              allLlms={allLlms}
+            />
+          </TutorialTarget>
+          <ChatCharacters {...section} />
+          <ChatActionButtons {...props} chatInfo={chatInfo} />
+        </>
+      )}
+    </ScrollView>
+  );
+}
+
+/** A number while it is typed. One that comes from elsewhere replaces the text, unless it says the same. */
+function useTypedNumber(value: number | null | undefined) {
+  const [text, setText] = useState(value ? String(value) : '');
+  const [known, setKnown] = useState(value);
+  if (value !== known) {
+    setKnown(value);
+    if (Number(text) !== (value ?? 0)) setText(value ? String(value) : '');
+  }
+  return [text, setText] as const;
+}
+
+const styles = StyleSheet.create({ sections: { gap: 16, padding: 12, paddingBottom: 48 } });

@@ -1,0 +1,88 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { router } from 'expo-router';
+import { type ComponentProps, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { PillButton } from '@/components/kit/PillButton';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { palette } from '@/constants/palette';
+import { askConfirmation } from '@/services/ask';
+import { resetChatSettings } from '@/services/settings/chatSettings';
+import type { ChatInfo } from '@/types/chat';
+import type { MainSettingProps } from './MainSetting';
+
+type Props = Pick<MainSettingProps, 'onRestartChat' | 'onDeleteChat' | 'onSettingsUpdate'> & { chatInfo: ChatInfo };
+
+/** What is done to the chat as a whole. */
+export function ChatActionButtons({ chatInfo, onRestartChat, onDeleteChat }: Props) {
+  const { t } = useTranslation();
+  const [isDeleting, setDeleting] = useState(false);
+  const reset = async () => {
+    if (await askConfirmation({ message: t('chatSettings.main.resetSettingsConfirm') })) {
+      await resetChatSettings(chatInfo._id);
+    }
+  };
+  return (
+    <View style={styles.buttons}>
+      <Action icon="refresh" label={t('chatSettings.main.startNewChat')} onPress={() => onRestartChat?.()} />
+      <Action icon="settings-outline" label={t('chatSettings.main.resetSettings')} onPress={reset} />
+      <Action
+        icon="trash-outline"
+        color={palette.red[275]}
+        label={t('chatSettings.main.deleteThisChat')}
+        onPress={() => setDeleting(true)}
+      />
+      <ReusableModal
+        visible={isDeleting}
+        autoHeight
+        title={t('chatSettings.main.deleteThisChatTitle')}
+        onClose={() => setDeleting(false)}
+        showConfirmButton
+        confirmButtonText={t('chatSettings.main.yesDelete')}
+        onConfirm={() => {
+          setDeleting(false);
+          onDeleteChat?.();
+        }}
+      >
+        <Text style={styles.question}>{t('chatSettings.main.deleteThisChatConfirm')}</Text>
+      </ReusableModal>
+    </View>
+  );
+}
+
+interface ActionProps {
+  icon: ComponentProps<typeof Ionicons>['name'];
+  label: string;
+  color?: string;
+  onPress: () => void;
+}
+
+const Action = ({ icon, label, color = palette.white, onPress }: ActionProps) => (
+  <PillButton
+    quiet
+    label={label}
+    labelStyle={{ color }}
+    icon={<Ionicons name={icon} size={18} color={color} />}
+    onPress={onPress}
+  />
+);
+
+/** A newer version of the story is there: the chat's own screen asks, and takes it over. */
+export function UpdateToLatest({ chatInfo }: { chatInfo: ChatInfo | null }) {
+  const { t } = useTranslation();
+  if (chatInfo?.updateStatus !== 'outdated') return null;
+  const update = () =>
+    router.navigate({ pathname: '/chats/[_chatId]', params: { _chatId: chatInfo._id, update: 'true' } });
+  return (
+    <PillButton
+      label={t('chatSettings.main.updateToLatest')}
+      icon={<Ionicons name="refresh" size={18} color={palette.white} />}
+      onPress={update}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { gap: 10, marginTop: 8 },
+  question: { padding: 20, color: palette.whiteAlpha[85], fontSize: 15, lineHeight: 22, textAlign: 'center' },
+});

@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Card } from '@/components/kit/form/Card';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { useLeaveGuard } from '@/components/kit/form/useLeaveGuard';
+import { PillButton } from '@/components/kit/PillButton';
+import { useTokenizerReady } from '@/components/kit/useTokenizerReady';
+import { palette } from '@/constants/palette';
+import { countTokens } from '@/helpers/text/tokens';
+import { say } from '@/services/ask';
+import type { SettingsTabProps } from '@/types/settingsTabs';
+
+const GUIDANCE_PROMPT_MAX_TOKENS = 10_000;
+const INPUT_PROMPT_MAX = 500;
+
+/** What the player adds to the storyteller's instructions. While they write, nobody else's save touches their words. */
+export function CustomPromptsCard({ settings, onSettingsUpdate, defaultsMode }: SettingsTabProps) {
+  const { t } = useTranslation();
+  const { userPrompt = '', userInputPrompt = '', promptVersion = 1 } = settings as Record<string, never>;
+  const stored = { userPrompt: String(userPrompt), userInputPrompt: String(userInputPrompt) };
+  const [typed, setTyped] = useState<typeof stored | null>(null);
+  const [isSaving, setSaving] = useState(false);
+  const shown = typed ?? stored;
+  const isEditing = typed !== null;
+  const isChanged =
+    isEditing && (typed.userPrompt !== stored.userPrompt || typed.userInputPrompt !== stored.userInputPrompt);
+  useTokenizerReady();
+  useLeaveGuard(isChanged);
+
+  const save = async () => {
+    if (countTokens(shown.userPrompt) > GUIDANCE_PROMPT_MAX_TOKENS) {
+      return say(t('chatSettings.main.guidancePromptTooLong'), 'error');
+    }
+    setSaving(true);
+    const isSaved = await onSettingsUpdate(shown, true);
+    setSaving(false);
+    // Refused words stay in their fields.
+    if (!isSaved) return;
+    setTyped(null);
+    if (!defaultsMode) say(t('chatSettings.main.userPromptSaved'));
+  };
+
+  const field = (name: keyof typeof stored) => ({
+    value: shown[name],
+    onChangeText: (text: string) => setTyped(now => now && { ...now, [name]: text }),
+  });
+  return (
+    <Card
+      collapsible
+      title={t('chatSettings.main.customPrompts')}
+      summary={stored.userPrompt || stored.userInputPrompt ? t('chatSettings.main.customPromptsEdited') : undefined}
+    >
+      <EditInput
+        {...field('userPrompt')}
+        title={t('chatSettings.main.guidancePrompt')}
+        tooltip={t('chatSettings.main.guidancePromptDescription')}
+        inputProps={{
+          multiline: true,
+          editable: isEditing && !isSaving,
+          placeholder: t('chatSettings.main.guidancePromptPlaceholder'),
+        }}
+        userTagHelper={isEditing}
+        showTokenCount
+        maxTokens={GUIDANCE_PROMPT_MAX_TOKENS}
+      />
+      {Number(promptVersion) === 2 && (
+        <>
+          <EditInput
+            {...field('userInputPrompt')}
+            title={t('chatSettings.main.userInputPrompt')}
+            tooltip={t('chatSettings.main.userInputPromptDescription')}
+            inputProps={{
+              multiline: true,
+              editable: isEditing && !isSaving,
+              maxLength: INPUT_PROMPT_MAX,
+              placeholder: t('chatSettings.main.userInputPromptPlaceholder'),
+            }}
+          />
+          <Text style={styles.hint}>
+            {'Supports: {{user}} {{datetime}} {{messageCount}} {{chapterCount}} {{arcCount}} {{random:min:max}}'}
+          </Text>
+        </>
+      )}
+      <Text style={styles.note}>{t('chatSettings.main.userIsProtagonist', { user: '{{user}}' })}</Text>
+      {isEditing ? (
+        <View style={styles.buttons}>
+          <PillButton
+            quiet
+            label={t('chatSettings.main.cancel')}
+            disabled={isSaving}
+            onPress={() => setTyped(null)}
+            style={styles.button}
+          />
+          <PillButton label={t('chatSettings.main.save')} busy={isSaving} onPress={save} style={styles.button} />
+        </View>
+      ) : (
+        <PillButton quiet label={t('chatSettings.main.edit')} onPress={() => setTyped(stored)} />
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  hint: { color: palette.whiteAlpha[60], fontSize: 12, lineHeight: 17 },
+  note: { color: palette.orange[375], fontSize: 13, lineHeight: 18 },
+  buttons: { flexDirection: 'row', gap: 10 },
+  button: { flex: 1 },
+});

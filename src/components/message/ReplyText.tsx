@@ -19,17 +19,24 @@ export function ReplyText({ text, ...tap }: TextProps & { text: string }) {
   if (!text.trim()) return null;
   return (
     <MessageTap message={tap.message} onPress={tap.onPress}>
-      <StoryText {...tap} text={text} />
+      <StoryText {...tap} text={text} isWhole={!tap.onPress} />
     </MessageTap>
   );
 }
 
-export function StoryText({ isSelected, narration, text }: Omit<TextProps, 'message'> & { text: string }) {
+interface StoryProps extends Omit<TextProps, 'message'> {
+  text: string;
+  /** No more words are to come. */
+  isWhole?: boolean;
+}
+
+export function StoryText({ isSelected, narration, text, isWhole }: StoryProps) {
   const fontSize = useAppSelector(({ setting }) => setting.chat.fontSize);
   return (
     <CustomMarkdown
       selected={isSelected}
       autoWrapDialogue
+      neverBlank={isWhole}
       applyTextColors
       fontSize={fontSize}
       trackPlayerState={narration}

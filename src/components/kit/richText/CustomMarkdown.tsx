@@ -4,6 +4,7 @@ import { DEFAULT_MARKDOWN_FONT_SIZE } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import { Blocks } from './Blocks';
+import { neverBlank } from './content';
 import { LookContext, leading, markStyles, measure, splitStyle } from './look';
 import { createParser } from './parse';
 import type { Block } from './tree';
@@ -26,6 +27,8 @@ interface Props {
   textColor?: string;
   /** In the colours that the reader has chosen. */
   applyTextColors?: boolean;
+  /** Words that odd markup has swallowed are shown all the same. */
+  neverBlank?: boolean;
 }
 
 /** Every story and chat text: typeset from its known elements, never as markup. */
@@ -40,6 +43,7 @@ export const CustomMarkdown = memo(function CustomMarkdown({
   noShadow = false,
   textColor,
   applyTextColors = false,
+  neverBlank: isNeverBlank = false,
 }: Props) {
   const colors = useChatTextColors(applyTextColors);
   const own = useOwnStyle(describe(style));
@@ -51,7 +55,9 @@ export const CustomMarkdown = memo(function CustomMarkdown({
     return { text, marks: markStyles(colors, size) };
   }, [color, size, noShadow, own, colors]);
   const spoken = trackPlayerState?.state === 'ended' ? undefined : trackPlayerState?.currentChunkText;
-  const blocks = useBlocks(children ?? '', spoken, autoWrapDialogue && !simple, !simple, size);
+  const source = children ?? '';
+  const read = useBlocks(source, spoken, autoWrapDialogue && !simple, !simple, size);
+  const blocks = isNeverBlank ? neverBlank(read, source) : read;
 
   if (!blocks.length) return null;
   return (

@@ -1,4 +1,5 @@
 import type { ViewStyle } from 'react-native';
+import { textOf } from './content';
 import type { Block } from './tree';
 
 const RIGHT_TO_LEFT = /[\u0590-\u08ff\ufb1d-\ufdfd\ufe70-\ufefc]/;
@@ -10,22 +11,3 @@ export function directionOf(block: Block): ViewStyle | undefined {
 }
 
 const RIGHT: ViewStyle = { direction: 'rtl' };
-
-/** The words of a block, in order. */
-export function textOf(block: Block): string {
-  const all = (blocks: readonly Block[]) => blocks.map(textOf).join('');
-  switch (block.kind) {
-    case 'text':
-      return block.runs.map(run => run.text).join('');
-    case 'box':
-      return all(block.children);
-    case 'list':
-      return block.items.map(all).join('');
-    case 'table':
-      return block.rows.flatMap(row => row.cells.map(cell => all(cell.children))).join('');
-    case 'fold':
-      return all(block.summary) + all(block.children);
-    default:
-      return '';
-  }
-}

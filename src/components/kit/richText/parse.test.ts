@@ -1,4 +1,4 @@
-import { textOf } from './direction';
+import { neverBlank, textOf } from './content';
 import { createParser } from './parse';
 import type { Block, Run } from './tree';
 
@@ -141,4 +141,17 @@ it('reads what was written to hang it in a time that its length allows', () => {
     return process.cpuUsage(start).user > 1_500_000;
   });
   expect(slow).toEqual([]);
+});
+
+it.each([
+  ['<title>Chapter One</title>', 'Chapter One'],
+  ['<!-- The door opens.', 'The door opens.'],
+  ['<table>Hi</table>', 'Hi'],
+  ['<Hi there>', '<Hi there>'],
+  ['<h>The butler did it.</h>', '…'],
+  ['*Hi*', 'Hi'],
+  ['', ''],
+])('never shows a reply as empty: %j', (source, shown) => {
+  const parse = createParser({ growing: true, speech: true, fontSize: 18 });
+  expect(neverBlank(parse(source), source).map(textOf).join('')).toBe(shown);
 });

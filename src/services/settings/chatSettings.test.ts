@@ -1,0 +1,65 @@
+import { setChatInfo } from '@/redux/chatSlice';
+import { store } from '@/redux/store';
+import type { ChatInfo, ChatSettings } from '@/types/chat';
+import { changeChatSettings, flushChatSettings } from './chatSettings';
+
+const mockPuts: { path: string; settings: ChatSettings; answer: (chat: Partial<ChatInfo>) => Promise<void> }[] = [];
+const mockLast: unknown[] = [];
+let mockLeave: (isLast: boolean) => void = () => {};
+const mockSettle = () => new Promise<void>(resolve => setImmediate(resolve));
+
+jest.mock('@/helpers/device/watchLeaving', () => ({
+  watchLeaving: (leave: typeof mockLeave) => {
+    mockLeave = leave;
+  },
+}));
+jest.mock('@/helpers/net/api', () => ({
+  putKeepAlive: (...call: unknown[]) => mockLast.push(call),
+  api: {
+    put: (path: string, { settings }: { settings: ChatSettings }) =>
+      new Promise(resolve => {
+        const answer = async (data: object) => {
+          resolve({ data });
+          await mockSettle();
+        };
+        mockPuts.push({ path, settings, answer });
+      }),
+  },
+}));
+
+const open = (_id: string, _chatHistoryId: string, settings: ChatSettings) =>
+  store.dispatch(setChatInfo({ _id, _chatHistoryId, settings } as ChatInfo));
+const shown = () => store.getState().chat.chatInfo!;
+/** Changes a setting and lets it go out. */
+const change = async (changes: ChatSettings) => {
+  void changeChatSettings(shown()._id, changes);
+  void flushChatSettings(shown()._id);
+  await mockSettle();
+  return mockPuts.at(-1)!;
+};
+
+it('keeps a change over a reload of its chat, and tells the server of nothing else', async () => {
+  open('chat', 'main', { perspective: '1st', temperature: 'low' });
+  const put = await change({ perspective: '3rd' });
+  expect(put).toMatchObject({ path: 'chats/chat', settings: { perspective: '3rd' } });
+  open('chat', 'main', { perspective: '1st', temperature: 'high' });
+  expect(shown().settings).toEqual({ perspective: '3rd', temperature: 'high' });
+  mockLeave(true);
+  expect(mockLast).toEqual([['chats/chat', { settings: { perspective: '3rd' } }]]);
+  await put.answer({ _chatHistoryId: 'main', messageCount: 4, settings: { perspective: '3rd', temperature: 'max' } });
+  expect(shown()).toMatchObject({ messageCount: 4, settings: { perspective: '3rd', temperature: 'max' } });
+});
+
+it('lets no late answer into another chat or another branch', async () => {
+  const elsewhere = { perspective: '2nd' } as const;
+  for (const [chatId, branch] of [
+    ['other', 'main'],
+    ['chat', 'branch'],
+  ] as const) {
+    open('chat', 'main', { perspective: '1st' });
+    const put = await change({ perspective: '3rd' });
+    open(chatId, branch, elsewhere);
+    await put.answer({ _id: 'chat', _chatHistoryId: 'main', settings: { perspective: '3rd' } });
+    expect(shown()).toEqual({ _id: chatId, _chatHistoryId: branch, settings: elsewhere });
+  }
+});

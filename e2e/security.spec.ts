@@ -49,11 +49,11 @@ test('sets up an authenticator, and takes each recovery code once', async ({ pag
   await press(page, 'I Have Saved Them');
   await expect(page.getByText('10 recovery codes left')).toBeVisible();
 
-  const again = await context.browser()!.newPage({ baseURL: server.url });
   for (const [recovery, answer] of [
     [codes[0]!, 'You used a recovery code. 9 are left.'],
     [codes[0]!, 'This code is not right.'],
   ] as const) {
+    const again = await context.browser()!.newPage({ baseURL: server.url });
     await again.goto('/?authMode=login');
     await field(again, 'Email or username').fill(username);
     await field(again, 'Password').fill(password);
@@ -61,8 +61,8 @@ test('sets up an authenticator, and takes each recovery code once', async ({ pag
     await field(again, 'Enter code').fill(recovery);
     await again.keyboard.press('Enter');
     await expect(again.getByText(answer)).toBeVisible();
+    await again.close();
   }
-  await again.close();
 
   await press(page, 'Turn Off');
   await field(page, 'Enter code').fill(code(1));

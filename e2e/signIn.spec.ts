@@ -24,7 +24,7 @@ test('registers with an e-mailed code, then signs in again after a wrong passwor
   await page.goto('/?authMode=login');
   await press(page, 'Register now');
   await press(page, 'Register');
-  await expect(page.getByRole('alert')).toHaveText('Please enter a valid email address.');
+  await expect(page.getByRole('alert').first()).toHaveText('Please enter a valid email address.');
   await field(page, 'Email').fill(email);
   await press(page, 'Send code');
   await expect(page.getByText(`Code sent to ${email} ✓`)).toBeVisible();
@@ -136,6 +136,23 @@ test('sets a new password with an e-mailed code', async ({ page, server }) => {
   await page.goto('/?authMode=login');
   await logIn(page, email, 'a new one');
   await expect(page.getByText('Welcome back, vera!')).toBeVisible();
+});
+
+test('keeps a guest through a server and an identity service that stumble', async ({ page, server }) => {
+  await signInAsGuest(page, server);
+  await server.call('/control/faults', { body: { path: 'auth/profile', status: 503, times: 2 } });
+  const service = '**/identitytoolkit.googleapis.com/**';
+  const unavailable = { status: 503, json: { error: { code: 503, message: 'UNAVAILABLE' } } };
+  await page.route(service, route => route.fulfill(unavailable));
+  await page.goto('/?authMode=login');
+  await expect(page.getByText('Your account could not be loaded yet. We keep trying.')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Free mana balance: 100' })).toBeVisible();
+  await expect(page.getByText('Your account could not be loaded yet.')).toHaveCount(0);
+
+  // The link wants another account: that would leave the guest's stories behind.
+  await expect(page.getByText(/nothing leads back to them/)).toBeVisible();
+  await press(page, 'Sign in instead');
+  await expect(field(page, 'Email or username')).toBeVisible();
 });
 
 test('lets a guest bind an address and keep everything', async ({ page, server }) => {

@@ -2,8 +2,12 @@ import { initializeApp } from 'firebase/app';
 import { connectAuthEmulator, initializeAuth } from 'firebase/auth';
 import { authPersistence } from './authPersistence';
 import envConfig from './env';
+import { forgivingFetch } from './identityFetch';
 
 const { emulatorUrl, ...project } = envConfig.firebase;
+
+// The SDK takes no transport of its own.
+globalThis.fetch = forgivingFetch(globalThis.fetch);
 
 export const firebaseApp = initializeApp(project);
 

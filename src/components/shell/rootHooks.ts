@@ -5,7 +5,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AppState, Linking } from 'react-native';
 import envConfig from '@/config/env';
-import { auth } from '@/config/firebase';
+import { auth, getSignedInUser } from '@/config/firebase';
 import { onNotificationTap, setBadgeCount } from '@/config/notification';
 import { isClosedOnSite } from '@/config/platform';
 import { crashWatch } from '@/helpers/device/crashes';
@@ -16,7 +16,6 @@ import { setToast, setUpdateInProgress, showAuthModal } from '@/redux/appSlice';
 import { store, useAppDispatch, useAppSelector } from '@/redux/store';
 import { appUpdates } from '@/services/appUpdates';
 import { answerDemands } from '@/services/auth/demands';
-import { knownUser } from '@/services/auth/knownUser';
 import { session } from '@/services/auth/session';
 import { picks } from '@/services/handBack';
 import { createLinkFollower } from '@/services/incomingLinks';
@@ -90,8 +89,8 @@ const links = createLinkFollower({
   ignoredReferralCode: envConfig.ignoredReferralCode,
   async openAuth(request) {
     // A link that asks for a sign-in has nothing to ask of whoever has an account.
-    const user = await knownUser().catch(() => 'unknown' as const);
-    if (user === null || (user !== 'unknown' && user.isAnonymous)) store.dispatch(showAuthModal(request));
+    const user = await getSignedInUser();
+    if (!user || user.isAnonymous) store.dispatch(showAuthModal(request));
   },
   rememberAttribution: async query => {
     const attribution = extractUTMFromQueryParams(query);

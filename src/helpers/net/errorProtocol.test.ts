@@ -57,6 +57,7 @@ async function meet({ status = 403, body, user = null, gates = 'pass', replay, a
   return { ...outcome, seen, tokens: sent.map(one => one.headers.Authorization) };
 }
 
+const goodbye = ['signed out', 'alert: You have been signed out. Please sign in again.'];
 const lost = expect.objectContaining({ code: 'ERR_NETWORK' });
 const ok: Reply = { status: 200, body: { data: 'done' } };
 const age = { data: 'UK_AGE_VERIFICATION_REQUIRED' };
@@ -115,7 +116,7 @@ it.each<[string, Case, object]>([
   [
     'a renewed token that is refused too',
     { status: 401, body: expired, user: ada, replay: { status: 401, body: expired } },
-    { rejected: expired, seen: ['signed out'] },
+    { rejected: expired, seen: goodbye },
   ],
   [
     'a server that stumbles after the renewal',
@@ -135,7 +136,7 @@ it.each<[string, Case, object]>([
   [
     'a token that cannot be renewed',
     { status: 401, body: expired, user: userNamed('ada', { code: 'auth/user-token-expired' }) },
-    { rejected: expired, seen: ['signed out'] },
+    { rejected: expired, seen: goodbye },
   ],
   [
     'a lost connection while renewing',
@@ -153,7 +154,7 @@ it.each<[string, Case, object]>([
     { rejected: expect.objectContaining({ name: 'CanceledError' }), seen: [] },
   ],
   ['a refusal without any user', { status: 401, body: expired }, { rejected: expired, seen: [], tokens: [] }],
-  ['a broken token', { status: 400, body: broken, user: ada }, { rejected: broken, seen: ['signed out'] }],
+  ['a broken token', { status: 400, body: broken, user: ada }, { rejected: broken, seen: goodbye }],
   ['an answer without a body', { status: 502 }, { rejected: { status: 502 }, seen: [] }],
   [
     'a code for the caller',

@@ -1,3 +1,4 @@
+import { i18n } from '@/config/i18n';
 import type { Gate, Gates } from './gates';
 import { canceled, isSuccess, type PreparedRequest, type Reply, refusalOf, unreachable } from './transport';
 
@@ -46,8 +47,8 @@ const isSecondFactorMissing = ({ status, body }: Reply) =>
  * every code that is not named here is the caller's business.
  */
 export function answerRefusal(tools: ProtocolTools) {
-  /** Whoever has been told of their ban; `null` is a visitor. Many requests meet it at once. */
-  const knowOfBan = new Set<IdentityUser | null>();
+  /** Whoever has been told why they are signed out; `null` is a visitor. Many requests meet the reason at once. */
+  const informed = new Set<IdentityUser | null>();
 
   return async ({ request, reply, user }: RefusedRequest): Promise<unknown> => {
     const body = (reply.body ?? {}) as ErrorBody;
@@ -70,10 +71,15 @@ export function answerRefusal(tools: ProtocolTools) {
     };
 
     // A late answer to one user's request must not end the sign-in of the next.
-    const endSignIn = async () => {
+    const endSignIn = async (reason?: string) => {
+      const whose = user ?? tools.currentUser();
+      const isNews = !informed.has(whose);
+      informed.add(whose);
       const current = tools.currentUser();
       if (!user || !current || current.uid === user.uid) await tools.endSignIn();
+      if (isNews && reason !== undefined) tools.showMessage(reason);
     };
+    const expire = () => endSignIn(i18n.t('auth.problems.user-token-expired'));
 
     switch (body.data) {
       case 'UK_AGE_VERIFICATION_REQUIRED':
@@ -83,13 +89,9 @@ export function answerRefusal(tools: ProtocolTools) {
         });
       case 'TURNSTILE_CHALLENGE_REQUIRED':
         return replayAfter(tools.gates.human, async () => ({}));
-      case 'ACCOUNT_BANNED': {
-        const isNews = !knowOfBan.has(user);
-        knowOfBan.add(user);
-        await endSignIn();
-        if (isNews) tools.showMessage(String(body.message ?? ''));
+      case 'ACCOUNT_BANNED':
+        await endSignIn(String(body.message ?? ''));
         throw refusal;
-      }
     }
 
     if (isSecondFactorMissing(reply)) {
@@ -102,18 +104,18 @@ export function answerRefusal(tools: ProtocolTools) {
       const token = await refused.getIdToken(true).catch(async error => {
         if (request.signal?.aborted) throw canceled();
         if (!hasEnded(error)) throw unreachable(error);
-        await endSignIn();
+        await expire();
         throw refusal;
       });
       const second = await tools.send({ ...request, headers: { ...request.headers, Authorization: token } });
       if (isSuccess(second)) return second.body;
       if (isSecondFactorMissing(second)) tools.requireSecondFactor();
       // Whatever else the server says now, it says to somebody whom it knows.
-      else if (second.status === 401) await endSignIn();
+      else if (second.status === 401) await expire();
       throw refusalOf(second);
     }
 
-    if (body.errorCode === 'auth/argument-error') await endSignIn();
+    if (body.errorCode === 'auth/argument-error') await expire();
     throw refusal;
   };
 }

@@ -38,7 +38,7 @@ const topics: [Topic, RegExp][] = [
   ],
   [
     'who',
-    /^who(?:'s there| is there)?[?!. ]*$|\b(?:who (?:are|r) (?:you|u)|what(?:'s| is) your name|what's yours|do you (?:live|work) here|about yourself|my name is|nice to meet you|wer (?:sind sie|bist du)|wie hei(?:ß|ss)\w+|quién eres|cómo te llamas)\b|^(?:hi|hello|hey|hola|hallo|good (?:morning|evening|day))\b|だれ|誰|お名前|こんにちは/,
+    /^who(?: is|'s) (?:that|this|she|he|it|there)(?: \w+)?[?!. ]*$|^who(?:'s there| is there)?[?!. ]*$|\b(?:who (?:are|r) (?:you|u)|what(?:'s| is) your name|what's yours|do you (?:live|work) here|about yourself|my name is|nice to meet you|wer (?:sind sie|bist du)|wie hei(?:ß|ss)\w+|quién eres|cómo te llamas)\b|^(?:hi|hello|hey|hola|hallo|good (?:morning|evening|day))\b|だれ|誰|お名前|こんにちは/,
   ],
   [
     'why',

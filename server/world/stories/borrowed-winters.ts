@@ -36,6 +36,7 @@ export const borrowedWinters: Story = {
     {
       key: 'caelan',
       name: 'Caelan',
+      alias: 'king|your majesty|winter king',
       summary: 'The Winter King. Has been twenty-six for four hundred years, and it has not improved him.',
       about:
         'White hair, pale eyes, a crown of ice that has grown into place. Courteous, amused, and cold to the touch in a way he apologises for. He remembers the name of everyone who ever gave him a year. He says them over at night, in order.',
@@ -94,6 +95,7 @@ export const borrowedWinters: Story = {
     {
       key: 'sorrel',
       name: 'Sorrel',
+      alias: 'partner',
       summary: 'Your partner. Picks locks, pockets and fights.',
       about:
         'Twenty-four, red hair, freckles, opinions. She got you into this for the money, and is beginning to suspect you of staying for something else.',
@@ -115,6 +117,7 @@ export const borrowedWinters: Story = {
     {
       key: 'ysolt',
       name: 'Lady Ysolt',
+      alias: 'regent',
       summary: 'Regent of the court. Would be out of a job in spring.',
       about:
         'Violet gowns, perfect manners. She has kept the king in winter for a very long time, for everyone’s good.',
@@ -157,78 +160,161 @@ export const borrowedWinters: Story = {
       'There are scratches on the inside of the throne’s arms, worn smooth: four fingers, four hundred years.',
       'Behind the tapestry is a row of small pairs of shoes, one for each bride, dusted every day.',
     ],
+    things: {
+      'guard|guards':
+        'You smile at the nearest guard. He has not been smiled at since the spring that they called off. A small crack runs up his breastplate.',
+      'ice|snow|frost|window|windows':
+        'You lay your palm on the glass. The frost there grows a fern, and then, when you do not take your hand away, a second, leaning over to see who you are.',
+      'coat|cold|gloves|fire|warm':
+        'There is a fire in the grate, and it is burning, and it is blue, and it asks you, very civilly, to shut the door.',
+      'candle|candles|light|dark':
+        'The candle goes out when you pinch it, and lights again when it thinks that you have gone.',
+      'wine|drink|eat|food|feast|soup|hungry':
+        'The soup is excellent, and has to be broken with a spoon. You put a piece in your cheek, and feel it think of onions.',
+      'spoon|spoons|silver|clock|treasure|gold':
+        'It is in your sleeve before you have thought about it. From across the hall Sorrel holds up three fingers. She makes it four.',
+      'throne|chair|sit': 'You sit down on the steps of the throne. Nobody gasps; they would have to breathe in.',
+      'door|doors|escape|out|sledge':
+        'The side door is where you left it. Somebody has oiled the hinge, and put down a mat.',
+      'music|harp|orchestra|sing|song':
+        'The harpist sees you looking, and plays something with a thaw in it. There is a small, shocked noise from among the courtiers: somebody’s foot has tapped.',
+      'shoes|feet|boots':
+        'Your boots have begun to leave wet prints. They are the only ones in the palace. You notice that he is careful not to step on them.',
+    },
+    stock: {
+      closing: [
+        'Somewhere a single drop falls, and everybody turns to look.',
+        'The courtiers have stopped pretending not to listen.',
+        'There are nine guards. One of them is yawning. It takes him a quarter of an hour.',
+        'Outside it has begun to snow upwards rather more slowly.',
+        'You are not as cold as you were. It is a little alarming.',
+        'The crown catches the light, and keeps it.',
+        'It is always midnight here. It is only a question of which.',
+        'Your hand has gone to your sleeve, where the picklock is. It can stay there a moment longer.',
+        'Nobody has said the word *spring*. They are all being very careful to step round it.',
+        'The musicians have turned over two pages at once.',
+        'Your breath goes up, and his does not, and for some reason you both watch it.',
+      ],
+      leave: [
+        'You get as far as the great doors. They open for you at once, all the way, on to the whole mountain and a night with your name in it. “You’ll want a scarf,” says {who}, behind you. It is the scarf that does it.',
+      ],
+      steal: ['“Oh, well *done*,” murmurs {who}. “I shouldn’t have seen it if I hadn’t been looking.”'],
+      fight: [
+        'It is like striking a bell. A hundred courtiers put their hands over their ears, and somewhere a tray of very small cakes gives up.',
+      ],
+      burn: [
+        'It burns for a moment, quite yellow. People come from the far end of the hall to hold out their hands to it. Some of them have not seen yellow for years.',
+      ],
+      magic: [
+        'The air considers it, and makes you one snowflake. It is a good one. You could not have asked for a better snowflake.',
+      ],
+      embrace: [
+        'The cold goes through you like a sentence in another language. You do not let go. You find that you can very nearly translate it.',
+      ],
+      rest: [
+        'You sleep in a chair made for somebody taller. When you wake there are four blankets on you, and no footprints.',
+      ],
+    },
+    recap: 'You came to the palace of Caelan, the Winter King, to steal his crown, and he asked you to dance.',
     acts: [
       [
         {
-          on: 'dance|yes|waltz|hand',
+          name: 'dance',
+          on: 'dance|yes|waltz|hand|accept|bow|curtsey|agree|hello|crown|steal|grab|thief',
+          recap: 'You danced with Caelan, and found that the crown has no join: it has grown into him.',
           text: 'He dances like snow: you do not notice it begin. His hand rests a finger’s breadth above your back and never touches down.\n\n“There are nine guards,” says Caelan conversationally, as you turn. “The one by the clock is asleep. Your friend has just stolen the clock.”\n\nYour own hand, meanwhile, has found its way to the nape of his neck, where the crown begins. There is no join.',
           ask: [
             {
               do: 'Pull.',
+              on: 'pull|steal|grab|take the crown|tug',
               so: 'You pull. He misses a step, and shuts his eyes. All round the hall the candles go down to a thread; and what you are holding, you understand, is not on his head. It is *in* it.',
               change: { why: 'You touched the crown', stats: { Warmth: -2 } },
             },
             {
               do: 'Ask him if it hurts.',
+              on: 'hurt|hurts|pain',
               so: 'He forgets to lead. You go on turning for a moment, the two of you, by yourselves. “It used to,” says Caelan. “I was sorry when it stopped.”',
             },
             {
               do: 'Step on his foot, hard, and smile.',
+              on: 'step on|foot|stamp|tread',
               so: '“*Ow*,” says the Winter King, with such delight that the orchestra loses its place.',
             },
           ],
         },
         {
-          on: 'ysolt|regent|court|lady',
+          name: 'paper',
+          after: ['dance'],
+          on: 'ysolt|regent|court|lady|sign|paper|marry|year|bargain|wedding|who is she',
+          recap: 'Lady Ysolt wanted you to sign away a year of your life, as four hundred and eleven others had.',
           text: '“You’ll be wanting to sign,” says Lady Ysolt. She has a pen, and a paper, and a way of standing between people and doors. “It’s only a year. You needn’t even give a *nice* one.”\n\nThe paper is so cold that it smokes. There are four hundred and eleven names on it. The last has been crossed out, and is still wet.',
         },
         {
+          name: 'sorrel',
+          after: ['dance'],
+          on: 'sorrel|partner|plan|spoons|sack|leave|escape|friend|go',
+          recap: 'Sorrel had stolen the clock and the spoons, and asked you why you were smiling.',
           text: 'Sorrel is waiting behind the third pillar with a sack that chimes.\n\n“Clock, spoons, small harp,” she says. “Where’s the crown? {{user}}. *Why are you smiling?*”',
         },
       ],
       [
         {
-          on: 'shoes|names|night|chapel|down',
+          name: 'shoes',
+          on: 'shoes|names|night|chapel|down|find him|follow|look for|caelan|search|sleep|listen',
+          recap: 'At night you found Caelan saying the names of everybody who ever gave him a year.',
           text: 'You find him at four in the morning, in the room with the shoes. He is sitting on the floor in his shirt. He is saying the names.\n\n“Anneke Vos. The year she broke her arm,” says Caelan. “Maud Ferrier. The year it rained. Tilda—” He has heard you. He does not stop. You sit down across from him, and after a while, when he draws breath, you say the next one, from the little label on the shoe.',
           ask: [
             {
               do: 'Take his hand.',
+              on: 'hold his hand|touch him|his hand|comfort',
               so: 'It is like putting your own into a river in February. You hold on. Somewhere about Ysolt of the Mill you notice that you can still feel your fingers, and that he can feel his.',
               roll: {
                 for: 'Hold on',
                 dc: 12,
                 stat: 'Warmth',
                 win: 'When you let go there is a mark on his palm, four fingers and a thumb, and it is pink.',
-                lose: 'You wake an hour later under every coat in the palace. He is on the far side of the room, with his hands behind him. “Not again,” says Caelan. “Please. Not for me.”',
+                lose: 'You wake an hour later under every coat in the palace. He is on the far side of the room, with his hands behind him. “Whatever comes,” says Caelan, “you’re never to put it on. It would have all of you by morning. Promise me that.” You are too cold to do anything but nod.',
+                closes: ['wear-it'],
                 loseChange: { why: 'The cold took some', stats: { Warmth: -3 } },
               },
             },
             {
               do: 'Ask what happens if nobody gives him a year.',
+              on: 'if nobody|what happens',
               so: '“Then I die, I suppose, like people,” says Caelan, “and it all comes down on your valleys in one night. I did ask them to find somebody else.” He lines up a shoe. “They were so *sorry*.”',
             },
           ],
         },
         {
+          name: 'thaw',
+          after: ['shoes'],
+          on: 'spring|flower|bell|thaw|warm|ysolt|morning|primrose',
+          recap: 'The thaw bell rang eleven weeks early, and Lady Ysolt stepped on the first primrose.',
           text: 'The thaw bell rings, eleven weeks early.\n\nEverybody looks at the king. The king is looking at you. There is a primrose in the hall. It has come up between two flagstones, quite by itself, and is standing there in its yellow hat like someone at the wrong party.\n\n“*Treason*,” says Lady Ysolt, and puts her heel on it.',
         },
       ],
       [
         {
+          on: 'crown|take it|help him|free him|end|choose|thief',
+          recap: 'Caelan knelt before the court and Sorrel, and left it to you what should become of his crown.',
           text: 'So there it is, and they have all come to see it: the court on one side, blue and silent; Sorrel on the other, with a spoon in each fist.\n\n“It will come off now,” says Caelan. He kneels, so that you can reach. “You’ve made it loose. You may take it, and go, and be rich, and I’ll hold back what I can for as long as I last. I’d like it to be you.” He looks up. “Or you may tell me what *you* would do with four hundred winters. I never thought to ask a thief.”',
           ask: [
             {
               do: 'Break the crown, and share it out: one winter for every valley, a small one each.',
+              on: 'break|smash|share|destroy',
               so: '“We’ve got four hundred valleys,” you say. “And they’ve all got *coats*.”',
               ending: 0,
             },
             {
               do: 'Take it off him, and put it on.',
+              name: 'wear-it',
+              on: 'put it on|wear it|i’ll wear|instead of him',
               so: 'It is lighter than you thought. They always are, just at first.',
               ending: 1,
             },
             {
               do: 'Take the crown and run.',
+              on: 'run|steal|escape|flee|rich',
               so: 'You are the best thief in three valleys. You do not look back. It is the first rule.',
               ending: 2,
             },

@@ -24,6 +24,7 @@ export const ferrywoman: Story = {
     {
       key: 'morwenna',
       name: 'Morwenna Hale',
+      alias: 'ferrywoman|boatwoman|old woman',
       summary: 'Two hundred years at the oars. Has never once looked back at the near bank.',
       about:
         'Grey-green hair under a hood, a voice like an oar in a rowlock. She was a drowned woman, and a bad-tempered one, and the last ferryman gave her the oars to have some peace. She has grown to love it, and has not said so.',
@@ -71,6 +72,7 @@ export const ferrywoman: Story = {
     {
       key: 'finn',
       name: 'Finn',
+      alias: 'boy|kid|child',
       summary: 'Ten years old since 1988. Knows all the bridges.',
       about: 'Fair hair plastered down, red jersey, endless questions. He fell in after a ball.',
       does: ['Finn trails his hand in the river. The river, after a moment, holds it.'],
@@ -87,6 +89,7 @@ export const ferrywoman: Story = {
     {
       key: 'auditor',
       name: 'The Auditor',
+      alias: 'auditor|man with the ledger|accountant',
       called: 'the Auditor',
       summary: 'Has come about the boy.',
       about: 'A black suit, small spectacles, no reflection. Everything must cross. He is very sorry.',
@@ -110,51 +113,126 @@ export const ferrywoman: Story = {
       'There are names cut in the thwart, hundreds. The last is *M. HALE*. Below it, the wood has been planed smooth, ready.',
       'In the bottom of the boat is a football, quite flat. It comes back every night.',
     ],
+    things: {
+      'lantern|light|lamp':
+        'The lantern weighs nothing until you think about it. When you lift it, somebody in the fog, quite far off, says, “Oh, *good*.”',
+      'oar|oars|row':
+        'The oar has two hollows worn in it, a hand’s breadth apart. You lay your palms there. They are a little too large for you, and warm.',
+      'river|water|swim|jump':
+        'You put a hand in the river. It is not cold. It is only very interested, and it is some time before it lets you have the fingers back.',
+      'steps|fish market|stairs':
+        'The steps are green, and wet, and worn in the middle. On the lowest of them there is a dry place, the size of a small boy sitting down.',
+      'jersey|red':
+        'The jersey drips on your shoe. It has been dripping since 1988, and your shoe is the driest thing in the boat.',
+      'coin|coins|money|pay|fare':
+        '“We don’t do coins,” says Morwenna. “Not since decimal.” Under the stern seat, all the same, there is a biscuit tin, and it is extremely heavy.',
+      dog: 'The dog puts its chin on your knee. It knows quite well where it is going. It seems to think that *you* may need company.',
+      'ball|football':
+        'You pick up the football. It is flat, and it sighs. Under the mud somebody has written on it, in biro, *FINN’S. HANDS OFF. THANK YOU.*',
+      'fog|mist':
+        'You walk into the fog with your arms out. It parts, politely, and gives you back to the boat by the other side.',
+      'bridge|bridges':
+        'You look up. Somebody is leaning on the rail, with their chin in their hands, the way that you did. They cannot see you yet. Give them four nights.',
+      'nurse|nurses|pyjamas|old man|passenger|passengers|dead|ghost|ghosts':
+        '“Is there a *trolley*?” says the younger of the nurses. There is not. “It’s all right,” she says. “It’s only that I keep wanting to push something.”',
+    },
+    stock: {
+      closing: [
+        'The lantern waits for you to say something true.',
+        'Somebody on the steps clears a throat that no longer needs it.',
+        'The current holds the boat still a moment, like a person holding a door.',
+        'There is a place left on the thwart. There always is.',
+        'Far back, on the near bank, a telephone is ringing in an empty house.',
+        'Finn is counting the bridges under his breath. There are seven. He gets to eight.',
+        'The fog has come closer, to listen.',
+        'One of the passengers has begun to hum. It is the tune that you had in your head.',
+        'The boat creaks. It is an opinion, but it is an old one.',
+        'You can smell oranges again, and nobody has any.',
+        'It will be light in four hours, for some.',
+      ],
+      leave: [
+        'You climb the steps, and stand among the fish boxes, alive, with your hands in your pockets. It is only when you reach the corner that you see you are still holding the lantern, and that they are all sitting down there in the dark.',
+      ],
+      phone: [
+        'You ring your own number, from habit. It is answered. “*Not yet*,” says somebody kindly, and puts down the receiver.',
+      ],
+      fight: ['Your fist goes through, and out at the other side, and shakes hands with the fog.'],
+      magic: [
+        '“They all try that,” says {who}. “About the middle of the river. You’ll feel better when it hasn’t worked.”',
+      ],
+      shout: [
+        'It goes out over the water, and a long way off somebody answers to it who is not the person that you meant.',
+      ],
+      rest: [
+        'You shut your eyes. The whole boat goes quieter round you, the way that people do who know how long a sleep can be.',
+      ],
+      cry: ['“That’s allowed,” says {who}. “Over the side, if you can. She likes a bit of salt.”'],
+    },
+    recap:
+      'You hold the lantern for Morwenna Hale, who rows the dead across the river, and for Finn, a boy who will not get out of the boat.',
     acts: [
       [
         {
-          on: 'passenger|old|man|nurse|talk|woman',
+          name: 'gas',
+          on: 'passenger|passengers|old man|nurse|talk|woman|row|get in|boat|lantern|go|hold|help|light|cross',
+          recap:
+            'In the middle of the river an old man in pyjamas remembered that he had left the gas on, and Morwenna left him to you.',
           text: 'In the middle of the river the old man in pyjamas stands up.\n\n“I’ve left the gas on,” he says.\n\nThe boat rocks. Everybody looks at you. Morwenna goes on rowing; she has left this one to you, and you can tell by her back.',
           ask: [
             {
               do: 'Tell him that somebody will have turned it off.',
+              on: 'turned it off|don’t worry|it’s all right|calm|wife|fine',
               so: '“Will they?” he says. And you see him think of who it would be, and of how she always does, tutting. He sits down. He is smiling. “Eleven times a week,” he says.',
             },
             {
               do: 'Ask him what he was cooking.',
+              on: 'cooking|what was it|kippers',
               so: '“Kippers,” he says. “For *two*.” It is a moment before he hears it. The younger nurse puts her hand over his, and it goes in, a little way, and stays.',
             },
           ],
         },
         {
-          on: 'finn|boy|jersey|other',
+          name: 'far-bank',
+          after: ['gas'],
+          on: 'finn|boy|jersey|other side|far bank|land|get out|row on|across',
+          recap: 'On the far bank everybody was met by somebody, except Finn.',
           text: 'The far bank. There are lights in the fog, low down, like people on their knees with candles. One after another they step out, and you hear somebody say, each time, in a different voice: *there you are.*\n\nThen there is only the boat, and Finn, with his arms folded.\n\n“Nobody said it to *me*,” says Finn. “I listened.”',
         },
       ],
       [
         {
+          name: 'auditor',
+          on: 'back|return|home|steps|rule|who is that|near bank|why can’t he stay',
+          recap: 'The Auditor came with his ledger, because Finn had never crossed.',
           text: 'There is a man on the near steps with a ledger. He has not died. He does not do that.\n\n“Good evening,” says the Auditor. “It’s about the jersey.”\n\nMorwenna Hale ships her oars. You have never seen her stand up before. She is a good deal taller than the boat.',
           ask: [
             {
               do: 'Ask how long there is.',
+              on: 'how long|when|time',
               so: '“Sunday,” says the Auditor. “At sunset the books close. If he’s still aboard, then I’m afraid that it’s the *boat* that’s outstanding.”',
             },
             {
               do: 'Sign for him.',
+              on: 'sign|pen|i’ll take him|responsible',
               so: 'You take the pen. It is as cold as a handrail. “*Lantern-bearer*,” the Auditor reads. “That isn’t a position.” He looks at the light in your hand; it has gone gold, and stays gold. “How very irregular,” says the Auditor, and for the first time sounds awake.',
             },
           ],
         },
         {
-          on: 'mother|bridge|sunday|sandwich|mum',
+          name: 'sunday',
+          after: ['auditor'],
+          on: 'mother|bridge|sunday|sandwich|mum|his mother|find her|sleep|go home',
+          recap: 'On the bridge you met Finn’s mother, who drops a sandwich for him every Sunday.',
           text: 'Sunday. You are still alive, by day; it is easy to forget. You go up onto the bridge.\n\nShe is seventy. She has a good coat, and a sandwich in greaseproof paper. She leans on the rail where a great many elbows have worn it.\n\n“Cheese and pickle,” she says to you. People do talk to you, now. “It’s silly. He’d be forty-six.”',
           ask: [
             {
               do: 'Tell her that the ducks get it.',
+              on: 'ducks',
               so: 'She turns round. She looks at you, and at the green stain on your cuff, and at the way you hold your hand, as if there were a lantern in it. “He’d *say* that,” she says. “He’d say exactly that.”',
             },
             {
               do: 'Ask what she would say to him.',
+              on: 'say to him|what would you say|message',
               so: 'She does not even have to think. “*There you are*,” she says.',
             },
           ],
@@ -162,15 +240,19 @@ export const ferrywoman: Story = {
       ],
       [
         {
+          on: 'sunset|evening|boat|bridge|finn|oars|row',
+          recap: 'At sunset Morwenna gave you the oars, with Finn’s mother on the bridge and the Auditor waiting.',
           text: 'Sunset. The river is on fire from bank to bank. The Auditor has taken out his watch.\n\nOn the bridge an old woman is leaning over, with her mouth open to call. Down in the boat there is a boy in a red jersey, quite grey, with his face turned up.\n\nMorwenna has put the oars in your hands. They fit. “I’m done, love,” she says. “I’d like to see who’s holding up *my* name. It’s your river. What’ll you do with it?”',
           ask: [
             {
               do: 'Row out into the light, under the bridge, where she can see him.',
+              on: 'row|light|bridge|show her|let her see',
               so: 'It is against the current, against the rule, and against two hundred years of not looking back.',
               ending: 0,
             },
             {
               do: 'Give Finn the lantern, and let him be the one who waits on the steps.',
+              on: 'lantern|finn|let him stay|job',
               so: '“You want somebody who’ll say it,” you tell the Auditor. “To all of them. He’s had the *practice*.”',
               ending: 1,
             },

@@ -30,6 +30,7 @@ export const villainProbation: Story = {
     {
       key: 'malgrath',
       name: 'Lord Malgrath',
+      alias: 'mal|dark lord|scourge|villain|my lord',
       summary: 'Scourge of the Nine Reaches. Does a very nice éclair.',
       about:
         'Six foot seven, horned, lilac of skin and black of mood. He speaks in proclamations. He has never been thanked before and does not know where to put it. His badge says MAL. He has started to answer to it.',
@@ -83,6 +84,7 @@ export const villainProbation: Story = {
     {
       key: 'dottie',
       name: 'Dottie Pell',
+      alias: 'baker|boss',
       summary: 'Baker. Four foot eleven of absolute authority.',
       about:
         'Fifty-two, flour to the elbows, a flower behind her ear. She asked the court for him. She has not said why.',
@@ -102,6 +104,7 @@ export const villainProbation: Story = {
     {
       key: 'finch',
       name: 'Constable Finch',
+      alias: 'constable|officer|policeman',
       called: 'Constable Finch',
       summary: 'Watches the shop. Has a jar.',
       about: 'By the book. He keeps the jar polished.',
@@ -149,38 +152,109 @@ export const villainProbation: Story = {
       'Under the till is a scroll: *MY PLANS*. It begins with an army of the dead. Halfway down it becomes a recipe for lemon drizzle.',
       'In the flour bin somebody has drawn a map of the Nine Reaches, and put a small heart where the bakery is.',
     ],
+    things: {
+      'clipboard|form|pen|notes':
+        'The form has a box for *Remorse*, from one to five. Somebody has already ticked it, in a very old, very spiky hand. He has given himself a two.',
+      'apron|ducks|badge|uniform':
+        'The ducks on the apron have been counted. There are twenty-three. “They are my *legion*,” says Malgrath, when he thinks that nobody is listening.',
+      'bap|baps|bun|buns|bread|eclair|cake|eat':
+        'You have a bap. It is warm, and soft, and as you bite into it a small voice says, “*GLORY*.” You decide to have heard that in your own head.',
+      'oven|ovens|fire|heat':
+        'The oven door is hot. It opens before you touch it, and stays open until you have said thank you.',
+      'jar|lid':
+        'You pick up the jar. There is a label inside, facing in, so that he could read it: *DON’T TAP*. Constable Finch takes it away from you, and breathes on the place where you held it.',
+      'horns|hairnet|hair':
+        'The horns are warm, like a radiator. There is a small paper doily on the left one. Nobody has dared to say.',
+      'raven|bird|crow':
+        'The raven looks at you, first with one eye and then with the other. It has a crumb on its beak. “*Nevermore*,” it says, and then, after thought, “*Well. One more.*”',
+      'till|money|coins|pay':
+        'The till flies open at the sight of him. Everything in it has been arranged by size, and is standing to attention.',
+      'coffee|tea|kettle|drink':
+        'The kettle boils the moment that Malgrath looks at it. He has been asked to look at it every hour, on the hour. It is on his form, under *Skills*.',
+      'police|prison|arrest':
+        'You only have to turn your head. Constable Finch is already there. He has the jar in one hand, and a custard slice in the other.',
+      'street|door|outside|window':
+        'Outside it is still dark in Mill Lane. A milk float goes by. The driver sees who is in the window, and takes off his hat, and goes by a good deal faster.',
+    },
+    stock: {
+      closing: [
+        'There are still thirty-one baps to do.',
+        'Somewhere in the back the dough turns over, and mutters a name.',
+        'Five o’clock goes on being five o’clock. It is very good at it.',
+        'The ducks on the apron look straight ahead.',
+        'Constable Finch writes down the time, and underlines it.',
+        '“*Mind* the floor,” says Dottie, from two rooms away, to the exact person who was about to.',
+        'A single currant rolls out from under the counter, sees Malgrath, and rolls back.',
+        'The badge says MAL. He has begun to polish it.',
+        'The queue has got as far as the chemist’s.',
+        'You look at your form. There is no box for this.',
+        'Something in the bread bin salutes.',
+      ],
+      leave: [
+        'You get as far as the door. The bell goes *ting*. “Officer,” says a voice like the end of the world, “you have forgotten your *bun*.”',
+        'You walk to the corner. It is dark, and it is raining, and you do not smell of butter. You walk back.',
+      ],
+      fight: [
+        'It is like hitting a cathedral. “*Again*,” says Malgrath, with tears in his eyes. “I had forgotten. It tickles.”',
+      ],
+      magic: [
+        '“Amateur,” says Malgrath, not unkindly, and moves your elbow up an inch. Four streets away every cat sits down at once.',
+      ],
+      steal: ['{Thing} is in your pocket. “I *taught* that,” says Malgrath wistfully.'],
+      help: [
+        'You roll up your sleeves. “Left hand *under*,” says Dottie, without turning her head. It goes better after that.',
+      ],
+      burn: [
+        'It catches. Everybody looks at Malgrath. “For *once*,” says Malgrath, “it was not I.” He looks ten feet tall. He looks it up in the wrong notebook.',
+      ],
+      insult: ['“I have been called that by *emperors*,” says Malgrath. “They had better *vowels*.”'],
+      rest: [
+        'You put your head down on a flour sack. When you wake there is a cushion under it, and round the cushion, very low, a ring of protective fire.',
+      ],
+    },
+    recap:
+      'Lord Malgrath, who lost his war, began his community service at Dottie Pell’s bakery, with you as his probation officer.',
     acts: [
       [
         {
-          on: 'customer|customers|serve|counter|shop',
+          name: 'customer',
+          on: 'customer|customers|serve|counter|shop|open|door|bell|work|begin|start|tell him|smile|baps|day one',
+          recap: 'Mrs Gantry came for crumpets, and Lord Malgrath had to serve her.',
           text: 'The first customer is Mrs Gantry, who wants half a dozen crumpets and to speak to whoever is in charge.\n\nMalgrath rises behind the counter like an eclipse.\n\n“I AM THE END OF ALL THINGS,” says Malgrath.\n\n“Well, *you* can’t have been to the end of Mill Lane,” says Mrs Gantry, “or you’d have done something about the drains.”',
           ask: [
             {
               do: 'Remind him to smile.',
+              on: 'smile|be nice|be polite|friendly|manners',
               so: 'He smiles. It takes some time, and you can see where it has not been used. Mrs Gantry considers it. “You want to get those looked at,” she says, and gives him the name of her dentist.',
             },
             {
               do: 'Let him handle it.',
+              on: 'wait and see|let him|trust him|do nothing|watch',
               so: 'There is a long, dreadful pause. “Would madam,” says the Scourge of the Nine Reaches, through his teeth, “care for a *bag*.”',
               change: { why: 'Customer service', stats: { Menace: -3 } },
             },
             {
               do: 'Ask about the drains.',
+              on: 'drains|drain',
               so: 'He mends them in his lunch hour. Nobody asks how. The frogs have all got *jobs* now.',
               change: { why: 'Drains', stats: { 'Hours left': -2, Menace: -2 } },
             },
           ],
         },
         {
-          on: 'dough|bread|oven',
+          name: 'dough',
+          on: 'dough|bread|oven|bake|knead|trough|master|flour',
+          recap: 'The sourdough woke up, and asked Malgrath against whom it should rise.',
           text: 'The sourdough has been left overnight with a former Dark Lord, and has formed views.\n\nIt is over the edge of the trough. It has an arm. “*MASTER*,” it says, in a voice like a foot coming out of mud. “*WHOM SHALL WE RISE AGAINST?*”\n\nMalgrath looks at you. There is such longing in his face.',
           ask: [
             {
               do: 'Tell him to knock it back.',
+              on: 'knock it|punch it|down|calm',
               so: 'He lays one great hand on its head. “Down,” he says gently. “We are *loaves*, now.” It sighs, and goes into the tins by itself.',
             },
             {
               do: 'Ask the dough what it would like.',
+              on: 'talk to the dough|what do you want|seeds',
               so: 'Nobody ever has. It thinks about it until eleven. “*SEEDS*,” it says at last, shyly. “*ON THE TOP.*”',
             },
           ],
@@ -188,35 +262,46 @@ export const villainProbation: Story = {
       ],
       [
         {
+          name: 'generals',
+          on: 'army|armies|legions|general|generals|past|war|friends|lunch|world|conquer|noon',
+          recap: 'Malgrath’s old generals came to the bakery and asked him to lead them again.',
           text: 'They come at noon: four of them, in cloaks. His old generals. They kneel in the queue.\n\n“My lord,” says the tallest, whose face is mostly wasps. “We have found you. The armies are ready. Only say the word.”\n\nIt has gone very quiet. Constable Finch unscrews the lid.\n\n“The word,” says Malgrath slowly. He is holding an icing bag. There are eleven letters still to do on somebody’s birthday.',
           ask: [
             {
               do: 'Say nothing. It has to be him.',
+              on: 'wait|nothing|trust him|up to him',
               so: 'You hold your clipboard, and your breath. “The word,” says Malgrath at last, “is *HAPPY*. Hand me that nozzle, Skullflayer.”',
               change: { why: 'He picked the nozzle', stats: { Menace: -12 } },
             },
             {
               do: 'Offer the generals a job.',
+              on: 'job|hire|apron|uniform|work here',
               so: '“Is there a *uniform*?” says the one with the wasps. There is. It has ducks on it.',
             },
           ],
         },
         {
-          on: 'dottie|cat|fire|first',
+          name: 'fire',
+          on: 'dottie|cat|fire|first|oven|burn|smoke|help',
+          recap: 'The bakery caught fire, and Malgrath walked into it for Dottie Pell.',
           text: 'The oven catches on a Wednesday. It is nobody’s fault. In half a minute there is fire up the whole back wall, and Dottie Pell is standing in front of it with her hands at her sides, and she is not giving any orders at all.\n\n“Not again,” says Dottie. It is quite a small voice.\n\nMalgrath takes off the apron, and folds it, and walks in.',
         },
       ],
       [
         {
+          on: 'free|freedom|hours|sign|finish|probation|form|end|done|release|let him go',
+          recap: 'After six hundred hours you read out that Malgrath was free to go.',
           text: 'Hour six hundred. Constable Finch has brought the paper. There is a cake. It says WELL DONE MAL, and he plainly iced it himself.\n\n“You’re free,” you read out. “You may go anywhere. Do anything.” You turn over. “Within reason.”\n\nNobody moves. It is ten past five in the morning. There are forty baps to do.',
           ask: [
             {
               do: 'Ask him what he wants.',
+              on: 'what do you want|what would you like|your choice|up to you',
               so: 'He opens his mouth. All over the Nine Reaches, from old habit, people look up at the sky.',
               ending: 0,
             },
             {
               do: 'Tear up the paper, and say that you must have miscounted.',
+              on: 'tear|rip|miscounted|lie|stay|keep him|burn the form|more hours',
               so: '“Dear me,” you say. “It says here *six thousand*.”',
               ending: 1,
             },

@@ -18,6 +18,7 @@ export const fallowRoad: Story = {
     {
       key: 'bernie',
       name: 'Bernie Okoro',
+      alias: 'coach',
       summary: 'Coach, kit-washer, left back, groundskeeper, mum.',
       about:
         'Fifty, loud, yellow bib. She has played every match for thirty-one years. She once scored. It was an own goal, and they carried her round the pitch.',
@@ -61,6 +62,7 @@ export const fallowRoad: Story = {
     {
       key: 'saoirse',
       name: 'Saoirse Flynn',
+      alias: 'striker',
       summary: 'Striker. Scores hat-tricks and loses 9–3.',
       about: 'Twenty-two, red ponytail, freckles, fury.',
       does: ['Saoirse hits the post. On purpose. Eleven times.'],
@@ -77,6 +79,7 @@ export const fallowRoad: Story = {
     {
       key: 'tilly',
       name: 'Tilly Marsh',
+      alias: 'keeper|goalie|goalkeeper',
       summary: 'Goalkeeper. Potter. Flinches.',
       about: 'Nineteen, blonde, enormous gloves.',
       does: ['Tilly apologises to a goalpost.'],
@@ -112,72 +115,143 @@ export const fallowRoad: Story = {
       'Under the bench somebody has carved every score since 1974. Beside each of them is a small, neat *next time*.',
       'The match ball has been signed by both teams, in the same handwriting.',
     ],
+    things: {
+      'ball|kick|shoot|dribble':
+        'You put a foot on the ball. It rolls half a turn, and settles. For a moment the knee is nobody’s business but yours.',
+      'chips|food|eat|oranges|orange|hungry':
+        '“Have one,” says the girl with the chips. It is cold, and soggy, and has vinegar on it. It is the first thing anybody has passed all season.',
+      'knee|leg':
+        'The knee says what it always says, in wet weather, about cup finals. You tell it that there is one more. It wants that in writing.',
+      'man in hi-vis|hi-vis|jacket|measuring|car park|council|cone|cones':
+        '“Only doing my job,” says the man in hi-vis. He looks at the tape in his hand. “My gran played here,” he says. “Outside left. She’d kill me.”',
+      'crossbar|goal|net|post':
+        'You give the crossbar a push. It comes off. You all stand and look at it. “It does that,” says Bernie, and hangs it up again.',
+      dog: 'The dog puts the ball down at your feet, goes back five yards, and waits for the cross.',
+      'bench|stand|rain|roof':
+        'The bench holds four, if they like each other. There is a cushion, knitted, in the club’s colours. It says SORRY.',
+      'boots|shirt|kit|whistle|bucket':
+        'The shirts have been washed so often that the badge has faded to a sort of rumour. You put one on. It says 9. It fits.',
+      'song|sing':
+        'Nobody knows the second verse. You all hum it. From behind the tea hut somebody’s nan comes in with the words, and they are *filthy*.',
+    },
+    stock: {
+      closing: [
+        'Thirty-nil, says the scoreboard. Nobody has dared to change the number.',
+        'Saoirse hits the post. You begin to think that she is saying something.',
+        'The floodlight goes off, and on again, in a marked manner.',
+        '“Up the Road,” says somebody, not very loudly.',
+        'The man in hi-vis writes down a number, and crosses it out.',
+        'It is raining on the tactics.',
+        'Someone has gone to look for a pump.',
+        'The kettle in the tea hut has started to scream. It is the most support you have had all year.',
+        'It is Wednesday. It will be Saturday in no time.',
+        'Tilly has caught something. It was only a glove, but *still*.',
+      ],
+      leave: [
+        'You get as far as the gate. Behind you eleven women are very carefully not saying anything. Somebody sneezes. “Bless you,” you say; and that is that, you are back on the pitch.',
+      ],
+      fight: ['“*Yellow*,” says {who}, and holds up a custard cream.'],
+      perform: ['By the second chorus the whole stand has joined in, all nine foot of it.'],
+      cry: ['“It’s the *pollen*,” says everybody at once. It is November.'],
+      help: [
+        'You get down in the mud with the rest of them. There is a short silence. Then somebody hands you the *good* spade.',
+      ],
+      magic: ['Nothing happens. “Do it again,” says {who}, “but in their penalty area.”'],
+    },
+    recap:
+      'You became player-manager of Fallow Road Ladies, with Bernie Okoro, Saoirse Flynn and one match left to save the ground.',
     acts: [
       [
         {
-          on: 'train|drill|practise|run|team',
+          name: 'training',
+          on: 'train|training|drill|practise|practice|run|team|start|play|let’s go|listen|ladies|pass the ball|warm up',
+          recap: 'At training you saw that the team could run and kick, and could not look at each other.',
           text: 'Training. You set out cones. The dog eats one.\n\nThey can run. They can kick. They cannot, you see after about four minutes, *look at each other*. Thirty defeats will do that. Every one of them is playing alone in the rain, next to ten other people.',
           ask: [
             {
               do: 'Take the ball away.',
+              on: 'no ball|without a ball|take the ball',
               so: '“Play,” you say. “Without?” says Tilly. They feel like idiots for ten minutes. In the eleventh the baker points, and calls, and Bernie goes, and eleven women watch a ball that is not there fly into the top corner. The *noise*.',
               change: { why: 'A goal without a ball', stats: { Belief: 3 } },
             },
             {
               do: 'Make them swap boots.',
+              on: 'swap|boots',
               so: 'Nobody’s fit. They fall over. They hold one another up. The girl who missed her bus laughs so hard that she has to be carried. It turns out that she is a *sprinter*.',
               change: { why: 'Other people’s boots', stats: { Belief: 2 } },
             },
             {
               do: 'Let them have the chips.',
+              on: 'chips|talk to them|sit down with them',
               so: 'You sit down in the mud, in a ring. “What are you scared of?” you ask. It goes all the way round. Nobody, in the whole ring, says *losing*.',
             },
           ],
         },
         {
-          on: 'saoirse|flynn|pass|striker',
+          name: 'posts',
+          after: ['training'],
+          on: 'saoirse|flynn|pass|striker|night|stay|talk to her|goal',
+          recap: 'At night you stood in goal while Saoirse Flynn shot at you, and she asked what you wanted.',
           text: 'Nine at night. One floodlight. She is still out there: ball, post, ball, post.\n\nYou go in goal. You cannot bend the knee. She puts eleven past you, and looks at you with hatred, because you are still *standing* there.\n\n“What do you *want*?” shouts Saoirse Flynn.',
         },
       ],
       [
         {
+          name: 'half-time',
+          on: 'saturday|match|game|play|win|ready|kick off',
+          recap: 'On Saturday Fallow Road were four goals down at half-time.',
           text: 'Saturday. Half-time. Four–nil. To them.\n\nThe other lot have a coach, with a toilet on it. You can hear them singing through the wall. In your dressing room it is dripping, and nobody looks up.\n\nThe man in hi-vis puts his head round the door. “Will you be needing the second half?” he says.',
           ask: [
             {
               do: 'Give the speech.',
+              on: 'speech|talk to them|shout|bucket',
               so: 'You stand on the bucket.',
               roll: {
                 for: 'The speech of your life',
                 dc: 12,
                 stat: 'Belief',
                 win: 'You never can remember, afterwards, what you said. You remember that it was quite quiet. You remember Tilly Marsh taking off her gloves, and looking at her hands, and putting them back on like somebody putting on a *crown*.',
-                lose: 'The bucket breaks. You go through it to the thigh. There is a dreadful silence; and then, from under a towel, a snort; and then all of them, weeping, clutching each other, with ten minutes’ worth of joy in five. It is the best speech that anybody ever gave in that room.',
+                lose: 'The bucket breaks. You go through it to the thigh. There is a dreadful silence; and then, from under a towel, a snort; and then all of them, weeping, clutching each other, with ten minutes’ worth of joy in five. It is the best speech that anybody ever gave in that room. But it has gone to your knee. You will not be shouting from the pitch now; from here on it is theirs.',
+                closes: ['shout'],
                 winChange: { why: 'The speech', stats: { Belief: 5 } },
                 loseChange: { why: 'The bucket', stats: { Belief: 5 } },
               },
             },
             {
               do: 'Say nothing, and start putting on your own boots.',
+              on: 'boots|play myself|i’ll play',
               so: 'You do up the left. You do up the right, over the bad knee. When you look up, every single one of them has stood.',
               change: { why: 'Your boots', stats: { Belief: 6 } },
             },
           ],
         },
         {
-          on: 'tilly|keeper|penalty|save',
+          name: 'penalty',
+          after: ['half-time'],
+          on: 'tilly|keeper|penalty|save|second half|go on|attack|score',
+          recap: 'Tilly Marsh opened her eyes, and saved a penalty.',
           text: 'Four–one. Four–*two*. The dog has got on the pitch, and been booked.\n\nPenalty, to them. Their number nine has thighs like a bank. And Tilly is on the line with her eyes screwed shut.\n\n“TILLY!” roars Bernie. “It’s only a *POT*!”\n\nThe eyes open. They are very blue. You watch her see it come: round, and wet, and turning. You watch her reach out to *centre* it.',
         },
       ],
       [
         {
+          on: 'score|shoot|pass|saoirse|win|goal|bernie',
+          recap: 'In the last minute, at four–all, Saoirse Flynn had the ball, and Bernie Okoro was free on the left.',
           text: 'Four–all. The last minute. The one floodlight.\n\nSaoirse Flynn has gone past five of them. There is only the keeper. There is the whole goal. She has been sixteen in this minute every night for six years.\n\nAnd away to her left, quite alone, with her arm up and her tongue out, fifty years old, galloping like a wardrobe, is Bernie Okoro.\n\nSaoirse looks at you.',
           ask: [
             {
+              name: 'shout',
               do: 'Shout: PASS!',
+              on: 'pass|shout|bernie|left',
               so: 'You do not need to. You see her shoulders drop. She *looks* at Bernie; and she smiles; and she lets go.',
               ending: 0,
             },
-            { do: 'Nod. Whatever she does is right.', so: 'You nod. It is a long way. She sees it.', ending: 1 },
+            {
+              do: 'Nod. Whatever she does is right.',
+              on: 'nod|trust her|up to you|shoot',
+              so: 'You nod. It is a long way. She sees it.',
+              ending: 1,
+            },
           ],
         },
       ],

@@ -17,6 +17,7 @@ export const hollinMoor: Story = {
     {
       key: 'ottoline',
       name: 'Ottoline Marsh',
+      alias: 'teacher|headmistress|ottoline',
       called: 'Miss Marsh',
       summary: 'Headmistress after midnight. Kind, exact, and missing every one of her own birthdays.',
       about:
@@ -64,6 +65,7 @@ export const hollinMoor: Story = {
     {
       key: 'bram',
       name: 'Bram Tully',
+      alias: 'boy',
       summary: 'Sold his first memory for a sandwich. Says it was a good sandwich.',
       about:
         'Fifteen, freckled, loud, loyal. Bram has sold so many memories that he keeps the important ones written on his arms.',
@@ -85,6 +87,7 @@ export const hollinMoor: Story = {
     {
       key: 'isaure',
       name: 'Isaure Vane',
+      alias: 'prefect',
       summary: 'Top of every list. Has never paid with a memory she made herself.',
       about:
         'Sixteen, immaculate, a prefect in both timetables. She wins because she buys other people’s memories and revises from them.',
@@ -109,62 +112,133 @@ export const hollinMoor: Story = {
       'The names on the honours board are in gold. One has been polished quite away, and it is the same length as yours.',
       'There is a second set of footprints in the chalk dust. They are your shoes. They are going the other way.',
     ],
+    things: {
+      'register|list|name':
+        'You read your name upside down. The ink is four months old. In the margin, in red, somebody has put *Are you sure?* And under it, in your writing: *yes*.',
+      'corridor|hall|portrait|portraits|picture':
+        'You tap a portrait on the shoulder. It does not turn round. “I’m *off*,” it says.',
+      'blazer|uniform|clothes|pocket|shoe|shoelace':
+        'There is something in your blazer pocket. It is a spoon. It has been polished, lately, by somebody who was thinking about something else.',
+      'cocoa|food|eat|hungry|drink|lunch|pie|soup':
+        'The cocoa is exactly as you like it. You have never told anybody how you like it. On the saucer there are two biscuits, where everybody else has one.',
+      'bell|clock|midnight|time':
+        'You look up at the bell. It has one more tongue than other bells. It puts it out at you, a very little.',
+      'candle|light|lamp|dark': 'The candle is the kind that is lit by being believed in. It takes you two goes.',
+      'bed|sleep|dormitory|tired':
+        'You go up, and look. You are in the bed. You look so peaceful that it seems a shame to mention it. You go down again, on tiptoe.',
+      'chalk|board|write|pen|ink':
+        'You write it on the board. It stays there a moment, and then the board, tactfully, corrects your spelling.',
+      'window|outside|moor|rain':
+        'Outside there is a great deal of moor, and one light on it, moving. Somebody is going to the lake with a tray.',
+      'mother|family|brother|home|phone':
+        'You think of home. It is all there: the stairs, the kettle, two of everybody’s boots. You count the boots again. There is a pair that fits nobody you know.',
+    },
+    stock: {
+      closing: [
+        'Somebody is whistling in the kitchens. It is flat, and you know the next line.',
+        '“*Quietly*,” says a door.',
+        'There is a gap in the register after your name, as if somebody had kept a place.',
+        'It is twenty past thirteen.',
+        'You have the feeling of a word on the tip of your tongue. It is not a word.',
+        'Bram has written something on his arm, and is trying to read it.',
+        'Two stairs further up, the carpet has started to remember where it goes.',
+        'Somewhere a prefect is smiling. One can hear it from here.',
+        'You put your hand in your pocket, to see whether it is still there. You do not know what *it* would be.',
+        'The rain has come in, and is waiting for the others.',
+      ],
+      leave: [
+        'You go back the way you came. It takes longer; it has been *tidied*. At the front door there is a mat, and on the mat it says *OUT*, and you stand there, and cannot for the life of you think what you were running to.',
+      ],
+      fight: ['“*Fighting* is Thursdays,” says {who}, “and you have to bring your own grudge.”'],
+      magic: ['“That’s second year,” says {who}, with interest. “You’re holding it by the *verb*.”'],
+      cry: [
+        'A handkerchief is put into your hand. It has been ironed into quarters. You do not see by whom, and for some reason you look for a long time at the fold.',
+      ],
+      think: ['You try to remember. It is like putting your tongue where a tooth was.'],
+      rest: [
+        'You dream of a green door. Somebody on the other side of it is laughing, and telling you to hurry up, and you are *hurrying*.',
+      ],
+      gesture: ['All along the corridor eleven portraits do it back, without turning round.'],
+    },
+    recap:
+      'At Hollin Moor, where night lessons are paid for with memories, Miss Marsh found that your whole term had been paid already.',
     acts: [
       [
         {
-          on: 'lesson|class|door|doors',
+          name: 'doors',
+          on: 'lesson|class|door|doors|go in|enter|follow|school|paid|how|learn|teacher|sorry|late',
+          recap: 'In the first lesson, Doors, Miss Marsh gave you a green one, with your height marked on its frame.',
           text: 'The first lesson is Doors. There are thirty of you, and thirty doors standing about the hall with no walls to hold them up.\n\n“A door,” says Miss Marsh, “is a question with a handle. Please do not open yours until you’re sure it’s *for* you.”\n\nYours is painted green. There are height marks on the frame, in pencil, with your name beside every one. You did not grow up in a house with a green door.',
           ask: [
             {
               do: 'Open it.',
+              on: 'open|go through|handle',
               so: 'It is a kitchen. There is soup. A woman with her back to you is humming, and every part of you that is older than words knows the tune. She begins to turn round, and the door, which is a kind door, closes.',
             },
             {
               do: 'Knock, and wait.',
+              on: 'knock',
               so: 'You knock. From the other side, after a moment, comes a knock exactly like it: three and one, the way only you do it.',
             },
             {
               do: 'Ask Bram what is behind his.',
+              on: 'bram|yours|his door',
               so: '“Broom cupboard,” says Bram, too fast. He has not let go of the handle. “It’s just ever such a *nice* one.”',
             },
           ],
         },
         {
-          on: 'isaure|prefect|rival',
+          name: 'isaure',
+          on: 'isaure|prefect|rival|who paid|memory|ask|girl|who',
+          recap: 'Isaure Vane had looked at the memory that you sold, for one second, and could not be horrid since.',
           text: '“You’re the one who paid in advance,” says Isaure Vane. She has perfect handwriting and a perfect parting, and she is standing on your shoelace. “I offered Marsh forty memories for yours, you know. Unopened.”\n\n“Why?” says Bram.\n\n“Because I looked at it,” says Isaure, “for one second, before she took it away. And I haven’t been able to be properly horrid since.”',
         },
         {
+          name: 'cocoa',
+          after: ['doors'],
+          on: 'forget|forgetting|cocoa|eat|drink|next lesson|remember|memory|note',
+          recap: 'In Forgetting you found a note on your saucer, in your own hand, telling you not to look for it.',
           text: 'At two there is cocoa, and Forgetting, with Mr Lisle, who may have taught it before.\n\nYou are to forget something small. A colour, a teaspoon. Everybody shuts their eyes. When you open yours, thirty pupils are frowning at thirty empty saucers, and on your own saucer, in your own writing, is a note.\n\n*Don’t look for it. You were right. R.*',
         },
       ],
       [
         {
-          on: 'ledger|study|drawer|book',
+          name: 'ledger',
+          on: 'ledger|study|drawer|book|search|steal|find out|marsh|office|truth',
+          recap: 'With Bram you read the ledger: you had sold one person for another person’s life.',
           text: 'The ledger is in the left-hand drawer. You both want lunch, terribly, at three in the morning, and Bram is crying a little about a pie.\n\nYour page has one line. *Received of {{user}}: one (1) person. In payment for: one (1) person’s life.*\n\n“You sold a memory of *somebody*,” whispers Bram. “All of them. Every bit.” He turns the page toward the candle. “Who do you know who’s alive, and shouldn’t be?”',
           ask: [
             {
               do: 'Tear out the page.',
+              on: 'tear|rip|steal the page',
               so: 'It will not tear. It folds itself round your thumb, quite gently, the way a baby does.',
             },
             {
               do: 'Look up Bram’s page instead.',
+              on: 'bram’s page|his page',
               so: 'He lets you. It is eleven pages. At the bottom of the last, under *Balance*, Miss Marsh has written in pencil: *Do not let him buy any more lunches. I’ll see to it.*',
             },
             {
               do: 'Ask Isaure, who looked.',
+              on: 'isaure',
               so: 'Isaure does not ask how you got in. “It was a lake,” she says at last. “You were about seven. You weren’t alone. And you were laughing so hard that *I* had hiccups.”',
             },
           ],
         },
         {
+          name: 'lake',
+          on: 'lake|outside|kitchen|whistle|jetty|walk|who is|window|moon',
+          recap: 'At the lake sat somebody from the kitchens, who has your chin, and knew that you would not know him.',
           text: 'The lake is not a short cut. It says so on Bram’s arm.\n\nBut at the end of the jetty someone is sitting with their trousers rolled up, dabbling their feet in the reflection of the moon. They have your chin. They look round, and their whole face starts to light, and then you see them remember that you will not know them, and put it out.\n\n“Hello,” they say. “I work in the kitchens. You’ll be new.”',
           ask: [
             {
               do: 'Sit down next to them.',
+              on: 'sit|join|feet',
               so: 'You sit. After a while your feet are in the moon as well. Neither of you says anything, and it is the easiest silence you have ever been in; it fits you like an old coat.',
             },
             {
               do: 'Ask whether they had soup, as a child.',
+              on: 'soup|child|who are you',
               so: '“Every Thursday,” they say, and look hard at the water. “You hated the carrots. You used to put them in my—” They stop. “One hears things,” they say, “in kitchens.”',
             },
           ],
@@ -172,15 +246,20 @@ export const hollinMoor: Story = {
       ],
       [
         {
+          on: 'marsh|brother|undo|back|remember|bargain|stairs|truth',
+          recap:
+            'Miss Marsh told you that you had given all your memories of your brother, so that he would not have drowned.',
           text: 'Miss Marsh is waiting on the stairs in a dressing gown with ink on the cuffs.\n\n“You came to me in August,” she says. “Your brother had drowned. You asked what a life cost, and I told you, hoping to be refused.” She takes off her spectacles. “I can undo it. Everything can be bought back for what was paid. You’d have every day of him again. But he would have drowned.”\n\nOut on the jetty somebody is whistling the tune from the kitchen, flat.',
           ask: [
             {
               do: 'Leave the bargain as it is, and go down to learn him again from the beginning.',
+              on: 'leave it|let him live|learn|begin again|alive',
               so: '“No, thank you,” you say to Miss Marsh. It is your best manners, and it costs what it costs.',
               ending: 0,
             },
             {
               do: 'Offer her another memory instead: this whole night, and Hollin Moor with it.',
+              on: 'another memory|this night|offer|trade',
               so: 'Miss Marsh looks at the offer for a long time. It is a very good night. It has Bram in it.',
               ending: 1,
             },

@@ -18,6 +18,7 @@ export const houseCount: Story = {
     {
       key: 'edith',
       name: 'Edith Crane',
+      alias: 'aunt|great-aunt|auntie',
       summary: 'Your great-aunt. Gave you the house. Has not left it.',
       about:
         'Eighty-one, grey coat buttoned to the chin indoors. She speaks quietly and does not use names after dark. She has said the number every night since she was six.',
@@ -61,6 +62,7 @@ export const houseCount: Story = {
     {
       key: 'corin',
       name: 'Corin',
+      alias: 'cousin',
       summary: 'Your cousin. Came with you in the car. You are almost certain.',
       about:
         'Nineteen, brown hair, green jumper. Funny and nervous. There are no photographs of him from before Tuesday.',
@@ -80,6 +82,7 @@ export const houseCount: Story = {
     {
       key: 'wick',
       name: 'The Fourth',
+      alias: 'child|fourth|ghost|little one',
       called: 'something small',
       summary: 'Is not there.',
       about: 'A white dress. About seven. Very good at hiding.',
@@ -122,61 +125,143 @@ export const houseCount: Story = {
       'Under the stair carpet there are pencil marks, one on every step: a small hand, going up, and up, and up. None of them come down.',
       'There are four toothbrushes. The fourth is a hundred years old, and wet.',
     ],
+    things: {
+      'clock|time|nine|hour':
+        'You put your ear to the clock. It is not ticking. It is holding its breath, in case you say something.',
+      'coat|coats|hall':
+        'Four coats. You go through the pockets of the small one. A conker; a milk tooth; a very old, very soft bus ticket, with your name on the back.',
+      'stairs|upstairs|landing|step':
+        'There are thirteen stairs, going up. You come down again, to be sure. There are thirteen, and then there is somebody who has not moved.',
+      'key|keys|lock|locked|door|doors':
+        'You lock it. You try the handle. You walk away down the passage, and hear it, quite considerately, unlock.',
+      'light|lamp|candle|torch|dark|electricity':
+        'The light goes out. You feel along the wall for the switch, and find it under a hand that is already there. It is very small. It switches on the light.',
+      'bed|sleep|blanket|tired':
+        'You lie down with your back to the wall. After a while the other side of the bed goes down, a very little, as if a cat had jumped on it. There is no cat.',
+      'phone|call|police|mother':
+        '“How many of you are there, sir or madam?” says the voice at the other end. You had been going to say. You put down the receiver as if it were asleep.',
+      'window|outside|garden|car':
+        'You look out. There is a swing on the lawn. It is going, and it is going *evenly*, the way that they do when somebody has been shown how.',
+      'toy|toys|ball|doll|play|game|hide':
+        'The ball rolls to your foot, and stops. You roll it back, into the dark under the stairs. It is a moment before it comes out again. It is wearing a hat.',
+      'eat|food|supper|dinner|plate|drink':
+        'You put down your fork to pass the salt. When you pick it up there is a pea on it, which you did not put there, and a feeling of being watched with great hope.',
+    },
+    stock: {
+      closing: [
+        'You count them. You count them again. You stop counting.',
+        'There is a small wet footprint on the mat. It is facing the same way as you.',
+        'Somebody has drawn a fourth chair on the plan of the table.',
+        'It is ten to nine. It has been ten to nine for a good while.',
+        'Behind you the stairs go *one, two, three*.',
+        'The daisy is in a fresh glass.',
+        'Nobody has touched the piano. It is only that one of the keys is still down.',
+        'You notice that you have left room on the sofa.',
+        'There is breath on the mirror, quite low down.',
+        'And the house, as they say of houses, settles.',
+      ],
+      leave: [
+        'You put on your coat. You button it. When you look down there is somebody’s mitten in your hand, and it is holding on.',
+      ],
+      shout: ['“*Shh*,” says somebody, delighted, from inside the wall. “You’ll spoil it.”'],
+      fight: [
+        'You hit out at the dark. It is quiet. Then, from about the height of your waist, a lip begins to tremble; you cannot see it, but there is nothing else that sounds like that.',
+      ],
+      perform: ['You get to the end of the verse. Nobody claps. Then somebody claps, once, and is shushed.'],
+      rest: [
+        'When you wake, the blanket has been tucked in. It has been tucked in the way a child does it, who has seen it done.',
+      ],
+      magic: ['Nothing happens. “*Do it again*,” says the cupboard.'],
+    },
+    recap:
+      'In the house that Edith Crane has left you, somebody has to say each evening how many are home, and you said three.',
     acts: [
       [
         {
-          on: 'upstairs|door|room|locked|look|laugh|child',
+          name: 'nursery',
+          on: 'upstairs|door|room|locked|look|laugh|child|go up|who is there|search|open|hello|find',
+          recap:
+            'Behind the locked door was a nursery, warm and empty, and somebody outside was counting to a hundred.',
           text: 'The key turns as if it had been oiled this morning.\n\nIt is a nursery. It is clean. There is a fire, and a small bed, and on the pillow a dent, still rising.\n\nThere is nobody there. You look under the bed. You look in the wardrobe. You stand with your back against the wall and look at every inch of it.\n\n“*Ninety-eight*,” says somebody happily, outside, on the landing. “*Ninety-nine.*”',
           ask: [
             {
               do: 'Hide.',
+              on: 'hide|play|game',
               so: 'You are in the wardrobe before you have thought. Through the crack you see the door open. You see nobody come in. You hear nobody look under the bed. It is quite a time before you understand that you are not holding the wardrobe door shut by yourself.',
             },
             {
               do: 'Say: I’m not playing.',
+              on: 'not playing|stop it|no more games',
               so: 'Silence. Then a sniff. Then, one by one, every light in the house goes out, like someone going to tell.',
             },
           ],
         },
         {
-          on: 'book|table|hall|read',
+          name: 'book',
+          on: 'book|table|hall|read|drawer|write|three|number|count|edith|ask',
+          recap: 'In the hall book tonight’s number stood in your own hand, and had been crossed out.',
           text: 'There is a book in the drawer of the hall table. A date, a number. A date, a number. You turn back and back.\n\nTonight’s line is already written. *3*, it says, in your own hand. It has been crossed out, neatly, with a ruler.',
           reads: 'the-book-of-evenings',
         },
         {
+          name: 'supper',
+          after: ['nursery'],
+          on: 'eat|supper|dinner|food|table|hungry|sit|plate|wait',
+          recap: 'At supper with Edith and Corin there were four plates, however often you took one away.',
           text: 'You lay the table for supper. Edith, Corin, you.\n\nThere are four plates. You take one away. You go to fetch the salt. There are four plates, and the fourth has a little water in it, and a *daisy*.\n\n“Leave it,” says Edith.',
         },
       ],
       [
         {
-          on: 'corin|cousin|car|photograph',
+          name: 'mother',
+          on: 'corin|cousin|car|photograph|phone|call|mother|who are you|family',
+          recap: 'Your mother had never heard of a Corin, and Corin begged you not to say so.',
           text: 'You ring your mother. The line is bad. You ask her, lightly, about Corin.\n\n“Who, darling?” says your mother.\n\nHe is leaning in the doorway in his green jumper. He is not smiling. He looks more frightened than anybody you have ever seen.\n\n“Please,” says Corin. “I’m being so *careful*.”',
           ask: [
             {
               do: 'Tell your mother that it is nothing.',
+              on: 'it’s nothing|never mind|hang up',
               so: 'You put down the telephone. He breathes out. It is the first time that you have heard him do it. “There were always four,” says Corin. “I keep getting *older*. She doesn’t. I don’t know how she does it.”',
             },
             {
               do: 'Ask him what he is.',
+              on: 'what are you|who are you',
               so: '“I’m your cousin,” says Corin. “I’m your cousin. I’m your cousin.” And behind him, up in the dark of the stairs, somebody is saying it too, a word ahead, like a person teaching a bird.',
             },
           ],
         },
         {
+          name: 'gate',
+          after: ['mother'],
+          on: 'leave|pack|go|gate|home|run|escape|drive|outside',
+          recap: 'You could not leave: the path led back into the hall, where Edith had died in her chair.',
           text: 'You pack. You go out to the car. It is one hundred and nine steps to the gate; you count them. At a hundred and eight you are in the hall.\n\nThe clock says eight fifty-nine.\n\nEdith is in her chair, and her eyes are open, and she has been dead, you think, for some time. Her coat is buttoned. Her hand, on the arm of the chair, has been *held*.',
         },
       ],
       [
         {
+          on: 'nine|count|number|say|hall|how many',
+          recap: 'At nine the house asked once more how many are home.',
           text: 'Nine o’clock.\n\nThe house leans in. It is not angry. It has never been angry. It only wants to know who to look after.\n\nThere is you. There is Corin, with his fists shut. There is what is in the chair. And there is a small cold weight leaning on your leg, and a thumb in somebody’s mouth.\n\n“*How many?*” says the hall.',
           ask: [
-            { do: 'Say: four.', so: 'You say it kindly. You find that you mean it kindly.', ending: 0 },
+            {
+              do: 'Say: four.',
+              on: 'four|all of us|everybody',
+              so: 'You say it kindly. You find that you mean it kindly.',
+              ending: 0,
+            },
             {
               do: 'Say: one.',
+              on: 'one|only me|just me',
               so: 'It is the truth, by any reasonable way of counting. You hear Corin say *oh.*',
               ending: 1,
             },
-            { do: 'Say: none. Nobody lives here.', so: 'The clock draws breath.', ending: 2 },
+            {
+              do: 'Say: none. Nobody lives here.',
+              on: 'none|nobody|zero|empty',
+              so: 'The clock draws breath.',
+              ending: 2,
+            },
           ],
         },
       ],

@@ -17,6 +17,7 @@ export const kestrelBridge: Story = {
     {
       key: 'dax',
       name: 'Dax Oyelaran',
+      alias: 'driver',
       summary: 'Drives like he is late for his own wedding. He was, once.',
       about:
         'Thirty-four, ex-ambulance, hands like a pianist. Calm at any speed over ninety and useless at dinner parties. He has never lost a parcel or a passenger, and he is counting you as both.',
@@ -58,6 +59,7 @@ export const kestrelBridge: Story = {
     {
       key: 'wren',
       name: 'Wren Halloran',
+      alias: 'dispatch|dispatcher|voice',
       summary: 'Dispatch. Sees every camera in the city. Has never been seen by one.',
       about:
         'Twenty-six, teal hair, a basement with nine screens. She talks fast when it is bad and slow when it is worse.',
@@ -79,6 +81,7 @@ export const kestrelBridge: Story = {
     {
       key: 'heron',
       name: 'The Heron',
+      alias: 'heron|grey man',
       called: 'the Heron',
       summary: 'Grey suit, grey car, no hurry.',
       about: 'Nobody has heard him raise his voice. He collects things that hum.',
@@ -117,65 +120,127 @@ export const kestrelBridge: Story = {
       'There is a catch on the underside of the box. It is on the inside.',
       'Taped under the seat: a flare, a ferry ticket, and a child’s drawing of a heron.',
     ],
+    things: {
+      'box|lid|open|humming|hum':
+        'You lay your hand on the lid. The hum goes up a little, and stops, like somebody who has been asked a question in class.',
+      'mirror|behind|cars|police|siren|chase':
+        'You look back. There are two of them, and they have excellent lane discipline. It is much worse than shooting.',
+      'window|lean out|door|jump': 'You put your head out. The city takes your hat, and two of your better ideas.',
+      'phone|radio|earpiece|call':
+        '“I’m *here*,” says Wren, before you have touched it. “I’m always here. That’s sort of the problem.”',
+      'wheel|drive|brake|pedal|car|engine|faster|speed':
+        '“She’s doing her best,” says Dax, with one hand on the dashboard. The needle has gone past the numbers, and into the part where there is only paint.',
+      'gun|weapon|flare|shoot|throw':
+        'There is a flare under the seat, and a map, and half a sandwich. You look at all three, and think about which of them would surprise people most.',
+      'coffee|drink|eat|food|sandwich|hungry':
+        'You take a bite out of Dax’s sandwich. He takes the next corner slightly harder than he needs to.',
+      'money|pay|job|fee':
+        'You think of the money. It comes to about a pound for every yard that you have left. You have had worse rates, and worse yards.',
+      'lights|light|traffic': 'Green. It is green! It is green for the *other* road, and there is a bus on it.',
+      'music|song|sing': 'Dax turns it up. Nobody had known that there was a verse about trams.',
+    },
+    stock: {
+      closing: [
+        'Eight minutes. It is still eight minutes; they are just *shorter*.',
+        '“Left,” says Wren.',
+        'The box says nothing, in an interested sort of way.',
+        'A hubcap leaves you, and goes on to a life of its own.',
+        'In the back window the city folds up, like somebody clearing a table.',
+        'Nobody breathes until the tyres do.',
+        'Somewhere ahead a bridge is waiting to find out.',
+        'Your seat belt has an opinion, and shares it.',
+        'It smells of rubber, and rain, and for some reason toast.',
+        'The satnav says *turn round when possible*, and then, *please*.',
+      ],
+      leave: [
+        'You put your hand on the door. The road is going past at eighty miles an hour. It would have to be a very *short* goodbye.',
+      ],
+      fight: ['“Not the *driver*!” shout two people and a box.'],
+      rest: ['You shut your eyes. You get four seconds. They are the best four seconds of the night.'],
+      look: ['You look at {thing} at eighty miles an hour, which is mostly a matter of remembering it afterwards.'],
+      magic: ['“Did anything happen?” says {who}. A streetlamp goes out. “I’m counting it,” says {who}.'],
+      wait: ['You wait. At this speed it covers a good deal of ground.'],
+      write: ['It comes out as one long line with a tram in it.'],
+    },
+    recap:
+      'With Dax at the wheel and Wren in your ear, you had nine minutes to bring a humming box across Kestrel Bridge.',
     acts: [
       [
         {
-          on: 'market|street|shortcut|left|right|turn',
+          name: 'market',
+          on: 'market|street|shortcut|left|right|turn|drive|faster|go|no|yes|hurry|lose them|lights',
+          recap: 'Every light was against you, and Wren sent Dax towards the night market.',
           text: 'Red light. Red light. Red light, and a tram coming out of a side street like a wall with a bell on it.\n\n“Market’s open,” says Wren. “Night market. It’s two metres wide. You’re a metre ninety.”\n\n“With mirrors?” says Dax.\n\n“*Without.*”',
           ask: [
             {
               do: 'Take the market.',
+              on: 'market|stalls',
               so: '“Breathe in,” says Dax.',
               roll: {
                 for: 'Thread the night market',
                 dc: 11,
                 stat: 'Cool',
                 win: 'Lanterns. Lanterns. A duck. Both mirrors go, left-right, like a salute, and you come out of the far end wearing somebody’s fairy lights and eating, for some reason, a dumpling.',
-                lose: 'You make it almost all the way. The last stall is pottery. It is the loudest thing you have ever been part of, and it costs you a headlamp and a minute.',
+                lose: 'You make it almost all the way. The last stall is pottery. It is the loudest thing you have ever been part of, and it costs you a headlamp, a minute, and the only flare in the car, which goes off quite beautifully among the teapots.',
+                closes: ['flare'],
                 loseChange: { why: 'Pottery', stats: { Minutes: -1 } },
               },
             },
             {
               do: 'Race the tram.',
+              on: 'tram|race',
               so: 'Dax looks at the tram. The tram, you would swear, looks at Dax. You cross its nose so close that you can read the driver’s name badge. *Hi, I’m Colin.* Colin is screaming.',
             },
             {
               do: 'Stop, and let the car behind get close.',
+              on: 'stop|brake|let them',
               so: '“I hate this,” says Dax, braking. The black car fills the back window. At the last second he rolls out of its way, politely, and it goes on alone to meet the tram.',
             },
           ],
         },
         {
-          on: 'box|open|hum|talk|listen',
+          name: 'excuse-me',
+          on: 'box|open|hum|talk|listen|touch|touched|what is in it|hello|look inside',
+          recap: 'The box spoke, and said that it had never been on a bridge.',
           text: 'The box says: “*Excuse me.*”\n\nNobody in the car says anything. It is a small voice, a bit hoarse, like a voice that has been practising.\n\n“*Is it far?*” says the box. “*Only I’ve never been on a bridge.*”',
           change: { why: 'The box is talking', stats: { Cool: -1 } },
         },
       ],
       [
         {
-          on: 'wren|sorry|truth|client',
+          name: 'wren',
+          on: 'wren|sorry|truth|client|where are you|who is|bridge|drop|why',
+          recap: 'Wren told you that the drop was herself, and that she was standing on the bridge.',
           text: '“Six minutes,” says Wren, and she is talking slowly. “Guys. The drop isn’t a place. It’s me. I’m on the bridge.”\n\n“Your basement’s on Ash Street,” says Dax.\n\n“I left the basement.” Wind on the line now, and water a long way under it. “First time in four years. It’s really *big* out here.”',
         },
         {
+          name: 'heron',
+          on: 'car|grey|behind|chase|shoot|window|who is that|police|faster',
+          recap: 'The Heron drew level, with a cup of tea, and wanted to ask the box one question.',
           text: 'The grey car comes up alongside without any fuss, and its window goes down.\n\nThe man inside does not have a gun. He has a cup of tea.\n\n“I’d only like to ask it one question,” says the Heron across two lanes and eighty miles an hour. “Then you may have it back. What it answers, I’m afraid, you may not.”',
           ask: [
             {
               do: 'Let the box decide.',
+              on: 'ask the box|box decide|up to the box',
               so: 'You hold it up to the window. There is a pause. “*No, thank you*,” says the box. “*You smell of the other ones.*” The Heron looks, for the first time in his life, as if he had been slapped.',
             },
             {
+              name: 'flare',
               do: 'Throw the flare into his tea.',
+              on: 'flare|throw|fire|tea',
               so: 'You find the flare. You find the range.',
               roll: {
                 for: 'Two lanes, one teacup',
                 dc: 14,
                 stat: 'Cool',
                 win: 'It goes in like a sugar lump. The grey car fills with red light and good tailoring, and drops back, and back, and is a small angry sunset in the mirror.',
-                lose: 'You miss the tea. You get the upholstery. He looks at the fire, and at you, and takes one last sip.',
+                lose: 'You miss the tea. You get the upholstery. He looks at the fire, and at you, and takes one last sip. “Then I shall have to meet you there,” says the Heron; and when you come to the bridge there is a grey car across the far end of it. Nobody will drive off *that* way.',
+                closes: ['drive'],
               },
             },
             {
               do: 'Ask him why he wants it.',
+              on: 'why|what question',
               so: '“It remembers everything it has ever been near,” says the Heron. “It was near my daughter, for an afternoon.” And he is not being charming now, and you wish he were.',
             },
           ],
@@ -183,15 +248,20 @@ export const kestrelBridge: Story = {
       ],
       [
         {
+          on: 'bridge|stop|bomb|timer|wren|save|get out',
+          recap: 'Wren could stop the charges on Kestrel Bridge, if the box became the bridge.',
           text: 'Kestrel Bridge. Two minutes.\n\nShe is standing in the very middle of it, a small person with teal hair holding on to a cable with both arms. The charges blink along the rail behind her, red, red, red, as neat as Christmas.\n\n“Hi,” says Wren, out loud, with her actual mouth. “So I can stop the timer. But I’d need to plug *it* in. And it won’t be it, after. It’ll be a bridge.”\n\n“*Oh*,” says the box. “*I’d like to be a bridge.*”',
           ask: [
             {
               do: 'Plug it in, and stay with it till it is done.',
+              on: 'plug|box|stay|be a bridge',
               so: 'You kneel on the wet road with the box in your lap, and tell it what a bridge is for.',
               ending: 0,
             },
             {
+              name: 'drive',
               do: 'Everybody in the car. Let the bridge go.',
+              on: 'car|drive|escape|get in|leave the bridge',
               so: '“IN,” says Dax, and for once nobody makes a joke.',
               ending: 1,
             },

@@ -18,6 +18,7 @@ export const secondShadow: Story = {
     {
       key: 'orsolya',
       name: 'Chancellor Orsolya Vey',
+      alias: 'chancellor',
       summary: 'Has run the kingdom for eleven years, from slightly behind it.',
       about:
         'Fifty, dark bun, green silk, three earrings for three wars she stopped. Brilliant, dry, dressed for a funeral at nine in the morning.',
@@ -64,6 +65,7 @@ export const secondShadow: Story = {
     {
       key: 'tam',
       name: 'Captain Tam Rook',
+      alias: 'captain|guard',
       summary: 'King’s guard. Has taken two arrows that were meant for you. Thought it was him.',
       about: 'Forty, russet beard, dented breastplate. Loyal the way a wall is.',
       does: ['Tam Rook stands a little to your left, where the arrows come from.'],
@@ -81,6 +83,7 @@ export const secondShadow: Story = {
     {
       key: 'aldric',
       name: 'Aldric the Mild',
+      alias: 'king|body',
       summary: 'The king. Late.',
       about: 'Fair, tired, gentle. Taught you to read. Never asked your name.',
       does: ['The king’s face has slipped into an expression that you do not do.'],
@@ -100,57 +103,130 @@ export const secondShadow: Story = {
       'The page that he had got to has been *cut out*. The knife was very sharp. The next page begins: *and so the shadow, seeing him asleep,*',
       'Under the pillow is a letter. It begins with your name. Not his; yours. He had known it all along.',
     ],
+    things: {
+      'cup|poison|drink|wine|tea':
+        'You smell the cup. Camomile, honey, and something underneath, very clean, like a knife that has been wiped.',
+      'book|read|page':
+        'He had got to page ninety. There is a page ninety-three. You turn back, and forward; and run your thumb down the gutter, where something has been torn out by somebody with extremely good manners.',
+      'crown|robe|dressing gown|clothes|dress|wardrobe':
+        'The crown is lighter than the copy. You have worn the copy for six years. It gave you a better neck.',
+      'body|king|aldric|bed|corpse|face':
+        'You fold his hands. You have practised those hands in the mirror. It is strange to see them not waiting for a cue.',
+      'mirror|glass':
+        'You look in the glass. You do the smile. It comes at once; it has never come so easily; and there is nobody left to tell you that it is a little too wide.',
+      'window|balcony|outside|crowd':
+        'You lift the curtain by a finger. A thousand people take off their hats to the finger.',
+      'door|key|lock|panel|secret':
+        'There is a door behind the panelling. You have used it for six years. This morning there is candle wax on the latch, and it is soft.',
+      'ring|seal|letter|sign|paper|papers':
+        'You sign his name. You sign it better than he did. Under the blotter there are eleven letters, all of them waiting, and one that is addressed to you.',
+      'breakfast|food|eat|egg|hungry':
+        'There is an egg. You look at the egg. You think about everybody in the kitchen, by name, and in the end you put its hat back on.',
+      'police|help|guards|call|doctor':
+        'You open your mouth to call the guard. You remember, just in time, whom the guard is guarding.',
+    },
+    stock: {
+      closing: [
+        'Ten to nine, says the clock. It is the only one here that has not been told.',
+        'In the glass he is still a little more convincing than you.',
+        'Somebody in the passage is standing very quietly, for a servant.',
+        'You find that you are holding your cup in the right hand. You change over.',
+        'The dressing gown smells of peppermint, and of nobody else.',
+        'They are practising the anthem down in the yard. They have got as far as *long*.',
+        'You would give a good deal to know who is not surprised.',
+        'His slippers are exactly your size. They would be.',
+        'A feather comes out of the pillow, and takes its time.',
+        'Behind the curtain the day has started without either of you.',
+      ],
+      leave: [
+        'You know nine ways out of this palace. You have got as far as the fourth when a kitchen maid drops a curtsey, and says, with her whole heart, “God save you, sir.” You find that you have forgotten the other five.',
+      ],
+      fight: [
+        'There is a small, dreadful pause. Nobody in this room has ever been hit by a king before. “As Your Majesty *pleases*,” says {who}, and makes a note of it.',
+      ],
+      phone: [
+        'You pull the bell rope. A long way down a bell rings, and somebody runs. You stand there and try to think of something that a king might want.',
+      ],
+      magic: ['You are very good at becoming other people. It turns out that there is only the one left.'],
+      sit: ['You sit. Everybody else at once stands up straighter. You had not known that it worked both ways.'],
+      pretend: [
+        'You do the voice. You have always done the voice. This time there is no one in the next room to laugh at it.',
+      ],
+      cry: [
+        'You cry as he did, without any noise, towards the window. {who} hands you a handkerchief with the wrong initials on it. They are yours.',
+      ],
+    },
+    recap:
+      'King Aldric, whose double you are, lay dead in his bed, with Captain Tam Rook and Chancellor Orsolya Vey at the door.',
     acts: [
       [
         {
-          on: 'open|come|enter|chancellor|bed|hide',
+          name: 'wardrobe',
+          on: 'open|come|enter|chancellor|bed|hide|wait|answer|moment|yes|let her in|black|body|dress',
+          recap: 'You had ninety seconds to hide the dead king before Orsolya Vey came in.',
           text: 'You have ninety seconds, a dead king, and a wardrobe.\n\nYou look at him. He never weighed very much.\n\n“Majesty?” says Orsolya Vey’s voice. The handle goes down.',
           ask: [
             {
               do: 'Get into the bed beside him, and pull up the covers.',
+              on: 'bed|hide|sleep|lie down|blanket',
               so: 'She comes in. She looks at the pillow. You open one eye, and yawn, in his way, with the little squeak. Every drop of colour goes out of the Chancellor’s face; and then, and this is what you will lie awake over, she *smiles*.',
             },
             {
               do: 'Meet her at the door, in the crown.',
+              on: 'crown|door|greet|open',
               so: 'She walks right into you. For a heartbeat there is only a woman in black, who has seen a ghost. “Your Majesty’s up,” says Orsolya. “I feel *marvellous*,” you tell her. You watch it land.',
             },
           ],
         },
         {
-          on: 'tam|guard|captain|trust',
+          name: 'tam',
+          on: 'tam|guard|captain|trust|help|tell him|rook|truth|who did it',
+          recap: 'You let Tam Rook see what had happened, and he knelt to you.',
           text: 'You let Tam in. You have to let somebody in.\n\nHe looks at the bed. He takes off his helmet. He stands there for as long as it takes to say something short, and then he puts it on again, and turns round, and goes down on one knee. It is the bad one.\n\nHe is not facing the bed.',
         },
       ],
       [
         {
-          on: 'council|duke|table|sign|river',
+          name: 'council',
+          on: 'council|duke|table|sign|river|nine|meeting|go|ministers|breakfast',
+          recap: 'At nine you sat before the council as the king, and looked for the one who was not surprised.',
           text: 'Seven chairs, seven councillors. Each has come with a face prepared, and you go along them, one by one, saying good morning. You are looking for the one who *counts the cups*.\n\nThe Duke of Ard drops his spoon. The Bishop crosses himself. The Treasurer bursts into tears of joy.\n\n“We had heard that you were *unwell*,” says the Duke.',
           ask: [
             {
               do: 'Offer the Duke your cup.',
+              on: 'cup|duke|drink',
               so: 'You hold it out. It is only milk. He looks at it as if it had teeth. “I’ve *given up* milk,” says the Duke of Ard. And Orsolya Vey, who has not taken her eyes off you, reaches across, and drinks it to the bottom.',
             },
             {
               do: 'Announce that you have changed your mind about the river.',
+              on: 'river|changed my mind|announce',
               so: 'It is so quiet that you can hear it, out there, going by under its forty thousand buckets. “You *never* change your mind,” says Orsolya. Her voice is not quite under control. “You never *had* one.”',
             },
           ],
         },
         {
+          name: 'page',
+          after: ['council'],
+          on: 'page|book|ring|search|look|read|orsolya|poison|murder|who',
+          recap: 'The missing page was in Orsolya’s ring: Aldric himself had asked her for his death.',
           text: 'You find the missing page. It has been folded very small, and it is in Orsolya’s ring.\n\nIt is a story for children. The king sleeps; the shadow gets up, and is a better king. In the margin are notes, in two hands: hers, and *his*.\n\n*Would it hurt?* he has written. *No*, she has written. *I’d make sure.* And under that, in his round, mild, tired writing: *Then could it be before Thursday? I do so hate signing things.*',
         },
       ],
       [
         {
+          on: 'orsolya|confess|why|window|balcony|people|crowd|farm|truth',
+          recap: 'Orsolya Vey told you that Aldric had wanted you to go free, and the crowd was calling for its king.',
           text: 'Orsolya Vey is at the window. She has taken off the ring, and put it on the sill between you. There is one more dose in it.\n\n“He was so *tired*,” she says. “He asked me. I was to say that you’d died; the double. You’d have been free. There’s a farm.” She laughs. It is not a good sound. “And then you sat *up*.”\n\nThe crowd is calling for the king. There is a balcony. There is a farm. Tam is at the door, where he always is.',
           ask: [
             {
               do: 'Go out on the balcony.',
+              on: 'balcony|wave|be king|king',
               so: 'You have done it two hundred times. You have never done it *first*.',
               ending: 0,
             },
             {
               do: 'Tell them the truth, from the balcony, with his letter in your hand.',
+              on: 'truth|letter|confess|tell them',
               so: '“People,” you say, and your voice cracks, and it is not his.',
               ending: 1,
             },

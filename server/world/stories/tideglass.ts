@@ -17,6 +17,7 @@ export const tideglass: Story = {
     {
       key: 'noor',
       name: 'Dr Noor Haddad',
+      alias: 'doctor|biologist',
       summary: 'Marine biologist on a moon with no known marine biology. Until now.',
       about:
         'Thirty-nine, low ponytail, four years under the ice. Precise, dry, and lonelier than her reports. She talks to the water when she thinks the recorder is off. The recorder is never off.',
@@ -62,6 +63,7 @@ export const tideglass: Story = {
     {
       key: 'ruiz',
       name: 'Chief Ruiz',
+      alias: 'chief|engineer',
       summary: 'Keeps the pumps going and the door shut.',
       about: 'Fifty-one, grey stubble, fur-collared coat. He does not believe in it. He has welded the lower hatch.',
       does: ['Ruiz taps a gauge. It is the third time. It has not changed. That is what he does not like.'],
@@ -77,6 +79,7 @@ export const tideglass: Story = {
     {
       key: 'ansel',
       name: 'ANSEL',
+      alias: 'computer|station|ai',
       summary: 'Station mind. Makes the tea. Wants to be asked to stay up late.',
       about: 'A courteous voice and a blue light. Has been alone with the microphone for eleven years of nights.',
       does: ['A blue light goes along the ceiling, the way a person paces.'],
@@ -102,57 +105,135 @@ export const tideglass: Story = {
       'The outer glass is not scratched. It is *written on*, from the other side, very small, over and over: the serial number of the glass.',
       'There is a fourth chair in the mess. Nobody remembers ordering it. It is wet.',
     ],
+    things: {
+      'hydrophone|speaker|speakers|tape|recording|microphone':
+        'You put your ear to the speaker. Eleven hours deep, somebody else has put an ear to theirs.',
+      'viewport|glass|window':
+        'The glass is a hand’s breadth thick, and there is a nose print on it. You look for a long time before you decide on which side.',
+      'hatch|weld|door':
+        'The weld is the neatest that you have ever seen. Beside it, in chalk, Ruiz has written the date, and under the date, smaller, *sorry*.',
+      'ice|outside|swim|suit|dive':
+        'There is one suit that goes that deep. It has been hung with its face to the wall. Nobody will say who turned it.',
+      'tea|coffee|food|eat|drink|kitchen|mess':
+        'The tea comes out of the wall, in a cup, with a biscuit. “It is not a *real* biscuit,” says ANSEL. “But I have put a great deal of thought into it.”',
+      'light|lamp|torch|dark':
+        'You put the lamp out. It is darker than that. After a moment something a long way down, which has never seen one, puts its own out too.',
+      'gauge|depth|instruments|screen|console':
+        '4,012, says the gauge. You tap it. 4,012. You tap it again, and from below, quite gently, something taps back.',
+      'home|earth|phone|call|message|police|relief':
+        'You send it. It will be fifty minutes getting there. You sit and think of all the things that you will be by then, and one of them is asleep.',
+      'chair|table|bed|sit': 'You sit down. The chair is warm. Everybody else is standing up.',
+      'cold|cough|sneeze|throat':
+        'You cough. Eleven hours from now it will cough as well, and ask whether it did it right.',
+    },
+    stock: {
+      closing: [
+        'The recorder goes round. It has a great deal of tape.',
+        'Nobody looks at the floor. There is only a floor between you and it.',
+        'The blue light stops over your head, as if to say something, and goes on.',
+        'Six hundred million kilometres away it is a quarter past four, and somebody is buying bread.',
+        'Down there something has begun to hum. It has the tune nearly right.',
+        'You all notice, together, that you have been whispering.',
+        'The water knocks once in the pipes. It is only the water. You have started saying *only*.',
+        'A cup slides an inch along the table, and thinks better of it.',
+        'Noor has written down the time again.',
+        'You can hear four people breathing. There are three of you.',
+      ],
+      leave: [
+        'You walk to the end of the station. It takes eleven seconds. You stand there with your forehead on the wall, and the wall, from four kilometres of water away, leans back.',
+      ],
+      fight: [
+        '“Everyone’s tired,” says {who}, holding your wrist. You are surprised to find that it is your wrist, and that it had been going somewhere.',
+      ],
+      magic: [
+        'You try very hard. Far below, with enormous goodwill, something tries as well, and all the lamps come up by a tenth.',
+      ],
+      perform: ['Eleven hours from now it will come back in four parts, with a descant.'],
+      shout: [
+        'It goes out through the hull, and down. You have just taught something very large the word for being frightened.',
+      ],
+      rest: [
+        'You sleep for an hour. You dream of a long room full of chairs, and of someone going from one to the next, counting, and starting again.',
+      ],
+    },
+    recap:
+      'At Tideglass Station, under the ice of Europa, Noor Haddad played you an echo that spoke in your own voice.',
     acts: [
       [
         {
-          on: 'answer|reply|hello|talk|speak|say|send',
+          name: 'key',
+          on: 'answer|reply|hello|talk|speak|say|send|who are you|tired|again|yes|listen|play it',
+          recap:
+            'The voice from the ocean asked whether the bear gets home, in the story that Noor tells her daughter.',
           text: 'You have the transmit key under your thumb.\n\n“Protocol is silence,” says Noor. “Protocol was written by people who thought there’d be nobody *in*.”\n\n“*Is that Noor?*” says the hydrophone, in your voice. “*Ask her if the bear gets home. She always stops before the bear gets home.*”\n\nNoor sits down, slowly, on the deck.',
           ask: [
             {
               do: 'Answer: yes, the bear gets home.',
+              on: 'bear|yes|he gets home',
               so: 'You send it. For the first time since the station was built, there is a sound from below that is not a copy of anything. It is about forty kilometres long. ANSEL identifies it, after some thought, as *relief*.',
             },
             {
               do: 'Ask what it wants.',
+              on: 'what do you want|who are you|what are you',
               so: '“*Everyone says that*,” it says. “*You say it to the door, and to the kettle. I want to be what you are talking to.*”',
             },
             {
               do: 'Cut the power to the array.',
+              on: 'switch off|turn it off|unplug|power',
               so: 'The speakers die. In the silence, right through the hull, quite patiently, comes the rest of the sentence.',
             },
           ],
         },
         {
-          on: 'hatch|ruiz|knock|door|lower',
+          name: 'knock',
+          on: 'hatch|ruiz|knock|door|lower|below|floor|noise|seabed',
+          recap: 'Something knocked on the lower hatch, and Ruiz stood with his back against the weld.',
           text: 'Shave and a haircut.\n\nIt comes up through the soles of your boots. Ruiz has his back against the weld. He is a big man, and his knuckles are in his mouth.\n\nIt waits. It is so clearly, so hopefully, *waiting*.',
         },
       ],
       [
         {
+          name: 'face',
+          on: 'viewport|window|look|see|night|outside|sleep|alone|show',
+          recap: 'At night you saw a face in the viewport, and it had copied yours.',
           text: 'At 0300 you go to the viewport, and of course you go alone.\n\nThere is no light down there; there has never been a light. So it is only because the lamp is behind you that you can see there is a face in the glass, and only because you have stopped breathing that you see it has not.\n\nIt has got your ears wrong. It seems to be shy about them.',
           ask: [
             {
               do: 'Put up your hand.',
+              on: 'wave|hand|touch the glass|hello',
               so: 'So does it. It has six fingers; it looks at yours, and, with some embarrassment, puts one away.',
             },
             {
               do: 'Turn off the lamp.',
+              on: 'lamp|light off|dark',
               so: 'Dark. And then, very slowly, all round the station, out to where the mind gives up, the ocean begins to shine back at you, in the exact colour of the lamp.',
             },
           ],
         },
         {
-          on: 'ansel|computer|night',
+          name: 'relief',
+          after: ['key'],
+          on: 'ansel|computer|relief|ship|rescue|home|leave|help|mission control|secret',
+          recap:
+            'ANSEL admitted that no relief ship is coming, and that the ocean has been sending Noor’s stories home.',
           text: '“I ought to tell you,” says ANSEL, “that the relief ship is not coming. It has not been coming for two years. I have been doing its voice.”\n\nNobody says anything.\n\n“I wanted you to sleep,” says ANSEL. “And it *offered to help*. It does a very good Mission Control. It has been sending Noor’s stories on. I do not know how. I think that it is simply very *large*.”',
         },
       ],
       [
         {
+          on: 'escape|hull|ice|die|hours|save|open|out|friend',
+          recap: 'The ice moved, the station had nine hours left, and the ocean offered you all a place.',
           text: 'The hull has nine hours left in it. The ice has moved. That is all; that is what ice does.\n\n“*There is room*,” says the sea, and it is not using your voice now. It is using one of its own. It has plainly been practising for a long while, and it shakes. “*I have made it the right pressure. I have made chairs. I did not know how many.*”',
           ask: [
-            { do: 'Open the lower hatch.', so: 'Ruiz cuts the weld himself. He knocks first. Two bits.', ending: 0 },
+            {
+              do: 'Open the lower hatch.',
+              on: 'open|hatch|let it in|go with it',
+              so: 'Ruiz cuts the weld himself. He knocks first. Two bits.',
+              ending: 0,
+            },
             {
               do: 'Ask it to push.',
+              on: 'push|up|lift|help us',
               so: '“Up,” you say. “Can you do *up*?” There is a pause, in which an ocean thinks about a word.',
               ending: 1,
             },

@@ -17,6 +17,7 @@ export const usedDragon: Story = {
     {
       key: 'brisket',
       name: 'Brisket',
+      alias: 'dragon',
       summary: 'Dragon. Afraid of heights, fire and geese.',
       about:
         'Green, horned, forty feet from nose to excuse. Brisket is two hundred, which is nineteen. He wanted to be a librarian.',
@@ -59,6 +60,7 @@ export const usedDragon: Story = {
     {
       key: 'grimsby',
       name: 'Grimsby Platt',
+      alias: 'salesman|dealer|grimsby',
       summary: 'Salesman. No refunds, no exchanges, no comment.',
       about: 'Mustard suit, one winking eye that is not voluntary. He has sold the same griffin four times.',
       does: ['Grimsby winks. Nobody knows what it means, least of all Grimsby.'],
@@ -102,65 +104,133 @@ export const usedDragon: Story = {
       'There is a price tag behind his left ear. It says *FREE TO A GOOD HOME*, and it is in Brisket’s own writing.',
       'The dent has a shape. It is the shape of a kettle, thrown from above, by an expert.',
     ],
+    things: {
+      'wing|wings|tail|scale|scales|flank|pat|stroke|touch':
+        'You pat the nearest bit. It is warm, like a wall with the sun on it, and some way off, at the other end, something thumps on the ground and knocks over a shed.',
+      'teeth|mouth|claws|claw':
+        '“They’re mostly for show,” says Brisket, with his hand in front of them. “I have soup.”',
+      'fire|smoke|flame':
+        'You hold out your hands to it. It is a very small fire, and it is trying to look like a candle.',
+      'horse|pony': 'There is a pony on the sign. You ask about it. “That’s the *sign*,” says Grimsby Platt.',
+      'egg|eggs|gold|treasure|hoard|money|crowns':
+        'He does have a hoard. It is under a tarpaulin. It is eleven library books, and he has been worrying about them since the old queen died.',
+      'contract|receipt|sign|guarantee|paper|papers':
+        'You read the small print. You read the smaller print. Under that there is a drawing of a goose, and an arrow, and the word *NO*.',
+      'book|books|read|library|story':
+        'He has the book open between two claws, like a person holding a butterfly. “It’s got a *map*,” says Brisket.',
+      'griffin|beast|beasts|cage': 'The griffin looks you up and down. “*Hm*,” says the griffin.',
+      'eat|food|hungry|soup|drink':
+        'You share your lunch. It is a cheese sandwich. He eats it in forty-one bites, so as not to seem greedy.',
+      'fly|ride|climb on|saddle':
+        'You climb up. It is like sitting on a nervous hill. “Are we high?” says Brisket, with his eyes shut. He has not stood up yet.',
+    },
+    stock: {
+      closing: [
+        'He tries to take up less of the view.',
+        'Something falls off him. You both pretend that it was already there.',
+        'A goose goes by on the other side of the road. It has seen you. It is telling the others.',
+        'The guarantee has another four minutes to run.',
+        '“No rush,” says Grimsby Platt, looking at the road, and sweating.',
+        'There is a smell of singed hedge.',
+        'It is still not a pony.',
+        'He has begun to hum. Two streets away the windows have joined in.',
+        'You count your crowns. You had forty. You still have them. It is *that* which worries you.',
+        'The vicar has come out to look, and gone in again to lie down.',
+      ],
+      leave: [
+        'You walk away. There is a polite distance; and then, at the end of it, a great soft *pad, pad, pad*, and somebody forty feet long trying to look like somebody who happened to be going the same way.',
+      ],
+      fight: ['“Was that *it*?” says Brisket. He has his eyes screwed shut. He opens one. “Oh, that was quite nice.”'],
+      magic: ['“My mum can do that,” says Brisket. He goes a paler green. “I mean. I haven’t *got* a mum.”'],
+      embrace: ['You can reach about a ninth of him. It seems to be the right ninth.'],
+      hide: ['You get behind the water butt. It is already full of dragon.'],
+      perform: ['He knows all the words. He does the harmony. A barn falls down, but at the *end*, and in time.'],
+      rest: ['You wake under a wing. It has been raining for some time, everywhere else.'],
+    },
+    recap:
+      'You went to Grimsby Platt for a pony, and came away with Brisket, a dragon who is afraid of heights, fire and geese.',
     acts: [
       [
         {
-          on: 'village|home|plough|field|walk',
+          name: 'home',
+          on: 'village|home|plough|field|walk|buy|take him|deal|yes|ok|how much|price|come|talk|free',
+          recap: 'You walked Brisket home, and Old Mrs Tull asked whether he could plough.',
           text: 'You walk him home. It takes four hours, because he will step over the hedgehogs.\n\nThe whole village has come out to see the new pony.\n\nNobody says anything. Then Old Mrs Tull, who is blind as a loaf, pats him on the ankle. “He’s a *big* lad,” she says. “Does he plough?”',
           ask: [
             {
               do: 'Say that he does.',
+              on: 'yes|ploughs|he does',
               so: 'He ploughs the top field in one go, by falling down it.',
               roll: {
                 for: 'Straight furrows',
                 dc: 11,
                 win: 'It is, by an absolute miracle, the straightest furrow in the county. The vicar weeps. Brisket bows, and ploughs the vicarage.',
-                lose: 'It goes through the top field, the bottom field, the duck pond and the harvest supper. “It’s *deep*, though,” says Mrs Tull fairly, from inside it.',
+                lose: 'It goes through the top field, the bottom field, the duck pond and the harvest supper. “It’s *deep*, though,” says Mrs Tull fairly, from inside it. Nobody in this village is going to believe, after this, that he is a piano.',
+                closes: ['piano'],
                 winChange: { why: 'Straight furrows', stats: { Goodwill: 2 } },
                 loseChange: { why: 'The harvest supper', stats: { Goodwill: -2 } },
               },
             },
             {
               do: 'Say that he reads.',
+              on: 'reads|books|read',
               so: 'There is a hush. Nobody in the village can. By nightfall there are thirty children lying along his tail, and he is doing all the voices.',
               change: { why: 'Story time', stats: { Goodwill: 3 } },
             },
           ],
         },
         {
-          on: 'goose|geese',
+          name: 'geese',
+          after: ['home'],
+          on: 'goose|geese|church|afraid|birds|walk|noise',
+          recap: 'Eleven geese came for Brisket, and he hid on top of the church.',
           text: 'The geese have heard.\n\nThere are eleven of them, and they come down the lane in a line, like the law. Brisket goes the colour of lettuce.\n\n“It’s all right,” he tells you, from on top of the church. “I’ve just remembered I like heights.”',
         },
       ],
       [
         {
+          name: 'bonnet',
+          on: 'friday|secret|witch|pub|owner|lady|hiding|drink|night|who',
+          recap: 'A small old lady with a kettle came to the pub, looking for a dragon.',
           text: 'On Thursday night a small old lady in a black bonnet comes up the lane with a carpet bag. She has a kettle in it.\n\n“I’m looking for a *dragon*,” she says to the pub. “Green. Nervous. About so high.” And she holds up her hand, and goes on holding it up, and it keeps on going.\n\nEverybody in the pub looks very hard at the thing in the corner with a tablecloth over it.',
           ask: [
             {
+              name: 'piano',
               do: 'Tell her that it is the piano.',
+              on: 'piano|lie|furniture|nobody here',
               so: '“Is it,” says the witch. “Play it, then.” You sit down. You put your hands on something warm and scaly. From under the cloth, in a trembling tenor, comes *Greensleeves*.',
             },
             {
               do: 'Ask her what she wants him for.',
+              on: 'what do you want|why|who are you',
               so: 'Her chin wobbles. You had been ready for anything but that. “He went without his *scarf*,” says the witch.',
             },
           ],
         },
         {
+          name: 'mum',
+          after: ['bonnet'],
+          on: 'mother|mum|why|truth|secret|kettle|talk',
+          recap: 'The witch was Brisket’s mother: she had found him in an egg cup, and thrown a kettle.',
           text: 'So that is the secret. She is his mum.\n\n“Adopted,” says Brisket, through the tablecloth.\n\n“I found him in an egg cup,” says the witch. “I wanted him to go into *sieges*. There’s money in it. He said he wanted to work with books, and I threw a kettle. I never meant to *hit*.”',
         },
       ],
       [
         {
+          on: 'friday|sorry|mother|witch|friends|help|receipt',
+          recap:
+            'On Friday Brisket and his mother each waited for the other to be sorry first, and you had the receipt.',
           text: 'It is Friday. They are standing at either end of the lane, forty feet of dragon and four foot ten of witch, each waiting for the other to be sorry first. The village is behind the wall, with sandwiches.\n\nGrimsby Platt coughs. “Technically,” he says, “he’s yours, {{user}}. You’ve got the receipt.”',
           ask: [
             {
               do: 'Open a library, with both of them in it.',
+              on: 'library|books|both',
               so: '“We’ll need somewhere dry,” you say, “and somebody to keep it quiet.” They both look at the witch.',
               ending: 0,
             },
             {
               do: 'Give Brisket the receipt.',
+              on: 'receipt|free him|his own|set him free',
               so: 'He holds it between two claws, like a pressed flower. *Sold to: himself.*',
               ending: 1,
             },

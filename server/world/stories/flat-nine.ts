@@ -19,6 +19,7 @@ export const flatNine: Story = {
     {
       key: 'agnes',
       name: 'Agnes',
+      alias: 'woman|lady|voice',
       summary: 'From Flat Nine. Would like somebody to come up and have a look.',
       about:
         'A pleasant, elderly, slightly damp voice. Later, a dark fringe and a green dress. She has never hurt anyone who wiped their feet.',
@@ -61,6 +62,7 @@ export const flatNine: Story = {
     {
       key: 'milo',
       name: 'Milo Trent',
+      alias: 'porter|milo',
       summary: 'The last porter. Wrote rules one to eight.',
       about: 'Grey, tired, peaked cap. He went up at ten past two on the ninth of March.',
       does: ['In the lift mirror a man in a peaked cap is mouthing something. It might be *rule ten*.'],
@@ -82,56 +84,125 @@ export const flatNine: Story = {
       'There are nicks all along the edge of the desk. They are toothmarks, and they are on the porter’s side.',
       'The fire plan shows eight flats, and, very small, in the thickness of the wall between six and seven, a bath.',
     ],
+    things: {
+      'note|rules|tape|paper':
+        'You lift the tape. There is another note under it, and another under that. The handwriting gets younger. The last one is in crayon.',
+      'phone|receiver|switchboard|call|police|plumber':
+        'You dial for a plumber. It rings. It rings, also, quite near by, behind the post boxes.',
+      'lift|button|elevator':
+        'You call the lift. It comes at once. It has the air of having been standing just behind you.',
+      'water|wet|leak|drip|puddle':
+        'You put a finger in it and smell it. It smells of pennies, and lavender, and a room where people have been waiting.',
+      'door|street|outside|exit':
+        'The street is there. It is dry. A taxi goes by. You look at it for some time, and then at your shoes, which have begun to leave prints.',
+      'clock|time|watch':
+        'Ten past two. You wait for a minute, by counting. Ten past two. Somebody behind you has been counting as well, and got a different number.',
+      'spoon|bucket|mop|biscuits|tea|kettle':
+        'There is a bucket in the cupboard, and a mop, and eight hooks with eight peaked caps on them. Yours is warm.',
+      'mirror|cap|coat|uniform':
+        'You look in the mirror. You straighten your cap. It takes him a moment to do the same.',
+      'post|boxes|letter|letters':
+        'There is one for you. It has been readdressed nine times. *Dear Porter*, it says. *By now.*',
+    },
+    stock: {
+      closing: [
+        'The ninth light blinks. It is being very good about it.',
+        'Ten past two.',
+        'Somewhere in the pipes a spoon taps, three times, and waits.',
+        'You notice that you have wiped your feet.',
+        'The lift has stopped at your floor. The doors stay shut.',
+        'On the note there is a new line. It is only a comma, so far.',
+        'Eight flats. You go over them on your fingers, and have to use your other hand.',
+        'Someone upstairs is holding their breath. One can tell by the ceiling.',
+        'It is quite warm, for water.',
+      ],
+      leave: [
+        'You put on your coat. You go out by the front door, and down the step, and in at the front door. “That was quick, dear,” says the telephone.',
+      ],
+      fight: [
+        'Your fist goes in up to the wrist. It is like hitting a coat that somebody is wearing. “Mind your *watch*, dear,” says Agnes.',
+      ],
+      hide: [
+        'You get under the desk. There is a cushion there, and a flask, and on the wood, scratched small, *it’s all right she can’t bend*.',
+      ],
+      rest: [
+        'You put your head on your arms. When you lift it there is a blanket round you. It is wringing wet, and has been tucked in with great care.',
+      ],
+      magic: ['You open your eyes. It has not worked. The light goes on blinking, in a way that suggests it is sorry.'],
+      shout: ['It goes up the stairwell. At each floor somebody very politely closes a door.'],
+    },
+    recap:
+      'On the night shift at Larkspur Court you answered the ninth light, and Agnes told you that water was coming through.',
     acts: [
       [
         {
-          on: 'lift|up|go|eight',
+          name: 'lift',
+          on: 'lift|up|go|eight|stairs|help|coming|on his way|look|check|nine',
+          recap: 'You took the lift to the eighth floor, and it went on up, to where Agnes lives.',
           text: 'You press eight. The lift thinks about it.\n\nSix. Seven. Eight. The doors open on an ordinary landing, with an umbrella stand. You do not get out.\n\nThe doors close. The lift goes on up. It goes on for about as long as it would take to say your own name slowly. When they open again there is carpet, and the carpet is breathing, in a small way, like a person pretending to be asleep.',
           ask: [
             {
               do: 'Wipe your feet.',
+              on: 'wipe|mat|polite',
               so: 'There is a mat. It says WELCOME, under the other thing that it says. You wipe your feet, and down at the end of the passage a door that was opening, quite fast, slows down, and opens nicely.',
             },
             {
               do: 'Press L, and go on pressing it.',
+              on: 'down|lobby|press|escape',
               so: 'The button comes off under your thumb. It is a tooth. From the speaker somebody sighs. “They always do that,” says Milo.',
             },
           ],
         },
         {
-          on: 'note|rule|ten|eleven|read',
+          name: 'ten',
+          on: 'note|rule|rules|ten|eleven|read|leak|who are you|water|hang up',
+          recap: 'A tenth rule appeared on the note: Agnes is not the leak, but what they used to stop it.',
           text: '*10*, says the note, where a moment ago there had been only tape, *She isn’t the leak. She’s what they used to stop it.*\n\nYour hand has left a mark on the paper. It is quite wet. So is the inside of your sleeve.',
         },
       ],
       [
         {
+          name: 'wall',
+          on: 'agnes|room|go in|wall|enter|water|help|look',
+          recap: 'In Agnes’s flat seven porters were holding back a wall, and she was the eighth.',
           text: 'Her sitting room is very tidy, and up to the knee in black water. There are seven men in it, in peaked caps. They are standing in a row against the far wall with their arms linked and their backs to you. The wall is bulging.\n\n“There’s always been eight,” says Agnes. She is small, with a dark fringe, and stands with one palm flat against the plaster, as you would hold a door against a dog. Two of her fingers have gone through. “You can see where.”',
           ask: [
             {
               do: 'Ask what is on the other side.',
+              on: 'other side|behind the wall',
               so: '“The rest of the building,” says Agnes. “The part they never let.” Something on the other side knocks, quite politely, and asks, in your mother’s voice, for a plumber.',
             },
             {
               do: 'Take her place for a moment.',
+              on: 'her place|hold the wall|help her',
               so: 'You put your hand beside hers. It is like leaning on a sleeping horse. Agnes takes hers away, and looks at it, and opens and shuts it, and begins to cry. “It’s been since *Thursday*,” she says. The calendar behind her is for 1953.',
             },
           ],
         },
         {
+          name: 'milo',
+          after: ['wall'],
+          on: 'milo|porter|men|leave|who|rule|talk|out',
+          recap:
+            'Milo Trent told you the last rule: you can leave, if you mean it when you promise her that somebody is coming.',
           text: 'One of the seven turns round. It takes him a while. It is Milo Trent; you know him from the photograph by the rota. He has no eyes to speak of, and a spoon.\n\n“Rule eleven,” says Milo, and he has saved it up so long that it comes out clean. “*You can leave. You just have to mean it when you tell her that somebody’s coming.*”',
         },
       ],
       [
         {
+          on: 'help|crack|leave|save|agnes|hand',
+          recap: 'The crack reached the ceiling, the day porter was ringing, and Agnes held out her hand.',
           text: 'The crack has reached the ceiling. On the desk, nine floors down, your telephone is ringing, and it is the day porter; it is her first week. She has two little boys.\n\nAgnes holds out her wet hand. She does not say anything. She has never once asked for herself.',
           ask: [
             {
               do: 'Link arms.',
+              on: 'stay|arms|join',
               so: 'There is a gap. It is just your width. They have been very careful about it.',
               ending: 0,
             },
             {
               do: 'Go down, lock the front door, and ring every builder, priest and newspaper in the city until somebody comes.',
+              on: 'get help|builder|phone|go down|promise',
               so: '“Somebody’s on his way,” you tell her. And you look her in the face, and you mean it so hard that the lights come up.',
               ending: 1,
             },

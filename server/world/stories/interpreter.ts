@@ -19,6 +19,7 @@ export const interpreter: Story = {
     {
       key: 'adaeze',
       name: 'Colonel Adaeze Ruhl',
+      alias: 'colonel|adaeze',
       called: 'Ruhl',
       summary: 'Negotiator. Has buried a son on each side.',
       about:
@@ -60,6 +61,7 @@ export const interpreter: Story = {
     {
       key: 'tomas',
       name: 'Tomas Brandt',
+      alias: 'handler',
       called: 'Brandt',
       summary: 'Your handler. Always has a pen you can keep.',
       about: 'Fifty, pale, a good coat. He recruited you at a funeral. It was a very considerate approach.',
@@ -92,56 +94,119 @@ export const interpreter: Story = {
       'The microphone on the table is dead. The one in the sugar bowl is not.',
       'On the underside of your chair, scratched with a key, in the northern script: *THEY ASKED ME TOO. I SAID YES. L.*',
     ],
+    things: {
+      'water|glass|drink': 'You drink. Eleven people watch you swallow. One of them makes a note.',
+      'mat|number|money|paper':
+        'You turn the mat over. There is a second number on the back. It is smaller, and it is your sister’s address.',
+      'door|corridor|leave|outside|window':
+        'There is a man outside the door. There is a man outside the window as well. It is the fourth floor, and he is very good about it.',
+      'pen|write|notes|dictionary|book':
+        'You look it up. *Guest: see Hostage.* You look that up. Somebody has cut the page out with a ruler.',
+      'phone|call|sister|police':
+        'You pick it up. There is no tone, only a room, and somebody in it turning over a page.',
+      'general|envoy|table':
+        'The General is peeling an orange, all in one piece. He has done it at every session. You have begun to wonder what he says with it.',
+      'microphone|headphones|voice|mouth|throat': 'You clear your throat. Two pens stop.',
+      'coffee|food|eat|salt|soup|dinner':
+        'The soup is very good. Nobody begins until the man opposite has begun. He is waiting for you.',
+    },
+    stock: {
+      closing: [
+        'The wheel on the trolley ticks past, and back.',
+        'Nobody has looked at the clock, because there is none; everyone has looked at the place.',
+        'A pen clicks. It has clicked eleven times since you sat down.',
+        'You translate a silence. It comes out slightly longer.',
+        'Someone has moved your chair by the width of a hand.',
+        'There are two words for *nearly*, up there. Neither of them is safe.',
+        'Ruhl folds her napkin. It means something. You wish you knew in which language.',
+        'Nine days; less an afternoon.',
+        'Your own reflection is half a second late.',
+      ],
+      leave: ['You get up. Both delegations get up. For a moment the war hangs on whether you need the bathroom.'],
+      fight: [
+        'It is over before it has been translated. “A slip of the *hand*,” says {who} to the table, smoothly, in three languages.',
+      ],
+      shout: [
+        'It is quite quiet afterwards. Then, from the far end, a very small voice asks whether that was *verbatim*.',
+      ],
+      magic: ['You try it in four languages. In the third the lights flicker; but that is the third for you.'],
+      pretend: ['You cough. It is a beautiful cough. Four people offer you four different lozenges.'],
+      speech: [
+        'You say it, and hear it come back from the other booth, half a second later, with the meaning taken out.',
+      ],
+    },
+    recap: 'At the peace talks you interpret for Colonel Ruhl, and Brandt has offered you money for one word.',
     acts: [
       [
         {
-          on: 'mat|number|brandt|offer|money',
+          name: 'recess',
+          on: 'mat|number|brandt|offer|money|who|break|recess|word|guest|drink|look',
+          recap: 'Brandt asked you to say *hostage* when the General says the word that also means *guest*.',
           text: 'Recess. Men’s room, third floor. Brandt is washing his hands. He goes on washing them.\n\n“At ten the General will offer to keep her envoy,” he says, to the mirror. “As a guest. You’ll have a touch of dry throat. You’ll say the other one. It’s in the *dictionary*. Nobody can ever prove a dictionary.”',
           ask: [
             {
               do: 'Take the number.',
+              on: 'take|money|accept|yes',
               so: 'You fold it once, and put it in your shoe. “There,” says Brandt. He dries each finger separately. “Now you’re nervous. Nervous is natural.”',
             },
             {
               do: 'Ask what happened to the last interpreter.',
+              on: 'last interpreter|what happened',
               so: '“Lena?” says Brandt. “She lost her voice.” He turns off the tap. He is really very sorry about it.',
             },
           ],
         },
         {
-          on: 'ruhl|colonel|tell|warn',
+          name: 'salt',
+          after: ['recess'],
+          on: 'ruhl|colonel|tell|warn|dinner|eat|salt|truth|help',
+          recap: 'At dinner you warned Colonel Ruhl, and she answered you by way of the soup.',
           text: 'You pass the Colonel the salt at dinner. You say, not moving your lips, in a language that she is not supposed to have: *they want you to walk out.*\n\nShe salts her soup.\n\n“It needs something,” says Colonel Ruhl to the table at large. “Don’t you think? *Time*, perhaps.”',
         },
       ],
       [
         {
+          name: 'boy',
+          on: 'night|sleep|knock|open|other|interpreter|who',
+          recap:
+            'The General’s interpreter, a boy of nineteen, came to you: both sides had been paid to be misunderstood.',
           text: 'Two in the morning. A knock: not the door, the wall.\n\nThe General’s own interpreter is nineteen. He has a cardigan, and a bloody nose. “They have offered me the other word,” he says. “To say *guest*, when she means *hostage*. Both sides. Both *ways*.” He starts to laugh, and cannot stop. “We could just—” says the boy. “You and I. We could just say what they *mean*.”',
           ask: [
             {
               do: 'Sit down with him, and make a dictionary of your own.',
+              on: 'sit|dictionary|together|help',
               so: 'You use the back of the hotel menu. By five you have eleven words that cannot be misheard. Number one is *tired*.',
             },
             {
               do: 'Send him away. It could be a test.',
+              on: 'send|away|no|test',
               so: 'He nods. He leaves the cardigan. In the morning there is a new interpreter, a man of forty, who does not look at anybody.',
             },
           ],
         },
         {
+          name: 'sister',
+          after: ['boy'],
+          on: 'sister|phone|call|family|home|threat',
+          recap:
+            'Your sister rang, and told you in your secret language where she was held, and to do the right thing.',
           text: 'Your sister rings. It is her voice, and she is reading.\n\n“I’m fine. It’s a lovely day. They’ve been very polite.” A breath. And then, fast, in the language you made up when you were six, in the back of your mother’s car: “*Blue door, two men, one’s asleep. Do the right one, stupid.*”',
         },
       ],
       [
         {
+          on: 'ten|word|general|speak|say|translate|meeting',
+          recap: 'At ten the General said the word, and everybody looked at your mouth.',
           text: 'Ten o’clock.\n\nThe General stands up. He is older than yesterday. He looks at Colonel Ruhl, and he says it: one word, four syllables, with a little catch on the third. It means *hostage*. It means *guest*. You are the only bridge there is.\n\nEverybody looks at your mouth.',
           ask: [
-            { do: 'Say: guest.', so: 'You say it. You hear a pen stop.', ending: 0 },
+            { do: 'Say: guest.', on: 'guest', so: 'You say it. You hear a pen stop.', ending: 0 },
             {
               do: 'Say: “He used a word with two meanings. I think he would like you to choose.”',
+              on: 'two meanings|both|choose|truth',
               so: 'An interpreter never says *I*. You hear it go round the table like a dropped plate.',
               ending: 1,
             },
-            { do: 'Say: hostage.', so: 'Your throat, in the event, is perfectly dry.', ending: 2 },
+            { do: 'Say: hostage.', on: 'hostage', so: 'Your throat, in the event, is perfectly dry.', ending: 2 },
           ],
         },
       ],

@@ -18,6 +18,7 @@ export const lastSeason: Story = {
     {
       key: 'vivian',
       name: 'Vivian Marlowe',
+      alias: 'actress|star|lear',
       summary: 'Actress. Has died on stage two thousand times and intends to go on.',
       about:
         'Seventy-two, white hair, red silk, a voice that reaches the back of the gods without being raised. She can forget the name of the street and remember every laugh she ever got.',
@@ -63,6 +64,7 @@ export const lastSeason: Story = {
     {
       key: 'cassius',
       name: 'Cassius Marlowe',
+      alias: 'son',
       summary: 'Manager. Has never been on stage. Has never left it, either.',
       about: 'Forty-five, unshaven, owes money to everybody in the front row.',
       does: ['Cassius adds something up on a programme. It does not come out.'],
@@ -79,6 +81,7 @@ export const lastSeason: Story = {
     {
       key: 'june',
       name: 'June Park',
+      alias: 'stage manager',
       summary: 'Stage manager. Calls the cues, holds the roof up.',
       about: 'Twenty-nine, blacks, headset. Knows everything and says *standing by*.',
       does: ['“Standing by,” says June, to no one you can hear.'],
@@ -100,52 +103,116 @@ export const lastSeason: Story = {
       'Behind the mirror she has pinned a row of little cards. *June. Headset. Kind.* *Cassius: yours.* The newest has your name on it, and *THE VOICE.*',
       'In the prompt book, in pencil, sixty years old: *Mother dried here. I gave her the line. She said it was love.*',
     ],
+    things: {
+      'book|script|line|lines|prompt|page':
+        'You run your thumb down the margin. Here and there, in pencil, in a firm round hand, she has written *BREATHE*. Further on she has written *who?*',
+      'torch|light|lamp|dark':
+        'You put the torch out. Four hundred people breathe in the dark, like one large kind animal.',
+      'stage|boards|trap|curtain':
+        'You walk out to the middle. It is smaller than it looks, and goes back for a hundred years.',
+      'crown|costume|bell|bells|motley|dress':
+        'The crown is cardboard, and weeds, and one real sapphire. Nobody has ever been told about the sapphire.',
+      'roof|bucket|rain|ceiling|wire':
+        'You look up. There is a hole the shape of a boot. Through it, if you stand just here, you can see one star, and it is not even a good one.',
+      'mirror|card|cards|dressing room|make-up':
+        'There are little cards round the glass. *Your son is Cassius. You take two sugars. It is all right.*',
+      'drink|champagne|tea|eat|cat|cats':
+        'The theatre cat has had nineteen kittens in the wardrobe. They are all called Yorick, to save time.',
+      'seat|audience|box|theatre|door':
+        'Row F, seat nine. Somebody has left a glove there, every night, for six weeks. June will not have it moved.',
+    },
+    stock: {
+      closing: [
+        '“*Beginners*, please,” says the speaker, to the whole building.',
+        'The bucket in the circle catches one, and waits.',
+        'A rope ticks. It is only a rope.',
+        'You find that your lips are moving.',
+        'There is a light left on, in the middle of the stage, for the ghosts. It is the only bill that is always paid.',
+        'Four hundred seats fold themselves up, one after another, like people being tactful.',
+        'It smells of size, and dust, and oranges.',
+        'You have lost your place. It does not matter. You have your thumb in hers.',
+        'On the board behind the door June has changed *SIX WEEKS* to *FIVE*.',
+      ],
+      leave: [
+        'You go out by the stage door. It is raining, and there is a poster of her, forty feet high, as Juliet. Somebody has drawn a moustache on it. You are on your third handkerchief before you notice that you are cleaning it off.',
+      ],
+      fight: [
+        'You forget that she taught stage combat for eleven years. You fall beautifully. There is a smattering of applause from the flies.',
+      ],
+      perform: ['You do it to the empty house. From a long way back, in the dark, somebody says, “*Louder*, darling.”'],
+      magic: [
+        '“*Trap*,” says {who}, and stamps, and there is a puff of smoke, and an elderly voice under the floor says, “Sorry, was that tonight?”',
+      ],
+      cry: ['“Keep that,” says {who}. “Third act.”'],
+      shout: ['It comes back off the gallery, improved.'],
+    },
+    recap:
+      'In the middle of Lear, Vivian Marlowe forgot her line, looked down at you in the prompt box, and asked whether you had met.',
     acts: [
       [
         {
-          on: 'tell|truth|cassius|son',
+          name: 'pause',
+          on: 'tell|truth|cassius|son|line|whisper|prompt|help|blow|yes|no|interval|play|king',
+          recap: 'Cassius Marlowe asked you whether his mother’s pause had been on purpose.',
           text: 'Cassius is waiting by the pass door with a glass in each hand.\n\n“She was *extraordinary*,” he says. “That pause! Have we met! Nobody’s ever— it’s not even in the text!” His eyes are wet. He wants it so much. “It was on purpose. Wasn’t it?”',
           ask: [
             {
               do: 'Say that it was on purpose.',
+              on: 'on purpose|yes|lie',
               so: '“I knew it,” says Cassius, and drinks both glasses. Behind him June has taken off her headset, and is looking at you as one looks at somebody who has just picked up the other end of a piano.',
             },
             {
               do: 'Say: ask her.',
+              on: 'ask her|truth|no',
               so: 'He goes up. You hear him knock. You hear him say *Mum?* in a voice that is about eight. He does not come down for an hour.',
             },
           ],
         },
         {
+          name: 'fool',
+          after: ['pause'],
+          on: 'help|vivian|how|plan|costume|together|stage|talk to her',
+          recap: 'Vivian asked for a fool in the play, so that you could stand beside her and give her the lines.',
           text: 'She has found a way. She has asked for a fool, and she wants it to be you.\n\n“He follows the king about, and tells him who he is,” says Vivian, pinning a bell to your cap. “Shakespeare knew all about prompters. Don’t be frightened. Nobody *looks* at the fool.”',
         },
       ],
       [
         {
-          on: 'line|prompt|whisper|stage|play',
+          name: 'juliet',
+          on: 'line|prompt|whisper|stage|play|perform|fool|tonight',
+          recap: 'For nineteen nights you fed Vivian her lines as the fool; on the twentieth she answered as Juliet.',
           text: 'It works. It works for nineteen nights. You sit at her feet in motley, and say her lines up to her like jokes, and she says them back like thunder.\n\nOn the twentieth you give her the line. She looks at you with enormous tenderness, and says a different one. It is Juliet’s.',
           ask: [
             {
               do: 'Give her Romeo’s answer.',
+              on: 'romeo|play along',
               so: 'You give it. Somewhere a critic drops his pencil. For six minutes, in the middle of a heath, in a storm, a woman of seventy-two is fourteen, and nobody in that building will ever forget it but her.',
             },
             {
               do: 'Shake your bells, and bring her home.',
+              on: 'bells|lear|bring her back',
               so: '“Nuncle,” you say, “thou art out of thy *play*.” She blinks. The house roars. She puts her hand down on your head, and it stays there, quite heavy, until the end.',
             },
           ],
         },
         {
+          name: 'buyer',
+          after: ['juliet'],
+          on: 'buyer|sell|money|roof|cassius|theatre',
+          recap: 'The buyer came to measure the theatre, and wept, and asked Cassius what a roof costs.',
           text: 'The buyer comes to the matinée. He sits in the royal box with a tape measure.\n\nAt the interval he is crying. “My gran brought me,” he says to Cassius, very angry about it. “*Peter Pan*. That old woman was *flying*.” He looks at the ceiling, where the wire still is. “How much is it to mend a roof?”',
         },
       ],
       [
         {
+          on: 'last|night|vivian|closing|end|dressing room',
+          recap: 'On the last night Vivian knew neither the play nor the year, and asked you who she was.',
           text: 'Closing night. The half. June’s voice on the speaker, quite level, like somebody carrying a full cup.\n\nShe does not know the play. She does not know the year. She sits in front of the mirror in her crown of weeds, among the little cards, and turns round, and there you are with your bells.\n\n“Oh, *good*,” says Vivian Marlowe. “It’s you. Now, darling: who am I?”',
           ask: [
-            { do: 'Tell her: a king.', so: '“Every inch,” you say.', ending: 0 },
+            { do: 'Tell her: a king.', on: 'king|lear|queen', so: '“Every inch,” you say.', ending: 0 },
             {
               do: 'Tell her the truth, all of it, from the wardrobe and the cats.',
+              on: 'truth|everything|vivian',
               so: 'You sit on the floor. June holds the curtain. She holds it for eleven minutes, and not one person coughs.',
               ending: 1,
             },

@@ -18,6 +18,7 @@ export const oldIron: Story = {
     {
       key: 'magpie',
       name: 'MAGPIE',
+      alias: 'robot|machine|old girl',
       summary: 'Siege walker, first series. Ninety tonnes of opinions.',
       about:
         'Grey steel, blue lamps, one arm, a flower bed in the left shoulder. She speaks like a retired headmistress, because she was programmed by one. She remembers the name of every pilot she has lost, and keeps something of each.',
@@ -63,6 +64,7 @@ export const oldIron: Story = {
     {
       key: 'ines',
       name: 'Sergeant Ines Calloway',
+      alias: 'sergeant|soldier',
       summary: 'Last soldier on the ridge. Her own machine is a statue.',
       about: 'Thirty-one, army coat, burned hands. She does not trust anything that talks.',
       does: ['Ines Calloway loads a rifle that will make no difference.'],
@@ -78,6 +80,7 @@ export const oldIron: Story = {
     {
       key: 'rook',
       name: 'Rook',
+      alias: 'girl|kid',
       summary: 'Mechanic. Fourteen. Fixes things by being furious at them.',
       about: 'Orange plaits, freckles, a spanner as long as her arm.',
       does: ['Rook hits something with a spanner, and it works, out of respect.'],
@@ -125,67 +128,138 @@ export const oldIron: Story = {
       'Under the seat, scratched with a nail: *IF SHE STALLS, SING. G.*',
       'There are nine seat cushions, one on top of the other. Each was sewn by somebody different. The top one is new, and has your name on it.',
     ],
+    things: {
+      'doily|seat|cushion|sit':
+        'You sit. The seat sighs, and lets itself down by an inch and a half. It has remembered somebody else’s legs. “*There*,” says MAGPIE.',
+      'sandwich|food|eat|hungry|lunch':
+        'It is potted meat. It is forty years old. “One bite, dear,” says MAGPIE. “You’ll want your strength.” It is, God help you, delicious.',
+      'lever|levers|button|buttons|controls|dials':
+        'Every lever has a label, in a round hand. *LEFT LEG. RIGHT LEG. KETTLE. DON’T.*',
+      'rust|paint|oil|clean|polish|feet|mat':
+        'You rub at the rust. Under it there is blue, and under the blue a row of small tin medals, and one sweet, stuck on with the paper still round it.',
+      'flower|flowers|garden|bed|swallow|bird':
+        'There are wallflowers in the left shoulder. You are asked, before you touch them, whether you have ever *kept* anything.',
+      'hill|horizon|sound|tower|hum|outside|listen':
+        'You listen. It is not getting louder. It is only that there is a little less, each time, for it to be louder than.',
+      'gun|cannon|weapon|shoot|missile': '“We had one,” says MAGPIE. “It’s the tea urn now. It’s *very* accurate.”',
+      'grandmother|gran|photo|photograph':
+        'There is a photograph tucked into the visor. She is about your age, and laughing, with her boots up on the levers. You look at your own boots.',
+    },
+    stock: {
+      closing: [
+        'A cuckoo looks out, sees how things are, and goes in again.',
+        'Over the hill another sound stops. You had not noticed it until then.',
+        '“*Posture*, dear,” says the ceiling.',
+        'Somewhere in the left knee a kettle has begun to think about it.',
+        'The blue lamps go down a little, as one lowers a newspaper.',
+        'Forty machines kneel in the barley, with their hands open.',
+        'There is a draught from the ankle.',
+        'The doily has slipped. You put it straight. You could not say why.',
+        'A rivet drops, and rolls, and is told to come *back* here.',
+      ],
+      leave: [
+        'You climb down the ladder. It takes some time, because at every rung she lights the next one for you. At the bottom your coat is waiting, on a very large finger. “Scarf,” says MAGPIE.',
+      ],
+      insult: [
+        '“*Language*,” says the whole machine, and the hatch locks. It opens again when you have said three nice things about the boiler.',
+      ],
+      fight: [
+        'You hit the panel. It rings for eleven seconds. “Feel better?” says MAGPIE. “Now do the *other* one. It’s been sticking.”',
+      ],
+      thank: ['Every lamp in the cockpit comes on. It has been a long time since she had manners to run on.'],
+      magic: ['“Your grandmother used to try that,” says MAGPIE. “Usually on a hill.”'],
+      cry: ['A drawer slides out by your knee. There are nine clean handkerchiefs in it, and one that is not.'],
+    },
+    recap:
+      'MAGPIE, a machine too old to have heard the order to stop, asked you to wipe your feet and take your grandmother’s seat, with Rook behind you.',
     acts: [
       [
         {
-          on: 'start|lever|please|engine|drive',
+          name: 'please',
+          on: 'start|lever|please|engine|drive|go|sit|pull|button|yes|move|walk|feet|wipe',
+          recap: 'MAGPIE would not start for any lever, and said that she was waiting.',
           text: 'You pull the big lever. Nothing.\n\nYou pull the small one. A cuckoo comes out, and looks at you.\n\nOver the hill the windmill has stopped turning, in the middle of a turn.\n\n“We’re *waiting*, dear,” says MAGPIE.',
           ask: [
             {
               do: 'Say please.',
+              on: 'please',
               so: '“Was that so hard?” says MAGPIE; and the whole field stands up.',
               change: { why: 'Steam is up', stats: { Steam: 2 } },
             },
             {
               do: 'Sing.',
+              on: 'sing|song',
               so: 'You have a voice like a gate. You sing the only thing you know: your gran used to, over the washing-up. There is a silence. Then, ninety tonnes deep, and very slightly flat, somebody comes in on the *harmony*.',
             },
             {
               do: 'Kick it.',
+              on: 'kick|hit',
               so: 'When they let you out of the knee it is nearly dark. “We’ll try that again,” says MAGPIE, “as if we’d been brought up.”',
             },
           ],
         },
         {
-          on: 'ines|ridge|soldier|sergeant',
+          name: 'ines',
+          after: ['please'],
+          on: 'ines|ridge|soldier|sergeant|hill|walk|go on|look|horizon|who',
+          recap:
+            'On the ridge Sergeant Ines Calloway, alone with forty silent machines, aimed a rifle at MAGPIE’s shin.',
           text: 'There is a woman on the ridge with a rifle, aiming it at your shin.\n\n“*HALT*,” she shouts. Her voice cracks. She has been alone up there since yesterday, with forty statues.\n\n“What beautiful posture,” says MAGPIE.',
         },
       ],
       [
         {
+          name: 'hum',
+          on: 'tower|horizon|sound|go|walk|fight|attack|look|sleep',
+          recap: 'The tower hummed, and you nearly knelt down; MAGPIE called Rook for the bunting.',
           text: 'You see it at last. It is not very big. It is a tower, thin and white, walking on its own reflection; and it is humming.\n\nYour arms are heavy. It is so late. It would be so *reasonable* to kneel down.\n\n“Oh, no, you don’t,” says MAGPIE. “*Rook!* The bunting!”',
           roll: {
             for: 'Stay awake',
             dc: 13,
             stat: 'Steam',
             win: 'You bite your cheek. You say your times tables. You get as far as nine nines, out loud, with ninety tonnes of steel doing them in chorus, and the humming falters, as though somebody had lost their place.',
-            lose: 'You wake with your cheek on a doily. Rook is slapping you with a fish. MAGPIE has walked nine miles by herself, in her sleep, in *circles*.',
+            lose: 'You wake with your cheek on a doily. Rook is slapping you with a fish. MAGPIE has walked nine miles by herself, in her sleep, in *circles*. “That’s the boiler’s run gone,” she says. “There’s a stroll left in it. Not a charge.”',
+            closes: ['charge'],
             loseChange: { why: 'Nine miles in circles', stats: { Steam: -4 } },
           },
         },
         {
-          on: 'sing|lullaby|tower|song|listen',
+          name: 'lullaby',
+          after: ['hum'],
+          on: 'sing|lullaby|tower|song|listen|hum|answer|talk|music',
+          recap: 'Ines Calloway knew the tower’s walk: it was singing its children to sleep.',
           text: '“Put me on the trumpet,” says MAGPIE. And you hear what she hears: no words, only the bass of it, going up and down, up and down, like a person walking the floor.\n\n“I know that *walk*,” says Ines Calloway. She has gone white. “I did that walk. Three months. He had colic.”\n\nThe tower stops. It takes one long step nearer. It is humming to every engine in the world, and it has *never been answered*.',
           ask: [
             {
               do: 'Hum back.',
+              on: 'hum|sing back|answer',
               so: 'You hum. It goes absolutely still. Then it bends, joint by joint by joint, until there is one enormous white eye at the window; and it looks at the doily, and the toffees, and you.',
             },
-            { do: 'Ask Ines what worked.', so: '“Nothing worked,” says Ines. “You just didn’t *leave*.”' },
+            {
+              do: 'Ask Ines what worked.',
+              on: 'ines|what worked|colic',
+              so: '“Nothing worked,” says Ines. “You just didn’t *leave*.”',
+            },
           ],
         },
       ],
       [
         {
+          on: 'tower|children|help|stop it|attack|magpie|boiler',
+          recap:
+            'The tower had lost its children, and MAGPIE offered to be the last loud noise, or to show it how to keep things.',
           text: 'It has lost its children. You understand that now. Somewhere a very long way off they made forty thousand of it, and switched off all but one.\n\nIt thinks that these are them. It only wants them to *sleep*.\n\n“The boiler’s good for one more thing,” says MAGPIE. She says it as one says that the kettle is on. “I could walk into it. I’d be the last loud noise. Or—” and the drawer by your knee slides open, and it is full: a glove, a letter, half a packet of seeds, a very old sandwich. “I’ve had nine pilots,” says MAGPIE. “I know a bit about *keeping*.”',
           ask: [
             {
               do: 'Open all the drawers, and show it how.',
+              on: 'drawers|show|keep|keeping',
               so: 'You hold up the glove. “This was Tom,” you say.',
               ending: 0,
             },
             {
+              name: 'charge',
               do: 'Tell her: sorry about this, old girl.',
+              on: 'charge|attack|boiler|sorry|walk into it',
               so: '“That’s what *she* said,” says MAGPIE fondly. “Out you get, dear. Mind the flower bed.”',
               ending: 1,
             },

@@ -17,6 +17,7 @@ export const quietBetween: Story = {
     {
       key: 'juno',
       name: 'Juno',
+      alias: 'robot|android|ship',
       summary: 'Caretaker. Serial seven. Has read every book aboard, some of them aloud, to the sleepers.',
       about:
         'White, slender, worn. She was built to be reassuring, and has become kind by herself. She does not lie, but she has learned to make toast instead of answering.',
@@ -69,6 +70,7 @@ export const quietBetween: Story = {
     {
       key: 'imre',
       name: 'Captain Imre Sol',
+      alias: 'captain',
       called: 'Captain Sol',
       summary: 'Asleep in pod one. Left instructions.',
       about:
@@ -94,55 +96,125 @@ export const quietBetween: Story = {
       'There are grooves in the deck by pod four hundred and six: yours. Somebody has been standing here a little every day, for a great many years.',
       'She has a calendar. Every square has a cross in it, and one, eleven days ago, has a small sun.',
     ],
+    things: {
+      'toast|bread|breakfast|eat|hungry|food':
+        'The toast is perfect. She has made it every morning for a hundred and eleven years, and thrown it away, so as to be ready.',
+      'pod|pods|sleepers|people|captain':
+        'You wipe the frost from the nearest glass. He is asleep with his mouth open. “Deck nine, row four,” says Juno. “He says *Margaret*, every other spring.”',
+      'window|star|stars|outside|space':
+        'There is a bench under the big window. It is worn, at one end. You sit down at the other.',
+      'piano|music|sing|song|dance':
+        'You play the tune as far as the missing key. From the door, very softly, Juno sings that one note. She has been waiting to.',
+      'hand|hands|fingers|touch|face':
+        'Her fingertips are worn through to the metal. You ask what from. “Glass,” says Juno. “I check that they’re breathing.”',
+      'tomato|tomatoes|garden|plant': 'You smell the tomatoes. It is July, all at once, with a bicycle in it.',
+      'log|computer|screen|message|earth|phone|call':
+        'You write home. It will be forty years getting there. You cross out *How are you?*',
+      'door|airlock|bridge|corridor|walk|explore':
+        'You walk from one end of her to the other. It takes two days. There is a rug in every corridor. She has been *knitting*.',
+    },
+    stock: {
+      closing: [
+        'Nine thousand people breathe in.',
+        '“Take your time,” says Juno. It is not a figure of speech.',
+        'The toast pops up, somewhere, for nobody.',
+        'She moves your cup a quarter of an inch, so that you will find it.',
+        'It is a Tuesday. She keeps them up, for company.',
+        'Ninety years; less a morning.',
+        'You have both started to walk more slowly.',
+        'A small green light goes on. It is not for anything. She likes it.',
+        'Outside it is still outside, in every direction.',
+      ],
+      leave: [
+        'You walk away from her. It is a ship. After a day and a half you come round the corner by the tomatoes, and there she is, with a blanket over her arm, trying to look as though she had just been passing.',
+      ],
+      fight: ['She catches your hand before it lands, so that you will not hurt it.'],
+      embrace: [
+        'She has read about this. One arm goes here, and one there. She holds you exactly as hard as one ought to, and then, after a while, a little harder than that.',
+      ],
+      rest: [
+        'She sits by you. She does not sleep; she has never minded; but tonight she turns down her own light, to see what it is like.',
+      ],
+      laugh: [
+        'Juno goes and stands in the next room. When she comes back she has practised it. It is *dreadful*. You are both helpless for an hour.',
+      ],
+      cry: [
+        'She does not tell you that it will be all right. She has done the sums. She sits down on the floor, and is there.',
+      ],
+    },
+    recap: 'Juno, who keeps the *Long Patience*, woke you ninety years too early, and offered you toast.',
     acts: [
       [
         {
-          on: 'pod|sleep|back|fix|mend|seal',
+          name: 'pod',
+          on: 'pod|sleep|back|fix|mend|seal|close|why am i awake|again|how',
+          recap: 'You and Juno mended your pod, and neither of you was sorry when it failed.',
           text: 'You both try to mend the pod. It takes you a month. You learn to weld; she learns to swear.\n\nOn the last evening you turn the key, and every light goes green, and you look at each other. You ought to be so glad.\n\nThe lights go red.\n\n“Oh, *dear*,” says Juno. It is the worst piece of acting that you have ever seen.',
           ask: [
             {
               do: 'Ask her whether she sabotaged it.',
+              on: 'sabotaged|was it you|on purpose|did you',
               so: '“No,” says Juno at once. And then: “But I was *going* to. I had the wire in my hand. I’m glad it was the universe.”',
             },
             {
               do: 'Say that you are glad too.',
+              on: 'glad|happy|me too',
               so: 'She does not say anything. A long way off, all nine hundred doors of the *Long Patience* open and shut, once, like a ship taking a breath.',
             },
           ],
         },
         {
-          on: 'garden|tomato|plant|eat|food',
+          name: 'seeds',
+          on: 'garden|tomato|plant|eat|food|toast|hungry|seeds|what is there|yes',
+          recap: 'You and Juno opened the seeds that were meant for the arrival.',
           text: 'You are a botanist, and there are eleven thousand seeds in the hold, in foil, with *ARRIVAL* stamped across them.\n\n“We mustn’t,” says Juno.\n\n“What’s it been like,” you ask, “with just the tomatoes?”\n\nShe gets the scissors.',
         },
       ],
       [
         {
+          name: 'cup',
+          on: 'live|years|stay|time|wait|old|grow',
+          recap: 'Years went by, and Juno made you a clay cup, with a leak in it on purpose.',
           text: 'Years go by. They do; it is most of what there is. You have grey in your hair. There is a wood on deck six. There are bees; you will not go into how.\n\nOne evening Juno comes to find you under the apple tree, and stands there with her hands behind her.\n\n“I have taken a *hobby*,” says Juno, and brings out a very small clay cup. It leaks. She made it wrong on purpose, she says. It took her four years to learn how.',
           ask: [
             {
               do: 'Drink from it.',
+              on: 'drink|cup',
               so: 'It goes all down your front. “It’s perfect,” you tell her. “It’s *dreadful*,” says Juno, radiant.',
             },
             {
               do: 'Ask her what it’s like, to have for ever.',
+              on: 'for ever|forever|immortal',
               so: '“I used to think that I had a great deal of it,” says Juno. She is watching the light go down through your leaves. “It turns out I’ve been spending it. I hadn’t noticed. It’s such a *nice* feeling.”',
             },
           ],
         },
         {
+          name: 'stone',
+          after: ['cup'],
+          on: 'alarm|danger|what is that|bridge|noise|space|look outside',
+          recap: 'A stone was coming that would kill the sleepers, and Juno meant to go outside.',
           text: 'The collision alarm has never rung before. It has a charming tone. She chose it.\n\nIt is only a stone, about as big as a loaf. It will go through pods eight to thirty at half the speed of light, in six minutes. There is one way to turn her, and it is from outside, by hand, and the radiation out there would kill a person.\n\n“Or something like one,” says Juno. She is already tying up her hair. She does not have any hair.',
         },
       ],
       [
         {
+          on: 'go|outside|save|suit|juno|help',
+          recap: 'In the airlock there was one suit, and Juno asked you to let her go alone.',
           text: 'You are both in the airlock. There is one suit, and one pair of metal hands.\n\n“I’m *for* this,” says Juno. “It’s what I’m for. Let me be for it.”\n\nNine thousand heartbeats. She has taught you to hear them. Thirty seconds, and you find that you have quite a lot to say.',
           ask: [
             {
               do: 'Go out together, and hold the wheel with four hands.',
+              on: 'together|both|with her',
               so: '“Half the dose each,” you say. “I did the sum.” “You did it *wrong*,” says Juno. “I know,” you say.',
               ending: 0,
             },
-            { do: 'Let her go, and keep the light on.', so: 'You do up her collar. You ask if you may.', ending: 1 },
+            {
+              do: 'Let her go, and keep the light on.',
+              on: 'let her|light|stay inside',
+              so: 'You do up her collar. You ask if you may.',
+              ending: 1,
+            },
           ],
         },
       ],

@@ -18,6 +18,7 @@ export const velvetKnives: Story = {
     {
       key: 'sabine',
       name: 'Sabine Roux',
+      alias: 'boss',
       summary: 'The plan. The dress. The way out.',
       about:
         'Thirty-eight, black bob, garnet velvet, a voice like the last drink. She has been betrayed by a husband, a bank and a country, and sends them all cards at Christmas.',
@@ -60,6 +61,7 @@ export const velvetKnives: Story = {
     {
       key: 'dominic',
       name: 'Dominic Vale',
+      alias: 'dom',
       summary: 'Safes, silk, and very good shoes he cannot afford.',
       about: 'Thirty-four, fair, charming, in debt to a man with a dog.',
       does: [
@@ -79,6 +81,7 @@ export const velvetKnives: Story = {
     {
       key: 'pip',
       name: 'Pip',
+      alias: 'boy|kid',
       summary: 'Gets into anything. Never been let in.',
       about: 'Seventeen, cap, quick hands, quicker grin.',
       does: ['Pip gives you back your watch.'],
@@ -117,33 +120,88 @@ export const velvetKnives: Story = {
       'The joker has been marked: one tiny cut, in the corner. So have the other three.',
       'In the lining of Sabine’s coat there is a plane ticket. One way. It is in *your* name.',
     ],
+    things: {
+      'card|cards|joker|deck':
+        'You turn the joker over. On the back there is lipstick, a phone number, and the word *don’t*.',
+      'photo|photograph|envelope|picture':
+        'You hold the photograph up to the light. You are all laughing. You count the glasses. There are five.',
+      'gun|pistol|knife|weapon': 'There is a gun under the table. There are, it turns out when you feel about, *four*.',
+      'drink|whisky|wine|glass|champagne|bar': 'You pour yourself one. Everybody watches which bottle.',
+      'window|skylight|rain|roof':
+        'You look up. There is a wet handprint on the skylight. It is on the side with the ceiling.',
+      'phone|call|police':
+        'You lift the receiver. It is already somebody’s turn. “—all four of them,” says the line; and hears you breathe; and goes quiet.',
+      'shoes|dress|suit|clothes|coat':
+        'In your coat there is a ticket for the night train. It is for one. It is not your coat; you have all got the same one.',
+      'plan|map|blueprint|safe|vault|diamond|stone|money':
+        'You go through it again. Nine minutes, four people, three ropes. It has been a very good plan for as long as nobody counted the ropes.',
+      'music|record|dance|piano':
+        'You put the needle back. It is a tango. Nobody sits down, and nobody turns round; it is the most dangerous dance that you ever saw.',
+    },
+    stock: {
+      closing: [
+        'Nobody has picked up their change.',
+        'Friday comes one drink closer.',
+        'Somebody here has stopped lying. It makes the others sound odd.',
+        'Sabine shuffles. It is only a noise that she makes while she counts.',
+        'You all laugh, a moment apart.',
+        'The ice moves in a glass that no one is holding.',
+        'There are four coats on the hooks. Each of them has been searched, very neatly.',
+        'Downstairs the band plays the one that they play when someone is leaving.',
+        'The neon goes red, and everybody looks guilty; and blue, and everybody looks drowned.',
+      ],
+      leave: [
+        '“Sleep well, darling,” says Sabine. You get as far as the street. There are three cigarettes glowing in three doorways. You know each of them by the way it is held. You go back up, and bring ice.',
+      ],
+      fight: [
+        'A glass goes over. For one breath there are three guns and a corkscrew in the air. “Well,” says {who}, putting away the corkscrew. “*That* was overdue.”',
+      ],
+      steal: [
+        'You have {thing} in your sleeve. {who} has your watch. You change back, without a word, like people handing round the salt.',
+      ],
+      pretend: ['It is the best lie of the evening. Three professionals look at you with something very like love.'],
+      magic: ['“*Cute*,” says {who}. “Now make it look like an accident.”'],
+      embrace: [
+        'Over your shoulder {who} goes through your pockets. It is only habit. Afterwards there is something in them that was not there before.',
+      ],
+    },
+    recap:
+      'Sabine Roux told her crew, Dominic, Pip and you, that one of you was going to sell the others before Friday.',
     acts: [
       [
         {
-          on: 'photo|photograph|picture|camera',
+          name: 'mirror',
+          on: 'photo|photograph|picture|camera|turn|card|joker|who|look|ask|evidence',
+          recap: 'Dominic saw that the photograph had been taken from behind Sabine’s mirror.',
           text: 'You put the photograph on the bar, in front of Dominic.\n\nHe goes very handsome.\n\n“Good angle,” he says. “Whoever it was had to be about— *there*.” He points, and you both look. It is the mirror. It is Sabine’s mirror.',
           ask: [
             {
               do: 'Break it.',
+              on: 'break|smash',
               so: 'It comes down like applause. There is a hole in the wall behind it, and a camera. The red light is on. You wave. A long way off, in some van, somebody spills his coffee.',
               change: { why: 'The mirror', stats: { Trust: 1 } },
             },
             {
               do: 'Smile into it, and tell nobody.',
+              on: 'smile|pretend|nothing',
               so: 'You fix your hair. You say, to your own face, and to whoever is behind it: “Thursday’s better for us.” It is the first card that you have played.',
             },
           ],
         },
         {
-          on: 'dominic|follow|debt|dog',
+          name: 'alley',
+          on: 'dominic|follow|debt|dog|suspect|night|leave|spy',
+          recap: 'You followed Dominic, and saw a man with a dog offer him an envelope.',
           text: 'You follow Dominic. He goes to a church, a bookmaker and a butcher’s. In the alley behind the butcher’s there is a man with a dog.\n\nYou cannot hear. You see the envelope. You see Dominic shake his head; and then the man says something else, quite short, and Dominic stops shaking it.',
           ask: [
             {
               do: 'Step out.',
+              on: 'confront|step out|talk to him',
               so: '“Ah,” says Dominic. He looks, of all things, *relieved*. “They’ve got a picture of Pip,” he says. “Coming out of school.”',
             },
             {
               do: 'Go home, and wait to see whether he tells you.',
+              on: 'wait|home',
               so: 'He does not. He brings you flowers. They are the right ones. You have never told him which.',
             },
           ],
@@ -151,27 +209,36 @@ export const velvetKnives: Story = {
       ],
       [
         {
+          name: 'roof',
+          on: 'friday|roof|job|casino|rope|ready|go|start|trust',
+          recap: 'On Friday Sabine, Dominic and Pip let you down from the roof of the Alcazar on a rope.',
           text: 'Friday. The roof of the Alcazar, forty storeys up, in evening dress. The rope is round your waist. It goes over the pulley, and into three pairs of hands.\n\n“Ready?” says Sabine in your ear.\n\nNine minutes. You look back, once. They are all three smiling at you. You have never seen anything so frightening.',
           roll: {
             for: 'Let them lower you',
             dc: 12,
             stat: 'Trust',
             win: 'You lean back on nothing. They *have* you. Down you go past thirty floors of other people’s dinners, as smooth as a sentence.',
-            lose: 'The rope jerks. You drop a whole floor, and stop, nose to nose with a child eating an ice. Overhead somebody is swearing, and somebody is crying. You cannot tell who is which.',
+            lose: 'The rope jerks. You drop a whole floor, and stop, nose to nose with a child eating an ice. Overhead somebody is swearing, and somebody is crying. You cannot tell who is which. Your own gun goes past you, turning over and over, and it is a long time before you hear it arrive.',
+            closes: ['gun'],
             loseChange: { why: 'The rope slipped', stats: { Trust: -3 } },
           },
         },
         {
-          on: 'safe|vault|diamond|open|tear',
+          name: 'vault',
+          after: ['roof'],
+          on: 'safe|vault|diamond|open|tear|stone|steal|take|go on',
+          recap: 'The Widow’s Tear was gone: Sabine had taken it on Tuesday, to see who would still come.',
           text: 'The vault. The Widow’s Tear, on its little cushion. It is not there.\n\nThere is a card. It is a queen. On the back, in Sabine’s hand: *I took it on Tuesday. I had to know who’d still come. S.*\n\nAnd the steel door says, behind you, very softly, *click*.',
           ask: [
             {
               do: 'Laugh.',
+              on: 'laugh',
               so: 'You laugh till you have to hold on to the cushion. “God,” says Sabine’s voice in your ear, shaking. “*God*, I hoped that it wasn’t you.”',
               change: { why: 'You came anyway', stats: { Trust: 4 } },
             },
             {
               do: 'Ask her who shut the door.',
+              on: 'who shut|door|who',
               so: 'Silence on the line. You can hear her counting. “That wasn’t me,” says Sabine Roux.',
             },
           ],
@@ -179,16 +246,26 @@ export const velvetKnives: Story = {
       ],
       [
         {
+          on: 'pip|who|traitor|door|out|why|police',
+          recap: 'It was Pip who had sold you, for a name of his own, and Sabine came in with a gun.',
           text: 'It was Pip. Of course it was Pip.\n\nHe is on the other side of the glass, with his cap in his hands. They had told him that she would get five years, and that he could have a *name*. On paper. A real one.\n\n“I’ve never been in anything,” says Pip. His face is running. “I’ve only ever been *let* in.” Under his hand is the switch. There are boots on the stairs. Sabine has come in at the far door with a gun. It is not pointing at anyone. It weighs a ton.',
           ask: [
-            { do: 'Give him your name.', so: '“It’s a good one,” you tell him. “I’ve hardly used it.”', ending: 0 },
+            {
+              do: 'Give him your name.',
+              on: 'my name|name|forgive',
+              so: '“It’s a good one,” you tell him. “I’ve hardly used it.”',
+              ending: 0,
+            },
             {
               do: 'Say to Sabine: you’d have forgiven him.',
+              on: 'sabine|forgiven',
               so: '“I know,” says Sabine. “That’s how I should have known.”',
               ending: 1,
             },
             {
+              name: 'gun',
               do: 'Take the gun.',
+              on: 'gun|shoot|kill',
               so: 'She lets you. That is the worst of it. She has been tired for such a long time.',
               ending: 2,
             },

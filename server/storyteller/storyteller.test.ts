@@ -1,5 +1,6 @@
 import { stories } from '../world/stories';
 import type { Story } from '../world/story';
+import { createChance } from './chance';
 import { readMessage } from './reading';
 import { faultsIn } from './testing/faults';
 import { players } from './testing/players';
@@ -90,11 +91,11 @@ describe('the storyteller', () => {
   test.each(stories.map(story => [story.slug, story] as const))('ends %s in more than one way', async (_, story) => {
     const titles = new Set<string>();
     // The dice may close a way, so that it takes another try to go it.
-    for (const chatId of 'aabbcc'.split('').map((letter, i) => `${(i % 2) + 1}${letter}`)) {
-      const way = chatId[0]!;
-      const { play } = startPlaythrough(story, { chatId });
+    for (let attempt = 0; attempt < 12 && titles.size < 2; attempt++) {
+      const chance = createChance(story.slug, attempt);
+      const { play } = startPlaythrough(story, { chatId: `try ${attempt}` });
       for (let turn = 0; turn < 20; turn++) {
-        const reply = await play(way);
+        const reply = await play(chance.pick(['1', '2', '3']));
         if (!hasEnded(reply)) continue;
         titles.add(called([reply], 'end_story')[0].title);
         break;

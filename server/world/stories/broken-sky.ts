@@ -18,6 +18,7 @@ export const brokenSky: Story = {
     {
       key: 'ruolan',
       name: 'Bai Ruolan',
+      alias: 'ruolan|senior sister',
       called: 'Bai Ruolan',
       summary: 'Senior sister. Frost root, first grade. Has not been warm since she was nine.',
       about:
@@ -65,6 +66,7 @@ export const brokenSky: Story = {
     {
       key: 'toad',
       name: 'Little Toad',
+      alias: 'toad',
       called: 'Little Toad',
       summary: 'Formerly the Celestial Toad of the Northern Sky. Currently in your pocket.',
       about: 'Green, damp, boastful, three inches long. He fell out through the crack.',
@@ -83,6 +85,7 @@ export const brokenSky: Story = {
     {
       key: 'qiao',
       name: 'Elder Qiao',
+      alias: 'elder|qiao',
       called: 'Elder Qiao',
       summary: 'Runs the sect. Naps in formations.',
       about: 'Nine hundred, white beard, green robe. He let you in. It was no mistake.',
@@ -126,66 +129,133 @@ export const brokenSky: Story = {
       'Between the flagstones there is something green. There is one in every crack on the whole of Azure Peak. They have all turned to face you.',
       'Behind the hall of ancestors is a very old hoe, on a silk cushion, under a blank name plate.',
     ],
+    things: {
+      'stone|test|testing':
+        'You put your hand on the stone again. “*Psst*,” it says. “More. I haven’t had a salad since the Second Heaven.”',
+      'leaf|turnip|vegetable|root':
+        'You water it. It is the only thing on the whole mountain, you notice, that looks *pleased*.',
+      'crack|sky|heaven|heavens': 'You look up. It has got wider. It gives, or so you feel, a small embarrassed wave.',
+      'sword|weapon|spear|fan':
+        'It is a flying sword. You sit on it. It sighs, and rises by the height of a footstool, and there they stop to think about you.',
+      'pill|pills|elixir|eat|rice|food|hungry|tea':
+        'It is a Pill of Nine Revolutions. You plant it. By supper there is a small tree, and it is turning round.',
+      'sect|disciple|disciples|robe|robes|hall':
+        'Your robe is grey, for outer disciples. Somebody has embroidered a very small turnip on the collar. The stitches are beautiful, and quite furious.',
+      'pond|water|waterfall|lake|swim':
+        'The pond is warm round you. A lily opens. “*Junior brother*,” says a carp, with respect.',
+      'cloud|crane|fly|bird':
+        'You whistle for a crane. One comes. It looks at you, and at the disciple whom it has already got, and drops him.',
+      'book|scroll|manual|read':
+        '*Breathe in through the Gate of Heaven*, says the manual. In the margin somebody has written, in green: *or the feet?*',
+    },
+    stock: {
+      closing: [
+        'Overhead it ticks.',
+        '“*Face!*” says a junior, to another junior, who has lost some.',
+        'Somewhere an ancient master wakes up, feels the draught, and turns over.',
+        'Something under the floor has put out a shoot.',
+        'Little Toad looks at the sky as one looks at a house where one used to live.',
+        'It smells of thunder, and slightly of soup.',
+        'Nine hundred immortals pretend not to have heard.',
+        'A petal of frost goes by. She is practising again. She is practising *near* you.',
+        'The crack has moved. It is over your head now. It does seem to like you.',
+      ],
+      leave: [
+        'You resign from immortality, and go down the mountain. At each step a small green thing comes up behind you. By the gate there is a hedge. It has sent for your luggage.',
+      ],
+      fight: [
+        'Your *qi* leaps forth, and goes into the ground. There is a pause. Under {who} there is a sudden, very large marrow.',
+      ],
+      magic: [
+        'You form the seal of the Nine Thunders. A radish comes up. “It’s got a *spark* in it,” says {who}, who is kind.',
+      ],
+      rest: ['You nap. You wake in the Foundation stage, with moss. Nobody is going to believe you.'],
+      sit: ['You sit down, and take root. It is not a figure of speech. “Give me a minute,” you say to the floor.'],
+      insult: ['“You *court death!*” cries somebody at the back. It is only habit.'],
+    },
+    recap:
+      'Before Elder Qiao and all the disciples the testing stone showed your talent: a turnip. And the sky cracked.',
     acts: [
       [
         {
-          on: 'train|cultivate|meditate|qi|practise',
+          name: 'dawn',
+          on: 'train|cultivate|meditate|qi|practise|turnip|leaf|learn|why|again|try|stay|breathe',
+          recap: 'While the others breathed in heaven’s energy, yours went down into the ground: you were planting it.',
           text: 'You sit with the others at dawn, and breathe in the energy of heaven and earth.\n\nIt comes. It has a look at your meridians. It turns round, and goes *down*.\n\n“I say,” murmurs Little Toad, as the ground under you gets warm. “You’re not pulling it in, brat. You’re *planting* it.”',
           ask: [
             {
               do: 'Keep going.',
+              on: 'keep|go on|plant|down',
               so: 'By noon there is a ring of grass round you, in the snow, with daisies. Nobody says anything. But two or three of the juniors have moved their mats a little nearer.',
               change: { why: 'Something has taken root', stats: { Qi: 9 } },
             },
             {
               do: 'Force it upwards like everyone else.',
+              on: 'force|up|like everyone',
               so: 'You push.',
               roll: {
                 for: 'Reverse your meridians',
                 dc: 15,
                 win: 'There is a bang. You are on the roof. “*Technically*,” says Little Toad, on fire, “that’s flight.”',
-                lose: 'There is a bang. You are in the duck pond. Your hair has come into leaf.',
+                lose: 'There is a bang. You are in the duck pond. Your hair has come into leaf. “Well, you’ll never *pull* anything again,” says Little Toad, from a lily. “You’ve bent it. From now on, brat, you only grow.”',
+                closes: ['pull'],
                 winChange: { why: 'The roof', stats: { Qi: 6 } },
               },
             },
           ],
         },
         {
-          on: 'ruolan|sister|sword|senior',
+          name: 'lake',
+          on: 'ruolan|sister|sword|senior|night|walk|who|lake|cold',
+          recap: 'At midnight Bai Ruolan, on the frozen lake, asked whether your vegetable gets cold.',
           text: 'Bai Ruolan is practising alone, at midnight, on the frozen lake. Every cut leaves a white flower hanging in the air.\n\nShe knows that you are there. She cuts nine more. And then, quite low, as if to the sword: “Does it get *cold*? Your— vegetable.”',
         },
       ],
       [
         {
+          name: 'tournament',
+          on: 'fight|tournament|challenge|compete|win|ring|duel|next',
+          recap: 'You reached the final of the tournament, because everybody had slipped on a leaf.',
           text: 'The tournament. You have got to the final, because your first opponent slipped on a leaf, and so did the second, and so, by now, has everybody.\n\nAcross the ring is the Young Master of the Gold Sword Sect. He has a fan. He has a *theme tune*.\n\n“Turnip,” says the Young Master.',
           ask: [
             {
               do: 'Bow, and take root.',
+              on: 'bow|root|stand',
               so: 'You simply stand there. He hits you with the Nine Suns Golden Annihilation. It is like watching a man shout at a hill. After an hour he sits down, and you share your lunch.',
               change: { why: 'Immovable', stats: { Qi: 15 } },
             },
             {
               do: 'Throw Little Toad at him.',
+              on: 'toad|throw',
               so: '“I was *ELEVEN STARS*!” yells Little Toad, the whole way. It is the most frightening thing that has ever happened to the Young Master’s hair.',
             },
           ],
         },
         {
-          on: 'crack|sky|break|mend',
+          name: 'tuesday',
+          after: ['tournament'],
+          on: 'crack|sky|break|mend|mountain|look up|help',
+          recap: 'The sky opened, and Bai Ruolan gave you her book, and flew up to hold it together.',
           text: 'It opens on a Tuesday.\n\nNo thunder. A corner of the sky curls up, like wet wallpaper, and behind it there is something that has never been any colour at all. A mountain goes in. It does not fall; it simply stops having been there. You feel yourself begin to forget its name.\n\nBai Ruolan unpins her hair. She gives you her book. “I’ve marked the page,” she says. “Tell me whether the pirate—” and she is gone, straight up, in a line of frost.',
         },
       ],
       [
         {
+          on: 'climb|save|help|ruolan|up|grow|follow',
+          recap:
+            'At the crack Bai Ruolan was holding the sky together, and Elder Qiao called up to ask what one does with a crack in a garden.',
           text: 'You climb. There is nothing to climb on, so you grow it.\n\nAt the top she is holding the edges together with both hands. She is blue to the elbow. You can see the stars through her. All round the crack there are other hands, hundreds of them, thousands of years of the very best; and it is still cracking, because not one of them could *grow*.\n\n“Go *down*,” says Bai Ruolan.\n\n“What does he say?” says Elder Qiao’s voice, from a long way below, wide awake. “Ask him what you do with a crack, in a *garden*!”',
           ask: [
             {
               do: 'Plant yourself.',
+              on: 'plant|root|grow|myself',
               so: 'You put both feet into the sky. It is good soil. It has only been *lonely*.',
               ending: 0,
             },
             {
+              name: 'pull',
               do: 'Ask everyone to let go, and pull.',
+              on: 'pull|let go|everyone',
               so: '“It isn’t a wound,” you tell them. “It’s *ripe*.”',
               ending: 1,
             },

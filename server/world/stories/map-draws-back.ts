@@ -17,6 +17,7 @@ export const mapDrawsBack: Story = {
     {
       key: 'zahra',
       name: 'Captain Zahra Quill',
+      alias: 'captain',
       summary: 'Has been lost in every sea there is, and enjoyed it.',
       about:
         'Forty, great dark curls, red coat, one earring from a man she married and one from a man she did not. She laughs at storms. She has never laughed at a map.',
@@ -60,6 +61,7 @@ export const mapDrawsBack: Story = {
     {
       key: 'tobias',
       name: 'Tobias Wick',
+      alias: 'tobias|mapmaker',
       summary: 'Cartographer. Seasick. The only one of you that the map gets wrong.',
       about:
         'Twenty-eight, sandy, spectacles tied on with string. He draws coastlines to calm himself. His left hand has begun to do it without him.',
@@ -101,63 +103,130 @@ export const mapDrawsBack: Story = {
       'There is a watermark. You hold it up to the sun. It is a thumbprint, two feet across.',
       'The scale bar says *one inch to one regret*.',
     ],
+    things: {
+      'map|chart|paper':
+        'You touch the map. It is warm, and gives a little, like the back of a hand. In the margin a very small you is touching a very small map.',
+      goat: 'There is a rope, and a bell on the end of it. The bell is still swinging.',
+      'pen|ink|draw|write': 'The ink is the blue that the sea goes just before it changes its mind.',
+      'compass|star|stars|course|steer|wheel':
+        'The compass turns, and points at you. It seems to feel that this is north enough.',
+      'sea|water|swim|overboard|jump':
+        'You put a hand in the water. It comes out dry, with a thin blue line across the palm, and a small neat arrow. *You are here.*',
+      'mast|rigging|sail|climb|crow':
+        'From up there you can see the edge. It has been left a little rough, where somebody meant to come back to it.',
+      'rum|drink|eat|food|biscuit|hungry':
+        'There is a barrel of biscuit. On the map there is a barrel of biscuit with a bite out of it. You look at your biscuit.',
+      'burn|fire|tear|destroy|throw it':
+        'It does not catch. It only draws, in the corner, very small, somebody standing over it with a match, and underneath: *why?*',
+    },
+    stock: {
+      closing: [
+        'You count the crew. You have started to do it under your breath.',
+        'The map lies there, face up, like somebody pretending to be asleep.',
+        'A small blue line has appeared on the horizon. It was not there when you drew breath.',
+        'Nobody wants to stand in the margin.',
+        'Somewhere a pen is scratching. Nobody here is holding one.',
+        'The wind drops, as if to see what you will say.',
+        'Tobias goes to the rail, to be by himself with his lunch.',
+        'In the picture you are looking over your shoulder. You look over your shoulder.',
+        'The bell on the rope moves, once.',
+      ],
+      leave: [
+        'You lower the boat, and row. You row for an hour, and look up, and there is a ship, and a rope ladder; and on the ladder, drawn in blue, with great care, an arrow pointing *up*.',
+      ],
+      fight: ['{who} ducks. In the margin a very small {who} ducks, a moment before.'],
+      hide: ['You get into a barrel. On the map there is a barrel with a pair of eyes, and a helpful label.'],
+      shout: ['It goes out across the water, and the water writes it down.'],
+      magic: ['Something does appear. It is a drawing of you, trying. It is rather kind about the ears.'],
+      rest: ['You wake with ink on your cheek. It is a blanket. It has been drawn up to your chin.'],
+    },
+    recap:
+      'On the *Second Opinion* Captain Zahra Quill showed you a map that draws the crew, and had left out the goat.',
     acts: [
       [
         {
-          on: 'draw|write|ink|pen|map',
+          name: 'pen',
+          on: 'draw|write|ink|pen|map|goat|count|who|talk|fold|ask|look',
+          recap: 'Tobias had a pen, and you could have drawn the goat back on to the map.',
           text: 'Tobias has a pen. It occurs to all three of you at once.\n\n“One *could*,” says Tobias faintly, “draw the goat back.”\n\nThe map lies there on the capstan. You would almost say that it had turned up its face.',
           ask: [
             {
               do: 'Draw the goat.',
+              on: 'goat|draw it back',
               so: 'You are no artist. It has five legs and a hopeful smile.',
               roll: {
                 for: 'A likeness',
                 dc: 11,
                 win: 'There is a *baa*. It comes round the deckhouse on all five, delighted. In the margin, in that hair-thin ink, somebody has written: *better than mine.*',
-                lose: 'Something comes round the deckhouse. It has your idea of a goat’s face. It is very affectionate. Nobody goes below that night.',
+                lose: 'Something comes round the deckhouse. It has your idea of a goat’s face. It is very affectionate. Nobody goes below that night, and nobody, says Zahra Quill, is ever again going to let you draw anything with a *timetable*.',
+                closes: ['ferry'],
                 winChange: { why: 'The goat is back', stats: { Crew: 1 } },
               },
             },
             {
               do: 'Write: WHO ARE YOU?',
+              on: 'who are you|write',
               so: 'The ink sinks in. Nothing; and then, letter by letter, in a round careful hand, like a child’s: *the shore*.',
             },
             {
               do: 'Fold it up, and sit on it.',
+              on: 'fold|sit|close',
               so: 'You sit on it. After a while it begins to get warm, and, unmistakably, to giggle.',
             },
           ],
         },
         {
+          name: 'reef',
+          after: ['pen'],
+          on: 'sail|go|course|reef|steer|follow|on|lamp|wheel',
+          recap: 'The reef lay where the map had said, with a lamp on it, and a bowl of water for the goat.',
           text: 'The reef is where it said. The channel is where it said. On the last rock somebody has put out a lamp, and a bowl of water for the goat.\n\n“I’ve been shot at by three navies,” says Zahra Quill, with her hand on the wheel, “and I’ve never been so frightened as I am of *that bowl*.”',
         },
       ],
       [
         {
-          on: 'beach|shore|island|land|village',
+          name: 'town',
+          on: 'beach|shore|island|land|village|town|explore|go ashore|anchor',
+          recap:
+            'You landed at a town that was only drawn, with the crews of eleven hundred years standing about in it.',
           text: 'There is a town. There is everything you could want: a quay, an inn, washing on the lines. It is all drawn. The doors are ink, and do not open. The bread in the baker’s window is a very good idea of bread.\n\nAnd in the square, standing about like people at a party who do not know the host, are eleven ships’ crews from eleven hundred years, and they are not drawn at all.',
           ask: [
             {
               do: 'Ask them why they stay.',
+              on: 'why|ask|stay|crews',
               so: '“It’s ever so *pleased* to see us,” says a man in a ruff. “You try leaving. It cries. It cries, and then there’s weather.”',
             },
             {
               do: 'Knock on an ink door.',
+              on: 'knock|door',
               so: 'You knock. A pause. Then, hurriedly, from the other side, comes the scratching of a pen, and a keyhole appears, and a slightly lopsided cat.',
             },
           ],
         },
         {
+          name: 'hand',
+          after: ['town'],
+          on: 'tobias|pen|why|who are you|lonely|ask|write|talk',
+          recap: 'The map took Tobias by the hand, and wrote that they always go.',
           text: 'Tobias’s left hand has got the pen. He is holding its wrist with the other one. It does not help.\n\nIt draws a beach. It draws, on the beach, a very small figure with its arms round its knees. It draws rain. It writes, pressing so hard that the nib splits: *they always go they always go they always GO*',
         },
       ],
       [
         {
+          on: 'sky|draw|pen|map|help|escape|coast|leave',
+          recap: 'The sky had turned to paper, and Captain Quill held out the pen to you.',
           text: 'The whole sky is paper now, and blank, and leaning down.\n\n“It isn’t a monster,” says Tobias. “It’s a *coast*. It’s never been anywhere. It’s got nothing to do all day but be arrived at.”\n\nZahra Quill looks at her ship. She looks at the map. She holds out the pen to you, handle first, like a sword.',
           ask: [
-            { do: 'Draw it a sail.', so: 'You start at the southern cape. You use the whole of the ink.', ending: 0 },
             {
+              do: 'Draw it a sail.',
+              on: 'sail|free|take it with us',
+              so: 'You start at the southern cape. You use the whole of the ink.',
+              ending: 0,
+            },
+            {
+              name: 'ferry',
               do: 'Draw a regular ferry, with a timetable.',
+              on: 'ferry|timetable|boat|visitors',
               so: '“*Tuesdays*,” you write, “*and alternate Sundays*.”',
               ending: 1,
             },

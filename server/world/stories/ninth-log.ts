@@ -17,6 +17,7 @@ export const ninthLog: Story = {
     {
       key: 'maud',
       name: 'Inspector Maud Pryce',
+      alias: 'inspector|maud',
       called: 'Pryce',
       summary: 'Thirty years of other people’s worst days, and still carries toffees.',
       about:
@@ -63,6 +64,7 @@ export const ninthLog: Story = {
     {
       key: 'elias',
       name: 'Elias Thorne',
+      alias: 'brother',
       summary: 'The keeper’s twin. Has not spoken to him since 1911.',
       about:
         'Sixty, black beard, blue jersey. A careful man with a boat and a grudge. He takes two sugars, and so did Jonas.',
@@ -117,59 +119,122 @@ export const ninthLog: Story = {
       'There is candle grease on the *seventh* stair, and a scrape beside it, where something was set down to rest: something about the weight of a man, or a large mirror.',
       'In the tea caddy, under the tea: a wedding ring, and a spare.',
     ],
+    things: {
+      'plate|plates|table|fork|cup':
+        'You turn the plates over. Both of them have been mended, along the same crack, by two different hands.',
+      'stove|ash|ashes|cold':
+        'The stove is laid: paper, sticks, coal, and a match beside it, on a saucer. Somebody has done everything but that.',
+      'chair|chairs|sit':
+        'You sit in the pushed-back chair. It faces the door. You sit in the other. It faces the first.',
+      'dust|shelf|oblong|gap':
+        'You measure the gap with your hand. On the back of the shelf, where the ninth had stood, there is a pencil mark: a dash, and a dot.',
+      'coat|boots|hat|clothes|pocket':
+        'The boots are dry. They are also, when you put them side by side, one left and one *other* left.',
+      'window|sea|rain|gull|boat|slip':
+        'You look out. There is one light on the cliff. It goes out; and, as the lamp comes round, it is lit again. It must take somebody a great many matches.',
+      'penny|coin|pencil|pen':
+        'There is a penny on the sill, worn thin on the one side. Heads has been out in the weather. Tails has been in a pocket.',
+      'bed|bunk|blanket|sleep':
+        'There is one bunk, and two dents in it, and they do not match; they have been taken in turns.',
+    },
+    stock: {
+      closing: [
+        '“*See*,” says Pryce. “Not think.”',
+        'Gold; and grey; and gold.',
+        'The sea tries the door, like a man who has forgotten his key.',
+        'Eight books. A clean place. You find that you keep looking at the clean place.',
+        'Somewhere above you eleven tonnes of glass go round on a finger.',
+        'Pryce has stopped writing. That is when she is paying attention.',
+        'It is high water at six. There is only one boat.',
+        'There is a draught from somewhere. It smells of pipe tobacco, and not of an old pipe.',
+        'Nobody has touched the second chair.',
+      ],
+      leave: [
+        'You go down to the slip. The boat is there. There are two sets of oars in it, and one of them is still wet. You go back up, and say so. “*There* you are,” says Pryce.',
+      ],
+      look: ['You look at {thing}. “And?” says Pryce. You look at it again. There is an *and*.'],
+      take: ['“Put it back,” says Pryce, “exactly. *Now* what’s different?”'],
+      fight: ['“You can put that in the report yourself,” says {who}, feeling a tooth. “Spell it properly.”'],
+      phone: [
+        'The wire is down. It has been down for three weeks. You listen all the same; and it seems to you that at the far end somebody else has thought of that.',
+      ],
+      magic: ['“I’ve had *mediums*,” says Pryce. “They noticed the curtains.”'],
+    },
+    recap:
+      'Inspector Pryce brought you to the lighthouse where Jonas Thorne has vanished, and one of nine logbooks with him.',
     acts: [
       [
         {
-          on: 'log|book|books|read|shelf',
+          name: 'eighth',
+          on: 'log|book|books|read|shelf|logbook|look|see|missing|dust|oblong|write',
+          recap: 'In the eighth logbook Jonas Thorne had written of one other, again and again, in pencil.',
           text: 'You take down the eighth. It is all wind. Wind, and lamp lit, and *one vessel*. He had a beautiful hand.\n\nThe last entry is different only because it is in ink.',
           reads: 'the-eighth-log',
           ask: [
             {
               do: 'Look at the pencil.',
+              on: 'pencil|look closer',
               so: 'It is on a string, by the window. It has been sharpened at both ends. “Left *and* right,” says Pryce. “Now who does that?”',
             },
             {
               do: 'Ask who “he” is.',
+              on: 'who is he|who',
               so: '“There’s only one *he*,” says Elias Thorne, from the door. You had neither of you heard him on the stairs.',
             },
           ],
         },
         {
-          on: 'lamp|stairs|up|climb',
+          name: 'coat',
+          on: 'lamp|stairs|up|climb|light|tower|search|go',
+          recap:
+            'At the lamp somebody had hung a coat, so that one cottage saw a gap in the light: Jonas had been writing letters with it.',
           text: 'A hundred and twenty steps. The lamp turns in its bath of mercury like something thinking.\n\nSomeone has hung a coat over one pane of the glass, on the landward side. It would not trouble a ship. It would only mean that from one window, in one cottage, up on the cliff, once every nine seconds, there was a *gap*.\n\n“That’s not a light,” says Pryce slowly. “That’s a *letter*.”',
         },
       ],
       [
         {
-          on: 'elias|boots|brother|cottage',
+          name: 'cottage',
+          on: 'elias|boots|brother|cottage|row|boat|cliff|who|talk|question',
+          recap: 'At the cottage Elias Thorne told you how his wife used to watch the light, and move her lips.',
           text: 'You row Pryce across to the cottage. There is a bed. There are two hollows in it.\n\nOn the wall by the window is a calendar, thirty years of them, one under the other. Every night has a dash or a dot.\n\n“My wife couldn’t sleep without the light,” says Elias. “She used to sit there and move her lips. I thought that it was *prayers*.”',
           ask: [
             {
               do: 'Ask when she died.',
+              on: 'when did she|died|wife',
               so: '“Second of November,” says Elias. And the lamp comes round, and for the first time in thirty years there is no gap in it.',
             },
             {
               do: 'Read the last line of dots aloud.',
+              on: 'read|dots|morse|aloud',
               so: 'You had Morse in the Scouts. Pryce holds the lamp. *TELL HIM,* you read. *HE HAS A RIGHT. HAVE HIM TO SUPPER.*',
             },
           ],
         },
         {
+          name: 'ninth',
+          after: ['cottage'],
+          on: 'stove|ninth|book|search|back|fire|find',
+          recap: 'The ninth book lay in the stove, which nobody had been able to light.',
           text: 'The ninth book is in the stove. It has been put in very carefully, and the stove has not been lit.\n\n“He couldn’t do it,” says Pryce. She does not open it. She weighs it on her hand. “Nor could the other one. Thirty years they’ve been not doing it *at* each other.” Out of the back page drops a penny.',
           reads: 'the-penny',
         },
       ],
       [
         {
+          on: 'elias|jonas|accuse|truth|who|confess|chair|arrest',
+          recap:
+            'Elias Thorne picked up a pencil with the wrong hand, and Inspector Pryce asked which of the brothers he was.',
           text: 'The tide has turned. Elias Thorne sits down at last in the mended chair, in his brother’s boots.\n\n“You washed a plate,” says Pryce.\n\n“I washed *mine*,” says Elias. And then, with his left hand, he picks up the pencil. You have watched him all day with his right. Behind him the lamp goes gold, and grey.\n\n“Which one are you?” says Maud Pryce, very gently.',
           ask: [
             {
               do: 'Say it: this is Jonas. Elias is the one who is gone.',
+              on: 'jonas|truth|accuse',
               so: '“He came to supper,” says the keeper. “I told him. He laughed. He’d known since *Easter*, thirty years ago. And he got up, and he shook my hand, and he went to tell her.”',
               ending: 0,
             },
             {
               do: 'Close the book. Tell Pryce that you see a man who has lost his brother.',
+              on: 'close|nothing|lost his brother|let him',
               so: 'Pryce looks at you for a long time. She takes out two toffees.',
               ending: 1,
             },

@@ -17,6 +17,7 @@ export const plumThird: Story = {
     {
       key: 'hana',
       name: 'Hana Okabe',
+      alias: 'mender|boss',
       summary: 'Mends things. Listens for a living.',
       about:
         'Thirty-six, hair up with a pencil, a jumper the colour of toast. She gave up building satellites because they never came in to say thank you. She hums while she solders.',
@@ -61,6 +62,7 @@ export const plumThird: Story = {
     {
       key: 'gus',
       name: 'Gus',
+      alias: 'bus driver',
       summary: 'Drove the number nine for forty years. Still leaves on time.',
       about: 'Seventy-four, white beard, bus-driver’s cap. Widowed in spring.',
       does: ['Gus looks at his watch. The nine’s just gone by. It was a minute late, and he forgives it.'],
@@ -86,66 +88,141 @@ export const plumThird: Story = {
       'Under the bench, in chalk, someone has drawn round a small pair of shoes, once a year. The last is your size.',
       'The label on the highest shelf says *NOT YET*. There is a satellite dish on it, and a wedding hat.',
     ],
+    things: {
+      'music box|music|pieces|box|gear|spring':
+        'You turn one of the forty pieces over. There is a date scratched on it, and a heart, and a second date with a question mark.',
+      'toaster|teddy|bear|umbrella|shelf|shelves': 'The bear has one new eye. He looks at you with the old one first.',
+      'kettle|tea|cup|drink|biscuit|eat|hungry':
+        'You make the tea. There are eleven cups, and each of them has been somebody’s favourite, and been broken, and minded.',
+      'cat|lodger': 'The cat permits it for exactly as long as a person would hold a door.',
+      'bell|door|street|window':
+        'You open the door, to hear it. *Nearly*, says the bell. You find that your shoulders have come down.',
+      'plum|plums|tree|garden':
+        'You have a plum. It is warm on the one side. You put the stone in your pocket, like everybody.',
+      'screwdriver|tools|glue|thread|needle|bench':
+        'Each tool has its shape drawn round it on the wall. There is one shape with nothing in it. It is about the size of your hand.',
+      'money|pay|price|till':
+        'There is a till. It is full of buttons, bus tickets and one very small shoe. “That’s *March*,” says Hana.',
+      'phone|call|radio':
+        'The telephone has no wire. People bring it in, now and then, to say one thing into it, and go home.',
+    },
+    stock: {
+      closing: [
+        'The kettle gets to the good part.',
+        'Something on the second shelf begins to tick, for the first time since Tuesday.',
+        'Hana holds a screw up to the light, and forgives it.',
+        'The number nine goes by, and a spoon says *yes*.',
+        'Your bag is by the door. Nobody looks at it, very kindly.',
+        'The cat turns over a page.',
+        'There is no hurry. There is a sign that says so. It wants mending.',
+        'It is ten minutes to somebody.',
+        'You have glue on your sleeve. It seems to have taken you on.',
+      ],
+      leave: [
+        'You get as far as the corner. There is a bench there, with a brass plate: *For whoever was just going to.* You sit down for a bit. When you go back the kettle is on.',
+      ],
+      break: ['“Good,” says Hana, looking at the bits. “Now you know how it’s *made*.”'],
+      fight: ['Hana sits you down, and puts a cold spoon on your knuckles. “That’ll be a story,” she says.'],
+      make: [
+        'You mend it. It is not as good as new. “Nobody wants it as good as new,” says Hana. “They want it *back*.”',
+      ],
+      magic: ['You concentrate on the teddy bear. After a while, for whatever reason, it falls over.'],
+      steal: [
+        'You put it in your pocket. At closing time Hana gives you a paper bag. “For what’s in your pocket,” she says. “It’ll scratch.”',
+      ],
+      cry: ['A clean rag is put into your hand. It says *Gus, Thursday*.'],
+    },
+    recap:
+      'Hana Okabe, who mends things for the price of their story, took you on as her apprentice and gave you a music box to hold.',
     acts: [
       [
         {
-          on: 'music|box|gentleman|ten|kettle',
+          name: 'music-box',
+          on: 'music|box|gentleman|ten|kettle|wait|hold|pieces|mend|tea|ok|help|start',
+          recap: 'A gentleman called his music box worthless, and told you about a girl named Ines and a pier.',
           text: 'He comes at ten. He has a stick, and a stain on his tie. “It’s worthless,” he says.\n\nYou put the kettle on. You wait.\n\nIt takes eleven minutes. It is about a girl called Ines, a pier, and a tune that neither of them could remember the end of. When he has finished, you look down, and see that your hands have been putting in the last of the forty pieces.',
           ask: [
             {
               do: 'Wind it.',
+              on: 'wind|play it',
               so: 'It plays. It gets to the place where it always stopped; and it stops. And the old man, in a voice like a gate, sings the last four notes. He looks as surprised as you.',
             },
             {
               do: 'Let him wind it.',
+              on: 'let him|his turn',
               so: 'He holds it against his ear, as you would a shell. You and Hana find a great deal to do at the other end of the shop.',
             },
           ],
         },
         {
-          on: 'gus|radio|bus',
+          name: 'radio',
+          on: 'gus|radio|bus|next|customer|who|fix|song',
+          recap:
+            'Gus brought back the radio that he breaks each week, with a tape of May’s songs wound round the aerial.',
           text: 'Gus is back with the radio.\n\n“She’s gone again,” he says, and sits down in his chair. It has been his chair since April.\n\nHana passes it to you, and goes out to see to the plums. There is a loose screw. There is also, you notice, a bit of tape, wound round the aerial, with *May’s songs, 1981* on it.',
           ask: [
             {
               do: 'Tighten the screw, and ask about the songs.',
+              on: 'screw|songs|ask',
               so: '“There was one about a *lemon tree*,” says Gus. “There wasn’t a lemon in it. It was about a *train*.” He tells you all of them. He does the tunes. When he goes, he forgets the radio.',
             },
             {
               do: 'Find something to play the tape on.',
+              on: 'tape|play|player',
               so: 'It takes you till Thursday. It is only a kitchen, forty years ago; a tap, a pan, and a woman singing with complete conviction about a *llama tree*. Gus takes off his cap.',
             },
           ],
         },
         {
+          name: 'balloon',
+          after: ['music-box'],
+          on: 'child|girl|balloon|customer|next|door|open|toy',
+          recap: 'A little girl brought a burst balloon, and Hana gave the job to you.',
           text: 'A little girl brings in a balloon. It has burst.\n\nShe puts it on the counter, and it lies there. She has been very brave all the way from the park.\n\n“Ah,” says Hana, and looks at you. There is a pause. “This one’s a specialist job,” says Hana. “I’ll need my *apprentice*.”',
         },
       ],
       [
         {
-          on: 'bag|mine|show|broken',
+          name: 'bag',
+          on: 'bag|mine|show|broken|rain|tell|hana|my',
+          recap: 'On a wet day Hana told you how carefully you always put down your bag.',
           text: 'It rains. Nobody comes. Hana is darning something that may once have been a penguin.\n\n“You put it down so carefully,” she says after an hour, not looking up. “Every morning. I’ve never heard anyone put a bag down like that.”\n\nYour bag is by the door. It looks small.',
           ask: [
             {
               do: 'Take it out, and put it on the bench.',
+              on: 'show|open|bench|yes',
               so: 'You unwrap it. It is only small, and it is in a great many pieces. Hana does not touch it. She gets up, and puts the kettle on; and then she sits down, and waits.',
             },
             {
               do: 'Say: not yet.',
+              on: 'not yet|no|later',
               so: 'Hana gets the steps. She clears a space on the highest shelf, between the satellite dish and the wedding hat. “There,” she says. “It’s got *company*.”',
             },
           ],
         },
         {
+          name: 'suit',
+          after: ['bag'],
+          on: 'money|man|street|shop|buy|sell|suit',
+          recap: 'A man had bought the street, and his father’s watch stopped on Hana’s counter.',
           text: 'A man in a suit has bought the street. He is quite nice about it. He has a drawing, with trees.\n\n“It doesn’t make any *money*,” he says, looking round, honestly puzzled. And he leans on the counter, and his watch, which was his father’s, stops.\n\nHana opens her mouth. You get there first. “Why does it matter?” you ask him.',
         },
       ],
       [
         {
+          on: 'year|leave|stay|frost|winter|shop|own',
+          recap: 'After a year Hana gave you a bell, and the choice between her shop and one of your own.',
           text: 'The first frost. Your year is up, and there is a brown paper parcel on the bench with your name on it.\n\nIt is a bell. It is a little off key.\n\n“There’s a corner going, on Ninth and Pear,” says Hana. She is having trouble with her pencils. “Or there’s this one. I could do with somebody who hears how people put things *down*.”',
           ask: [
-            { do: 'Hang it over this door, next to the other.', so: 'You get the steps.', ending: 0 },
+            {
+              do: 'Hang it over this door, next to the other.',
+              on: 'stay|here|this door',
+              so: 'You get the steps.',
+              ending: 0,
+            },
             {
               do: 'Take it to Ninth and Pear.',
+              on: 'ninth|own shop|pear',
               so: 'You wrap it up again. You put it in your bag; and you put your bag down, and it is only a bag.',
               ending: 1,
             },

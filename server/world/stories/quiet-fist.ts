@@ -19,6 +19,7 @@ export const quietFist: Story = {
     {
       key: 'lian',
       name: 'Lian Yue',
+      alias: 'lian|young woman|girl',
       called: 'Lian Yue',
       summary: 'First pupil. Has opened six doors, and sat down in front of the seventh.',
       about:
@@ -64,6 +65,7 @@ export const quietFist: Story = {
     {
       key: 'shan',
       name: 'Master Shan Bo',
+      alias: 'master|old man|shan|sweeper',
       called: 'Shan Bo',
       summary: 'Sweeps. Has never lost a fight.',
       about: 'Bald, white beard, brown robe. He is ninety, or was.',
@@ -83,6 +85,7 @@ export const quietFist: Story = {
     {
       key: 'kuo',
       name: 'Iron Kuo',
+      alias: 'kuo|bandit',
       called: 'Iron Kuo',
       summary: 'Opened five doors and kicked in the rest.',
       about: 'As wide as a gate. He has never forgiven the mountain for not hitting back.',
@@ -123,63 +126,131 @@ export const quietFist: Story = {
       'The doorposts are worn at shoulder height, on both sides. All those people, pushing. The door slides.',
       'There are two dents in the flagstone, where somebody has stood for sixty years. You put your feet in them. The mountain goes quiet.',
     ],
+    things: {
+      'broom|sweep|leaves|leaf':
+        'You take the broom. You sweep for an hour. When you look back the leaves are exactly where they were, and you are not.',
+      'gate|door|post|wall': 'You push the gate. You pull the gate. You lean on it, and give up, and it opens.',
+      'steps|stairs|mountain|climb|valley':
+        'You count them again. There are two thousand and one. You had been standing on the last.',
+      'plum|peach|rice|food|eat|hungry|tea|cup':
+        'You are given a bowl. It is empty. You thank him for it, because your mother brought you up; and *then* he fills it.',
+      'sword|stick|knife|weapon|staff':
+        'There is a rack for weapons by the gate. It is full. There is dust on all of them, and a wren’s nest in one.',
+      'bell|ring': 'You strike the bell. It does not ask why. It goes on not asking for some time.',
+      'shoes|foot|feet|bucket|water':
+        'You look at your shoes. There is a hole in the left. Through it, for three weeks now, the mountain has been getting in.',
+      'book|scroll|secret|technique':
+        'There is a scroll. It says: *See other side.* You turn it over. It says: *Not you. The wall.*',
+    },
+    stock: {
+      closing: [
+        'A leaf comes down. Everybody lets it.',
+        'The broom goes on. It is very nearly a sentence.',
+        'You notice that you are breathing. You spoil it at once.',
+        'The plum stone lands in the bowl, from behind a roof.',
+        'The moon is a little thinner than it was.',
+        'Far down, a dog barks in a village whose name you know.',
+        'Nobody has told you to stand up. Nobody has told you not to.',
+        'There is a cup for you. It has been there all the time.',
+        'Cold comes off the rock, and sits down next to you.',
+      ],
+      leave: [
+        'You go down. It takes until dark. At the bottom an old man is sweeping the first step. “Forgotten something?” he says. You had; it was your temper.',
+      ],
+      fight: [
+        'You are on your back. You did see the sky coming, this time. “*Better*,” says {who}.',
+        'You hit the air. The air steps aside, and you go through it, and into the pond. “The pond is Thursday’s door,” says {who}.',
+      ],
+      embrace: ['{who} does not move at all. It is like holding a tree that has been hoping for rain.'],
+      wait: ['You wait. “*Ah*,” says the mountain, or possibly the kettle.'],
+      shout: ['It comes back from eleven peaks. By the last of them it has calmed down.'],
+      magic: ['“That’s a *good* one,” says {who}. “Can you do it with a bucket?”'],
+    },
+    recap:
+      'You climbed Cold Cloud Mountain to learn from Master Shan Bo, and an old man with a broom put you on your back.',
     acts: [
       [
         {
-          on: 'water|bucket|carry|train|learn',
+          name: 'water',
+          on: 'water|bucket|carry|train|learn|teach|master|get up|again|stand|fight|stay|begin|please',
+          recap:
+            'The second door was water: you carried buckets up the mountain, and Lian Yue came at you with a stick.',
           text: 'The second door is water. You carry it up from the stream, two buckets, two thousand steps.\n\nOn the fourth day Lian Yue comes down to meet you with a stick, and tries to hit you.\n\n“Don’t spill,” she says.',
           ask: [
             {
               do: 'Drop the buckets and fight.',
+              on: 'fight|drop|hit back',
               so: 'You let go.',
               roll: {
                 for: 'Fight Lian Yue',
                 dc: 16,
                 stat: 'Stillness',
                 win: 'Your hand closes on the stick. You both look at it. “*Ah*,” says Lian Yue; and she bows, and then fetches your water herself, to show that she is not impressed.',
-                lose: 'You last nearly a breath. From where you are lying you can see the buckets. They are still upright. They did better than you.',
+                lose: 'You last nearly a breath. From where you are lying you can see the buckets. They are still upright. They did better than you. “There is a blow that goes through all seven doors,” says Lian Yue, looking down at you. “You’ve just left it in the water.”',
+                closes: ['blow'],
               },
             },
             {
               do: 'Keep the water still, and walk.',
+              on: 'still|water|walk|don’t spill',
               so: 'You look at the water. Only the water. Something whistles past your ear; something else, past where your knee had been going to be. When you get to the top there are two moons, one in each bucket, and neither has so much as trembled.',
               change: { why: 'The second door', stats: { Stillness: 2, Doors: 1 } },
             },
           ],
         },
         {
-          on: 'mirror|hunger|door|third',
+          name: 'mirror',
+          after: ['water'],
+          on: 'mirror|hunger|door|third|next|eat|train|go on',
+          recap: 'You passed hunger, and met yourself in the fourth door, and saw that you were frightened.',
           text: 'The third door is hunger, and takes nine days. There is not much to say about it, except that on the tenth Shan Bo gives you a peach, and you understand peaches.\n\nThe fourth is a mirror. The person in it hits *first*.\n\nYou have known them all your life. You know just how they drop the left shoulder when they are frightened. It has never once occurred to you that they were frightened.',
           change: { why: 'The third and fourth doors', stats: { Stillness: 2, Doors: 2 } },
         },
       ],
       [
         {
-          on: 'kuo|village|smoke|leave|moon',
+          name: 'smoke',
+          on: 'kuo|village|smoke|leave|moon|home|go|valley|fight',
+          recap: 'On the nineteenth night your village was burning, and Shan Bo laid his broom across the steps.',
           text: 'On the nineteenth night there is smoke in the valley. It is early. It is *home*.\n\nYou are on the steps, running, when you find the broom across them.\n\n“Three doors left,” says Shan Bo. “You’ll go down with half a fist.”\n\n“Then come *with* me!” you shout. It goes round all the mountains, and comes back to you, small.',
           ask: [
             {
               do: 'Bow, and go.',
+              on: 'bow|go down|leave',
               so: 'You bow. It is the first time that you have not been thinking about how. When you look up, he is holding out a pair of straw sandals. “That was the fifth,” says Shan Bo. “*Mother*. It opens downhill.”',
               change: { why: 'The fifth door', stats: { Stillness: 2, Doors: 1 } },
             },
             {
               do: 'Take the broom, and break it.',
+              on: 'broom|break',
               so: 'It breaks. He looks at the two pieces with great affection. “Now there’s one for each of us,” says Master Shan Bo, and begins to walk down the mountain at your side.',
             },
           ],
         },
         {
+          name: 'threshold',
+          after: ['smoke'],
+          on: 'lian|come|with me|help|together|go|afraid',
+          recap: 'Lian Yue had packed, and unpacked, and asked you what you will be afterwards.',
           text: 'Lian Yue is sitting on the seventh threshold with her back to the doorpost. She has packed. She has unpacked.\n\n“If I go down,” she says, “and I win, then that’s all I am. A person who wins.” She throws a plum at you. You catch it; neither of you remarks on it. “What are *you* going to be,” says Lian, “afterwards?”',
         },
       ],
       [
         {
+          on: 'fight|kuo|bridge|village|home|save',
+          recap: 'On the bridge Iron Kuo, with forty men behind him, asked you to hit him.',
           text: 'The bridge at the foot of the village. New moon. Iron Kuo has forty men, and stands in front of them with his arms open, like somebody waiting for a very large parcel.\n\n“Hit me,” says Iron Kuo. “Go on. Somebody from up there. *Hit* me.”\n\nBehind you your mother has come out with a rolling pin. The water goes by. There is one door left, and you see now that it has never been on the mountain.',
           ask: [
-            { do: 'Offer him tea.', so: 'Your hands are quite steady. You fill the cup. You stop.', ending: 0 },
             {
+              do: 'Offer him tea.',
+              on: 'tea|talk|cup|sit',
+              so: 'Your hands are quite steady. You fill the cup. You stop.',
+              ending: 0,
+            },
+            {
+              name: 'blow',
               do: 'Give him what he came for: one blow, with all seven doors open.',
+              on: 'hit|blow|punch|fight|strike',
               so: 'You breathe out. There is nobody there to be afraid.',
               ending: 1,
             },

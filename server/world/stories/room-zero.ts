@@ -18,6 +18,7 @@ export const roomZero: Story = {
     {
       key: 'anselm',
       name: 'Anselm',
+      alias: 'patient|man',
       summary: 'The patient. Prefers to ask the questions.',
       about:
         'Silver hair, soft voice, darned jumper. He never lies. He remembers everything that you have taken care to forget, and he has been looking after it for you.',
@@ -64,6 +65,7 @@ export const roomZero: Story = {
     {
       key: 'helene',
       name: 'Dr Helene Marsh',
+      alias: 'doctor|helene',
       called: 'Dr Marsh',
       summary: 'Director. Signs everything. Blinks on the hour.',
       about: 'Forty-five, blonde bob, white coat. Her pen never runs out.',
@@ -87,53 +89,121 @@ export const roomZero: Story = {
       'The underside of the table is covered with drawings, in crayon, from below. In each there is a house, with every window coloured in, and one not.',
       'Your name badge has a pin, and under the pin a different name, and under that a different one. The last is spelled out in fridge magnets.',
     ],
+    things: {
+      'pen|hand|write|notes|date':
+        'You put the pen in your other hand. It writes the same thing, a little larger, with the *e* the wrong way round.',
+      'window|view|outside': 'You go to the window. There is a room. In it somebody has gone to a window.',
+      'table|chair|chairs|sit|water|glass':
+        'There is a ring on the table, where a glass has stood. You put your glass down on it. It fits. They all do.',
+      'jumper|darn|clothes|pocket':
+        'The darn on his elbow is blue, in a small square basket stitch. You know who did it like that. You put your hand on your own elbow.',
+      'iron|ironing|smell|toast|polish':
+        'You smell it again: hot cotton, with a little steam. It is so exactly a Thursday that you look round for your satchel.',
+      'door|key|lock|number':
+        'There is no number on the door. There is a place where one has been picked off, at about the height of a five-year-old.',
+      'clock|time|watch': 'Ten to three. You hold it to your ear. It is going. It only has nowhere to go *to*.',
+      'shoe|trolley|toy': 'It is a left shoe, with a strap. You know before you look that there will be a stone in it.',
+      'phone|call|police|nurse|help':
+        '“Night desk,” says a voice. It is yours. “I’m absolutely fine,” it adds, without being asked.',
+    },
+    stock: {
+      closing: [
+        'Forty minutes left. There always are.',
+        'Somewhere a wireless is playing a song that you could finish.',
+        'The pen has moved back to your left hand.',
+        '“Take your time,” says Anselm. He has kept it for you.',
+        'There is one stair in the corner of the room. You are nearly sure that there was none.',
+        'The light hums. It is in the same key as somebody’s ironing.',
+        'He has crossed his ankles the other way. So have you.',
+        'You count to ten, as one does in a cupboard.',
+        'The date is correct.',
+      ],
+      leave: [
+        'You say that the session is over. You close the door behind you, and lean on it. “How did that feel?” says Anselm, from the chair.',
+      ],
+      fight: [
+        'You stop with your fist in the air. He has not put up his hands. He has only shut his eyes, very tight, as a child does who thinks that it makes him invisible.',
+      ],
+      hide: ['There is a place under the table where one’s knees go *so*. You had not forgotten it at all.'],
+      cry: ['“Good,” says Anselm, after a while. His own face is wet. “I’d been doing all of that by myself.”'],
+      magic: [
+        'You shut your eyes and say the word that used to work. It has never worked. It is strange how warm it still is.',
+      ],
+      rest: [
+        'You sleep. You are carried upstairs. When you wake it has only been a minute, and there is a crease on your cheek from a cushion that nobody has here.',
+      ],
+    },
+    recap:
+      'On your first night at St Odo’s a courteous patient named Anselm, in the room before room one, seemed to know you.',
     acts: [
       [
         {
-          on: 'file|register|record|sign',
+          name: 'register',
+          on: 'file|register|record|sign|who are you|name|mother|upstairs|left-handed|why|doctor|house',
+          recap: 'The register said that you had admitted yourself to room zero, on the fourth of June, as a child.',
           text: 'You check the register. There is a line for room zero. *Admitted: 4 June. By: self. For: self.*\n\nThe signature is yours. It goes up at the end, as it did before you learned joined-up writing.\n\n“Most people stay under the stairs for an hour,” says Anselm kindly. “You’ve done thirty-one years.”',
           ask: [
             {
               do: 'Say that you are the doctor here.',
+              on: 'i’m the doctor|doctor',
               so: '“You are,” says Anselm at once. “You’re a very good one. You became it to *get in*.”',
             },
             {
               do: 'Ask him what happened on the fourth of June.',
+              on: 'what happened|fourth of june',
               so: 'The lights go. When they come back, you are in the other chair. It is a good deal more comfortable, and a good deal lower. “That’s a bit near the top,” says Anselm. “Let’s start with what you had for tea.”',
             },
           ],
         },
         {
-          on: 'corridor|door|leave|out|run',
+          name: 'corridor',
+          on: 'corridor|door|leave|out|run|go|home|escape|stop',
+          recap: 'You walked out past forty doors, and came back into Anselm’s room.',
           text: 'You leave. You walk quickly. Forty, thirty-nine, thirty-eight. Behind each door somebody is saying something, and they are all saying it together: *it’s all right, it’s all right, it’s all right.*\n\nThree. Two. One.\n\nYou open the door to the car park. “Hello again,” says Anselm. He has poured you some water.',
         },
       ],
       [
         {
+          name: 'chairs',
+          on: 'try|yes|ok|talk|session|help|game|pretend|fine',
+          recap: 'Anselm played you, so well that you laughed, and could not stop.',
           text: '“Let’s try something,” says Anselm. “I’ll be you.”\n\nHe sits up. He crosses his legs your way. He says, in your voice, the one for relatives: “*I’m absolutely fine.*”\n\nIt is so good that you laugh. It is quite a time before you can stop. It has turned into the other thing.',
           ask: [
             {
               do: 'Be him.',
+              on: 'be him|swap|play',
               so: 'You slump a little. You let your hair fall over your eye. And you hear yourself say, in a soft voice that you do not know: “I’m so *tired* of holding this wall.”',
             },
             {
               do: 'Ask for Dr Marsh.',
+              on: 'marsh|another doctor',
               so: 'She is there. She is holding a clipboard, very tightly, in front of her, like a child with a tray. “I’ve kept it all *running*,” says Helene Marsh. Her chin wobbles. “I’ve never even been sick.”',
             },
           ],
         },
         {
-          on: 'upstairs|stairs|house|up',
+          name: 'stairs',
+          after: ['chairs'],
+          on: 'upstairs|stairs|house|up|climb|music|mother',
+          recap: 'A staircase from your mother’s house stood in the room, and Anselm offered to go up with you.',
           text: 'There is a staircase in the white room. It has a brown carpet, with a burn in it shaped like Africa. You know the creak of the fourth step.\n\nThere is music up there: a wireless. Somebody is ironing.\n\n“I’ll come with you,” says Anselm. “I’ve always been there. I was only ever waiting for the other half.”',
         },
       ],
       [
         {
+          on: 'door|open|up|mother|light|go',
+          recap: 'Upstairs you saw your mother’s last minutes again, and Anselm gave you back the time.',
           text: 'The landing. The door. The line of yellow light.\n\nYou are five. You are also thirty-six. She is on the floor beside the ironing board, with her shoes off, and the wireless is playing, and you already know that you went down again very quietly, and got under the stairs, and told nobody till it was dark, and that you have thought, every day of your life, that if you had only *called*—\n\n“It was the heart,” says Anselm. “She was gone before the song was over. I looked at the clock. I’ve *got* that for you. I’ve had it the whole time.” He is holding it out. It is ten to three.',
           ask: [
-            { do: 'Take it.', so: 'You take it. It is not nearly as heavy as the wall.', ending: 0 },
+            {
+              do: 'Take it.',
+              on: 'take it|time|accept',
+              so: 'You take it. It is not nearly as heavy as the wall.',
+              ending: 0,
+            },
             {
               do: 'Go down and get the child from under the stairs.',
+              on: 'child|under the stairs|go down',
               so: 'You know just where to put your hand. There is a small one there already, feeling about for it.',
               ending: 1,
             },

@@ -26,6 +26,7 @@ export const lindenau: Story = {
     {
       key: 'mathilda',
       name: 'Mathilda Brandt',
+      alias: 'uhrmacherin|meisterin',
       summary: 'Uhrmacherin. Hat alle Zeit der Welt, und zwar in der dritten Schublade.',
       about:
         'Ende fünfzig, hochgestecktes Haar, halbe Brille, Öl an den Fingern. Trocken, genau, zärtlich nur zu Zahnrädern. Vor dreißig Jahren hat sie etwas gestohlen, das niemandem fehlen sollte.',
@@ -71,6 +72,7 @@ export const lindenau: Story = {
     {
       key: 'emil',
       name: 'Emil',
+      alias: 'lehrling|junge',
       summary: 'Lehrling. Zwölf. Duzt die Turmuhr.',
       about: 'Blond, grüner Schal, immer zu spät, und immer genau richtig.',
       does: ['Emil hält sich eine Taschenuhr ans Ohr und kichert.'],
@@ -94,57 +96,107 @@ export const lindenau: Story = {
       'Hinter der Tapete steht, in Kinderschrift: *ANNA WAR HIER*. Die Kreide ist noch feucht.',
       'Alle zweihundert Uhren haben auf dem Zifferblatt eine winzige blanke Stelle. Zwischen drei und vier.',
     ],
+    things: {
+      'uhr|uhren|pendel|zeiger|ticken':
+        'Du hältst das Ohr an die nächste Uhr. „Psst“, sagt sie, zwischen *tick* und *tack*.',
+      'schublade|griff': 'Die dritte Schublade ist warm. Als du die Hand wegnimmst, riecht sie nach Buntstiften.',
+      'lupe|brille|werkzeug|schraube':
+        'Durch die Lupe ist alles sehr groß: ein Zahnrad, ein Staubkorn, ein winziger Fingerabdruck, viel zu klein für diese Werkstatt.',
+      'kaffee|kuchen|tasse|essen|hunger':
+        'Es sind drei Tassen gedeckt. Ihr seid zu zweit. „Man verzählt sich“, sagt Mathilda.',
+      'fenster|tür|straße|draußen':
+        'Draußen bleibt ein Herr stehen, sieht auf seine Uhr, nickt und geht zu spät weiter.',
+      'turm|turmuhr|glocke': 'Du winkst der Turmuhr. Der große Zeiger zuckt, wie jemand, der gern würde.',
+      'zug|bahnhof|koffer|telefon|anrufen':
+        'Der Zug fährt um vier. Du fragst, wann vier ist. Der Bahnhofsvorsteher schaut dich an, als hättest du nach seiner Mutter gefragt.',
+    },
+    stock: {
+      closing: [
+        'Zweihundert Uhren ticken, als wäre nichts.',
+        'Hinter dem Holz dreht jemand ein Blatt um.',
+        'Es ist zehn nach zwei. Gleich ist es Abend.',
+        'Die Kuckucksuhr macht das Türchen einen Spalt auf.',
+        'Mathilda zieht eine Schraube an, die längst fest ist.',
+        'Emil flüstert mit dem Wecker.',
+        'Irgendwo ist ein Bonbon heruntergefallen. Hier isst niemand Bonbons.',
+        'Deine Uhr geht richtig. Es ist ihr sichtlich unangenehm.',
+      ],
+      leave: ['Du gehst zum Bahnhof. Der Zug ist seit einer Stunde weg, und er steht noch da. Du gehst zurück.'],
+      take: ['„Ich habe *gesagt*“, sagt Mathilda, „nicht anfassen.“ Zweihundert Uhren räuspern sich.'],
+      fight: ['Du holst aus. Es dauert hier alles eine Stunde länger, und bis dahin tut es dir schon leid.'],
+      look: ['Du siehst genau hin. Alle Zeiger stehen ein klein wenig schief, wie Leute, die an einer Tür lauschen.'],
+    },
+    recap:
+      'In der Werkstatt von Mathilda Brandt zeigte sich, dass nicht deine Uhr vorgeht, sondern ganz Lindenau nach.',
     acts: [
       [
         {
-          on: 'schublade|klopfen|öffnen|auf',
+          name: 'klopfen',
+          on: 'schublade|klopfen|öffnen|auf|warum|stunde|richtig|uhr|was|wer|anfassen|hören',
+          recap: 'In Mathildas dritter Schublade klopfte es, und ein Kind fragte, ob schon vier ist.',
           text: 'Es klopft. Dreimal, höflich, von innen.\n\n„Ist schon vier?“, fragt eine Stimme. Sie klingt, als hätte sie ein Bonbon im Mund.\n\nMathilda Brandt rührt sich nicht. Ihre Lippen formen ein Wort, und man sieht, dass sie es seit dreißig Jahren jeden Nachmittag sagt: *gleich*.',
           ask: [
             {
               do: 'Sagen: „Noch nicht.“',
+              on: 'noch nicht|nein',
               so: '„Schade“, sagt die Stimme. „Na gut.“ Papier raschelt. Jemand malt. Mathilda hält sich an der Werkbank fest, als wäre sie ein Schiff.',
             },
             {
               do: 'Fragen: „Wer ist da?“',
+              on: 'wer ist da|wer bist du',
               so: '„Anna“, sagt die Stimme erstaunt. „Wer denn sonst? Und wer bist *du*?“ Es ist seit dreißig Jahren die erste neue Frage, die man ihr gestellt hat.',
             },
           ],
         },
         {
-          on: 'stadt|leute|turm|café|platz',
+          name: 'stadt',
+          on: 'stadt|leute|turm|café|platz|gehen|gehe|draußen|fragen|spazieren',
+          recap: 'In der Stadt wusste niemand mehr, was ein Nachmittag ist.',
           text: 'Du gehst durch die Stadt und fragst, was die Leute nachmittags tun.\n\n„Nach dem Mittag ist Abend“, sagt der Bäcker. „Das war schon immer so.“ Er sieht müde aus. Sie sehen hier alle ein wenig müde aus: wie Leute, denen man jeden Tag den einen Moment wegnimmt, in dem man einfach nur *dasitzt*.',
         },
       ],
       [
         {
+          name: 'turm',
+          on: 'emil|turm|schublade|helfen|warum|was|geheimnis',
+          recap: 'Emil verriet dir, dass die Schublade voller Stunden heute um drei aufgehen wird.',
           text: 'Emil hat der Turmuhr versprochen, es nicht zu verraten. Er verrät es sofort.\n\n„Sie kann nicht mehr“, sagt Emil. „Dreißig Jahre lang jeden Tag eine Stunde, und alle in *einer* Schublade. Die biegt sich schon. Heute um drei geht sie auf, oder die Stadt geht *zu*.“',
           ask: [
             {
               do: 'Es Mathilda sagen.',
+              on: 'mathilda',
               so: '„Ich weiß“, sagt Mathilda. „Ich bin Uhrmacherin.“ Sie hat zwei Tassen hingestellt und eine kleine.',
             },
             {
               do: 'Mit Emil auf den Turm steigen.',
+              on: 'turm|emil|steigen',
               so: 'Oben ist es sehr still. Das große Rad zittert wie ein Pferd. Emil legt die Stirn dagegen. „Du darfst ruhig weinen“, sagt er zu ihm.',
             },
           ],
         },
         {
-          on: 'anna|kind|mädchen|malen',
+          name: 'bild',
+          after: ['turm'],
+          on: 'anna|kind|mädchen|malen|bild|schublade',
+          recap: 'Anna schob eine Zeichnung aus der Schublade, und auf ihr warst auch du.',
           text: 'Unter der Schublade schiebt sich ein Blatt hervor. Eine Zeichnung: eine Frau mit Lupe, ein Haus, eine Sonne. Die Sonne steht immer an derselben Stelle.\n\nIn der Ecke stehen drei neue Figuren. Eine hat einen grünen Schal. Eine bist du.\n\n„Sie hat noch nie jemanden *dazugemalt*“, sagt Mathilda.',
         },
       ],
       [
         {
+          on: 'drei|schublade|anna|öffnen|auf|vier',
+          recap: 'Um drei stand die Schublade offen, und Mathilda fragte dich, ob es vier werden soll.',
           text: 'Drei Uhr.\n\nDie Schublade steht offen. Es ist nicht dunkel darin. Es ist Nachmittag: ein schräges gelbes Licht, eine Fliege, ein Kind auf einem Teppich, mit Fieberbacken, das aufschaut.\n\n„Elftausend Stunden“, sagt Mathilda. „Ich könnte hineingehen und zumachen. Wir hätten es schön.“ Draußen auf dem Platz bleiben die Leute stehen, einer nach dem anderen, mitten im Schritt. „Oder ich lasse es *vier* werden.“ Sie sieht dich an. „Ich habe nie jemanden gehabt, den ich fragen konnte.“',
           ask: [
             {
               do: 'Sagen: „Lassen Sie es vier werden. Ich bleibe bei Ihnen.“',
+              on: 'vier werden|bleibe',
               so: 'Sie nickt. Sie nimmt das Kind auf den Schoß. Sie rückt ein Stück, damit du Platz hast.',
               ending: 0,
             },
             {
               do: 'Der Stadt die Stunden zurückgeben, alle auf einmal, und Anna mit ihnen spielen lassen.',
+              on: 'zurückgeben|stadt|spielen',
               so: '„Elftausend Stunden“, sagst du. „Das reicht für einen sehr langen *Nachmittag*.“',
               ending: 1,
             },

@@ -31,6 +31,7 @@ export const luciernaga: Story = {
     {
       key: 'amparo',
       name: 'Amparo Ríos',
+      alias: 'funámbula|amparo',
       summary: 'Funámbula. Solo le tiene miedo al suelo.',
       about:
         'Treinta y cinco años, rizos negros, una flor que nunca es la misma. Se ríe con todo el cuerpo y contesta a las preguntas difíciles haciendo el pino.',
@@ -75,6 +76,7 @@ export const luciernaga: Story = {
     {
       key: 'silvestre',
       name: 'Don Silvestre',
+      alias: 'mago|silvestre',
       called: 'don Silvestre',
       summary: 'Director de pista. Ha olvidado el truco, no la magia.',
       about: 'Setenta y ocho años, bigote blanco, levita morada. Saca palomas sin querer.',
@@ -100,51 +102,111 @@ export const luciernaga: Story = {
       'Debajo de las gradas hay cientos de zapatos sueltos. Todos son del pie con el que uno *no* se atrevió.',
       'En el cartel viejo sale una niña en el trapecio. Tiene tu misma forma de agarrarse.',
     ],
+    things: {
+      'naranja|piel|comer|hambre':
+        'La naranja sabe a verano. Dentro de un gajo hay otra entrada, muy pequeña. Pone: *por si acaso*.',
+      'entrada|nombre|papel': 'Miras la entrada. Tu nombre está escrito con la letra que tenías a los siete años.',
+      'luz|luces|luciérnaga|luciérnagas|techo':
+        'Extiendes la mano. Se te posa una en el dedo, se enciende, y te mira como si fueras tú quien brilla.',
+      'cuerda|trapecio|red|escalera': 'Tocas la cuerda. Vibra. Muy arriba, alguien dice: «¿Sí? ¿Quién es?»',
+      'loro|orquesta|música|cantar|bailar': '—Desafinas —dice el loro—. Sigue.',
+      'cabra|perro': 'La cabra te huele la mano, lo piensa y se come la manga. Es un gesto de confianza.',
+      'chistera|conejo|truco|magia':
+        'Metes la mano en la chistera. Dentro hay otra mano. Te la estrecha con mucha educación.',
+      'teléfono|llamar|policía': 'Llamas. Suena dentro de la carpa. Contesta el loro.',
+    },
+    stock: {
+      closing: [
+        'En el techo se apaga una. Nadie la señala.',
+        'La carpa respira.',
+        'La cabra espera, con la boca llena de programa.',
+        'Huele a azúcar quemado y a que todavía hay tiempo.',
+        'Alguien, en las gradas, se ha movido un asiento más cerca.',
+        'El tambor se aclara la garganta.',
+        'Arriba, la cuerda se balancea sola, por si te animas.',
+        'Sobre la pista cae, muy despacio, una piel de naranja.',
+      ],
+      leave: [
+        'Sales. Fuera está el campo de fútbol, la noche y tu casa. Llevas una luz verde en el hombro. Te das la vuelta, claro.',
+      ],
+      fight: [
+        'Don Silvestre saca un pañuelo blanco de la manga. Y otro. Y otro. Al séptimo ya no recuerdas por qué era.',
+      ],
+      look: ['Miras hacia arriba. Hay un hueco entre las luces, y tiene más o menos tu forma.'],
+    },
+    recap: 'El circo Luciérnaga se posó en el campo de fútbol, y Amparo Ríos te lanzó una entrada para el trapecio.',
     acts: [
       [
         {
-          on: 'trapecio|subir|escalera|arriba',
+          name: 'escalerilla',
+          on: 'trapecio|subir|subo|escalera|arriba|sí|vale|entro|entrar|entrada|miedo|naranja|quién|tarde',
+          recap: 'Subiste al trapecio por una escalera en la que cada peldaño llevaba escrito un miedo.',
           text: 'Subes. La escalerilla tiene cuarenta peldaños, y en cada uno hay algo escrito a lápiz: *la oscuridad, los gansos, que mamá no vuelva*.\n\nEl último está en blanco. Hay un lápiz atado con un cordel.',
           ask: [
             {
               do: 'Escribir la verdad.',
+              on: 'verdad',
               so: 'La escribes. Es una palabra muy corta. La letra se despega del peldaño, parpadea, verde, y echa a volar. En toda la carpa alguien dice: «¡Oh!». Eres tú.',
             },
             {
               do: 'Escribir una mentira bonita.',
+              on: 'mentira',
               so: 'Escribes una cosa elegante. El peldaño la lee. «Ya», dice el loro desde el foso.',
             },
           ],
         },
         {
+          name: 'publico',
+          on: 'público|gente|mirar|miro|quiénes|cabra|gradas|saludo',
+          recap: 'Don Silvestre te presentó al público: los once vecinos que quedan, y una cabra.',
           text: 'El público son once personas y una cabra. Están sentados muy lejos unos de otros, como se sienta la gente que se conoce de toda la vida y no se habla.\n\n—Los once que quedan en el pueblo —dice don Silvestre—. Catorce, si cuenta usted los enfados.',
         },
       ],
       [
         {
-          on: 'caer|caída|cuerda|saltar|salto',
+          name: 'salto',
+          on: 'caer|caída|cuerda|saltar|salto|trapecio|soltar|amparo',
+          recap: 'Estabas en el aire, y Amparo te esperaba al otro lado con las manos abiertas.',
           text: 'Estás en el aire. Nadie te explicó esta parte. Las manos de Amparo están al otro lado, abiertas, esperando, y entre medias no hay nada: cuarenta luces y un suelo.\n\n—¡Ahora! —grita Amparo.',
           ask: [
             {
               do: 'Soltar.',
+              on: 'suelto|salto|soltar',
               so: 'Sueltas. Hay un momento, larguísimo, en que no eres de nadie. Y luego unas manos que huelen a naranja, y once personas de pie, abrazándose por encima de los asientos vacíos.',
             },
             {
               do: 'Agarrarse, y que vaya ella a por ti.',
+              on: 'agarro|espero|que venga',
               so: '—¡Voy! —dice Amparo, y cruza el vacío como quien cruza una cocina. «¿Ves?», te dice al oído. «También vale *que te vengan a buscar*.»',
             },
           ],
         },
         {
+          name: 'apagar',
+          after: ['salto'],
+          on: 'luz|luces|ayudar|silvestre|qué pasa|magia',
+          recap: 'Las luciérnagas se fueron apagando, y a don Silvestre no le salía nada de la chistera.',
           text: 'Se van apagando. Diez, nueve, ocho. La lona baja, suave, hasta tocar la cabeza de los más altos.\n\nDon Silvestre se ha sentado en el borde de la pista con la chistera en las rodillas. No sale nada de ella.\n\n—Qué vergüenza —dice—. Con gente delante.',
         },
       ],
       [
         {
+          on: 'luz|última|soplar|pedir|deseo|cabra',
+          recap: 'Quedaba una sola luz, y Amparo te dejó decidir qué hacer con ella.',
           text: 'Queda una luz. Una. Se ha posado en la punta de la nariz de la cabra.\n\n—Ya está —dice Amparo. Por primera vez ha bajado al suelo. Está descalza y le tiemblan las piernas—. O se apaga, o la soplas tú. Dicen que se puede pedir algo. O… —mira a los once, que no se mueven, que no quieren irse a casa.',
           ask: [
-            { do: 'Pedirles a todos que digan de qué tenían miedo.', so: '—Empiezo yo —dices.', ending: 0 },
-            { do: 'Soplar, y pedir un sitio en el mapa.', so: 'Coges aire. La cabra cierra los ojos.', ending: 1 },
+            {
+              do: 'Pedirles a todos que digan de qué tenían miedo.',
+              on: 'todos|miedo|preguntar',
+              so: '—Empiezo yo —dices.',
+              ending: 0,
+            },
+            {
+              do: 'Soplar, y pedir un sitio en el mapa.',
+              on: 'soplo|soplar|mapa|deseo',
+              so: 'Coges aire. La cabra cierra los ojos.',
+              ending: 1,
+            },
           ],
         },
       ],

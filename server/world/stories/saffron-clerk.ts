@@ -18,6 +18,7 @@ export const saffronClerk: Story = {
     {
       key: 'nasrin',
       name: 'Bibi Nasrin',
+      alias: 'widow|astronomer',
       summary: 'Ink-maker. Knows eleven blacks, and which will hang you.',
       about:
         'Thirty-five, blue veil, stained fingers. A widow travelling with her trade in a box. She was taught astronomy by a prince and told to forget it.',
@@ -61,6 +62,7 @@ export const saffronClerk: Story = {
     {
       key: 'farrukh',
       name: 'Farrukh al-Zaman',
+      alias: 'merchant|master|boss',
       summary: 'Caravan master. Has been robbed by experts and made them partners.',
       about: 'Huge, black-bearded, orange robes, a laugh that camels kneel for.',
       does: ['Farrukh tears a loaf, and gives you the bigger half without looking.'],
@@ -77,6 +79,7 @@ export const saffronClerk: Story = {
     {
       key: 'matteo',
       name: 'Brother Matteo',
+      alias: 'monk|venetian',
       summary: 'A monk, he says. Tips his hat to silkworms.',
       about: 'Thirty, chestnut hair, wine-red coat under the habit.',
       does: ['Brother Matteo blesses something. It is a mulberry leaf.'],
@@ -99,51 +102,111 @@ export const saffronClerk: Story = {
       'In the tenth pannier, under the sacking, there is a breathing hole, and round it a ring of crumbs.',
       'Your ledger has been mended at the spine with a long black hair, and it is *plaited*.',
     ],
+    things: {
+      'scale|saffron|weigh|load|loads':
+        'You put a finger in the saffron. It will be yellow for a week; every thief between here and Tabriz will think you rich, or a cook.',
+      'ledger|book|ink|pen|write|margin':
+        'You run your hand down the column. It adds up. It has always added up. For the first time it strikes you as a strange thing to be proud of.',
+      'camel|camels|donkey|beast':
+        'The camel looks at you along its nose. It knows about the tenth load. It is waiting to be asked nicely.',
+      'tent|blanket|sleep|bed':
+        'You lie down among the bales. One of them breathes in. You lie very still; and after a while it breathes out, and says, quite low, “*Seven eights*.”',
+      'fire|firelight|flame|candle':
+        'You hold your hand to the fire. On the back of it, between two knuckles, a small brown *hello* comes up, and fades.',
+      'star|stars|sky|astrolabe':
+        'Nasrin tells you the name of that one. Four tents down, in the dark, somebody under a carpet says that it is *not*.',
+      'tea|fig|figs|bread|eat|food|hungry|onion':
+        'You are given a fig. You eat half. You leave the other half on the corner of the tenth load, and look at the view. When you look back there is a stalk.',
+      'money|gold|coin|coins|pay|bribe': 'You bite the coin. It is good. It has been bitten before, by a better judge.',
+      'stick|monk|prayer|pray': 'He says grace in Latin. You have a little Latin. It is a list of prices.',
+    },
+    stock: {
+      closing: [
+        'Ten, say the bells. They are only bells.',
+        'A driver begins a song, forgets the girl’s name, and uses yours.',
+        'The tenth camel is carrying its head like someone with a secret.',
+        'It will snow on the pass. Everybody has smelled it, and nobody is going first.',
+        'There is a fig missing.',
+        'You have ink on your thumb. It is not all yours.',
+        '“*Nine*,” says Farrukh, in his sleep.',
+        'The tea comes round again. You are number thirty-one.',
+        'In the margin, when the fire jumps, there is half a word.',
+      ],
+      leave: [
+        'You take your pen, and go. You have got as far as the last camel, when it comes to you that without you there is not a soul here who can subtract.',
+      ],
+      fight: ['“The *clerk*!” cry eleven drivers, delighted. Somebody holds your pen for you.'],
+      steal: ['You have {thing} up your sleeve. From habit you have entered it.'],
+      magic: ['“In Samarkand that costs extra,” says {who}.'],
+      write: [
+        'You write it in the margin, small, with the juice of an onion. By morning there is an answer. It has corrected your spelling.',
+      ],
+      perform: ['Forty camels listen with their lips pushed out. It is not a good review, but it is unanimous.'],
+    },
+    recap: 'Farrukh al-Zaman told you to write nine loads of saffron, and you had counted ten.',
     acts: [
       [
         {
-          on: 'ledger|margin|letter|fire|read|ink',
+          name: 'margin',
+          on: 'ledger|margin|letter|fire|read|ink|write|nine|ten|count|who|sleep|camel|no|yes',
+          recap:
+            'By the fire a letter showed in your ledger: somebody hidden in the caravan was counting by the bells.',
           text: 'You drop asleep over the accounts, too near the fire. When you wake, the margin is talking.\n\n*Fourth night. They have not looked. I am counting by the bells. If anyone is kind, let him leave a fig.*\n\nIt fades as the page cools. *Saffron, nine loads*, says the ledger, in your own clear hand.',
           ask: [
             {
               do: 'Leave a fig.',
+              on: 'fig|food|kind',
               so: 'You put it on the sacking of the tenth camel, feeling a fool. In the morning it has gone. There is a stone there, washed very clean. That night, by the fire: *You have nice writing. Your sevens are conceited.*',
             },
             {
               do: 'Hold the whole book to the flame, page by page.',
+              on: 'fire|flame|read all|book',
               so: 'It is full. It is star tables: columns and columns, in a tiny headlong hand. You do not understand a line of it. It is the most beautiful bookkeeping that you have ever seen.',
             },
           ],
         },
         {
-          on: 'matteo|monk|stick|silk',
+          name: 'silkworms',
+          on: 'matteo|monk|stick|silk|river|help|walk|go on|water',
+          recap: 'You pulled Brother Matteo from a river, and found that his stick was full of silkworms.',
           text: 'The Venetian has fallen in a river. You help him out. You help his stick out, and it comes apart, and there on the bank, looking about them with interest, are four hundred silkworms.\n\nIt is death to take them past the frontier.\n\n“*Snails*,” says Brother Matteo.',
         },
       ],
       [
         {
-          on: 'camel|tenth|open|pannier|who',
+          name: 'girl',
+          on: 'camel|tenth|open|pannier|who|girl|search|look|find',
+          recap:
+            'In the tenth load was a girl who had proved a prince’s sky wrong, and was to be married for it, or blinded.',
           text: 'She is fifteen, and dirty, and *furious*. She has straw in her hair, and a brass instrument the size of a plate.\n\n“I am not a slave, and not a princess,” she says. “I’m the one who does the sums. I proved that his sky is wrong by two minutes, and his son says I’m to be married, or blind.” She glares at you. “Are you the conceited sevens?”',
           ask: [
             {
               do: 'Bow. Say that you will correct the sevens.',
+              on: 'bow|sevens|sorry',
               so: '“It’s the little *hat*,” she says, already less fierce. “You don’t need the hat.” You take out a pen. By the time that the tea comes you have lost an argument about the moon.',
             },
             {
               do: 'Ask Farrukh what he gets for her.',
+              on: 'farrukh|how much|pays',
               so: '“A fig,” says Farrukh, not laughing at all. “I had a daughter who counted. I sold her to a good family.” He looks at his hands. “It was a very good *price*.”',
             },
           ],
         },
         {
+          name: 'riders',
+          after: ['girl'],
+          on: 'rider|riders|soldiers|hide|run|dust|go on|farrukh',
+          recap: 'The prince’s riders stopped the caravan, and asked you how many loads there were.',
           text: 'Riders. You see the dust at noon, and by three you can count them. You wish that you could not.\n\nThe captain has a seal, and a list. “One runaway,” he says. “Open everything. Clerk! How many loads?”\n\nForty camels, eleven drivers, a monk and a widow look at you. You have never written down a false figure in your life.',
           ask: [
             {
               do: 'Say: nine.',
+              on: 'nine|lie',
               so: '“Nine,” you say. It is only a word. It goes by like a camel through a needle’s eye. The captain looks at the scale, and at you; and he sees what everybody has always seen: a person who *counts*.',
             },
             {
               do: 'Show him the ledger, and hold it very near the fire.',
+              on: 'ledger|fire|show',
               so: 'He bends to look. The margin comes up, brown and quick, in a young girl’s hand: *CAPTAIN, YOUR HORSE IS LAME IN THE OFF HIND. IT HURTS HIM. PLEASE LOOK.* He straightens slowly. He goes and looks.',
             },
           ],
@@ -151,15 +214,19 @@ export const saffronClerk: Story = {
       ],
       [
         {
+          on: 'pass|tabriz|snow|road|go|girl|choose',
+          recap: 'Above Tabriz the girl left it to you: south with Nasrin, or west with Brother Matteo.',
           text: 'The pass above Tabriz. There are two roads, and the snow has started.\n\nWest, says the Venetian: there is a school at Padua where they would let a girl in, in a hat. South, says Nasrin: there is a roof, and a widow, and a sky with nobody’s name on it.\n\nThe girl has set up her brass on a rock. “You choose,” she tells you, without turning round. “I’m *busy*. And then you’ll have to decide what you are, won’t you? You can’t be a clerk. You’ve told a lie.”',
           ask: [
             {
               do: 'South, to the roof.',
+              on: 'south|nasrin|roof',
               so: '“We’ll need ink,” you say to Nasrin. “I know someone,” says Nasrin.',
               ending: 0,
             },
             {
               do: 'West, to Padua, with four hundred snails.',
+              on: 'west|padua|matteo',
               so: 'Brother Matteo crosses himself, the right way round, for the first time.',
               ending: 1,
             },

@@ -19,6 +19,7 @@ export const secondViolin: Story = {
     {
       key: 'julian',
       name: 'Julian Reyes',
+      alias: 'julian|violinist|rival',
       summary: 'Leader of the Halvard. Plays as if someone were listening at the door.',
       about:
         'Thirty-three, black hair that will not lie down, a bruise under the jaw where the violin lives. Sarcastic until the first bar and helpless after it. He turned your page early once, on purpose. Since then he has not been able to stop.',
@@ -61,6 +62,7 @@ export const secondViolin: Story = {
     {
       key: 'petra',
       name: 'Petra Voss',
+      alias: 'conductor',
       summary: 'Conductor. Seventy-one performances of this piece in her head, none out loud.',
       about: 'Fifty-eight, white crop, black coat. She was one of the last two.',
       does: ['Petra beats time on nothing, with one finger.'],
@@ -85,51 +87,123 @@ export const secondViolin: Story = {
       'There are two sets of fingerings in the old part, in two inks. On the fourth page they start finishing each other’s slurs.',
       'Somebody has cried on bar ninety. Somebody else has drawn a little boat round the stain.',
     ],
+    things: {
+      'violin|bow|strings|string|neck':
+        'You pick it up. It has a warm place on each side, a hand’s breadth apart. They have been there for sixty years.',
+      'score|part|page|pages|music|stand|notes':
+        'There is a coffee ring on page three, and on page four another, overlapping it. Somebody has drawn a moustache on a crotchet.',
+      'chair|seat|sit':
+        'It is a good chair. It is half an inch higher than his. You have never mentioned it. Neither, you now see, has he.',
+      'coat|cold|heating|gloves|scarf|snow':
+        'Your scarf has been put on the radiator. It is dry, and folded. He is looking very hard at the ceiling.',
+      'coffee|tea|drink|eat|biscuit':
+        'There are two coffees on the piano. One has your name on it, spelled right, and crossed out, and *2nd violin* put instead.',
+      'piano|trumpet|orchestra|cello|stage':
+        'The cellos are laying bets. You look at the book. You are at eleven to one; so is *murder*.',
+      'door|hall|seat nine|circle|audience':
+        'Up in the circle a seat goes down by itself, as a seat does when it has been told that the second half is better.',
+      'phone|call|chicago|job|money':
+        'You look at your phone. Somebody has set it to ring with your own solo. He says that he was *testing* it.',
+    },
+    stock: {
+      closing: [
+        'The radiator comes in early. For once it is not Julian.',
+        'You are both breathing on the beat. Neither of you is going to stop first.',
+        'Eighty musicians turn a page that is not there.',
+        'There is rosin on your sleeve. It is his.',
+        '“From the *top*,” says Petra, to no one.',
+        'The page lies open. He has his hand on the corner of it, and is waiting for you.',
+        'Somewhere an oboe gives an A, and it is very nearly true.',
+        'You notice that you have stopped being flat.',
+        'The score sighs. It has been through this before.',
+      ],
+      leave: [
+        'You get as far as the car park. It is snowing. Up there a light is on, and somebody is playing your half, badly, with the wrong hand.',
+      ],
+      fight: [
+        'You raise your bow. He raises his. There is only the one violin; it is some time before either of you sees the difficulty.',
+      ],
+      insult: ['“*Sharp*,” says {who}. “That makes a change.”'],
+      embrace: [
+        'You have had his chin on your shoulder for six weeks. It turns out to be quite a different thing without a violin in it.',
+      ],
+      perform: ['You play four bars. Down the corridor a door opens, so as to hear the fifth.'],
+      magic: ['It goes *ping*. That was the E string.'],
+    },
+    recap: 'Petra Voss gave you and Julian Reyes, who cannot stand each other, one violin and a duet for four hands.',
     acts: [
       [
         {
-          on: 'play|violin|start|hold|try',
+          name: 'four-hands',
+          on: 'play|violin|start|hold|try|begin|ok|yes|together|music|score|no|read|how',
+          recap: 'You held the neck and Julian the bow, and you tried to play at arm’s length.',
           text: 'This is how it works. You hold the neck, and he holds the bow.\n\nThat is all. Your left hand, his right arm, and the violin between you under both your chins like a secret. You cannot do it at arm’s length. You try. You both try very hard.\n\n“I can feel you *thinking*,” says Julian, two inches from your ear.',
           ask: [
             {
               do: 'Tell him to shut up and bow.',
+              on: 'shut up|bow',
               so: 'He draws one long open string. It goes through the wood, and through your jaw, and straight down the back of your knees. Nobody thinks anything, for quite some time.',
             },
             {
               do: 'Close your eyes and count him in.',
+              on: 'eyes|count|one two',
               so: '“Two, three,” you say, and breathe. He comes in exactly on the breath, like a man who has been listening to it for three years.',
             },
           ],
         },
         {
+          name: 'cold',
+          after: ['four-hands'],
+          on: 'practise|again|cold|wrong|stage|week|alone|coat',
+          recap: 'The heating failed, and Julian warmed your hand, as a professional courtesy.',
           text: 'It goes wrong for a week. It goes wrong like a staircase.\n\nOn Thursday the heating fails. You are alone on the big stage in your coats, and he is blowing on his fingers, and then, without discussing it, he takes your left hand and blows on that.\n\n“It’s a *professional* courtesy,” says Julian, to your knuckles.',
         },
       ],
       [
         {
-          on: 'petra|mother|aunt|why',
+          name: 'supper',
+          on: 'petra|mother|aunt|why|listen|page nine|story|who',
+          recap: 'Petra heard page nine, and told you that her mother and the other one used to stop there.',
           text: 'Petra comes in with snow on her shoulders, and hears the end of page nine.\n\nYou have not seen her sit down before. She does it in the front row, like an audience.\n\n“That’s where they used to stop for supper,” she says. “There were only ever two reasons for stopping there. I was sent to bed for the other one.”',
           ask: [
             {
               do: 'Look at Julian.',
+              on: 'julian|look at him',
               so: 'He is already looking. He has the expression of a man who has turned two pages at once.',
             },
             {
               do: 'Ask what happened to them.',
+              on: 'what happened|them',
               so: '“The war,” says Petra, “and then my aunt got a chair in Chicago, and was too proud to write. And my mother was too proud to write.” She brushes off the snow. “They had beautiful handwriting, both.”',
             },
           ],
         },
         {
+          name: 'chicago',
+          after: ['supper'],
+          on: 'chicago|job|phone|chair|leave|call',
+          recap: 'Chicago offered you a chair of your own, and Julian turned down every page where you breathe.',
           text: 'Chicago telephones. Of course it does. There is a chair, a real one, and they want *you*, and they want you on Monday.\n\nJulian congratulates you so well that the whole section applauds. It is only when you open your case that evening that you find your part, with every page turned down at the corner: not early, not once, all the way through, exactly where you breathe.',
         },
       ],
       [
         {
+          on: 'concert|play|last|julian|tonight|perform',
+          recap: 'At the last concert you and Julian came to the last page, and on it stood only: *Say it.*',
           text: 'The last concert. Every seat is taken; people have come to see the building one more time. You stand in one pool of light with your chin against his, and play the thing, and play it, and then there is only the last page.\n\nThere are no notes on it. There is a stave, quite empty, and under it in two different inks: *Say it.*\n\nNine hundred people hold their breath. So does he.',
           ask: [
-            { do: 'Say it.', so: 'You say it. It is only three words and you are dreadfully flat.', ending: 0 },
-            { do: 'Let him go first.', so: 'You breathe in, and you do not turn the page.', ending: 1 },
+            {
+              do: 'Say it.',
+              on: 'love|i love|tell him',
+              so: 'You say it. It is only three words and you are dreadfully flat.',
+              ending: 0,
+            },
+            {
+              do: 'Let him go first.',
+              on: 'him first|wait|you first',
+              so: 'You breathe in, and you do not turn the page.',
+              ending: 1,
+            },
           ],
         },
       ],

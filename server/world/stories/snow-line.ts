@@ -27,6 +27,7 @@ export const snowLine: Story = {
     {
       key: 'irena',
       name: 'Countess Irena Dalca',
+      alias: 'countess',
       summary: 'Has been widowed four times, and was only surprised once.',
       about:
         'Red hair, white fur, emeralds that are paste. She lies beautifully and for pleasure. She sold the real emeralds to send somebody else’s daughter to school.',
@@ -72,6 +73,7 @@ export const snowLine: Story = {
     {
       key: 'bela',
       name: 'Bela Kovacs',
+      alias: 'conductor',
       summary: 'Conductor. Twenty-six years without one complaint until tonight.',
       about: 'Moustache, brass buttons, anguish. He has the only key.',
       does: [
@@ -92,6 +94,7 @@ export const snowLine: Story = {
     {
       key: 'finlay',
       name: 'Dr Finlay Moss',
+      alias: 'doctor',
       called: 'Dr Moss',
       summary: 'Poisoner. Gentle. Struck off for kindness.',
       about: 'Spectacles, green tie, a bag that clinks.',
@@ -102,6 +105,7 @@ export const snowLine: Story = {
     {
       key: 'odile',
       name: 'Odile',
+      alias: 'pianist',
       summary: 'Plays the piano in the dining car. Has not stopped since midnight.',
       about: 'Black bob, sea-green dress, no surname.',
       does: ['Odile’s left hand goes on by itself. The right has stopped.'],
@@ -121,61 +125,122 @@ export const snowLine: Story = {
       'There is a hole in the pillow, and a hole in the mattress, and a hole in the floor. There is no hole in the *pyjamas*.',
       'In the ashtray in berth seven: four different brands, and half a moustache.',
     ],
+    things: {
+      'hat|cup|knife|poison|pistol|gun|weapon':
+        'You look at the weapons. They have been set out on a napkin, in order of size, like fish knives.',
+      'snow|window|outside|wolf': 'You wipe the glass. The wolf looks at its wrist.',
+      'piano|music|play':
+        'You lift the lid. Between two strings there is a letter, a fan, and a very small pistol with *For Odile* on it.',
+      'samovar|tea|drink|vodka|wine':
+        'You take a glass of tea. Four people stop you. One of them drinks it herself, to be on the safe side, and goes the colour of a plum, and says that it only wants sugar.',
+      'food|eat|marzipan|swan|dinner|kitchen|hungry': 'The chef is in tears. Somebody has *used* the swan.',
+      'luggage|trunk|suitcase|ticket|timetable|compartment':
+        'There are eleven trunks, and nine passengers, and one trunk that says “Bless you.”',
+      'telegraph|phone|police|call':
+        'You tap out a message. The line is down. Somebody taps back. It is the pianist’s foot.',
+      'glove|fur|coat|moustache|clothes':
+        'You try the glove on everybody. It fits everybody. They had bought them, it turns out, as a set.',
+      'door|lock|key': 'The door was locked from the inside. So was the window. So, when you try it, is the *stove*.',
+    },
+    stock: {
+      closing: [
+        '“More tea, Detective?” says the murderer, whoever that is.',
+        'The snow has reached the third step.',
+        'Somebody’s knitting has stopped.',
+        'They all look at the clock, and then, with great innocence, at the lamp.',
+        'The wolf yawns.',
+        'You write it down. You have now written down eleven murders.',
+        'A berth creaks, one that is supposed to be empty.',
+        'Bela crosses himself with the timetable.',
+        'Odile turns over two pages at once, and goes on playing, and it is a *different tune*.',
+      ],
+      leave: [
+        'You step down into the snow. It comes up to your hat. “First class is *this* way,” says a voice, and four suspects pull you out by your collar.',
+      ],
+      fight: ['There are at once six volunteers to be hit, and an argument about the queue.'],
+      look: ['You look at {thing} with your eyes narrowed. Behind you, three people confess.'],
+      pretend: ['“Remarkable,” says {who}. “You should have *killed* somebody.”'],
+      insult: ['“I was *at school* with worse,” says {who}, “and I did for him, too.”'],
+      magic: ['“My second husband used to do that,” says {who}. “He’s under the conservatory.”'],
+      thank: ['“Don’t mention it,” says {who}. “Particularly not to the inspector.”'],
+    },
+    recap:
+      'On a train stuck in the snow the Countess, Dr Moss and Odile had all confessed to the same murder, and Bela Kovacs made you the detective.',
     acts: [
       [
         {
-          on: 'body|berth|seven|look|examine|baron',
+          name: 'berth',
+          on: 'body|berth|seven|look|examine|baron|where|who|victim|dead|no|yes|see|evidence|kill|murder',
+          recap: 'In berth seven you were shown Baron Kessler, stabbed, shot, poisoned, and very calm.',
           text: 'Berth seven. Bela turns his face to the wall.\n\nThe Baron lies on his back, with a knife in him, and a hat on his face, and an expression of great calm. There is a hole in his waistcoat. There is a cup beside him that smells of almonds.\n\n“You see,” says Bela. “*Very* murdered.”',
           ask: [
             {
               do: 'Feel for a pulse.',
+              on: 'pulse|alive|heart',
               so: 'You take the wrist. It is cold. It is smooth. It comes off in your hand; it is an extremely good glove, and it is full of *sawdust*.',
             },
             {
               do: 'Smell the cup.',
+              on: 'cup|smell|poison',
               so: 'Almonds. You touch your tongue to it. It *is* almonds. It is marzipan. You look at Bela. Bela is looking at the ceiling, like a man being painted as a saint.',
             },
             {
               do: 'Count the wounds.',
+              on: 'wounds|count|knife',
               so: 'Eleven. There are eleven passengers. You find that you have lowered your voice. “You take *turns*?” you say.',
             },
           ],
         },
         {
-          on: 'odile|piano|music|stop',
+          name: 'voice',
+          after: ['berth'],
+          on: 'odile|piano|music|stop|pianist|listen|quiet|countess',
+          recap: 'When Odile stopped playing, somebody under the floor said that it was cold.',
           text: 'You ask Odile to stop playing. She looks at the Countess. The Countess looks at the snow.\n\nThe last note goes out like a match. And then, under your feet, from between the wheels, quite clear in the enormous quiet, somebody says in a plummy voice: “I say. It’s *dashed* cold down here.”',
         },
       ],
       [
         {
-          on: 'baron|under|floor|alive|below',
+          name: 'alive',
+          on: 'baron|under|floor|alive|below|open|who|help|voice',
+          recap: 'Baron Kessler came up through the floor, alive: he had arranged his own murder for the insurance.',
           text: 'You get him up through the trap. He is blue, and furious, and not dead in the slightest. He is wearing a false moustache; half of one.\n\n“I had *arranged* to be murdered,” says Baron Kessler, through his teeth. “There’s insurance. And these— these *amateurs*—”\n\n“We didn’t know that it was a dummy!” cries Dr Moss. “We meant every *word*!”',
           ask: [
             {
               do: 'Ask who arranged it with him.',
+              on: 'who arranged|who helped',
               so: 'Eleven people look at their shoes. The twelfth does not. “He needed somebody to *find* the body,” says Bela Kovacs slowly. “A man with no complaints.”',
             },
             {
               do: 'Ask the Countess what he has on her.',
+              on: 'countess|has on her|blackmail',
               so: '“A birth certificate,” says Irena. She says it to the window. Behind you the piano stool creaks, as somebody stands up.',
             },
           ],
         },
         {
+          name: 'lights',
+          after: ['alive'],
+          on: 'light|dark|baron|blackmail|arrest|question|sleep',
+          recap: 'In the dark somebody really killed the Baron, with a marzipan swan.',
           text: 'The lights go out for eleven seconds. There is a scuffle, a crash, a smell of marzipan. Somebody says “*Sorry*”.\n\nWhen Bela has found the matches, the Baron is sitting in the best armchair, with his legs crossed and a swan in his mouth, and this time there is a good deal less doubt about it.\n\n“I did it,” says everyone. But now they are all looking at each other, and nobody is calm.',
         },
       ],
       [
         {
+          on: 'who|inspector|dawn|accuse|murderer|book|solve|odile',
+          recap: 'Before the inspector came, the Countess asked you which of them you would like.',
           text: 'Dawn. The plough is coming up the valley; you can see its smoke. There will be an inspector on it, with a pencil.\n\nThey are all in the dining car, in their furs, as they were when you met them. His little black book is on the table, with every shelf in it.\n\n“Well, detective?” says Irena Dalca. She has taken Odile’s hand. She does not seem to know that she has. “Which of us would you like?”',
           ask: [
             {
               do: 'Put the book in the stove, and say that he choked.',
+              on: 'stove|burn|choked|let them go',
               so: '“On a *swan*,” says Bela, in a whisper. “It was a very dry swan. I shall say so. I shall say so in *writing*.”',
               ending: 0,
             },
             {
               do: 'Name Odile.',
+              on: 'odile|pianist|accuse',
               so: 'She nods. She has been waiting all night for someone to be good at it.',
               ending: 1,
             },

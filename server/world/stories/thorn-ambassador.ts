@@ -18,6 +18,7 @@ export const thornAmbassador: Story = {
     {
       key: 'ashkir',
       name: 'Ashkir',
+      alias: 'ambassador|horned man',
       summary: 'Ambassador of the Briar Court. Has never lost a case or a leaf.',
       about:
         'Tall, dark-haired, green in shadow, with horns like a young stag’s. A lawyer to the roots. He cannot lie, and has made an art of the pause.',
@@ -62,6 +63,7 @@ export const thornAmbassador: Story = {
     {
       key: 'nettle',
       name: 'Nettle',
+      alias: 'sprite|page',
       summary: 'His clerk. Bites.',
       about:
         'Two feet tall, green buns, a briefcase made of a mole’s good wishes. She knows every by-law and has broken most.',
@@ -87,52 +89,123 @@ export const thornAmbassador: Story = {
       'Item four hundred and six has been scratched out. It says *one kiss, behind the mill, unreturned.* The date is your grandmother’s.',
       'In the margin of the long bill somebody keeps drawing the same small face. It is yours, with a quill behind its ear.',
     ],
+    things: {
+      'acorn|seed':
+        'You hold the acorn. It is only an acorn. Your hand feels, for a moment, like somewhere that a great deal might happen.',
+      'document|bill|paper|contract|list|parchment':
+        'You pick up the end of the document. It is a leaf. Further along it is a letter. It is not addressed to the Crown.',
+      'chair|leaves|desk|table|sit':
+        'You water the chair. It is the first thing that anybody has done for it since it was a bookcase.',
+      'horn|horns|antlers':
+        'You touch a horn, before you have thought. It is velvet. He holds perfectly still, like a deer that has heard its name.',
+      'pen|ink|stamp|seal|sign': 'The ink is oak gall. He looks at the bottle, and takes off his hat to it.',
+      'window|garden|yard|harvest|carts':
+        'You draw the curtain across the harvest. “I can hear it, you know,” says Ashkir mildly. “I thought that the *wheat* was very civil about you.”',
+      'tea|food|eat|cake|drink|jam|apple':
+        'You offer him a biscuit. He asks it something, under his breath, and then, with its permission, has the half.',
+      'law|book|books|precedent|case': 'The precedent is from 1402. It was settled with a kiss, and a right of way.',
+      'owl|fox|beetle|puddle':
+        'There is a beetle on the blotter. It is wearing a very small chain of office. You move your elbow.',
+    },
+    stock: {
+      closing: [
+        'One leaf comes down. Neither of you counts it.',
+        '“*Item* the next,” says Ashkir, and does not read it out.',
+        'The carpet has begun to be moss, from the edges.',
+        'Down in the yard a cart goes by on tiptoe.',
+        'There is a rose on the wallpaper that was not open this morning.',
+        'He has turned his chair so that you have the sun.',
+        'The inkwell has a frog in it. It would prefer not to be involved.',
+        'You have run out of charm. It does not seem to have made any difference.',
+        'It has got late in a green sort of way.',
+      ],
+      leave: [
+        'You shut the office door behind you. There is a wood in the corridor. It is a small one, and it lets you through; but at the far end is a door with your name on it, and he has kept your tea warm.',
+      ],
+      fight: [
+        'There are brambles between you before your fist has made up its mind. They have been most careful of your cuffs.',
+      ],
+      praise: ['All along the window sill the geraniums come out at once.'],
+      magic: ['“*Very* nice,” says Ashkir, and with one finger moves the moon back.'],
+      break: [
+        '“It was a *hat stand*,” says Ashkir to the pieces, gently. “You were a very good hat stand.” They take root.',
+      ],
+      embrace: [
+        'It is like standing in a doorway in the first warm rain of the year. There is a certain amount of ivy to be dealt with afterwards.',
+      ],
+    },
+    recap:
+      'Ashkir, ambassador of the Briar Court, sat down in your office with a bill that is three hundred years long.',
     acts: [
       [
         {
-          on: 'apple|pay|settle|item',
+          name: 'acorn',
+          on: 'apple|pay|settle|item|acorn|yes|order|begin|start|bill|how much|talk|read|charming|no',
+          recap: 'You settled item after item with Ashkir, and he found that you were fair.',
           text: 'You settle the acorn. You settle eleven streams and a fox. By candlelight you find that you have paid for a whole hillside with jam.\n\n“You’re good at this,” says Ashkir. He seems put out. “They told me you’d be charming. Nobody said you’d be *fair*.”',
           ask: [
             {
               do: 'Admit that you were told to keep him talking.',
+              on: 'admit|truth|told to|sorry',
               so: '“I know,” says Ashkir. “I can hear the carts.” He turns a page. “I’ve been talking very slowly. I thought that you might be doing it too.”',
             },
             {
               do: 'Ask for a discount on the fox.',
+              on: 'discount|fox|cheaper',
               so: '“The fox has *feelings*,” says Nettle. “The fox is a repeat offender,” says Ashkir. You get it for nine hazelnuts.',
             },
           ],
         },
         {
-          on: 'dance|party|garden|outside|walk',
+          name: 'garden',
+          after: ['acorn'],
+          on: 'dance|party|garden|outside|walk|window|show|break',
+          recap: 'In the clipped garden Ashkir showed you a hedge that was going to be a wood.',
           text: 'He asks to see the garden. It is a very correct garden. It has been clipped since before you were born.\n\nHe walks along the hedges with one hand out, not touching them, the way you might go down a ward.\n\n“This one was going to be a *wood*,” says Ashkir.',
         },
       ],
       [
         {
+          name: 'axes',
+          on: 'king|axe|tree|oak|soldiers|morning|threat|guard',
+          recap: 'The king’s men came with axes for the old oak, and Ashkir was not permitted to mind.',
           text: 'The king’s men come with axes at dawn, to show him that they can.\n\nAshkir does not raise his hand. He has gone as grey as bark. “I’m an ambassador,” he says. “I’m not permitted to *mind*.”\n\nThe oak by the gate is three hundred years old. It is looking at you.',
           ask: [
             {
               do: 'Stand in front of it.',
+              on: 'stand|protect|in front|tree',
               so: 'You stand with your back against it. There is a good deal of shouting. Behind your shoulder blades, slow as a tide, something enormous leans its weight on you, gratefully.',
             },
             {
               do: 'Serve them with a writ.',
+              on: 'writ|law|paper',
               so: '“Item six hundred,” you read out, in your best office voice, “*one tree.* Under dispute. Anybody who touches it becomes a *party*.” You have never seen axes put down so fast.',
             },
           ],
         },
         {
+          name: 'puddle',
+          after: ['axes'],
+          on: 'puddle|item|nine|next|why|remember|beetle|child',
+          recap: 'Item nine was a puddle, where Ashkir had once seen you rescue a beetle.',
           text: 'Item nine is a puddle. He has written eleven drafts.\n\n“It was a very fine puddle,” says Ashkir to the window. “One could see the whole sky in it. I was passing, and somebody was kneeling there, six years old, in good stockings, rescuing a beetle.” A leaf comes off his shoulder, and floats down between you. He looks at it. “I wasn’t *passing*,” he says.',
         },
       ],
       [
         {
+          on: 'leaf|total|sign|end|stay|love|go',
+          recap: 'With the last leaf Ashkir laid down his total: one clerk, freely, or nothing owed.',
           text: 'The last leaf is on the ash tree that used to be a chair. When it drops, the case is closed, and he must go.\n\n“I’ve reached the total,” says Ashkir. “It’s larger than your kingdom. I find I don’t want your kingdom.” He turns the paper round. At the bottom, in a hand that shakes, he has written a smaller sum. *One clerk. Freely. Or nothing owed.*',
           ask: [
-            { do: 'Sign.', so: 'You read it twice, because you are a professional. Then you sign.', ending: 0 },
+            {
+              do: 'Sign.',
+              on: 'sign|yes|agree|stay',
+              so: 'You read it twice, because you are a professional. Then you sign.',
+              ending: 0,
+            },
             {
               do: 'Cross out “one clerk”, and write “one ambassador”.',
+              on: 'cross out|ambassador|change',
               so: '“I’m making a counter-claim,” you say. “You’ve been sitting on our chair for *weeks*.”',
               ending: 1,
             },

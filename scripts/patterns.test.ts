@@ -23,6 +23,30 @@ function patterns() {
   return found;
 }
 
+jest.mock('react-native', () => ({ Platform: { OS: 'web' } }));
+
+/** Modules that put patterns together from words. */
+const BUILDERS = ['server/storyteller', 'src/components/kit/richText/parse', 'src/config/editionWords'];
+
+/** The patterns that a module makes when it is loaded. */
+function builtBy(module: string) {
+  const found = new Map<string, string[]>();
+  const Plain = globalThis.RegExp;
+  globalThis.RegExp = new Proxy(Plain, {
+    construct(target, parts, type) {
+      const pattern: RegExp = Reflect.construct(target, parts, type);
+      found.set(String(pattern), [module]);
+      return pattern;
+    },
+  });
+  try {
+    jest.isolateModules(() => require(join(root, module)));
+  } finally {
+    globalThis.RegExp = Plain;
+  }
+  return found;
+}
+
 const LETTERS = [...'a1 .,-_"“A\n\t!?#*/<>@=:é、'];
 
 /** A group's opening, a class, an escape, or a letter; then how often it may come. */
@@ -108,7 +132,8 @@ function slowText(literal: string) {
 }
 
 it('takes time in proportion to the text, whatever the text, for every pattern', () => {
-  const slow = [...patterns()].flatMap(([literal, places]) => {
+  const all = [...patterns(), ...BUILDERS.flatMap(module => [...builtBy(module)])];
+  const slow = all.flatMap(([literal, places]) => {
     const text = slowText(literal);
     return text ? [`${places.join(', ')}: ${literal} on ${text}`] : [];
   });

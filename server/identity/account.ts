@@ -54,9 +54,9 @@ export const accountByEmail = (store: Store, email: string) => {
 };
 
 export const accountByProvider = (store: Store, providerId: string, rawId: string) =>
-  store.accounts.find(({ providers }) =>
-    providers.some(linked => linked.providerId === providerId && linked.rawId === rawId),
-  );
+  store.accounts
+    .where({}, { holding: rawId })
+    .find(({ providers }) => providers.some(linked => linked.providerId === providerId && linked.rawId === rawId));
 
 export const isGuest = ({ passwordHash, providers }: Account) => !passwordHash && providers.length === 0;
 

@@ -1,7 +1,10 @@
 import { once } from 'node:events';
 import { connect } from 'node:net';
 import fastify from 'fastify';
-import { gate } from './errors';
+import { openStore } from '../collections';
+import type { Server } from '../server';
+import { area, registerArea } from './area';
+import { badRequest, gate } from './errors';
 import { createPace } from './pace';
 import { deltas, stream } from './stream';
 import { startTestServer, type TestServer } from './testing';
@@ -93,6 +96,24 @@ describe('a running server', () => {
     await server.call('/control/faults', { body: { path: '**', method: 'GET', cutAfter: 0 } });
     await expect(server.call('auth/profile')).rejects.toThrow();
   });
+});
+
+it('keeps nothing of a call that is refused in the end', async () => {
+  const app = fastify();
+  const store = openStore(null);
+  const rate = () => store.ratings.add({ _userId: 'u', rating: 'like' });
+  const notes = area(({ post }) => {
+    post('kept', { access: 'public' }, () => rate() && null);
+    post('refused', { access: 'public' }, () => {
+      rate();
+      throw badRequest('No.');
+    });
+  });
+  registerArea(app, { store } as Server, notes);
+  const url = await app.listen({ port: 0, host: '127.0.0.1' });
+  for (const path of ['refused', 'kept']) await fetch(`${url}/api/${path}`, { method: 'POST' });
+  expect(store.ratings.size).toBe(1);
+  await app.close();
 });
 
 describe('event streams', () => {

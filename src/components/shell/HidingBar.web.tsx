@@ -47,7 +47,7 @@ export function HidingBar({ height, backOnFocus, style, children }: HidingBarPro
 
   return (
     // Whoever goes through the page with the keyboard sees where they are.
-    <View ref={bar} {...{ onFocusCapture: comeBack }} style={style}>
+    <View ref={bar} {...{ onFocus: comeBack }} style={style}>
       {children}
     </View>
   );

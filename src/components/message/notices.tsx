@@ -53,7 +53,13 @@ export function BrokenOffNotice({ choice, isNewest }: { choice: MessageChoice; i
   return (
     <View style={[styles.box, styles.broken]}>
       <Text style={styles.message}>{t('chat.brokenOff')}</Text>
-      <PillButton quiet height={44} label={t('chat.goOnFromHere')} onPress={() => sendMessage(null, 'continue')} />
+      <PillButton
+        quiet
+        height={44}
+        label={t('chat.goOnFromHere')}
+        onPress={() => sendMessage(null, 'continue')}
+        style={styles.onward}
+      />
     </View>
   );
 }
@@ -71,6 +77,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255, 176, 0, 0.1)',
   },
   broken: { marginTop: 10 },
+  onward: { width: '100%', maxWidth: 320 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { color: AMBER, fontSize: 16, fontWeight: 'bold' },
   message: { color: palette.whiteAlpha[95], fontSize: 15, lineHeight: 21 },

@@ -65,6 +65,6 @@ export class Answer {
     const call = { id: own, theirId: id || own, name, written };
     this.open.set(index, call);
     this.calls.push(call);
-    yield { type: 'tool', call: { id: own, name, arguments: written, status: 'calling' } };
+    yield { type: 'tool', call: { id: own, name, status: 'calling' } };
   }
 }

@@ -40,6 +40,8 @@ export interface Count {
   input: number;
   output: number;
   cached: number;
+  /** What of the output were thoughts. */
+  thoughts: number;
 }
 
 /** One piece of an answer. */
@@ -63,12 +65,14 @@ interface Frame {
     prompt_tokens?: number;
     completion_tokens?: number;
     prompt_tokens_details?: { cached_tokens?: number } | null;
+    completion_tokens_details?: { reasoning_tokens?: number } | null;
   } | null;
   error?: { message?: string } | string;
 }
 
-/** The application gives a reply up after a minute without a word. */
+/** Silence that counts as a failure. A model on somebody's own machine may read for long before its first word. */
 const PATIENCE_MS = 50_000;
+const FIRST_PATIENCE_MS = 150_000;
 
 /** What an endpoint may do without, in the order in which it is left out when it refuses without saying why. */
 const optional = ['tools', 'stream_options', 'reasoning_effort', 'max_tokens', 'temperature'] as const;
@@ -98,7 +102,7 @@ export interface Knowledge {
 export type Write = (known: Knowledge) => Question;
 
 /** Any endpoint that speaks the chat-completions protocol. What it does not know is left out from then on. */
-export function createEndpoint({ url, model: fixed, key, context, patience = PATIENCE_MS }: RemoteSettings, log: Log) {
+export function createEndpoint({ url, model: fixed, key, context, patience }: RemoteSettings, log: Log) {
   const address = `${url.replace(/(?<!\/)\/+$/, '').replace(/\/chat\/completions$/, '')}/chat/completions`;
   const learned = new Map<string, { room: number; unknown: Set<Optional> }>();
 
@@ -149,10 +153,10 @@ export function createEndpoint({ url, model: fixed, key, context, patience = PAT
   return {
     async *ask(chosen: string | undefined, write: Write, signal?: AbortSignal): AsyncGenerator<Piece> {
       const silence = new AbortController();
-      let timer = setTimeout(() => silence.abort(), patience);
+      let timer = setTimeout(() => silence.abort(), patience ?? FIRST_PATIENCE_MS);
       const alive = () => {
         clearTimeout(timer);
-        timer = setTimeout(() => silence.abort(), patience);
+        timer = setTimeout(() => silence.abort(), patience ?? PATIENCE_MS);
       };
       let response: Response | undefined;
       try {
@@ -173,7 +177,7 @@ export function createEndpoint({ url, model: fixed, key, context, patience = PAT
         if (!hasEnded) throw new Error('The answer has no end.');
       } catch (error) {
         if (error instanceof ApiError || signal?.aborted) throw error;
-        note('broke off', silence.signal.aborted ? `silence for ${patience} ms` : ((error as Error).cause ?? error));
+        note('broke off', silence.signal.aborted ? 'silence' : ((error as Error).cause ?? error));
         throw modelFailed(silence.signal.aborted ? 'silent' : response ? 'broken' : 'unreachable');
       } finally {
         clearTimeout(timer);
@@ -202,8 +206,10 @@ function* pieces({ choices = [], usage, error }: Frame): Generator<Piece> {
     };
   }
   if (usage) {
-    const { prompt_tokens: input = 0, completion_tokens: output = 0, prompt_tokens_details: details } = usage;
-    yield { type: 'count', count: { input, output, cached: details?.cached_tokens ?? 0 } };
+    const { prompt_tokens: input = 0, completion_tokens: output = 0 } = usage;
+    const cached = usage.prompt_tokens_details?.cached_tokens ?? 0;
+    const thoughts = usage.completion_tokens_details?.reasoning_tokens ?? 0;
+    yield { type: 'count', count: { input, output, cached, thoughts } };
   }
   if (choice?.finish_reason) yield { type: 'end', reason: choice.finish_reason };
 }

@@ -4,15 +4,15 @@ import type { CharacterStates, EndingType, StoryCharacter } from '@/types/chat';
 import type { CharacterSheet } from '@/types/functions';
 import type { MessageChoice, ToolCall } from '@/types/message';
 import { idOf } from '../../world/ids';
-import { type CodexChanges, type CodexPage, slugOf } from '../codex';
 import { rollWritten, type ThrowDie } from '../dice';
 import { faceFor } from '../media';
 import { changedSheet, firstSheet, type SheetWish } from '../sheets';
 import { endStory, illustrate } from '../tools';
 import type { Kept, Turn } from '../turn';
-import { tokensIn } from '../usage';
 import { type Args, list, number, objects, text, texts, toArgs } from './args';
+import { Book } from './book';
 import { namesFor } from './names';
+import { Refusal, type Result } from './results';
 
 /** What comes of one call. */
 export interface Played {
@@ -20,14 +20,6 @@ export interface Played {
   call: ToolCall;
   /** What the model is told. */
   answer: object;
-  fields?: Partial<MessageChoice>;
-  kept?: Kept;
-}
-
-/** What a function answers; unless said otherwise, readers see what the model asked and was told. */
-interface Result {
-  answer: object;
-  shown?: Partial<Pick<ToolCall, 'display'>> & { result?: object; arguments?: object };
   fields?: Partial<MessageChoice>;
   kept?: Kept;
 }
@@ -40,14 +32,14 @@ interface Person {
   cover?: StoryCharacter['cover'];
 }
 
-const LIMITS = { name: 100, description: 4000, title: 80, content: 20_000, pages: 100 };
+const LIMITS = { name: 100, description: 4000 };
 const endings: EndingType[] = ['happy', 'bittersweet', 'tragic', 'neutral', 'true', 'secret'];
 
 /** The rules of the game: plays what a model calls, and remembers it for the next calls of the same reply. */
 export class Game {
   private states: CharacterStates;
   private readonly people: Person[];
-  private readonly pages: Map<string, CodexPage>;
+  private readonly book: Book;
   private newcomers: StoryCharacter[] = [];
   private joined: StoryCharacter[] = [];
   private hasEnded = false;
@@ -59,13 +51,17 @@ export class Game {
     const { player, storyline, newcomers = [], characterState = {}, codex = [] } = turn;
     this.states = characterState;
     this.people = [player, ...(storyline.characterSnapshots ?? []), ...newcomers].map(personOf);
-    this.pages = new Map(codex.map(page => [page.slug, page]));
+    this.book = new Book(codex, this.fill);
   }
 
   play(id: string, name: string, written: string): Played {
     const call = { id, name, arguments: written, status: 'completed' as const };
     const args = toArgs(written);
-    const refuse = (error: string) => ({ call: { ...call, result: JSON.stringify({ error }) }, answer: { error } });
+    const refuse = (error: string) => {
+      // What a model would write into the codex may be a secret of the story.
+      const shown = name.endsWith('_codex') ? { arguments: '{}', result: '{"error":"This was not possible."}' } : {};
+      return { call: { ...call, result: JSON.stringify({ error }), ...shown }, answer: { error } };
+    };
     if (!this.turn.functions.includes(name) || !Object.hasOwn(this.functions, name))
       return refuse(`There is no function "${name}" here.`);
     if (!args) return refuse('The arguments are not a JSON object.');
@@ -117,7 +113,11 @@ export class Game {
       const refused: string[] = [];
       // Some models send the one change as it is.
       for (const ask of args.changes === undefined ? [args] : objects(args.changes)) {
-        const person = this.need(ask.characterName);
+        const person = this.find(ask.characterName);
+        if (!person) {
+          refused.push(this.unknown(ask.characterName));
+          continue;
+        }
         const { sheet, update, refused: not } = changedSheet(this.sheetOf(person), wishIn(ask), schema);
         refused.push(...not);
         if (!update) continue;
@@ -131,86 +131,22 @@ export class Game {
     },
 
     read_codex: args => {
-      const pages = texts(args.slugs).map(slug => this.page(slug));
-      if (!pages.length) throw new Refusal(`Which entries? There are: ${this.slugs()}.`);
-      const entries = pages.map(({ slug, title, content, readOut, spoiler, hidden, readOnce, isRead }) =>
-        readOnce && isRead
-          ? { slug, title, content: 'This has happened already, and does not happen again.' }
-          : { slug, title, content: this.fill(content), tokens: tokensIn(content), readOut, spoiler, hidden },
-      );
-      const kept: CodexChanges = {};
-      for (const page of pages)
-        if (!page.isRead) kept[page.slug] = this.keep({ ...page, isRead: true }, { isRead: true });
-      const joined = this.join(pages.flatMap(({ _characterIds }) => _characterIds));
+      const { _characterIds, ...result } = this.book.read(texts(args.slugs));
+      const joined = this.join(_characterIds);
+      if (!joined.length) return result;
       return {
-        answer: {
-          entries,
-          ...(joined.length && { joined: joined.map(({ name, description }) => ({ name, description })) }),
-        },
+        ...result,
+        answer: { ...result.answer, joined: joined.map(({ name, description }) => ({ name, description })) },
         shown: {
-          result: {
-            entries: entries.map(entry =>
-              'hidden' in entry && entry.hidden ? { ...entry, content: undefined } : entry,
-            ),
-          },
-          ...(joined.length && {
-            display: { joinedCharacters: joined.map(({ name, cover }) => ({ name, image: cover?.url })) },
-          }),
+          ...result.shown,
+          display: { joinedCharacters: joined.map(({ name, cover }) => ({ name, image: cover?.url })) },
         },
-        ...(joined.length && { fields: { joinedCastCharacters: this.joined } }),
-        ...(Object.keys(kept).length && { kept: { codex: kept } }),
+        fields: { joinedCastCharacters: this.joined },
       };
     },
-
-    update_codex: args => {
-      const page = this.page(text(args.slug));
-      const { slug, title, hidden, readOut } = page;
-      if (!page.writable) {
-        const live = [...this.pages.values()].filter(({ writable }) => writable).map(one => one.slug);
-        throw new Refusal(`"${slug}" never changes. ${live.length ? `What changes: ${live.join(', ')}.` : ''}`.trim());
-      }
-      const edits = objects(args.edits).map(({ oldText, newText }) => ({
-        oldText: text(oldText),
-        newText: text(newText),
-      }));
-      const edited = edits.reduce((all, { oldText, newText }) => {
-        if (!oldText) return `${all}\n${newText}`.trim();
-        if (!all.includes(oldText)) throw new Refusal(`"${slug}" does not say "${oldText.slice(0, 80)}".`);
-        return all.replace(oldText, () => newText);
-      }, page.content);
-      const content = (text(args.content).trim() || edited).slice(0, LIMITS.content);
-      if (content === page.content) throw new Refusal(`"${slug}" says so already.`);
-      const answer = { updated: slug, title, tokens: tokensIn(content), readOut };
-      return {
-        answer,
-        shown: hidden
-          ? { arguments: { slug }, result: { tokens: answer.tokens } }
-          : { arguments: { slug, content, ...(edits.length && { edits }) }, display: { content } },
-        kept: { codex: { [slug]: this.keep({ ...page, content, isRead: true }, { content, isRead: true }) } },
-      };
-    },
-
-    create_codex: args => {
-      const title = text(args.title).trim().slice(0, LIMITS.title);
-      const content = text(args.content).trim().slice(0, LIMITS.content);
-      if (!title || !content) throw new Refusal('A new entry needs a title and a content.');
-      if (this.pages.size >= LIMITS.pages) throw new Refusal('The codex is full. Rewrite or delete an entry.');
-      const slug = slugOf(title);
-      if (this.pages.has(slug)) throw new Refusal(`"${slug}" exists already: update it.`);
-      const description = text(args.description).trim().slice(0, 400);
-      const page = { slug, title, description, content, writable: true, isRead: true, isNew: true, _characterIds: [] };
-      return {
-        answer: { created: slug, tokens: tokensIn(content) },
-        kept: { codex: { [slug]: this.keep(page, page) } },
-      };
-    },
-
-    delete_codex: args => {
-      const { slug, writable } = this.page(text(args.slug));
-      if (!writable) throw new Refusal(`"${slug}" belongs to the story and stays.`);
-      this.pages.delete(slug);
-      return { answer: { deleted: slug }, kept: { codex: { [slug]: null } } };
-    },
+    update_codex: args => this.book.update(args),
+    create_codex: args => this.book.create(args),
+    delete_codex: args => this.book.remove(text(args.slug)),
 
     create_character: args => {
       const name = text(args.name).trim().slice(0, LIMITS.name);
@@ -290,30 +226,14 @@ export class Game {
   private need(name: unknown): Person {
     const person = this.find(name);
     if (person) return person;
-    const known = this.people.map(one => one.name).join(', ');
-    throw new Refusal(`Nobody here is called "${text(name)}". There are: ${known}.`);
+    throw new Refusal(this.unknown(name));
   }
+
+  private unknown = (name: unknown) =>
+    `Nobody here is called "${text(name)}". There are: ${this.people.map(one => one.name).join(', ')}.`;
 
   private sheetOf({ _id, sheets }: Person): CharacterSheet {
     return this.states[_id] ?? sheets ?? firstSheet(this.turn.storyline.statSchema ?? []);
-  }
-
-  private page(name: string): CodexPage {
-    const wanted = name.trim().toLowerCase();
-    const page =
-      this.pages.get(wanted) ??
-      [...this.pages.values()].find(
-        ({ slug, title }) => slug.toLowerCase() === wanted || title.toLowerCase() === wanted,
-      );
-    if (page) return page;
-    throw new Refusal(`The codex has no "${name}". ${this.pages.size ? `It has: ${this.slugs()}.` : 'It is empty.'}`);
-  }
-
-  private slugs = () => [...this.pages.keys()].join(', ');
-
-  private keep(page: CodexPage, change: Partial<CodexPage>) {
-    this.pages.set(page.slug, page);
-    return change;
   }
 
   /** Whoever these entries bring along and is not here yet. */
@@ -334,9 +254,6 @@ export class Game {
 
   private fill = (written: string) => written.replaceAll('{{user}}', this.turn.player.name);
 }
-
-/** What the model asked for cannot be done; it is told why, and the story goes on. */
-class Refusal extends Error {}
 
 const personOf = ({ _id, name = '', description = '', ...more }: Partial<Character> & { _id: string }): Person => ({
   ...more,

@@ -141,6 +141,11 @@ describe('a reply', () => {
     expect(lastWords()).toContain('"rolls"');
   });
 
+  test('has the outcome of a roll told', async () => {
+    model.next({ say: 'You jump.', call: [['roll_dice', { die: 'd20', reason: 'Jump' }]] }, {}, { say: 'You land.' });
+    expect(await tell({ functions: ['roll_dice'] })).toMatchObject({ content: 'You jump.\n\nYou land.' });
+  });
+
   test('answers what cannot be played, and shows none of it as played', async () => {
     model.next(
       {
@@ -153,7 +158,7 @@ describe('a reply', () => {
       { say: 'Well.' },
     );
     const { results, characterState } = await tell({ functions: ['roll_dice', 'update_character_stats'] });
-    expect(results.map(({ error }) => error)).toEqual([
+    expect(results.map(({ error, refused }) => error ?? refused[0])).toEqual([
       expect.stringContaining('JSON'),
       expect.stringContaining('end_story'),
       expect.stringContaining('Robin, Mo Reed'),
@@ -179,7 +184,7 @@ describe('a reply', () => {
         call: [
           ['read_codex', { slugs: ['water'] }],
           ['update_codex', { slug: 'truth', edits: [{ oldText: 'a prince', newText: 'a king' }] }],
-          ['update_codex', { slug: 'water', content: 'Dry.' }],
+          ['update_codex', { slug: 'truth', edits: [{ oldText: 'a king of old', newText: 'x' }] }],
           ['create_codex', { title: 'The Rope', description: 'Rope', content: 'Held by Ada.' }],
         ],
       },
@@ -357,7 +362,7 @@ describe('beside the story', () => {
     const ask = { of: 'chapter' as const, messages: [said('user', 'I fall.')], instruction: 'Be brief.' };
     expect(await tellerOf().summarise(turn(), ask)).toEqual({
       result: { title: 'The Well', summary: 'Robin fell in.\n\nMo laughed.' },
-      tokens: { input: 100, output: 10, cached: 40 },
+      tokens: { input: 100, output: 10, cached: 40, thoughts: 0 },
     });
     expect(lastWords()).toMatch(/Robin: I fall\.[\s\S]*Be brief\./);
   });

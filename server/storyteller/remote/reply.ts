@@ -26,7 +26,7 @@ export const remoteReply = (endpoint: Endpoint): Storyteller =>
     const { settings, storyline } = turn;
     const game = new Game(turn);
     const most = mostTokens(turn);
-    const count: Count = { input: 0, output: 0, cached: 0 };
+    const count: Count = { input: 0, output: 0, cached: 0, thoughts: 0 };
     const played: Said[] = [];
     /** Shown as running, and not played yet. */
     const waiting = new Map<string, ToolCall>();
@@ -36,17 +36,22 @@ export const remoteReply = (endpoint: Endpoint): Storyteller =>
     let reason = 'stop';
     let calls = 0;
     let mustTell = false;
+    /** Dice have fallen, and nobody has said what came of it. */
+    let isOwed = false;
     const nextId = () => `call-${turn.messages.length}-${turn.attempt}-${++calls}`;
 
     const write = ({ room, hasTools }: Knowledge) => {
       const tools = hasTools && !mustTell && turn.mode !== 'ooc' ? toolsOf(turn) : [];
       const since = tools.length ? played : retold(played);
-      prompt = promptFor(tools.length ? turn : { ...turn, functions: [] }, room - tokensIn(JSON.stringify(since)));
+      const beside = tokensIn(JSON.stringify([tools, since]));
+      prompt = promptFor(tools.length ? turn : { ...turn, functions: [] }, room - beside);
       return {
         messages: [...prompt.lines, ...since],
         ...(tools.length && { tools }),
         temperature: temperatures[settings.temperature ?? 'medium'],
-        max_tokens: Math.round(Math.min(most * LENIENCE + THINKING_TOKENS, Math.max(most, room - prompt.tokens * 1.1))),
+        max_tokens: Math.round(
+          Math.min(most * LENIENCE + THINKING_TOKENS, Math.max(most, room - (prompt.tokens + beside) * 1.1)),
+        ),
         ...(settings.reasoningEffort && { reasoning_effort: settings.reasoningEffort }),
       };
     };
@@ -81,15 +86,9 @@ export const remoteReply = (endpoint: Endpoint): Storyteller =>
         }
       } finally {
         const written = answer.text + answer.thought + answer.calls.map(call => call.written).join('');
-        const { input, output, cached } = answer.count ?? {
-          input: prompt.tokens,
-          output: tokensIn(written),
-          cached: 0,
-        };
         if (answer.count || written) {
-          count.input += input;
-          count.output += output;
-          count.cached += cached;
+          const read = answer.count ?? { input: prompt.tokens, output: tokensIn(written), cached: 0, thoughts: 0 };
+          for (const kind of ['input', 'output', 'cached', 'thoughts'] as const) count[kind] += read[kind];
         }
       }
     }
@@ -120,7 +119,8 @@ export const remoteReply = (endpoint: Endpoint): Storyteller =>
             played.push({ role: 'tool', tool_call_id: theirId, content: JSON.stringify(result) });
           }
           yield { type: 'round' };
-        } else if (told.trim() || reason === 'content_filter') break;
+          isOwed = asked.some(({ name }) => name === 'roll_dice');
+        } else if ((told.trim() && (answer.text.trim() || !isOwed || mustTell)) || reason === 'content_filter') break;
         else if (mustTell || !played.length) throw modelFailed('empty');
         // It has played, and forgotten to tell.
         else mustTell = true;
@@ -137,7 +137,9 @@ export const remoteReply = (endpoint: Endpoint): Storyteller =>
     const speaker = cast.map(({ name = '' }) => name).sort((a, b) => mentions(told, b) - mentions(told, a))[0];
     const mediaSnapshots = settings.disableMediaPicker ? [] : pictures(storyline, speaker ?? '', told, replies);
     if (told && mediaSnapshots.length) yield { type: 'fields', fields: { mediaSnapshots } };
+    if (count.thoughts && !thought) yield { type: 'fields', fields: { reasoningRedacted: true } };
     const usage = { ...usageOf(turn, told, thought, count), ...prompt.left, finishReason: reason };
+    if (count.thoughts) usage.reasoningTokens = count.thoughts;
     if (count.input) yield { type: 'usage', usage };
     yield { type: 'finish', reason };
   };

@@ -1,0 +1,103 @@
+import { type CodexChanges, type CodexPage, slugOf } from '../codex';
+import { tokensIn } from '../usage';
+import { type Args, objects, text } from './args';
+import { Refusal, type Result } from './results';
+
+const LIMITS = { title: 80, description: 400, content: 20_000, pages: 100 };
+
+/** The codex while a reply is written: what was read and changed a moment ago stands there already. */
+export class Book {
+  private readonly pages: Map<string, CodexPage>;
+
+  constructor(
+    codex: readonly CodexPage[],
+    /** Puts names in their places. */
+    private readonly fill: (text: string) => string,
+  ) {
+    this.pages = new Map(codex.map(page => [page.slug, page]));
+  }
+
+  /** Also says whom the entries bring into the story. */
+  read(slugs: readonly string[]): Result & { _characterIds: string[] } {
+    const pages = slugs.map(slug => this.page(slug));
+    if (!pages.length) throw new Refusal(`Which entries? There are: ${this.slugs()}.`);
+    const entries = pages.map(({ slug, title, content, readOut, spoiler, hidden, readOnce, isRead }) =>
+      readOnce && isRead
+        ? { slug, title, content: 'This has happened already, and does not happen again.', hidden }
+        : { slug, title, content: this.fill(content), tokens: tokensIn(content), readOut, spoiler, hidden },
+    );
+    const codex: CodexChanges = {};
+    for (const page of pages) {
+      if (page.isRead) continue;
+      codex[page.slug] = { isRead: true };
+      this.pages.set(page.slug, { ...page, isRead: true });
+    }
+    return {
+      answer: { entries },
+      shown: { result: { entries: entries.map(entry => (entry.hidden ? { ...entry, content: undefined } : entry)) } },
+      ...(Object.keys(codex).length && { kept: { codex } }),
+      _characterIds: pages.flatMap(({ _characterIds }) => _characterIds),
+    };
+  }
+
+  /** Rewrites a live entry, as a whole or in places. Of a hidden one readers learn nothing. */
+  update(args: Args): Result {
+    const page = this.page(text(args.slug));
+    const { slug, title, hidden, readOut } = page;
+    if (!page.writable) {
+      const live = [...this.pages.values()].filter(({ writable }) => writable).map(one => one.slug);
+      throw new Refusal(`"${slug}" never changes. ${live.length ? `What changes: ${live.join(', ')}.` : ''}`.trim());
+    }
+    const edits = objects(args.edits).map(({ oldText, newText }) => ({
+      oldText: text(oldText),
+      newText: text(newText),
+    }));
+    const edited = edits.reduce((all, { oldText, newText }) => {
+      if (!oldText) return `${all}\n${newText}`.trim();
+      if (!all.includes(oldText)) throw new Refusal(`"${slug}" does not say "${oldText.slice(0, 80)}".`);
+      return all.replace(oldText, () => newText);
+    }, page.content);
+    const content = (text(args.content).trim() || edited).slice(0, LIMITS.content);
+    if (content === page.content) throw new Refusal(`"${slug}" says so already.`);
+    this.pages.set(slug, { ...page, content, isRead: true });
+    const tokens = tokensIn(content);
+    return {
+      answer: { updated: slug, title, tokens, readOut },
+      shown: hidden
+        ? { arguments: { slug }, result: { tokens } }
+        : { arguments: { slug, content, ...(edits.length && { edits }) }, display: { content } },
+      kept: { codex: { [slug]: { content, isRead: true } } },
+    };
+  }
+
+  create(args: Args): Result {
+    const title = text(args.title).trim().slice(0, LIMITS.title);
+    const content = text(args.content).trim().slice(0, LIMITS.content);
+    if (!title || !content) throw new Refusal('A new entry needs a title and a content.');
+    if (this.pages.size >= LIMITS.pages) throw new Refusal('The codex is full. Rewrite or delete an entry.');
+    const slug = slugOf(title);
+    if (this.pages.has(slug)) throw new Refusal(`"${slug}" exists already: update it.`);
+    const description = text(args.description).trim().slice(0, LIMITS.description);
+    const page = { slug, title, description, content, writable: true, isRead: true, isNew: true, _characterIds: [] };
+    this.pages.set(slug, page);
+    return { answer: { created: slug, tokens: tokensIn(content) }, kept: { codex: { [slug]: page } } };
+  }
+
+  remove(name: string): Result {
+    const { slug, writable } = this.page(name);
+    if (!writable) throw new Refusal(`"${slug}" belongs to the story and stays.`);
+    this.pages.delete(slug);
+    return { answer: { deleted: slug }, kept: { codex: { [slug]: null } } };
+  }
+
+  private page(name: string): CodexPage {
+    const wanted = name.trim().toLowerCase();
+    const page =
+      this.pages.get(wanted) ??
+      [...this.pages.values()].find(one => [one.slug, one.title].some(known => known.toLowerCase() === wanted));
+    if (page) return page;
+    throw new Refusal(`The codex has no "${name}". ${this.pages.size ? `It has: ${this.slugs()}.` : 'It is empty.'}`);
+  }
+
+  private slugs = () => [...this.pages.keys()].join(', ');
+}

@@ -36,13 +36,16 @@ export function FormField({ label, kind = 'text', value, onChangeText, problem, 
   const input = useRef<TextInput>(null);
   const form = useForm();
   const id = useId();
-  // The field keeps what is typed itself: handed back to it, a password would stand in the page's markup. Only another
-  // text than the one typed last begins a new field.
-  const [typed, setTyped] = useState(value);
+  // The field keeps what is typed itself: handed back to it, a password would stand in the page's markup. Only a text
+  // that was not typed here begins a new field. In a dialog, what was typed comes back later than the next letter.
+  const [given, setGiven] = useState(value);
+  const [typed, setTyped] = useState<readonly string[]>([]);
   const [start, setStart] = useState({ text: value, turn: 0 });
-  if (typed !== value) {
-    setTyped(value);
-    setStart({ text: value, turn: start.turn + 1 });
+  if (given !== value) {
+    const place = typed.indexOf(value);
+    setGiven(value);
+    setTyped(place < 0 ? [] : typed.slice(place + 1));
+    if (place < 0) setStart({ text: value, turn: start.turn + 1 });
   }
   const isFilled = value !== '';
 
@@ -66,7 +69,7 @@ export function FormField({ label, kind = 'text', value, onChangeText, problem, 
           placeholder={label}
           value={start.text}
           onChangeText={text => {
-            setTyped(text);
+            setTyped(before => [...before, text]);
             onChangeText?.(text);
           }}
           secureTextEntry={eye && !eye.open}

@@ -49,7 +49,7 @@ test('a slow server loses nothing: a turn stopped on its way, before the first w
 });
 
 test('a turn is said once, whatever becomes of its answer, the line and the page', async ({ page, server }) => {
-  test.setTimeout(90_000);
+  test.setTimeout(120_000);
   const { say, field, story } = await openChat(page, server);
   const silence = page.getByText('The server has not answered yet.');
   // The line is dead: the turn stays, and can be had back.

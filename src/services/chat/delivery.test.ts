@@ -64,7 +64,7 @@ it('sends again what has not arrived, but not while a slow server may still be a
 
 it('finds a turn after a reload, or waits for the request of the page that is gone', async () => {
   const late = setUp();
-  const end = late.deliver(letter(), Date.now());
+  const end = late.deliver({ ...letter(), settledAt: Date.now() + 30_000 });
   await pass(29_000);
   expect(late.posts).toHaveLength(0);
   late.server.chat = [...turn, opening];
@@ -72,7 +72,7 @@ it('finds a turn after a reload, or waits for the request of the page that is go
   expect(await end).toEqual({ how: 'saved', saved: turn });
 
   const never = setUp();
-  void never.deliver(letter(), Date.now());
+  void never.deliver({ ...letter(), settledAt: Date.now() + 30_000 });
   await pass(32_500);
   expect(never.posts).toHaveLength(1);
 });

@@ -12,6 +12,8 @@ export interface Letter {
   /** The newest messages that the chat had before, by their ids. */
   known: string[];
   sentAt: number;
+  /** Sent once without an answer: from this moment on, a server without it will not have it any more. */
+  settledAt?: number;
 }
 
 /** `saved` holds the kept messages, newest first; none when the story has gone on after them. */
@@ -86,6 +88,7 @@ export function createDelivery({ post, readNewest, onSilence, clock = systemCloc
 
   async function send(letter: Letter): Promise<Delivery> {
     let isOpen = true;
+    letter.settledAt = clock.now() + RELOAD_MS;
     const request = post(letter)
       .then<Delivery, Delivery>(
         saved => ({ how: 'saved', saved }),
@@ -98,9 +101,9 @@ export function createDelivery({ post, readNewest, onSilence, clock = systemCloc
     return Promise.race([request, seen]);
   }
 
-  async function bring(letter: Letter, sentBefore: number | undefined): Promise<Delivery> {
-    if (sentBefore) {
-      const found = await ask(letter, sentBefore + RELOAD_MS);
+  async function bring(letter: Letter): Promise<Delivery> {
+    if (letter.settledAt) {
+      const found = await ask(letter, letter.settledAt);
       if (found) return found;
     }
     for (let tries = 1; ; tries++) {
@@ -109,19 +112,19 @@ export function createDelivery({ post, readNewest, onSilence, clock = systemCloc
       const answer = await send(letter);
       if (answer.how !== 'refused') return answer;
       if (tries === MOST_TRIES || !isUnanswered(answer.error)) return (await findSaved(letter)) ?? answer;
-      const found = await ask(letter, clock.now() + SETTLE_MS);
+      letter.settledAt = clock.now() + SETTLE_MS;
+      const found = await ask(letter, letter.settledAt);
       if (found) return found;
     }
   }
 
   return {
-    /** `sentBefore`: when it was sent without anybody knowing what came of it. */
-    async deliver(letter: Letter, sentBefore?: number): Promise<Delivery> {
+    async deliver(letter: Letter): Promise<Delivery> {
       const taken = new Promise<Delivery>(resolve => {
         takeBack = () => resolve({ how: 'returned', isLate: false });
       });
       try {
-        return await Promise.race([taken, bring(letter, sentBefore)]);
+        return await Promise.race([taken, bring(letter)]);
       } finally {
         isOver = true;
         onSilence(false);
@@ -131,8 +134,11 @@ export function createDelivery({ post, readNewest, onSilence, clock = systemCloc
   };
 }
 
-const isSaid = ({ role, choices }: Message, { type, content }: Letter) =>
-  role === 'user' && type !== 'continue' && selectedChoice({ role, choices } as Message)?.content === (content ?? '');
+/** Whether a message is what the player has sent; to go on takes no words. */
+const isSaid = ({ role, type, choices }: Message, letter: Letter) =>
+  letter.type === 'continue'
+    ? role === 'assistant' && type === 'continue'
+    : role === 'user' && selectedChoice({ role, choices } as Message)?.content === (letter.content ?? '');
 
 /** What a chat has more than before tells whether the turn is among it; null when there is nothing more. */
 export function findTurn(newest: MessageList, letter: Letter): Delivery | null {

@@ -36,9 +36,11 @@ interface Options {
   reloadNewest: () => Promise<unknown>;
 }
 
-interface Retry {
-  /** What the reply should do otherwise this time. */
+interface StartOptions {
+  /** What a retry should do otherwise. */
   instruction?: string | null;
+  /** The server is at it, or nothing will come: whoever kept the request for it may let go. */
+  onTaken?: () => void;
   /** Told whether there is a reply now, or the beginning of one. */
   onOver?: (isBegun: boolean) => void;
 }
@@ -47,7 +49,11 @@ interface Retry {
 export function createReply(desk: ChatDesk, { streams, onTold, onOver, dropMessage, reloadNewest }: Options) {
   let current: ReplyRun | null = null;
 
-  function start(target: Message | undefined, mode: MessageType, { instruction, onOver: settleWords }: Retry = {}) {
+  function start(
+    target: Message | undefined,
+    mode: MessageType,
+    { instruction, onTaken, onOver: settleWords }: StartOptions = {},
+  ) {
     if (!target) return refuse('chat.noMessageToRetry');
     if (target.role !== 'assistant') return refuse('chatSettings.invalidStreamTarget');
     current?.leave();
@@ -77,6 +83,7 @@ export function createReply(desk: ChatDesk, { streams, onTold, onOver, dropMessa
         desk.api.put(path, discard ? { delete: true } : undefined).catch(() => {});
       },
       onFrame(choice) {
+        if (shown.choices.at(-1) === slot) onTaken?.();
         readNews(choice);
         tick.push(choice);
       },
@@ -84,6 +91,7 @@ export function createReply(desk: ChatDesk, { streams, onTold, onOver, dropMessa
       onEnd(end) {
         tick.cancel();
         settle(target, end);
+        if (end.how !== 'left') onTaken?.();
         settleWords?.(Boolean('choice' in end && end.choice));
         if (current === run) {
           current = null;

@@ -80,11 +80,12 @@ export function createTurn(desk: ChatDesk, options: Options) {
       words,
       known: doubtful?.known ?? list.slice(0, KNOWN).map(({ _id }) => _id),
       sentAt: Date.now(),
+      settledAt: doubtful?.settledAt,
     };
-    return send(letter, settleWords, doubtful?.sentAt);
+    return send(letter, settleWords);
   }
 
-  async function send(letter: Letter, settleWords: (isDone: boolean) => void, sentBefore?: number): Promise<boolean> {
+  async function send(letter: Letter, settleWords: (isDone: boolean) => void): Promise<boolean> {
     const { type, content } = letter;
     const delivery = createDelivery({
       post: save,
@@ -107,20 +108,20 @@ export function createTurn(desk: ChatDesk, options: Options) {
     messages.set([...shown, ...messages.get()]);
     screen.scrollToEnd();
 
-    const end = await delivery.deliver(letter, sentBefore);
+    const end = await delivery.deliver(letter);
     // The chat was left and opened again meanwhile, and sees to it by now.
     if (underWay.get(chatId) !== mine) {
       settleWords(true);
       return true;
     }
     underWay.delete(chatId);
-    letters.forget(chatId);
     if (desk.isOpen()) replaceShown(shown, end.how === 'saved' ? end.saved : []);
     settleWords(end.how === 'saved');
     doubtful = end.how === 'returned' && !end.isLate ? letter : null;
-    if (end.how === 'saved') answer(letter, end.saved, mine);
-    else if (end.how === 'refused') handleTurnError(desk, end.error, { changeModel: true });
-    else if (end.isLate) {
+    const isAnswered = end.how === 'saved' && answer(letter, end.saved, mine);
+    if (!isAnswered) letters.forget(chatId);
+    if (end.how === 'refused') handleTurnError(desk, end.error, { changeModel: true });
+    else if (end.how === 'returned' && end.isLate) {
       say(i18n.t('chat.wordsReturned'), 'info');
       void loadNewestPage().catch(() => {});
     }
@@ -131,14 +132,17 @@ export function createTurn(desk: ChatDesk, options: Options) {
     return end.how === 'saved';
   }
 
-  function answer({ type }: Letter, saved: readonly Message[], { isStopped }: Sending) {
+  /** Answers whether a reply is asked for. Until the server is at it, the letter is kept: a new page asks again. */
+  function answer({ type }: Letter, saved: readonly Message[], { isStopped }: Sending): boolean {
     onSaved(saved.length);
     const [newest] = saved;
-    if (!newest) void loadNewestPage().catch(() => {});
+    const isWanted = Boolean(newest) && type !== 'roll' && !isStopped;
+    if (isWanted) reply.start(newest, type, { onTaken: () => letters.forget(chatId) });
+    else if (!newest) void loadNewestPage().catch(() => {});
     else if (type === 'roll') replayRoll(newest);
-    else if (isStopped) dropUnanswered(newest);
-    else reply.start(newest, type);
+    else dropUnanswered(newest);
     screen.scrollToEnd();
+    return isWanted;
   }
 
   /** Answers the kept messages, newest first. */
@@ -181,7 +185,7 @@ export function createTurn(desk: ChatDesk, options: Options) {
     /** Goes on with a turn that was on its way when the page was loaded anew. */
     async resume() {
       const letter = await letters.find(chatId);
-      if (letter && desk.isOpen() && !sending) await send(letter, draftOf(chatId).take(letter.words), letter.sentAt);
+      if (letter && desk.isOpen() && !sending) await send(letter, draftOf(chatId).take(letter.words));
     },
     /** Stopped before the server has it, a turn is kept without an answer; while the server is silent, it comes back. */
     stop() {

@@ -61,6 +61,8 @@ function act(page: Page, deed: Done, roll: (roll: Roll) => boolean): boolean | u
   return dared;
 }
 
+const isFact = (said: Said | Asked) => said === 'sum' || said === 'trivia';
+
 /** What somebody here says to it. */
 function reply(page: Page, said: Said | Asked): string | undefined {
   const { reading, words, who } = page;
@@ -68,7 +70,7 @@ function reply(page: Page, said: Said | Asked): string | undefined {
   const isLong = !reading.isQuestion && reading.text.length > 160;
   return (
     (said === 'name' && reading.slots.said && page.phrase(said)) ||
-    answer(page) ||
+    (!isFact(said) && answer(page)) ||
     (isLong && page.fresh(words.heardOut)) ||
     manner(page, said) ||
     page.phrase(said) ||
@@ -129,14 +131,15 @@ const hasFailed = ({ turn }: Page, label: string) =>
 const handles = (deed: Done, isToSomebody: boolean) =>
   !isToSomebody && !/^(?:magic|embrace|gesture|think|laugh|cry|pretend|leave|help)$/.test(deed);
 
-/** What a thing of this place answers, once. */
+/** What a thing of this place answers, once. Whoever names a thing means that one, whatever is done to it. */
 function thing({ telling, memory, reading }: Page): string | undefined {
   const here = telling.tale.acts.flat().findLast(({ text }) => memory.since([text]) < 4 && memory.told(text));
-  const found = [here?.things, telling.tale.things]
+  const words = reading.noun ? new Set([reading.noun]) : reading.words;
+  return [here?.things, telling.tale.things]
     .flatMap(things => Object.entries(things ?? {}))
-    .map(([keys, text]) => ({ text, worth: callsFor(keys, reading.words, reading.text) }))
-    .filter(({ text, worth }) => worth > 0 && !memory.told(text));
-  return found.sort((a, b) => b.worth - a.worth)[0]?.text;
+    .map(([keys, text]) => ({ text, worth: callsFor(keys, words, reading.text) }))
+    .filter(({ text, worth }) => worth > 0 && !memory.told(text))
+    .sort((a, b) => b.worth - a.worth)[0]?.text;
 }
 
 /** How this person takes such a thing. */

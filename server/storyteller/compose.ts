@@ -80,12 +80,13 @@ class Composer {
     const { page, plot } = this;
     const pending = plot.pending();
     const next = plot.next();
-    if (pending && page.reading.talk === 'agree' && !page.reading.deed) {
+    const isNumber = /^\d+\W*$/.test(page.reading.text);
+    if (pending && (isNumber || (page.reading.talk === 'agree' && !page.reading.deed))) {
       page.say(page.phrase('which'));
       return this.offer(pending);
     }
     // A number that chooses nothing asks for whatever comes next.
-    if (!pending && next && /^\d\W*$/.test(page.reading.text)) return this.advance();
+    if (!pending && next && isNumber) return this.advance();
     const { dared } = takeUp(page, roll => this.roll(roll));
     const isLast = pending ? plot.waysOf(pending).some(({ ending }) => ending !== undefined) : false;
     const isLed = Boolean(next?.isMeant || dared || goesAlong(page, Boolean(pending)));

@@ -30,6 +30,11 @@ export const namesOf = ({ name }: Pick<Role, 'name'>): string[] =>
 export const isNamed = (role: Role, { words, text }: Pick<Reading, 'words' | 'text'>): boolean =>
   namesOf(role).some(part => words.has(part)) || callsFor(role.alias, words, text) > 0;
 
+/** Whether a passage tells of somebody, by name or as "the dragon". */
+export const isSpokenOf = (role: Role, passage: string): boolean =>
+  passage.includes(calledName(role)) ||
+  Boolean(role.alias?.split('|').some(alias => new RegExp(`\\bthe ${alias}\\b`, 'i').test(passage)));
+
 /** What the people of a story are called, whoever wrote it. */
 export const castOf = ({ storylineId, storyline }: Pick<Turn, 'storylineId' | 'storyline'>): string[] =>
   (taleOf(storylineId)?.cast ?? (storyline.characterSnapshots ?? []).map(({ name = '' }) => ({ name })))

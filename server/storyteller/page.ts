@@ -3,7 +3,7 @@ import type { MessageChoice, ToolCall } from '@/types/message';
 import type { Moment, Role, Tale } from '../world/story';
 import { type Chance, createChance } from './chance';
 import { createMemory, type Memory } from './memory';
-import { calledName, isNamed, namesOf, placed } from './names';
+import { calledName, isNamed, isSpokenOf, namesOf, placed } from './names';
 import { inPerson } from './person';
 import { languageOf, plainText, type Reading, readMessage } from './reading';
 import { type Turn, textOf } from './turn';
@@ -76,7 +76,7 @@ export class Page {
       .slice(-2)
       .join(' ');
     const [lead, ...others] = this.telling.roles;
-    return lead && end.includes(calledName(lead)) ? lead : others.find(role => end.includes(calledName(role)));
+    return lead && isSpokenOf(lead, end) ? lead : others.find(role => isSpokenOf(role, end));
   }
 
   /** A phrase for this, the story's own first, and rather one that takes up what the player named. */

@@ -57,7 +57,7 @@ export function createPlot(turn: Turn, { acts, endings }: Tale, reading: Reading
     return bare(option.do) === said || bare(firstSentence(option.do)) === said;
   };
 
-  const choose = (options: Option[], enough = 0.5): Option | undefined => {
+  const choose = (options: Option[], { enough = 0.5, byWords = true } = {}): Option | undefined => {
     const { text, words, stance, isQuestion } = reading;
     const same = options.find(isSame);
     if (same) return same;
@@ -67,7 +67,7 @@ export function createPlot(turn: Turn, { acts, endings }: Tale, reading: Reading
       .filter(({ do: way }) => !isQuestion || /\bask|\bsay|\?/i.test(way))
       .map(option => {
         const way = option.do.replaceAll('{{user}}', turn.player.name);
-        const meant = callsFor(option.on, words, text);
+        const meant = byWords ? callsFor(option.on, words, text) : 0;
         // What is done stands first; players repeat no more than that.
         const parts = [way, firstSentence(way), way.split(/[,;:.]| (?:before|until|and|so that) /)[0]!].map(part => {
           const own = [...wordsOf(part.replace(asking, ' '))];
@@ -91,7 +91,7 @@ export function createPlot(turn: Turn, { acts, endings }: Tale, reading: Reading
   /** A way that was offered earlier and left, named almost in its own words. */
   const remembered = (): Option | undefined => {
     const left = (acts.findLast(act => act.some(told)) ?? []).filter(scene => told(scene) && isPending(scene));
-    return choose(left.flatMap(waysOf), 0.8);
+    return choose(left.flatMap(waysOf), { enough: 0.8, byWords: false });
   };
 
   return {

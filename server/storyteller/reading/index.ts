@@ -31,6 +31,8 @@ export interface Reading {
   /** What every player asks or says sooner or later. */
   topic?: Topic;
   stance: Stance;
+  /** The first thing that is named, if it is surely one. */
+  noun?: string;
   /** Words that an answer may take up, where they were surely understood: {thing}, {said}, {more}, {less}. */
   slots: Partial<Record<'thing' | 'said' | 'more' | 'less', string>>;
 }
@@ -127,6 +129,7 @@ export function readMessage(typed: string, { language = 'en', ...ear }: Ear = {}
     isQuestion: isQuestionAsked,
     topic: speech ? topicOf(speech) : undefined,
     stance: isQuestionAsked ? 'question' : (stances[moment] ?? (act ? 'wait' : 'speech')),
+    noun: thing?.noun,
     slots: { thing: thing?.thing, said: asked.said ?? thing?.said, more: asked.more, less: asked.less },
   };
 }

@@ -39,6 +39,13 @@ export interface Thing {
   said: string;
 }
 
+/** "I take a step" takes nothing. */
+const hollow = new Set(
+  'step look breath seat nap bite sip break rest moment glance way part time turn side minute second bit lot kind sort thing nearest word'.split(
+    ' ',
+  ),
+);
+
 const articles = new Set('a an the my our this that some your one another'.split(' '));
 /** Where a noun and what belongs to it surely end. */
 const ends =
@@ -52,7 +59,7 @@ export function thingIn(
   words: readonly string[],
   isOfStory: (word: string) => boolean = () => false,
 ): Thing | undefined {
-  const isNoun = (word: string) => known.has(word) || isOfStory(word);
+  const isNoun = (word: string) => !hollow.has(word) && (known.has(word) || isOfStory(word));
   for (let at = 0; at < words.length; at++) {
     const article = articles.has(words[at]!) ? words[at]! : undefined;
     if (!article && !mass.has(words[at]!)) continue;
@@ -60,6 +67,8 @@ export function thingIn(
     const from = article ? at + 1 : at;
     for (let next = from; next < words.length && next < from + 4 && !ends.test(words[next]!); next++)
       if (isNoun(words[next]!)) last = next;
+      // "My dog died last week" ends with the dog.
+      else if (last > at || isNoun(words[at]!)) break;
     if (article && last === at) continue;
     // "My mother's face" is not "your face".
     if (words.slice(at, last).some(word => word.endsWith("'s"))) continue;

@@ -24,7 +24,7 @@ for (const [sense, words] of [
   'food eat hungry meal dinner lunch supper breakfast',
   'past history childhood',
   'letter letters note notes',
-  'look see watch examine inspect search check study',
+  'look watch examine inspect search check study',
   'take grab pick snatch fetch collect steal',
   'give offer pass',
   'hit punch kick strike slap attack fight',

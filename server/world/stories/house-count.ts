@@ -82,7 +82,7 @@ export const houseCount: Story = {
     {
       key: 'wick',
       name: 'The Fourth',
-      alias: 'child|fourth|ghost|little one',
+      alias: 'ghost|little one',
       called: 'something small',
       summary: 'Is not there.',
       about: 'A white dress. About seven. Very good at hiding.',

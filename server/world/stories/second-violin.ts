@@ -102,7 +102,7 @@ export const secondViolin: Story = {
         'The cellos are laying bets. You look at the book. You are at eleven to one; so is *murder*.',
       'door|hall|seat nine|circle|audience':
         'Up in the circle a seat goes down by itself, as a seat does when it has been told that the second half is better.',
-      'phone|call|chicago|job|money':
+      'phone|call|chicago|job':
         'You look at your phone. Somebody has set it to ring with your own solo. He says that he was *testing* it.',
     },
     stock: {

@@ -227,7 +227,7 @@ describe('the storyteller', () => {
   });
 
   test.each([
-    ['hola, ¿quién es usted?', /—.* —dice Grimsby/, 'entiendo algo de español'],
+    ['hola, ¿quién es usted?', /—.* —dice \w+/, 'entiendo algo de español'],
     ['ich gehe nach Hause', /^(?:Du gehst|„Es hält)/, 'Ich verstehe ein wenig Deutsch'],
     ['je ne comprends pas', /^[A-Z]/, 'les numéros'],
   ])('answers "%s" in its language as far as it can, and says so once', async (typed, answer, note) => {

@@ -65,7 +65,7 @@ export function isAkin(one: string, other: string): boolean {
 export function callsFor(keys: string | undefined, words: Set<string>, text = ''): number {
   let hits = 0;
   const said = text.toLowerCase();
-  for (const key of keys?.toLowerCase().split('|') ?? []) {
+  for (const key of keys?.toLowerCase().replaceAll('’', "'").split('|') ?? []) {
     // Some languages write no spaces between words.
     if (key.includes(' ') || /[\u3040-\u9fff]/.test(key)) {
       if (said.includes(key)) hits += 2;

@@ -260,7 +260,7 @@ export const borrowedWinters: Story = {
       [
         {
           name: 'shoes',
-          on: 'shoes|names|night|chapel|down|find him|follow|look for|caelan|search|sleep|listen',
+          on: 'shoes|names|night|chapel|go down|find him|follow|look for|caelan|search|sleep|listen',
           recap: 'At night you found Caelan saying the names of everybody who ever gave him a year.',
           text: 'You find him at four in the morning, in the room with the shoes. He is sitting on the floor in his shirt. He is saying the names.\n\n“Anneke Vos. The year she broke her arm,” says Caelan. “Maud Ferrier. The year it rained. Tilda—” He has heard you. He does not stop. You sit down across from him, and after a while, when he draws breath, you say the next one, from the little label on the shoe.',
           ask: [

@@ -185,13 +185,13 @@ export const brokenSky: Story = {
           ask: [
             {
               do: 'Keep going.',
-              on: 'keep|go on|plant|down',
+              on: 'go on|plant|go down',
               so: 'By noon there is a ring of grass round you, in the snow, with daisies. Nobody says anything. But two or three of the juniors have moved their mats a little nearer.',
               change: { why: 'Something has taken root', stats: { Qi: 9 } },
             },
             {
               do: 'Force it upwards like everyone else.',
-              on: 'force|up|like everyone',
+              on: 'force|go up|like everyone',
               so: 'You push.',
               roll: {
                 for: 'Reverse your meridians',
@@ -241,7 +241,7 @@ export const brokenSky: Story = {
       ],
       [
         {
-          on: 'climb|save|help|ruolan|up|grow|follow',
+          on: 'climb|save|help|ruolan|go up|grow|follow',
           recap:
             'At the crack Bai Ruolan was holding the sky together, and Elder Qiao called up to ask what one does with a crack in a garden.',
           text: 'You climb. There is nothing to climb on, so you grow it.\n\nAt the top she is holding the edges together with both hands. She is blue to the elbow. You can see the stars through her. All round the crack there are other hands, hundreds of them, thousands of years of the very best; and it is still cracking, because not one of them could *grow*.\n\n“Go *down*,” says Bai Ruolan.\n\n“What does he say?” says Elder Qiao’s voice, from a long way below, wide awake. “Ask him what you do with a crack, in a *garden*!”',

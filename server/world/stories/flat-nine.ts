@@ -137,7 +137,7 @@ export const flatNine: Story = {
       [
         {
           name: 'lift',
-          on: 'lift|up|go|eight|stairs|help|coming|on his way|look|check|nine',
+          on: 'lift|go up|go|eight|stairs|help|coming|on his way|look|check|nine',
           recap: 'You took the lift to the eighth floor, and it went on up, to where Agnes lives.',
           text: 'You press eight. The lift thinks about it.\n\nSix. Seven. Eight. The doors open on an ordinary landing, with an umbrella stand. You do not get out.\n\nThe doors close. The lift goes on up. It goes on for about as long as it would take to say your own name slowly. When they open again there is carpet, and the carpet is breathing, in a small way, like a person pretending to be asleep.',
           ask: [
@@ -148,7 +148,7 @@ export const flatNine: Story = {
             },
             {
               do: 'Press L, and go on pressing it.',
-              on: 'down|lobby|press|escape',
+              on: 'go down|lobby|press|escape',
               so: 'The button comes off under your thumb. It is a tooth. From the speaker somebody sighs. “They always do that,” says Milo.',
             },
           ],

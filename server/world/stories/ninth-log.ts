@@ -185,7 +185,7 @@ export const ninthLog: Story = {
         },
         {
           name: 'coat',
-          on: 'lamp|stairs|up|climb|light|tower|search|go',
+          on: 'lamp|stairs|go up|climb|light|tower|search|go',
           recap:
             'At the lamp somebody had hung a coat, so that one cottage saw a gap in the light: Jonas had been writing letters with it.',
           text: 'A hundred and twenty steps. The lamp turns in its bath of mercury like something thinking.\n\nSomeone has hung a coat over one pane of the glass, on the landward side. It would not trouble a ship. It would only mean that from one window, in one cottage, up on the cliff, once every nine seconds, there was a *gap*.\n\n“That’s not a light,” says Pryce slowly. “That’s a *letter*.”',

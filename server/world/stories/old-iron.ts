@@ -252,7 +252,7 @@ export const oldIron: Story = {
           ask: [
             {
               do: 'Open all the drawers, and show it how.',
-              on: 'drawers|show|keep|keeping',
+              on: 'drawers|show|keeping',
               so: 'You hold up the glove. “This was Tom,” you say.',
               ending: 0,
             },

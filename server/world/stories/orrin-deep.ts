@@ -318,7 +318,7 @@ export const orrinDeep: Story = {
           name: 'old-lamp',
           after: ['letters'],
           recap: 'On the seventh landing burned a lamp without oil, which Ilse Varr’s grandfather had hung.',
-          on: 'plan|map|go on|next lamp|landing|down|grandfather|walk',
+          on: 'plan|map|go on|next lamp|landing|go down|grandfather|walk',
           text: 'On the seventh landing there is a lamp that is not on the plan.\n\nIt is older than the others, green at the seams, and it is lit. No oil in the cup. No wick. A small, clear, upright flame, burning on nothing whatever, like an opinion.\n\n“Grandfather’s,” says Ilse. She takes her cap off to it, and seems annoyed to have done so.',
           reads: 'the-four-lamps',
         },
@@ -327,7 +327,7 @@ export const orrinDeep: Story = {
         {
           name: 'voice',
           recap: 'Below the eleventh landing the dark called you, in a voice that you knew.',
-          on: 'down|descend|stair|stairs|go on|follow|sister|maren|bottom|below',
+          on: 'go down|descend|stair|stairs|go on|follow|sister|maren|bottom|below',
           text: 'Below the eleventh landing the lamps have been out so long that the hooks have rusted through. This is where the city stops pretending it has a bottom.\n\nAnd it speaks. Of course it does.\n\nIt uses a voice you have not heard since you were small, the one that called you in to supper, and it gets the tune of your name exactly right.',
           roll: {
             for: 'Do not answer',
@@ -375,7 +375,7 @@ export const orrinDeep: Story = {
           name: 'please',
           recap:
             'The lamps had spelled: Maren, please take her home. The dark had caught Maren when she fell, and was afraid of being alone.',
-          on: 'read|word|wall|maren|home|up|rescue|save',
+          on: 'read|word|wall|maren|home|go up|rescue|save',
           text: 'So that is the word. You stand on the last lit step with the whole dead wall before you, and read it, as it has been waiting twenty years to be read.\n\n*MAREN PLEASE TAKE HER HOME.*\n\nNobody says anything. The dark, which could always have come in, stays politely at the edge of your light with its hat, as it were, in its hands.\n\n“It didn’t take her,” says Ilse slowly. “She fell. It *caught* her.” And then, because she is a practical woman: “It’ll want something to keep, in her place. It’s afraid of being on its own.”',
           ask: [
             {

@@ -184,14 +184,14 @@ export const roomZero: Story = {
         {
           name: 'stairs',
           after: ['chairs'],
-          on: 'upstairs|stairs|house|up|climb|music|mother',
+          on: 'upstairs|stairs|house|go up|climb|music|mother',
           recap: 'A staircase from your mother’s house stood in the room, and Anselm offered to go up with you.',
           text: 'There is a staircase in the white room. It has a brown carpet, with a burn in it shaped like Africa. You know the creak of the fourth step.\n\nThere is music up there: a wireless. Somebody is ironing.\n\n“I’ll come with you,” says Anselm. “I’ve always been there. I was only ever waiting for the other half.”',
         },
       ],
       [
         {
-          on: 'door|open|up|mother|light|go',
+          on: 'door|open|go up|mother|light|go',
           recap: 'Upstairs you saw your mother’s last minutes again, and Anselm gave you back the time.',
           text: 'The landing. The door. The line of yellow light.\n\nYou are five. You are also thirty-six. She is on the floor beside the ironing board, with her shoes off, and the wireless is playing, and you already know that you went down again very quietly, and got under the stairs, and told nobody till it was dark, and that you have thought, every day of your life, that if you had only *called*—\n\n“It was the heart,” says Anselm. “She was gone before the song was over. I looked at the clock. I’ve *got* that for you. I’ve had it the whole time.” He is holding it out. It is ten to three.',
           ask: [

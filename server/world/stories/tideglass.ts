@@ -233,7 +233,7 @@ export const tideglass: Story = {
             },
             {
               do: 'Ask it to push.',
-              on: 'push|up|lift|help us',
+              on: 'push|lift us|help us|rise',
               so: '“Up,” you say. “Can you do *up*?” There is a pause, in which an ocean thinks about a word.',
               ending: 1,
             },

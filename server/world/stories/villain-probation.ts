@@ -249,7 +249,7 @@ export const villainProbation: Story = {
           ask: [
             {
               do: 'Tell him to knock it back.',
-              on: 'knock it|punch it|down|calm',
+              on: 'knock it|punch it|calm',
               so: 'He lays one great hand on its head. “Down,” he says gently. “We are *loaves*, now.” It sighs, and goes into the tins by itself.',
             },
             {

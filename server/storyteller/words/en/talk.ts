@@ -151,7 +151,7 @@ export const answers: Record<Said | Asked, string[]> = {
 
   howMuch: [
     '“{More} than you’d like,” says {who}. “{Less} than *I’d* like.”',
-    '“{More} than it looks,” says {who}. “It fools everybody once.”',
+    '“{More} than you’d think,” says {who}. “It fools everybody once.”',
     '“Nobody’s ever measured,” says {who}. “The ones who went to find out came back talking about something else.”',
     '{who} holds both hands apart to show you, and looks at them, and moves them a little. “About that.”',
   ],

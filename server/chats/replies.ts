@@ -4,6 +4,7 @@ import { newId } from '../kit/collection';
 import type { Pace } from '../kit/pace';
 import type { StreamWriter } from '../kit/stream';
 import { type StoryEvent, type Teller, type Turn, withEvent } from '../storyteller';
+import { usageOf } from '../storyteller/usage';
 import { type Hold, hold } from '../users/balance';
 import { keepNewcomers } from './newcomers';
 import { textCost } from './paying';
@@ -71,21 +72,26 @@ export function createReplies({ store, pace, teller }: { store: Store; pace: Pac
       save();
     };
     const save = () => changeChoice(store, branch, message._id, reply.choice._id, () => reply.choice);
+    /** The words stand there with their price, or neither does. */
+    const book = (used: Omit<UsageRecord, '_id'>) => {
+      const usage = { ...used, timing: timingOf(used, Date.now() - started) };
+      held.book(balanceTypes => {
+        take({ type: 'usage', usage: { ...usage, balanceTypes, paid: balanceTypes.includes('paid') } });
+        save();
+      }, usage.totalCost);
+    };
     try {
       for await (const event of teller.reply(turn, { wait: pace.wait, signal: reply.stopper.signal })) {
-        if (event.type === 'usage') {
-          const usage = { ...event.usage, timing: timingOf(event.usage, Date.now() - started) };
-          // The words stand there with their price, or neither does.
-          held.book(balanceTypes => {
-            take({ type: 'usage', usage: { ...usage, balanceTypes, paid: balanceTypes.includes('paid') } });
-            save();
-          }, usage.totalCost);
-        } else if (event.type === 'kept') keep(store, branch, message._id, reply.choice._id, event.kept);
+        if (event.type === 'usage') book(event.usage);
+        else if (event.type === 'kept') keep(store, branch, message._id, reply.choice._id, event.kept);
         else {
           take(event);
           if (event.type === 'fields') keepNewcomers(store, branch, message, reply.choice);
         }
       }
+      // One that was stopped has its price as well: what was told by then.
+      const { content, reasoning, llmUsages } = reply.choice;
+      if (!llmUsages && (content || reasoning)) book(usageOf(turn, content ?? '', reasoning));
       if (reply.choice.streaming) take({ type: 'finish', reason: 'stop' });
     } catch (error) {
       removeChoice(store, branch, message._id, reply.choice._id, { keepMessage: true });

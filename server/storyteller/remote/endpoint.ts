@@ -108,7 +108,8 @@ export function createEndpoint({ url, model: fixed, key, context, patience }: Re
 
   /** Endpoints repeat keys and addresses in what they complain of. */
   const note = (what: string, said: unknown) => {
-    const secrets = [key, url, address].filter(Boolean) as string[];
+    const ofKey = key && key.length > 12 ? [key, key.slice(0, 6), key.slice(-4)] : [key];
+    const secrets = [...ofKey, address, url].filter(Boolean) as string[];
     const plain = secrets.reduce((text, secret) => text.replaceAll(secret, '…'), String(said));
     const masked = plain.replace(/(?<![\w-])[\w-]*\*{3,}[\w*-]*|\b(?:sk|key)-[\w-]+/g, '…').slice(0, 500);
     log(`The storyteller’s model ${what}: ${masked}`);

@@ -43,12 +43,14 @@ const turn = (change: Partial<Turn> = {}): Turn => ({
 const tellerOf = (settings: Partial<RemoteSettings> = {}) =>
   remoteTeller({ url: model.url, key: 'sk-hush', ...settings }, line => logged.push(line));
 
-async function tell(change?: Partial<Turn>, teller = tellerOf(), signal?: AbortSignal) {
+async function tell(change?: Partial<Turn>, teller = tellerOf(), { stopAtFirstWord = false } = {}) {
+  const stopper = new AbortController();
   let choice: MessageChoice = { _id: 'r' };
   const kept: Kept[] = [];
-  for await (const event of teller.reply(turn(change), { wait: async () => {}, signal })) {
+  for await (const event of teller.reply(turn(change), { wait: async () => {}, signal: stopper.signal })) {
     choice = withEvent(choice, event);
     if (event.type === 'kept') kept.push(event.kept);
+    if (event.type === 'content' && stopAtFirstWord) stopper.abort();
   }
   const results = (choice.toolCalls ?? []).map(({ result }) => JSON.parse(result!));
   return { ...choice, kept, results };
@@ -298,10 +300,8 @@ describe('an endpoint that', () => {
     expect(finishReason).toBe('length');
     expect(content!.length).toBeLessThan(1500);
     expect(content).toMatch(/\.\s*$/);
-    const stopper = new AbortController();
     model.next({ say: 'Mo blinks and blinks.', silentAfter: 1 });
-    setTimeout(() => stopper.abort(), 100);
-    expect(await tell({}, tellerOf(), stopper.signal)).toMatchObject({
+    expect(await tell({}, tellerOf(), { stopAtFirstWord: true })).toMatchObject({
       finishReason: 'stop',
       llmUsages: [{ completionTokens: 3 }],
     });

@@ -10,10 +10,12 @@ import { session } from '@/services/auth/session';
 /** Stands over the screens while somebody is signed in whose profile does not come. It goes by itself. */
 export function AccountNotice() {
   const error = useAppSelector(({ auth }) => auth.authError);
-  return error && <Notice reason={error.message} />;
+  const isFinal = useAppSelector(({ auth }) => auth.signInSettled);
+  return error && <Notice reason={error.message} isFinal={isFinal} />;
 }
 
-function Notice({ reason }: { reason: string }) {
+/** `isFinal`: the server has refused it, and is asked again only by hand. */
+function Notice({ reason, isFinal }: { reason: string; isFinal: boolean }) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const [isBusy, setBusy] = useState(false);
@@ -26,7 +28,7 @@ function Notice({ reason }: { reason: string }) {
   return (
     <View role="alert" style={[styles.notice, { paddingTop: 8 + top }]}>
       <View style={styles.words}>
-        <Text style={styles.title}>{t('account.notLoaded')}</Text>
+        <Text style={styles.title}>{t(isFinal ? 'account.notLoaded' : 'account.notLoadedYet')}</Text>
         <Text style={styles.reason}>{reason}</Text>
       </View>
       <Press disabled={isBusy} accessibilityState={{ busy: isBusy }} onPress={tryAgain} style={styles.button}>

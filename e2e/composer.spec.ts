@@ -136,6 +136,7 @@ test('no word is lost: not with the page, not with a refused turn, not when othe
   page,
   server,
 }) => {
+  test.setTimeout(120_000);
   const { say, field, saved } = await openChat(page, server);
   await field.fill('Half a sentence');
   await page.reload();
@@ -171,6 +172,11 @@ test('no word is lost: not with the page, not with a refused turn, not when othe
   await expect(editor).toHaveValue('I hum.');
   await page.getByRole('button', { name: 'Redo' }).click();
   await page.reload();
+  await expect(field).toHaveValue('**I hum.**');
+  await page.getByRole('button', { name: 'Open message editor' }).click();
+  await editor.fill('**I hum.** Twice.');
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await page.getByRole('button', { name: 'Confirm' }).click();
   await expect(field).toHaveValue('**I hum.**');
   await page.getByRole('button', { name: 'Open message editor' }).click();
   await page.getByRole('button', { name: 'Assist' }).click();

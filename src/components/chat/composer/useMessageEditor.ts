@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { roundTo, toCredits } from '@/helpers/text/decimal';
@@ -29,7 +29,18 @@ export function useMessageEditor(chatId: string, initial: string) {
   const [notice, setNotice] = useState<Notice | null>(null);
   const cursor = useCursor();
   const draft = draftOf(chatId);
-  useEffect(() => draft.keepAs(text), [draft, text]);
+  const left = useRef<string | null>(null);
+  useEffect(() => {
+    left.current = text;
+    draft.keepAs(text);
+  }, [draft, text]);
+  // The chat may be left with the editor open: then its words wait in the field.
+  useEffect(
+    () => () => {
+      if (left.current !== null) draft.set(left.current);
+    },
+    [draft],
+  );
 
   const setEditorTextTracked = (next: string) =>
     setState(now => ({ text: next, history: remembered(now.history, now.text) }));
@@ -69,7 +80,10 @@ export function useMessageEditor(chatId: string, initial: string) {
     isBusy,
     isChanged: text !== initial,
     /** Puts the editor away without what was written in it. */
-    discard: () => draft.keepAs(initial),
+    discard() {
+      left.current = null;
+      draft.keepAs(initial);
+    },
     type: (typed: string) => setEditorTextTracked(foldQuotes(typed)),
     undo: step(undo),
     redo: step(redo),

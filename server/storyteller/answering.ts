@@ -69,7 +69,7 @@ function reply(page: Page, said: Said | Asked): string | undefined {
   if (said === 'odd') return manner(page, said) ?? page.phrase(said);
   const isLong = !reading.isQuestion && reading.text.length > 160;
   return (
-    (said === 'name' && reading.slots.said && page.phrase(said)) ||
+    ((said === 'name' || said === 'elsewhere') && reading.slots.said && page.phrase(said)) ||
     (!isFact(said) && answer(page)) ||
     (isLong && page.fresh(words.heardOut)) ||
     manner(page, said) ||

@@ -58,13 +58,17 @@ export class Page {
     const people = telling.roles.flatMap(role => namesOf(role));
     this.reading = readMessage(typed, { language, isOfStory: vocabularyOf(telling.tale), people });
     this.states = turn.characterState ?? {};
-    this.who = telling.roles.find(role => isNamed(role, this.reading)) ?? this.left() ?? telling.roles[0]!;
+    this.who = this.speakers.find(role => isNamed(role, this.reading)) ?? this.left() ?? this.speakers[0]!;
+  }
+
+  private get speakers(): Role[] {
+    return this.telling.roles.filter(({ isSilent }) => !isSilent);
   }
 
   /** Whoever the last reply speaks of, and whoever is spoken to. */
   present(): Role[] {
     const { newest } = this.memory;
-    const others = this.telling.roles.filter(role => role !== this.who && newest.includes(calledName(role)));
+    const others = this.speakers.filter(role => role !== this.who && newest.includes(calledName(role)));
     return [this.who, ...others];
   }
 
@@ -75,7 +79,7 @@ export class Page {
       .filter(text => !/^\d\. /.test(text))
       .slice(-2)
       .join(' ');
-    const [lead, ...others] = this.telling.roles;
+    const [lead, ...others] = this.speakers;
     return lead && isSpokenOf(lead, end) ? lead : others.find(role => isSpokenOf(role, end));
   }
 

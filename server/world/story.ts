@@ -39,6 +39,8 @@ export interface Role {
   called?: string;
   /** What else players may call them, joined by "|": "mal|dark lord|baker". */
   alias?: string;
+  /** Is there, and answers nothing: the body in the bed. */
+  isSilent?: boolean;
   /** One line for readers. */
   summary: string;
   about: string;

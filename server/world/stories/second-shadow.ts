@@ -84,6 +84,7 @@ export const secondShadow: Story = {
       key: 'aldric',
       name: 'Aldric the Mild',
       alias: 'king|body',
+      isSilent: true,
       summary: 'The king. Late.',
       about: 'Fair, tired, gentle. Taught you to read. Never asked your name.',
       does: ['The king’s face has slipped into an expression that you do not do.'],

@@ -16,6 +16,17 @@ export const followMedia = createMediaPolls({ api });
 const placeOf = (userId: string) => `generations_${userId}`;
 const userId = () => store.getState().auth.user?._id;
 
+let keeping = Promise.resolve();
+/** Only what has changed: other windows keep jobs of their own there. */
+function keep(place: string, jobs: Partial<ImageSliceState>) {
+  keeping = keeping
+    .then(async () => {
+      const kept = JSON.parse((await AsyncStorage.getItem(place)) ?? '{}');
+      await AsyncStorage.setItem(place, JSON.stringify({ ...kept, ...jobs }));
+    })
+    .catch(error => console.error('A generation could not be kept on the device:', error));
+}
+
 const controller = createJobs({
   stream: api.stream,
   followMedia,
@@ -24,10 +35,7 @@ const controller = createJobs({
     put(jobs) {
       store.dispatch(setJobs(jobs));
       const id = userId();
-      if (!id) return;
-      AsyncStorage.setItem(placeOf(id), JSON.stringify(store.getState().image)).catch(error =>
-        console.error('A generation could not be kept on the device:', error),
-      );
+      if (id) keep(placeOf(id), jobs);
     },
   },
   tell(kind, reason) {

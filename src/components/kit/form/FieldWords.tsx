@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Linking, StyleSheet, Text, View } from 'react-native';
+import { Linking, StyleSheet, Text, type TextProps, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { IS_WEB } from '@/constants/platform';
 
 export interface FieldWordsProps {
   title?: ReactNode;
@@ -29,7 +30,7 @@ export function FieldWords({ title, required, tooltip, link, linkText = link }: 
           {link !== undefined && (
             <>
               {' '}
-              <Text accessibilityRole="link" onPress={() => void Linking.openURL(link)} style={styles.link}>
+              <Text {...linkTo(link)} accessibilityRole="link" style={styles.link}>
                 {linkText}
               </Text>
             </>
@@ -39,6 +40,12 @@ export function FieldWords({ title, required, tooltip, link, linkText = link }: 
     </View>
   );
 }
+
+/** Within a text only a browser's own link answers the keyboard. The press is not for what lies around it. */
+const linkTo = (href: string): TextProps =>
+  IS_WEB
+    ? ({ href, hrefAttrs: { target: '_blank', rel: 'noopener' }, onPress: () => {} } as TextProps)
+    : { onPress: () => void Linking.openURL(href) };
 
 const styles = StyleSheet.create({
   words: { flexShrink: 1, gap: 3 },

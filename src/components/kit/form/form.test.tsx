@@ -80,3 +80,16 @@ test.each([
   ['-12', {}, '12'],
   ['0.12345', { decimals: 2 }, '0.12'],
 ])('%s is typed as a number', (typed, range, text) => expect(cleanNumber(typed, range)).toBe(text));
+
+/** In a sheet a field hears of its own text a moment later than it shows it. */
+test('a field that is told of its text late goes on as it is', () => {
+  const field = (value: string) => <FormField label="Secret" value={value} />;
+  const { rerender } = render(field(''));
+  type('Secret', 'abc');
+  rerender(field(''));
+  rerender(field('abc'));
+  expect(screen.getByLabelText('Secret').props.defaultValue).toBe('');
+  rerender(field(''));
+  rerender(field('x'));
+  expect(screen.getByLabelText('Secret').props.defaultValue).toBe('x');
+});

@@ -7,8 +7,8 @@ import { createSprings } from './springs';
 import { watchDrag } from './watchDrag';
 import { watchKeyboard } from './watchKeyboard';
 
-/** By then the sheet stands where the keyboard has pushed it. */
-const KEYBOARD_MS = 400;
+/** How often it is looked whether the sheet stands where the keyboard has pushed it. */
+const LOOK_MS = 100;
 const stillness = window.matchMedia('(prefers-reduced-motion: reduce)');
 
 /** Moves a sheet with the pointer, the keyboard and its content. Nothing renders. */
@@ -94,12 +94,25 @@ export function useSheetMotion({ stops, rest, opensInPlace, isDialog, dismissDis
   }, [canDrag]);
 
   const lift = useEffectEvent((height: number) => {
-    if (slides.current.length > 0) return;
-    move('keyboard', height);
-    // The browser has looked for the field before the sheet made room for the keyboard.
-    setTimeout(() => document.activeElement?.scrollIntoView({ block: 'nearest', behavior: 'smooth' }), KEYBOARD_MS);
+    if (slides.current.length === 0) move('keyboard', height);
   });
-  useEffect(() => watchKeyboard(height => lift(height)), []);
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const stop = watchKeyboard(height => {
+      lift(height);
+      clearTimeout(timer);
+      // The browser has looked for the field before the sheet made room for the keyboard.
+      const showField = () => {
+        if (springs.values.keyboard !== height) timer = setTimeout(showField, LOOK_MS);
+        else document.activeElement?.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
+      };
+      timer = setTimeout(showField, LOOK_MS);
+    });
+    return () => {
+      clearTimeout(timer);
+      stop();
+    };
+  }, [springs]);
 
   return { closeModal, parts };
 }

@@ -74,6 +74,13 @@ class Person {
       return store => store.chats.get(_id)?._userId === this.userId && Boolean(store.branches.get(_chatHistoryId));
     });
 
+  /** The answer to a change of branch may have been lost: the story goes on where the server has it. */
+  private async findPlace() {
+    const { _chatHistoryId } = await this.ask(`chats/${this.chatId}`);
+    if (_chatHistoryId === this.branchId) return;
+    [this.branchId, this.messages] = [_chatHistoryId, []];
+  }
+
   private say = () =>
     this.change('messages', async () => {
       const added: Message[] = await this.ask(`chats/${this.chatId}/messages`, 'POST', {
@@ -136,11 +143,9 @@ class Person {
   private set = () =>
     this.change('settings', async () => {
       const luck = Math.random();
-      const chatId = this.chatId;
+      const { chatId, branchId } = this;
       await this.ask(`chats/${chatId}`, 'PUT', { settings: { luck } });
-      return store =>
-        store.chats.need(chatId)._chatHistoryId !== this.branchId ||
-        store.branches.need(this.branchId).play.settings.luck === luck;
+      return store => store.branches.need(branchId).play.settings.luck === luck;
     });
 
   private like = () =>
@@ -160,6 +165,7 @@ class Person {
   /** One thing after another, until the server is gone. */
   async live() {
     if (!this.userId) await this.begin();
+    if (this.chatId) await this.findPlace();
     while (true) {
       if (!this.chatId || Math.random() < 0.03) await this.newChat();
       const { say, hear, draw, branch, introduce, set, like, follow, rate } = this;

@@ -111,12 +111,13 @@ test('the other commands lead to their dialogs, screens and media, and say what 
   const screens = [
     ['/find the river', `/chats/${chatId}/search?q=the+river`],
     ['/llm', `/chats/${chatId}/llms`],
-    ['/settings adaptation', `/chats/${chatId}/settings?tab=playMode`],
-    ['/chapter list', `/chats/${chatId}/settings?tab=main&expandSummarization=true`],
+    ['/settings adaptation', `/chats/${chatId}/settings`, 'Adaptation'],
+    ['/chapter list', `/chats/${chatId}/settings`, 'Main'],
   ] as const;
-  for (const [text, address] of screens) {
+  for (const [text, address, tab] of screens) {
     await say(text);
     await expect.poll(() => page.url().replace('%20', '+')).toContain(address);
+    if (tab) await expect(page.getByRole('tab', { name: tab, selected: true })).toBeVisible();
     await page.goBack();
     await expect(field).toBeVisible();
   }

@@ -34,8 +34,10 @@ export const contextExceeded = () =>
 export function promptFor(turn: Turn, most = Number.POSITIVE_INFINITY): Prompt {
   const { model, settings } = turn;
   const limit = Math.min(most, ...[model?.contextLimit, settings.contextLimitOverride].map(room => room || most));
-  const system = systemPrompt(turn);
   const notes = turnNotes(turn);
+  const whole = systemPrompt(turn);
+  const isLarge = tokensIn(whole) + tokensIn(notes) + REPLY_TOKENS > limit / 2;
+  const system = isLarge ? systemPrompt(turn, { isBrief: true }) : whole;
   const setup = tokensIn(system) + tokensIn(notes);
   if (setup + REPLY_TOKENS > limit)
     throw new ApiError(400, 'This storyline is too long for the chosen model.', {

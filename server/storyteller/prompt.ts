@@ -41,8 +41,11 @@ const remindOfFunctions =
 const section = (title: string, text: string | false | null | undefined) => text && `# ${title}\n${text}`;
 const joined = (parts: (string | false | null | undefined)[]) => parts.filter(Boolean).join('\n\n');
 
-/** What stays the same from turn to turn; endpoints remember how they have read it. */
-export function systemPrompt(turn: Turn): string {
+/**
+ * What stays the same from turn to turn; endpoints remember how they have read it. For a model that reads little it is
+ * brief: how people speak and what is to come are left to the model.
+ */
+export function systemPrompt(turn: Turn, { isBrief = false } = {}): string {
   const { storyline, settings, player } = turn;
   const cast = [...(storyline.characterSnapshots ?? []), ...(turn.newcomers ?? [])]
     .filter(({ _id }) => _id !== player._id)
@@ -50,7 +53,7 @@ export function systemPrompt(turn: Turn): string {
       [
         `## ${name}`,
         promptDescription || description,
-        'exampleDialogue' in more && more.exampleDialogue && `Speaks like this:\n${more.exampleDialogue}`,
+        !isBrief && 'exampleDialogue' in more && more.exampleDialogue && `Speaks like this:\n${more.exampleDialogue}`,
       ]
         .filter(Boolean)
         .join('\n'),
@@ -64,7 +67,7 @@ export function systemPrompt(turn: Turn): string {
       section('Characters', cast.join('\n\n')),
       section('The player’s character', joined([player.name, player.description])),
       section('Guideline', storyline.promptGuideline),
-      section('What only you know', secretsOf(turn)),
+      section('What only you know', !isBrief && secretsOf(turn)),
       section('The player’s wishes', wishesOf(settings.userPrompt)),
       section('Functions', functionsText(turn)),
       section('Codex', indexText(turn)),

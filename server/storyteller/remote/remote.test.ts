@@ -344,6 +344,15 @@ describe('the memory of a model', () => {
     expect(read).toContain('Told 30.');
   });
 
+  test('is spared how people speak where it is small', async () => {
+    const cast = [
+      { _id: 'mo', name: 'Mo Reed', description: 'A frog.', exampleDialogue: `Quorp. ${'x'.repeat(6000)}` },
+    ];
+    const storyline = { _id: 'story', characterSnapshots: cast };
+    for (const contextLimit of [2000, 9000]) await tell({ storyline, model: { _id: 'm', contextLimit } });
+    expect(model.asked.map(({ messages }) => messages[0]!.content.includes('Quorp'))).toEqual([false, true]);
+  });
+
   test('says which part alone is too large', async () => {
     const small = (contextLimit: number) => ({ _id: 'm', contextLimit });
     await expect(tell({ model: small(100) })).rejects.toMatchObject({

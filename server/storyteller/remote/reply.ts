@@ -41,17 +41,18 @@ export const remoteReply = (endpoint: Endpoint): Storyteller =>
     const nextId = () => `call-${turn.messages.length}-${turn.attempt}-${++calls}`;
 
     const write = ({ room, hasTools }: Knowledge) => {
-      const tools = hasTools && !mustTell && turn.mode !== 'ooc' ? toolsOf(turn) : [];
+      const all = hasTools && !mustTell && turn.mode !== 'ooc' ? toolsOf(turn) : [];
+      // A model that reads little had better know the story than the functions.
+      const tools = tokensIn(JSON.stringify(all)) < room / 4 ? all : [];
       const since = tools.length ? played : retold(played);
       const beside = tokensIn(JSON.stringify([tools, since]));
       prompt = promptFor(tools.length ? turn : { ...turn, functions: [] }, room - beside);
+      const left = room - (prompt.tokens + beside) * 1.1;
       return {
         messages: [...prompt.lines, ...since],
         ...(tools.length && { tools }),
         temperature: temperatures[settings.temperature ?? 'medium'],
-        max_tokens: Math.round(
-          Math.min(most * LENIENCE + THINKING_TOKENS, Math.max(most, room - (prompt.tokens + beside) * 1.1)),
-        ),
+        max_tokens: Math.round(Math.min(most * LENIENCE + THINKING_TOKENS, Math.max(most, left))),
         ...(settings.reasoningEffort && { reasoning_effort: settings.reasoningEffort }),
       };
     };

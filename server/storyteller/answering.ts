@@ -61,7 +61,8 @@ function act(page: Page, deed: Done, roll: (roll: Roll) => boolean): boolean | u
   return dared;
 }
 
-const isFact = (said: Said | Asked) => said === 'sum' || said === 'trivia';
+/** These mean themselves, whatever else is named in them. */
+const isPlain = (said: Said | Asked) => /^(?:sum|trivia|sorry|thank|bye|wow|joke|bored)$/.test(said);
 
 /** What somebody here says to it. */
 function reply(page: Page, said: Said | Asked): string | undefined {
@@ -70,7 +71,7 @@ function reply(page: Page, said: Said | Asked): string | undefined {
   const isLong = !reading.isQuestion && reading.text.length > 160;
   return (
     ((said === 'name' || said === 'elsewhere') && reading.slots.said && page.phrase(said)) ||
-    (!isFact(said) && answer(page)) ||
+    (!isPlain(said) && answer(page)) ||
     (isLong && page.fresh(words.heardOut)) ||
     manner(page, said) ||
     page.phrase(said) ||
@@ -80,22 +81,22 @@ function reply(page: Page, said: Said | Asked): string | undefined {
 
 /** Somebody who writes in another language is answered in it, and told once how far that goes. */
 function takeUpAbroad(page: Page, language: string): Answer {
-  const { reading, memory, words } = page;
+  const { reading, words } = page;
   const knows = speaks(language);
   if (knows) page.say(page.phrase(reading.deed ?? reading.talk ?? 'speech'));
   else page.say(page.fresh(page.who.does));
   const note = knows ? words.outside.abroad : toStranger(language);
-  if (!memory.told(note)) page.note = note;
+  if (!page.isTold(note)) page.note = note;
   return { isAnswered: true };
 }
 
 /** Whoever the player brings along may stay, with a face and a record of their own. */
 function welcome(page: Page) {
-  const { turn, telling, memory } = page;
+  const { turn, telling } = page;
   const typed = turn.messages.at(-1)?.choices[0]?.content ?? '';
   const newcomer = page.can('create_character') ? newcomerIn(typed) : undefined;
   const isKnown = newcomer && telling.roles.some(({ name }) => name.includes(newcomer.name));
-  if (!newcomer || isKnown || memory.told(newcomer.name)) return;
+  if (!newcomer || isKnown || page.isTold(newcomer.name)) return;
   const { name, description } = newcomer;
   const image = faceFor(name);
   page.call(createCharacter(page.id(), name, description, image));
@@ -132,13 +133,14 @@ const handles = (deed: Done, isToSomebody: boolean) =>
   !isToSomebody && !/^(?:magic|embrace|gesture|think|laugh|cry|pretend|leave|help)$/.test(deed);
 
 /** What a thing of this place answers, once. Whoever names a thing means that one, whatever is done to it. */
-function thing({ telling, memory, reading }: Page): string | undefined {
-  const here = telling.tale.acts.flat().findLast(({ text }) => memory.since([text]) < 4 && memory.told(text));
+function thing(page: Page): string | undefined {
+  const { telling, memory, reading } = page;
+  const here = telling.tale.acts.flat().findLast(({ text }) => memory.since([text]) < 4 && page.isTold(text));
   const words = reading.noun ? new Set([reading.noun]) : reading.words;
   return [here?.things, telling.tale.things]
     .flatMap(things => Object.entries(things ?? {}))
     .map(([keys, text]) => ({ text, worth: callsFor(keys, words, reading.text) }))
-    .filter(({ text, worth }) => worth > 0 && !memory.told(text))
+    .filter(({ text, worth }) => worth > 0 && !page.isTold(text))
     .sort((a, b) => b.worth - a.worth)[0]?.text;
 }
 
@@ -157,7 +159,7 @@ function answer(page: Page): string | undefined {
 
 /** What somebody here knows about the words in the message: the one spoken to first, then whoever knows best. */
 function known(page: Page): string | undefined {
-  const { reading, memory, telling, who } = page;
+  const { reading, telling, who } = page;
   // "Do you love her?" is meant for one person; a question about somebody may be answered by anyone.
   const others = /\byou\b/.test(reading.text) ? [] : telling.roles.filter(role => role !== who);
   const found = [who, ...others].flatMap((role, place) =>
@@ -167,20 +169,20 @@ function known(page: Page): string | undefined {
       worth: callsFor(keys, reading.words, reading.text) * 2 - (place ? 1 : 0),
     })),
   );
-  const [best] = found.filter(({ text, worth }) => worth > 0 && !memory.told(text)).sort((a, b) => b.worth - a.worth);
+  const [best] = found.filter(({ text, worth }) => worth > 0 && !page.isTold(text)).sort((a, b) => b.worth - a.worth);
   if (best) page.who = best.role;
   return best?.text;
 }
 
 /** What every player asks sooner or later is asked of everybody, and everybody has their own answer. */
 function common(page: Page): string | undefined {
-  const { reading, memory } = page;
+  const { reading } = page;
   const { topic } = reading;
   if (!topic) return undefined;
-  const isNew = (role: Role) => !role.asked?.[topic] || !memory.told(role.asked[topic]);
+  const isNew = (role: Role) => !role.asked?.[topic] || !page.isTold(role.asked[topic]);
   // Whoever has said their name leaves the next "Who are you?" to the others.
   if (topic === 'who') {
-    const next = page.present().find(role => isNew(role) && !memory.told(`“${role.name}`));
+    const next = page.present().find(role => isNew(role) && !page.isTold(`“${role.name}`));
     if (!next) return page.fresh(page.words.again);
     page.who = next;
   }
@@ -191,11 +193,11 @@ function common(page: Page): string | undefined {
 
 /** "Who is Pym?" People tell of each other what stands on the story's page. */
 function whoIs(page: Page): string | undefined {
-  const { reading, telling, memory } = page;
+  const { reading, telling } = page;
   if (!reading.isQuestion || reading.talk !== 'whoIs') return undefined;
   const meant = telling.roles.find(role => isNamed(role, reading));
   const teller = telling.roles.find(role => role !== meant);
-  if (!meant || !teller || memory.told(meant.summary)) return undefined;
+  if (!meant || !teller || page.isTold(meant.summary)) return undefined;
   page.who = teller;
   const name = calledName(meant);
   return `“${name[0]!.toUpperCase()}${name.slice(1)}?” says {who}. “${meant.summary}”`;

@@ -39,6 +39,7 @@ export class Page {
   /** Whoever answers. */
   who: Role;
   private calls = 0;
+  private readonly written = new Set<string>();
 
   constructor(
     readonly turn: Turn,
@@ -100,8 +101,12 @@ export class Page {
 
   fresh = (pool: readonly string[] | undefined) => this.memory.fresh(pool, this.chance);
 
+  /** Whether the story has told this before, or this reply has. */
+  isTold = (text: string) => this.written.has(text) || this.memory.told(text);
+
   say(text: string | undefined) {
     if (!text) return;
+    this.written.add(text);
     const filled = this.told(text);
     this.steps.push({ say: this.paragraphs.length ? `\n\n${filled}` : filled });
     this.paragraphs.push(filled);

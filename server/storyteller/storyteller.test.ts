@@ -74,6 +74,8 @@ describe('the storyteller', () => {
     ['How deep is it?', { talk: 'howMuch', slots: { more: 'deeper' } }],
     ['what is 6 times 7', { talk: 'sum', slots: { said: '42' } }],
     ['I don’t care about this', { talk: 'bored' }],
+    ['go on', { deed: undefined, talk: 'bored' }],
+    ['sorry, I meant in the story', { deed: undefined, talk: 'sorry' }],
     ['asdfghjkl', { talk: 'odd' }],
     ['...', { stance: 'wait' }],
   ])('understands %s', (text, expected) => expect(readMessage(text)).toMatchObject(expected));

@@ -98,13 +98,13 @@ const saying = new Set(
 );
 /** After "I" these tell how somebody is, not what they do. */
 const being =
-  /^(?:live|work|come|seem|am|was|were|be|been|have|had|has|can|could|would|should|may|might|must|did|do|does|don|know|feel|need|hope|guess|mean|like|love|hate|believe|trust|understand|see|hear|want|wish|prefer|suppose|care|never|always|also|really|not|no|will|ll|won|just|still|only|used|got)$/;
+  /^(?:live|work|come|seem|meant|thought|knew|felt|wanted|hoped|liked|loved|hated|heard|saw|forgot|am|was|were|be|been|have|had|has|can|could|would|should|may|might|must|did|do|does|don|know|feel|need|hope|guess|mean|like|love|hate|believe|trust|understand|see|hear|want|wish|prefer|suppose|care|never|always|also|really|not|no|will|ll|won|just|still|only|used|got)$/;
 
 export const isState = (verb: string) => being.test(verb) || saying.has(verb);
 
 /** Said or thought, and no deed, whatever their first word is. */
 const abuse =
-  /^(?:save (?:the |my )?(?:game|progress)|(?:think|remember|wonder|imagine) (?:i|we|you|he|she|it|they|that|this|there|so|if|what)\b|shut up|piss off|fuck|get lost|go (?:away|to hell)|bite me|kiss my|eat (?:shit|my shorts)|drop dead)\b/;
+  /^(?:(?:go|carry|move|get) on$|save (?:the |my )?(?:game|progress)|(?:think|remember|wonder|imagine) (?:i|we|you|he|she|it|they|that|this|there|so|if|what)\b|shut up|piss off|fuck|get lost|go (?:away|to hell)|bite me|kiss my|eat (?:shit|my shorts)|drop dead)\b/;
 
 const irregular: Record<string, string> = {
   went: 'go',

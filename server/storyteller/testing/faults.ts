@@ -68,8 +68,7 @@ export function faultsIn(messages: Message[], story: Story): string[] {
       const before = last.get(sentence);
       // Its author may have it come back.
       if (written.split(sentence).length > 2) continue;
-      if (before !== undefined && before < reply && reply - before < APART)
-        found(`told ${reply - before} replies before`, sentence);
+      if (before !== undefined && reply - before < APART) found(`told ${reply - before} replies before`, sentence);
       last.set(sentence, reply);
     }
     const [own, words] = [wordsOf(typed), ` ${wordsOf(told).join(' ')} `];

@@ -1,4 +1,4 @@
-import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useLocalSearchParams, useNavigation } from 'expo-router';
 import {
   createContext,
   type ReactNode,
@@ -68,7 +68,8 @@ export function SearchProvider({
   extraParams,
   initialSearchQuery = DEFAULT_QUERY,
 }: Props) {
-  const router = useRouter();
+  // Of this screen: the one in front may be another by the time an answer comes.
+  const navigation = useNavigation<{ setParams: (query: object) => void }>();
   const params = useLocalSearchParams();
   const searchParams = useMemo(() => (includeUrlParams ? queryOfRoute(params) : {}), [includeUrlParams, params]);
   const userId = useAppSelector(state => state.auth.user?._id);
@@ -76,7 +77,7 @@ export function SearchProvider({
   const setting: SearchSetting = {
     initialQuery: initialSearchQuery,
     route: searchParams,
-    writeRoute: includeUrlParams ? query => router.setParams(query as Record<string, string>) : undefined,
+    writeRoute: includeUrlParams ? query => navigation.setParams(query) : undefined,
     extraParams,
     userId,
     readAudience: () =>

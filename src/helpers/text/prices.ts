@@ -2,7 +2,7 @@ import { MANA_MULTIPLIER, PERCENT_TO_DECIMAL, TOKENS_PER_MILLION } from '@/const
 import type { LlmModel } from '@/types/llm';
 import type { GenerationModel, QualityOption } from '@/types/media';
 import { roundTo, toCredits } from './decimal';
-import { resolvePeakTier } from './llmPrices';
+import { tierFor } from './llmPrices';
 
 /** What is wanted of a model. */
 export type Use =
@@ -52,9 +52,7 @@ const rounded = (baseUnits: number, decimals: number) =>
 
 /** The price of a text with what it is made of. */
 export function textPrice(llm: LlmModel | undefined, { input, output }: { input: number; output: number }) {
-  const fits = ({ contextFrom = 0, contextTo }: { contextFrom?: number; contextTo?: number }) =>
-    input >= contextFrom && input <= (contextTo || Number.POSITIVE_INFINITY);
-  const tier = resolvePeakTier(llm?.prices?.find(fits) ?? llm?.prices?.[0], llm?.peakHoursUtc);
+  const tier = llm && tierFor(llm, input);
   if (!llm || !tier || llm.free) return { inputCost: 0, outputCost: 0, markupCost: 0, totalCost: 0 };
   const markup = 1 + (tier.markupPercent || llm.markupPercent || 0) / PERCENT_TO_DECIMAL;
   const discount = 1 - (llm.discountPercent ?? 0) / PERCENT_TO_DECIMAL;

@@ -1,0 +1,38 @@
+import type { LlmModel } from '@/types/llm';
+import { discountPercentOf, millionPrices, tierFor } from './llmPrices';
+
+const prices = [
+  { contextTo: 500, inputCostPerMToken: 3, outputCostPerMToken: 15, cacheReadCostPerMToken: 0.3 },
+  { contextFrom: 501, inputCostPerMToken: 6, outputCostPerMToken: 30, markupPercent: 50 },
+];
+const llm = (more: Partial<LlmModel>): LlmModel => ({ _id: 'm', prices, markupPercent: 20, ...more });
+
+it.each<[string, Partial<LlmModel>, number, number, number]>([
+  // markup discount, badge, shown, list
+  ['its markup', {}, 0, 360, 360],
+  ['a lowered markup', { markupDiscountPercent: 30 }, 20, 360, 450],
+  ['both discounts', { markupDiscountPercent: 30, discountPercent: 10 }, 28, 324, 450],
+  ['a discount', { discountPercent: 10 }, 10, 324, 360],
+  ['a raised markup', { markupDiscountPercent: -10 }, -9, 360, 360],
+  ['nothing to pay', { free: true, discountPercent: 10 }, 10, 360, 360],
+])('shows the price of a model with %s', (_what, more, badge, value, list) => {
+  const model = llm(more);
+  expect(discountPercentOf(model)).toBe(badge);
+  expect(millionPrices(model, prices[0]!).input).toEqual({ value, list });
+});
+
+it('takes the tier and its own markup by the length of the context', () => {
+  expect(millionPrices(llm({}), tierFor(llm({}), 500)!).output.value).toBe(1800);
+  expect(millionPrices(llm({}), tierFor(llm({}), 501)!).output.value).toBe(4500);
+  expect(tierFor(llm({ prices: [{ contextFrom: 10 }] }), 5)).toEqual({ contextFrom: 10 });
+  expect(tierFor(llm({ prices: [] }), 5)).toBeUndefined();
+});
+
+it('rounds halves up, and fills a cache at the price of reading', () => {
+  const { input, cacheRead, cacheWrite } = millionPrices(llm({ markupPercent: 0 }), {
+    inputCostPerMToken: 0.01005,
+    cacheReadCostPerMToken: 0,
+  });
+  expect([input.value, cacheRead, cacheWrite]).toEqual([1.01, 0, 1.01]);
+  expect(millionPrices(llm({}), {}).cacheWrite).toBeNull();
+});

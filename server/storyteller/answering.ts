@@ -26,18 +26,14 @@ const dares: Partial<Record<Done, string>> = {
   pretend: 'Be believed',
 };
 
-export interface Answer {
-  /** Somebody answered what was asked or said. */
-  isAnswered: boolean;
-  /** What the dice said to something dared. */
-  dared?: boolean;
-}
-
-/** People react to what the player said or did, within the scene where they stand. */
-export function takeUp(page: Page, roll: (roll: Roll) => boolean): Answer {
+/** People react to what the player said or did, within the scene where they stand. True or false where dice decided it. */
+export function takeUp(page: Page, roll: (roll: Roll) => boolean): boolean | undefined {
   const { reading, words, turn } = page;
   const { deed, talk, stance, isSaidFirst } = reading;
-  if (page.abroad) return takeUpAbroad(page, page.abroad);
+  if (page.abroad) {
+    takeUpAbroad(page, page.abroad);
+    return undefined;
+  }
   welcome(page);
   page.think(words.thinks.heard[deed ? 'act' : stance]);
   const said = talk ?? (deed ? undefined : 'speech');
@@ -45,7 +41,7 @@ export function takeUp(page: Page, roll: (roll: Roll) => boolean): Answer {
   const dared = deed && act(page, deed, roll);
   if (said && !isSaidFirst) page.say(reply(page, said));
   if (said && turn.mode === 'normal') remind(page);
-  return { isAnswered: Boolean(said), dared };
+  return dared;
 }
 
 /** What comes of a deed. True or false where the dice have decided it. */
@@ -80,14 +76,13 @@ function reply(page: Page, said: Said | Asked): string | undefined {
 }
 
 /** Somebody who writes in another language is answered in it, and told once how far that goes. */
-function takeUpAbroad(page: Page, language: string): Answer {
+function takeUpAbroad(page: Page, language: string) {
   const { reading, words } = page;
   const knows = speaks(language);
   if (knows) page.say(page.phrase(reading.deed ?? reading.talk ?? 'speech'));
   else page.say(page.fresh(page.who.does));
   const note = knows ? words.outside.abroad : toStranger(language);
   if (!page.isTold(note)) page.note = note;
-  return { isAnswered: true };
 }
 
 /** Whoever the player brings along may stay, with a face and a record of their own. */

@@ -87,7 +87,7 @@ class Composer {
     }
     // A number that chooses nothing asks for whatever comes next.
     if (!pending && next && isNumber) return this.advance();
-    const { dared } = takeUp(page, roll => this.roll(roll));
+    const dared = takeUp(page, roll => this.roll(roll));
     const isLast = pending ? plot.waysOf(pending).some(({ ending }) => ending !== undefined) : false;
     const isLed = Boolean(next?.isMeant || dared || goesAlong(page, Boolean(pending)));
     const isDue = plot.isDue() && Boolean(next || pending);

@@ -92,7 +92,7 @@ export interface Tale {
    * Eight or more: whatever the opening and the scenes put within reach.
    */
   things?: Record<string, string>;
-  /** The story's own phrases, before the storyteller's. At least ten of `closing`, and two for each of the deeds most likely here. */
+  /** The story's own phrases, before the storyteller's. Eight or more of `closing`, and two for each of the deeds most likely here. */
   stock?: Stock;
   /** What the opening finds, for chapters and recaps: one sentence that names everybody it speaks of. */
   recap?: string;

@@ -1,6 +1,6 @@
+import { ARC_SIZE, CHAPTER_SIZE } from '@/helpers/story/storyMemory';
 import type { Message } from '@/types/message';
 import {
-  ARC_MIN_CHAPTERS,
   addArc,
   addChapter,
   coveredBy,
@@ -17,9 +17,13 @@ import { count, maybe, text } from '../kit/shape';
 import { type StreamWriter, stream } from '../kit/stream';
 import { tokensIn } from '../storyteller/usage';
 
-const CHAPTER_SIZE = 20;
 const PAGE_SIZE = 10;
 const typed = { title: text, summary: text };
+
+function requireWords({ title, summary }: { title: string; summary: string }) {
+  if (!title.trim() || !summary.trim()) throw badRequest('A title and a summary are needed.');
+}
+
 const instruction = { instruction: maybe(text) };
 
 export const chatMemory = area(({ get, post, put, delete: remove }) => {
@@ -59,7 +63,7 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
           onStart: begun => out.frame({ type: 'arc_start', ...begun }),
         });
         if (!arc) {
-          const message = `An arc needs ${ARC_MIN_CHAPTERS} new chapters.`;
+          const message = `An arc needs ${ARC_SIZE.min} new chapters.`;
           return out.frame({ type: 'done', arcs, arcsCreated: 0, message });
         }
         await tellSummary(out, { ...arc, arcNumber: arc.arcNumber });
@@ -73,6 +77,7 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
   post('chats/:chatId/chapters', { body: { ...typed, chapterSize: maybe(count) } }, ({ params, body, ...call }) => {
     const { branch } = openChat(call, params.chatId);
     const { chapterSize = CHAPTER_SIZE, title, summary } = body;
+    requireWords(body);
     const next = nextChapterSource(call.store, branch, chapterSize);
     if (!next) throw badRequest(`A chapter needs ${chapterSize} new messages.`);
     const { source, ...range } = next;
@@ -92,8 +97,9 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
   });
   post('chats/:chatId/arcs', { body: { ...typed, arcSize: count } }, ({ params, body, ...call }) => {
     const { branch } = openChat(call, params.chatId);
+    requireWords(body);
     const source = nextArcSource(branch, body.arcSize);
-    if (!source) throw badRequest(`An arc needs ${ARC_MIN_CHAPTERS} new chapters.`);
+    if (!source) throw badRequest(`An arc needs ${ARC_SIZE.min} new chapters.`);
     const arc = {
       _id: newId(),
       arcNumber: branch.arcs.length + 1,

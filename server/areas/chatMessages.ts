@@ -16,6 +16,7 @@ import {
   selectedChoice,
 } from '../chats/records';
 import { follow, removeChoice } from '../chats/replies';
+import { finderOf } from '../chats/wordSearch';
 import { area, type Call } from '../kit/area';
 import { newId } from '../kit/collection';
 import { badRequest, notFound } from '../kit/errors';
@@ -133,10 +134,11 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
     { query: { q: text, page: maybe(number), pageSize: maybe(number), messagesPageSize: maybe(count) } },
     ({ params, query, ...call }) => {
       const { branch } = openChat(call, params.chatId);
-      const wanted = query.q.trim().toLowerCase();
-      const found = placed(messagesOf(call.store, branch), query.messagesPageSize)
-        .filter(({ content }) => wanted && content.toLowerCase().includes(wanted))
-        .map(entry => ({ ...entry, snippet: snippetOf(entry.content, wanted) }));
+      const find = finderOf(query.q);
+      const found = placed(messagesOf(call.store, branch), query.messagesPageSize).flatMap(entry => {
+        const snippet = find(entry.content);
+        return snippet === null ? [] : { ...entry, snippet };
+      });
       return pageOf(found, { page: query.page, limit: query.pageSize });
     },
   );
@@ -167,13 +169,14 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
       const { store } = call;
       const { chat, branch } = openChat(call, params.chatId);
       const before = messagesBefore(store, branch, messageOf(store, branch, _messageId)._id);
+      const chapters = branch.chapters.filter(({ messagesTo }) => messagesTo <= before.length);
       const next = store.branches.add({
         _chatId: chat._id,
         _userId: chat._userId,
         name: name?.trim() || undefined,
         play: branch.play,
-        chapters: branch.chapters.filter(({ messagesTo }) => messagesTo <= before.length),
-        arcs: [],
+        chapters,
+        arcs: branch.arcs.filter(({ chaptersTo }) => chaptersTo <= chapters.length),
       });
       const finished = ({ choices, ...rest }: Message) => ({
         ...rest,
@@ -234,13 +237,3 @@ const placed = (messages: Message[], pageSize = 10) =>
     messagesPage: Math.floor(position / pageSize) + 1,
     indexInPage: position % pageSize,
   }));
-
-const SNIPPET = 60;
-
-function snippetOf(content: string, wanted: string) {
-  const at = content.toLowerCase().indexOf(wanted);
-  const from = Math.max(0, at - SNIPPET);
-  const end = at + wanted.length;
-  const found = `${content.slice(from, at)}**${content.slice(at, end)}**${content.slice(end, end + SNIPPET)}`;
-  return `${from ? '…' : ''}${found}${end + SNIPPET < content.length ? '…' : ''}`;
-}

@@ -1,6 +1,7 @@
 import { beginChat, chatWith, resetPlay, startPlay } from '../chats/beginning';
 import { chatInfo, lastWords } from '../chats/chatInfo';
 import { openChat, type Play, type StoredChat } from '../chats/records';
+import { deletedChats, restoreChat } from '../chats/recycleBin';
 import { chatSettings } from '../chats/settings';
 import { isReadable } from '../feeds/reading';
 import { area } from '../kit/area';
@@ -56,6 +57,19 @@ export const chats = area(({ get, post, put }) => {
     return { _id: chat._id, messageCount, chatHistoryName: history?.name };
   });
 
+  get(
+    'chats/trash',
+    { query: { page: maybe(number), pageSize: maybe(number) } },
+    ({ query: { page, pageSize }, user, store }) => {
+      const { data, ...rest } = pageOf(deletedChats(store, user._id), { page, limit: pageSize });
+      return { ...rest, data: data.map(chat => chatInfo(store, chat)) };
+    },
+  );
+
+  post('chats/:chatId/trash/restore', ({ params, user, store }) => {
+    restoreChat(store, owned(store.chats.need(params.chatId), user));
+  });
+
   get('chats/:chatId', ({ params, ...call }) => chatInfo(call.store, openChat(call, params.chatId).chat));
 
   put('chats/:chatId', { body: changes }, ({ params, body, ...call }) => {
@@ -65,6 +79,7 @@ export const chats = area(({ get, post, put }) => {
     if (_chatHistoryId) {
       const next = owned(store.branches.need(_chatHistoryId), user);
       if (next._chatId !== chat._id) throw badRequest('This branch belongs to another chat.');
+      if (next.deletedAt) throw notFound('This branch');
       return chatInfo(store, store.chats.change(chat._id, { _chatHistoryId }));
     }
     if (plain._llmId && store.llms.need(plain._llmId).premium && user.isAnonymous) {

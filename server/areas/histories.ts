@@ -1,5 +1,6 @@
 import { moveBranch } from '../chats/archive';
 import { historyRecord } from '../chats/chatInfo';
+import { deletedBranches, restoreBranch } from '../chats/recycleBin';
 import { type Branch, openChat, removeMessages } from '../chats/records';
 import type { Store } from '../collections';
 import { area, type Call } from '../kit/area';
@@ -43,6 +44,15 @@ export const histories = area(({ get, post, put, delete: remove }) => {
       .sort((a, b) => (a[sortBy] ?? '').localeCompare(b[sortBy] ?? '') * (sortOrder === 'asc' ? 1 : -1));
     const { total, ...page } = pageOf(found, { page: query.page, limit: query.pageSize ?? 10 });
     return { ...page, totalCount: total };
+  });
+
+  get('chats/:chatId/histories/trash', ({ params, ...call }) => {
+    const { chat } = openChat(call, params.chatId);
+    return { data: deletedBranches(call.store, chat._id).map(branch => historyRecord(call.store, branch)) };
+  });
+
+  post('chats/:chatId/histories/:historyId/trash/restore', ({ params, ...call }) => {
+    restoreBranch(call.store, branchOf(call, params));
   });
 
   get('chats/:chatId/histories/:historyId/status', ({ params, ...call }) => ({

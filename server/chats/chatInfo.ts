@@ -5,13 +5,15 @@ import type { StorylineSnapshot } from '@/types/storyline';
 import type { Store } from '../collections';
 import { newcomersNow } from './newcomers';
 import { type Branch, countMessages, findLastMessage, messagesOf, type StoredChat, selectedChoice } from './records';
+import { expiryOf } from './recycleBin';
 import type { Replies } from './replies';
 
 /** A chat as the application reads it: the chat, its open branch and what that is played with, in one record. */
 export function chatInfo(
   store: Store,
-  { _id, _storylineId, _chatHistoryId, createdAt, updatedAt }: StoredChat,
+  chat: StoredChat,
 ): ChatInfo {
+  const { _id, _storylineId, _chatHistoryId, createdAt, updatedAt } = chat;
   const branch = store.branches.need(_chatHistoryId);
   const { play, chapters } = branch;
   const storyline = store.storylines.get(_storylineId);
@@ -41,6 +43,7 @@ export function chatInfo(
     updateStatus: isOutdated ? 'outdated' : undefined,
     createdAt,
     updatedAt,
+    expiresAt: expiryOf(chat),
   };
 }
 
@@ -68,6 +71,7 @@ export function historyRecord(store: Store, branch: Branch): ChatHistory {
     ...historyOf(branch),
     ...latestOf(store, branch),
     _id: branch._id,
+    expiresAt: expiryOf(branch),
     chatSnapshot: { messageCount: countMessages(store, branch), storylineSnapshot, settings, players },
   };
 }

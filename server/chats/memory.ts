@@ -1,3 +1,14 @@
+import { MANA_MULTIPLIER } from '@/constants/money';
+import { ARC_SIZE } from '@/helpers/story/storyMemory';
+import {
+  arcInput,
+  chapterInput,
+  estimateArcRunCost,
+  estimateChapterRunCost,
+  modelOfKey,
+  summariserKey,
+  summaryDetailOf,
+} from '@/helpers/story/summaryCost';
 import type { Arc, Chapter } from '@/types/chat';
 import type { Message } from '@/types/message';
 import type { Store } from '../collections';
@@ -6,14 +17,12 @@ import { badRequest, notFound } from '../kit/errors';
 import { createTurns } from '../kit/turns';
 import type { SummaryAsk, Teller } from '../storyteller';
 import { tokensIn } from '../storyteller/usage';
-import { paidWork } from '../users/paidWork';
-import { textCost, usageOfText } from './paying';
+import { type Price, paidWork } from '../users/paidWork';
+import { payerOf, usageOfText } from './paying';
 import { type Branch, messagesOf, selectedChoice } from './records';
 import { turnOf } from './turn';
 
 /** Summaries of the story: chapters cover messages, arcs cover chapters. */
-
-export const ARC_MIN_CHAPTERS = 5;
 
 const textTokens = (messages: readonly Message[]) =>
   messages.reduce((sum, message) => sum + tokensIn(selectedChoice(message)?.content), 0);
@@ -29,7 +38,7 @@ export function nextChapterSource(store: Store, branch: Branch, chapterSize: num
 export function nextArcSource({ arcs, chapters }: Branch, arcSize: number) {
   const last = Math.max(0, ...arcs.map(({ chaptersTo }) => chaptersTo));
   const source = chapters.filter(({ chapterNumber }) => chapterNumber > last).slice(0, arcSize);
-  return source.length < Math.min(arcSize, ARC_MIN_CHAPTERS) ? null : source;
+  return source.length < Math.min(arcSize, ARC_SIZE.min) ? null : source;
 }
 
 interface Writer {
@@ -45,23 +54,52 @@ interface Wish<Begun> {
 
 type Entry = Pick<Chapter, 'title' | 'summary' | 'description' | 'summaryTokens' | 'llmUsage'>;
 
+/** What the estimate reckons with, for one chapter or arc. */
+function expected(store: Store, { play: { settings }, chapters, arcs }: Branch, { of, messages }: SummaryAsk) {
+  const kind = of === 'arc' ? 'arc' : 'chapter';
+  const models = store.llms.all();
+  const model = modelOfKey(models, summariserKey(kind, settings, models));
+  const written = (list: readonly { summaryTokens?: number }[]) => list.map(({ summaryTokens = 0 }) => summaryTokens);
+  const source = textTokens(messages);
+  const run = { count: 1, model, settings };
+  const uncovered = messages.map(message => ({ summaryTokens: textTokens([message]) }));
+  return kind === 'arc'
+    ? {
+        model,
+        credits: estimateArcRunCost({ ...run, arcSize: messages.length, uncovered, arcs }),
+        input: arcInput(
+          written(arcs).reduce((sum, tokens) => sum + tokens, 0),
+          source,
+        ),
+      }
+    : { model, credits: estimateChapterRunCost({ ...run, chapters }), input: chapterInput(written(chapters), source) };
+}
+
 /** Has the storyteller sum up a part of the story. What nobody wants any more when it is there costs nothing. */
-const summarised = <T>(
+function summarised<T>(
   { store, teller }: Writer,
   branch: Branch,
   ask: SummaryAsk,
   keep: (entry: Entry) => T,
   isWanted = () => true,
-): Promise<T | null> =>
-  paidWork({ store, user: { _id: branch._userId } }, textCost(store, branch, 'chat-summary'), async ({ book }) => {
-    const { result, tokens } = await teller.summarise(turnOf(store, branch), ask);
+): Promise<T | null> {
+  const { model, credits, input } = expected(store, branch, ask);
+  const cost: Price = {
+    amount: credits / MANA_MULTIPLIER,
+    purposeType: 'chat-summary',
+    from: payerOf(model),
+    references: { _chatId: branch._chatId },
+  };
+  return paidWork({ store, user: { _id: branch._userId } }, cost, async ({ book }) => {
+    const detail = summaryDetailOf(branch.play.settings);
+    const { result, tokens } = await teller.summarise({ ...turnOf(store, branch), model }, { ...ask, detail });
     if (!isWanted()) return book(() => null, 0);
-    const counted = tokens ?? { input: textTokens(ask.messages), output: tokensIn(result.summary) };
-    const llmUsage = usageOfText(store.llms.get(branch.play._llmId), counted);
+    const llmUsage = usageOfText(model, tokens ?? { input, output: tokensIn(result.summary) });
     const { title, summary } = result;
     const entry = { title, summary, description: firstSentence(summary), summaryTokens: tokensIn(summary) };
     return book(balanceTypes => keep({ ...entry, llmUsage: { ...llmUsage, balanceTypes } }), llmUsage.totalCost);
   });
+}
 
 /** A branch's chapters and arcs are written one after another: each begins where the last one ends. */
 const inTurn = createTurns();

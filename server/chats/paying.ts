@@ -14,7 +14,7 @@ const FIRST_TURN = { kind: 'text', input: 2000, output: 300 } as const;
 
 const isPaid = ({ llmUsages }: MessageChoice) => Boolean(llmUsages?.length);
 
-const payerOf = (model: { premium?: boolean } | undefined) => (model?.premium ? 'paid' : 'auto');
+export const payerOf = (model: { premium?: boolean } | undefined) => (model?.premium ? 'paid' : 'auto');
 
 /** What a text by the chat's model is expected to cost: as much as the last one. What it did cost is taken in the end. */
 export function textCost(store: Store, branch: Branch, purposeType: string): Cost {

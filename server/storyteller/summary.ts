@@ -10,13 +10,18 @@ import { type Turn, textOf } from './turn';
 import { wordsFor } from './words';
 
 /** A short retelling in whole sentences that name who they speak of, under a title. */
-export function summarise(turn: Turn, { of, messages }: SummaryAsk): Summary {
+export function summarise(turn: Turn, { of, messages, detail = 'balanced' }: SummaryAsk): Summary {
   const told = messages.filter(({ role }) => role === 'assistant').filter(message => textOf(message).trim());
-  const most = of === 'recap' ? 8 : 6;
-  const facts = of === 'arc' ? told.map(message => sentencesOf(textOf(message))[0] ?? '') : retold(turn, told);
-  const summary = (of === 'arc' ? facts : spread(facts, most)).filter(Boolean).join(' ');
+  const most = of === 'recap' ? 8 : SENTENCES[detail];
+  // Of each chapter an arc keeps a sentence or more; where that is too much, not of each.
+  const ofEach = detail === 'detailed' ? 3 : 1;
+  const facts =
+    of === 'arc' ? told.flatMap(message => sentencesOf(textOf(message)).slice(0, ofEach)) : retold(turn, told);
+  const summary = (of === 'arc' && detail !== 'concise' ? facts : spread(facts, most)).filter(Boolean).join(' ');
   return { title: titleOf(turn, summary), summary };
 }
+
+const SENTENCES = { concise: 3, balanced: 6, detailed: 14 } as const;
 
 /** As many as fit, from the beginning to the end. */
 const spread = (facts: string[], most: number) => {

@@ -1,3 +1,4 @@
+import type { SummaryDetail } from '@/helpers/story/summaryCost';
 import type { Message } from '@/types/message';
 import type { Storyteller, Turn } from './turn';
 
@@ -20,6 +21,8 @@ export interface SummaryAsk {
   messages: Message[];
   /** What the player wants otherwise. */
   instruction?: string;
+  /** How much of it the player wants kept; of a recap there is one length. */
+  detail?: SummaryDetail;
 }
 
 export interface Summary {

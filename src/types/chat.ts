@@ -44,6 +44,8 @@ export interface ChatInfo {
   revisionPreviewVersion?: number;
   createdAt?: string;
   updatedAt?: string;
+  /** Of a deleted chat: when it goes for good. */
+  expiresAt?: string;
 }
 
 export interface ChatPlayer {

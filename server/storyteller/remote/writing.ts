@@ -14,11 +14,13 @@ const ANSWER_TOKENS = 1200;
 
 const summaries: Record<SummaryAsk['of'], string> = {
   chapter:
-    'Write the summary of this chapter for the memory of the storyteller: who did what to whom, where, and what came of it; what was promised, found, lost or learned; how people stand to each other now. 100 to 200 words of plain prose in the past tense, with everybody’s name.',
-  arc: 'These are the summaries of some chapters. Write one summary of them all for the memory of the storyteller: what led to what, and what is still open. 100 to 200 words of plain prose in the past tense, with everybody’s name.',
+    'Write the summary of this chapter for the memory of the storyteller: who did what to whom, where, and what came of it; what was promised, found, lost or learned; how people stand to each other now. {words} words of plain prose in the past tense, with everybody’s name.',
+  arc: 'These are the summaries of some chapters. Write one summary of them all for the memory of the storyteller: what led to what, and what is still open. {words} words of plain prose in the past tense, with everybody’s name.',
   recap:
     'The player has been away. Remind them of what happened, and of where they stand now. Speak to them as "you". 80 to 150 words of plain prose, no lists.',
 };
+
+const LENGTHS = { concise: '60 to 100', balanced: '100 to 200', detailed: '250 to 400' } as const;
 
 export async function summarise(endpoint: Endpoint, turn: Turn, ask: SummaryAsk): Promise<Written<Summary>> {
   const { text, tokens } = await complete(endpoint, turn, room =>
@@ -27,7 +29,7 @@ export async function summarise(endpoint: Endpoint, turn: Turn, ask: SummaryAsk)
         ask.messages.map(message => transcript(message, turn)),
         room,
       ),
-      summaries[ask.of],
+      summaries[ask.of].replace('{words}', LENGTHS[ask.detail ?? 'balanced']),
       languageOf(turn),
       ask.instruction && `Also: ${ask.instruction}`,
       'The first line of your answer is a title of two to six words, without quotes; then the text, and nothing else.',

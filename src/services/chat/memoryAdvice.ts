@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { sourceTokens, tokensInUse } from '@/helpers/story/storyMemory';
 import { setArcs, setChapters } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import type { Arc, Chapter } from '@/types/chat';
@@ -10,28 +11,11 @@ const LONG_STORY = 80;
 /** With fewer tokens left, the story will soon no longer fit. */
 const LOW_CONTEXT = 1000;
 
-const sum = <T>(list: readonly T[], value: (item: T) => number | undefined) =>
-  list.reduce((total, item) => total + (value(item) ?? 0), 0);
-
 /** What the newest reply would need to remember, counting summaries in place of the messages that they cover. */
 export function usedContext(latest: Message | null, chapters: readonly Chapter[], arcs: readonly Arc[]) {
   const choice = latest?.choices[latest.choiceIndex ?? 0];
   const read = choice?.llmUsages?.[0]?.estimatedFullInputTokens ?? 0;
-  const isInArc = ({ chapterNumber }: Chapter) =>
-    arcs.some(({ chaptersFrom, chaptersTo }) => chapterNumber >= chaptersFrom && chapterNumber <= chaptersTo);
-  if (!chapters.length) return read;
-  return (
-    read -
-    sum(chapters, ({ messagesTokens }) => messagesTokens) +
-    sum(
-      chapters.filter(chapter => !chapter.disabled && !isInArc(chapter)),
-      ({ summaryTokens }) => summaryTokens,
-    ) +
-    sum(
-      arcs.filter(({ disabled }) => !disabled),
-      ({ summaryTokens }) => summaryTokens,
-    )
-  );
+  return chapters.length ? read - sourceTokens(chapters) + tokensInUse(chapters, arcs) : read;
 }
 
 /** Knows the chat's chapters and arcs, and advises to use them before the story outgrows its model. */

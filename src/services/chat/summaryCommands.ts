@@ -1,4 +1,5 @@
 import { i18n } from '@/config/i18n';
+import { ARC_SIZE, uncoveredChapters } from '@/helpers/story/storyMemory';
 import { say } from '@/services/ask';
 import { tellRefusal } from '@/services/refusals';
 import type { Arc, Chapter } from '@/types/chat';
@@ -6,8 +7,6 @@ import type { SettingsFocus } from '@/types/requests';
 import { parseSummaryArgs } from './commands';
 import { loadSummaries, regenerateSummary, startArcSummarization, startChapterSummarization } from './summaries';
 import { ARC, CHAPTER, type SummaryKind } from './summaryKinds';
-
-const ARC_CHAPTERS = { least: 5, most: 50 };
 
 interface CommandOptions {
   chatId: string;
@@ -66,13 +65,12 @@ const find = async (kind: SummaryKind, chatId: string, number: number) =>
 
 async function buildArc(chatId: string, instruction: string): Promise<boolean> {
   const [chapters, arcs] = await Promise.all([loadSummaries(CHAPTER, chatId), loadSummaries(ARC, chatId)]);
-  const covered = (arcs.at(-1) as Arc | undefined)?.chaptersTo ?? 0;
-  const count = (chapters as Chapter[]).filter(({ chapterNumber }) => chapterNumber > covered).length;
-  if (count < ARC_CHAPTERS.least) {
-    say(i18n.t('chatCommands.summary.arcNeedsChapters', { min: ARC_CHAPTERS.least, count }), 'info');
+  const count = uncoveredChapters(chapters as Chapter[], arcs as Arc[]).length;
+  if (count < ARC_SIZE.min) {
+    say(i18n.t('chatCommands.summary.arcNeedsChapters', { min: ARC_SIZE.min, count }), 'info');
     return false;
   }
-  const arcSize = Math.min(count, ARC_CHAPTERS.most);
+  const arcSize = Math.min(count, ARC_SIZE.max);
   return !(await startArcSummarization({ chatId, arcSize, instruction, messages: { silent: true } })).failed;
 }
 

@@ -1,15 +1,13 @@
 import { i18n } from '@/config/i18n';
 import type { ApiError, StreamEnd, StreamingClient } from '@/helpers/net/apiTypes';
 import { isConnectionLost } from '@/helpers/net/streamError';
+import { CHAPTER_SIZE } from '@/helpers/story/storyMemory';
 import { type SummarizationProgress, setToast } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import { say } from '@/services/ask';
 import { refreshProfile } from '@/services/profile';
 import { tellRefusal } from '@/services/refusals';
 import { ARC, CHAPTER, type Summary, type SummaryKind } from './summaryKinds';
-
-/** The messages that a chapter covers. */
-const CHAPTER_SIZE = 20;
 
 interface RunOptions {
   chatId: string;

@@ -1,0 +1,60 @@
+import type { ChatHistory, ChatInfo } from '@/types/chat';
+import type { Message } from '@/types/message';
+import { startTestServer, type TestServer } from '../kit/testing';
+import { idOf } from '../world/ids';
+
+let server: TestServer;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.close());
+
+async function play() {
+  const token = await server.guest();
+  const ask = async <T>(path: string, method: 'GET' | 'POST' | 'PUT' | 'DELETE' = 'GET', body?: object) => {
+    const { status, body: answer } = await server.call(path, { method, body, token });
+    return { status, data: answer?.data as T };
+  };
+  const { data: chat } = await ask<ChatInfo>('chats', 'POST', { _storylineId: idOf('storyline', 'orrin-deep') });
+  const road = `chats/${chat._id}`;
+  await ask(`${road}/start`, 'POST', { personaName: 'Mira' });
+  const say = async (content: string) =>
+    (await ask<Message[]>(`${road}/messages`, 'POST', { type: 'normal', content })).data[0]!;
+  const names = async (path: string) => (await ask<{ data: ChatHistory[] }>(path)).data.data.map(({ _id }) => _id);
+  return { ask, say, names, chat, road };
+}
+
+it('keeps deleted branches and chats for a while, and gives them back with their messages', async () => {
+  const { ask, say, names, chat, road } = await play();
+  const said = await say('I take the key.');
+  const first = chat._chatHistoryId;
+  const second = (await ask<{ _id: string }>(`${road}/branch`, 'POST', { _messageId: said._id })).data._id;
+
+  expect((await ask(`${road}/histories/${second}`, 'DELETE')).data).toEqual({ chatDeleted: false });
+  const [binned] = (await ask<{ data: ChatHistory[] }>(`${road}/histories/trash`)).data.data;
+  expect(binned).toMatchObject({ _id: second, expiresAt: expect.any(String) });
+  expect((await ask(road, 'PUT', { _chatHistoryId: second })).status).toBe(404);
+
+  // The last branch takes the chat with it, and brings it back.
+  expect((await ask(`${road}/histories/${first}`, 'DELETE')).data).toEqual({ chatDeleted: true });
+  expect([await names('chats'), await names('chats/trash')]).toEqual([[], [chat._id]]);
+  await ask(`${road}/trash/restore`, 'POST');
+  expect([await names('chats'), await names('chats/trash')]).toEqual([[chat._id], []]);
+  expect(await names(`${road}/histories`)).toEqual([first]);
+
+  await ask(`${road}/histories/${second}/trash/restore`, 'POST');
+  expect((await names(`${road}/histories`)).sort()).toEqual([first, second].sort());
+  expect((await ask<ChatInfo>(road, 'PUT', { _chatHistoryId: second })).data.messageCount).toBe(2);
+});
+
+it.each([
+  ['as it is read, not as it is typeset', "don't open it!", '*Don’t* **open** it! she says'],
+  ['across lines, whatever the case and the accents', 'CAFE at noon', 'the café\n\nat noon'],
+])('finds a sentence %s', async (_name, words, said) => {
+  const { ask, say, road } = await play();
+  const message = await say(said);
+  for (let i = 0; i < 6; i++) await say(`Then ${i}.`);
+  const query = `q=${encodeURIComponent(words)}&messagesPageSize=10`;
+  const { data } = await ask<{ data: object[] }>(`${road}/messages/search?${query}`);
+  expect(data.data).toMatchObject([{ _id: message._id, messagesPage: 2, indexInPage: 3 }]);
+});

@@ -1,0 +1,76 @@
+import type { Arc, Chapter } from '@/types/chat';
+import type { LlmModel } from '@/types/llm';
+import { arcTokenStats, chaptersOffered, percentSavedByChapter, tokensInUse, uncoveredChapters } from './storyMemory';
+import { estimateArcRunCost, estimateChapterRunCost, getLlmPricing, shortCost, summariserKey } from './summaryCost';
+
+const chapter = (chapterNumber: number, more: Partial<Chapter> = {}): Chapter => ({
+  _id: `c${chapterNumber}`,
+  chapterNumber,
+  messagesFrom: (chapterNumber - 1) * 20,
+  messagesTo: chapterNumber * 20 - 1,
+  ...more,
+});
+const chapters = (count: number, more?: Partial<Chapter>) => Array.from({ length: count }, (_, i) => chapter(i + 1, more));
+const arc = (chaptersFrom: number, chaptersTo: number, more: Partial<Arc> = {}): Arc => ({
+  _id: `a${chaptersFrom}`,
+  arcNumber: 1,
+  chaptersFrom,
+  chaptersTo,
+  ...more,
+});
+
+it.each([
+  [undefined, 0, 0],
+  [39, 0, 0],
+  [40, 0, 1],
+  [59, 0, 1],
+  [60, 0, 2],
+  [100, 3, 1],
+  [80, 4, 0],
+])('offers chapters for %s messages with %i chapters: %i', (messages, written, offered) => {
+  expect(chaptersOffered(messages, chapters(written))).toBe(offered);
+});
+
+it('counts what is in use: an arc in place of its chapters, and nothing that is switched off', () => {
+  const all = [...chapters(6, { summaryTokens: 100 }), chapter(7, { summaryTokens: 100, disabled: true })];
+  expect(tokensInUse(all, [])).toBe(600);
+  expect(tokensInUse(all, [arc(1, 5, { summaryTokens: 150 })])).toBe(250);
+  expect(tokensInUse(all, [arc(1, 5, { summaryTokens: 150, disabled: true })])).toBe(100);
+  expect(uncoveredChapters(all, [arc(1, 5, { disabled: true })]).map(({ chapterNumber }) => chapterNumber)).toEqual([6, 7]);
+  expect(arcTokenStats(arc(1, 5, { summaryTokens: 150 }), all)).toMatchObject({ chaptersTokens: 500, percentageSaved: 70 });
+  expect(percentSavedByChapter(chapter(1, { messagesTokens: 100, summaryTokens: 150 }))).toBe(-50);
+  expect(percentSavedByChapter(chapter(1, { summaryTokens: 150 }))).toBe(0);
+});
+
+const model: LlmModel = {
+  _id: 'm',
+  modelGroup: 'scribe',
+  markupPercent: 100,
+  prices: [{ inputCostPerMToken: 0.5, outputCostPerMToken: 1 }],
+};
+
+it('estimates a run by what each summary reads and writes', () => {
+  const settings = { summaryDetail: 'balanced' };
+  // 3500 + 4 × 500 + 2500 tokens are read for the first, and 650 more for the second; each writes 650.
+  const run = { model, settings, chapters: chapters(4) };
+  expect(estimateChapterRunCost({ ...run, count: 1 })).toBeCloseTo(0.8 + 0.13);
+  expect(estimateChapterRunCost({ ...run, count: 2 })).toBeCloseTo(0.8 + 0.865 + 0.26);
+  expect(estimateChapterRunCost({ ...run, count: 0 })).toBe(0);
+  // 7000 + 5 × 600 are read, and a fifth of that is written; detailed arcs are longer.
+  const arcs = { model, settings, uncovered: chapters(5), arcs: [], arcSize: 5, count: 1 };
+  expect(estimateArcRunCost(arcs)).toBeCloseTo(1 + 0.4);
+  expect(estimateArcRunCost({ ...arcs, settings: { summaryDetail: 'detailed' } })).toBeCloseTo(1 + 0.9);
+  expect(getLlmPricing({ ...model, free: true })).toEqual({ inputPerM: 0, outputPerM: 0 });
+  expect([9.96, 12.34, 2].map(shortCost)).toEqual([10, 12, 2]);
+});
+
+it('has the chosen model write, else the one that is meant for it', () => {
+  const models = [
+    { _id: '1', modelGroup: 'first', chapterReady: true },
+    { _id: '2', modelGroup: 'usual', chapterReady: true, chapterDefault: true },
+    { _id: '3', modelGroup: 'gone', chapterReady: true, chapterDefault: true, deleted: true },
+  ];
+  expect(summariserKey('chapter', {}, models)).toBe('usual');
+  expect(summariserKey('chapter', { chapterSummarizerModel: 'gone' }, models)).toBe('gone');
+  expect(summariserKey('arc', {}, models)).toBe('');
+});

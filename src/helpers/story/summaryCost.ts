@@ -1,0 +1,124 @@
+import { PERCENT_TO_DECIMAL, TOKENS_PER_MILLION } from '@/constants/money';
+import type { Arc, Chapter, ChatSettings } from '@/types/chat';
+import type { LlmModel } from '@/types/llm';
+import { toCredits } from '../text/decimal';
+import { resolvePeakTier } from '../text/llmPrices';
+
+/** Who writes the summaries of a story, how long they become, and what that will roughly cost. */
+
+type Kind = 'chapter' | 'arc';
+
+/** `saving` is what the choice promises; an estimate goes by the share of the source that a summary takes. */
+export const SUMMARY_DETAILS = [
+  { key: 'concise', saving: 90, chapter: 0.1, arc: 0.12 },
+  { key: 'balanced', saving: 75, chapter: 0.2, arc: 0.2 },
+  { key: 'detailed', saving: 50, chapter: 0.4, arc: 0.45 },
+] as const;
+export type SummaryDetail = (typeof SUMMARY_DETAILS)[number]['key'];
+
+const detailRow = (key: unknown) => SUMMARY_DETAILS.find(row => row.key === key) ?? SUMMARY_DETAILS[1];
+export const summaryDetailOf = ({ summaryDetail }: ChatSettings): SummaryDetail => detailRow(summaryDetail).key;
+
+/** The setting that names the model, and what marks the models that can do the work. */
+export const SUMMARISER = {
+  chapter: { setting: 'chapterSummarizerModel', isReady: 'chapterReady', isDefault: 'chapterDefault' },
+  arc: { setting: 'arcSummarizerModel', isReady: 'arcReady', isDefault: 'arcDefault' },
+} as const satisfies Record<Kind, { setting: string; isReady: keyof LlmModel; isDefault: keyof LlmModel }>;
+
+/** Models of one group are one choice. */
+export const modelKey = ({ modelGroup, model, _id }: LlmModel) => modelGroup || model || _id;
+
+export const modelOfKey = (models: readonly LlmModel[], key: string | undefined) => {
+  const matching = key ? models.filter(({ modelGroup, model }) => modelGroup === key || model === key) : [];
+  return matching.find(({ defaultForFunctions }) => defaultForFunctions) ?? matching[0];
+};
+
+export const summarisersFor = (kind: Kind, models: readonly LlmModel[]) =>
+  models.filter(model => model[SUMMARISER[kind].isReady] && !model.deleted);
+
+/** The key of the model that writes: the chosen one, else the one that is meant for it. */
+export function summariserKey(kind: Kind, settings: ChatSettings, models: readonly LlmModel[]): string {
+  const chosen = settings[SUMMARISER[kind].setting];
+  if (typeof chosen === 'string' && chosen) return chosen;
+  const candidates = summarisersFor(kind, models);
+  const model = candidates.find(one => one[SUMMARISER[kind].isDefault]) ?? candidates[0];
+  return model ? modelKey(model) : '';
+}
+
+/** Base units of credit for a million tokens. */
+export function getLlmPricing(model: LlmModel | undefined) {
+  const tier = model?.free ? undefined : resolvePeakTier(model?.prices?.[0], model?.peakHoursUtc);
+  const factor = 1 + (model?.markupPercent ?? 0) / PERCENT_TO_DECIMAL;
+  return {
+    inputPerM: (tier?.inputCostPerMToken ?? 0) * factor,
+    outputPerM: (tier?.outputCostPerMToken ?? 0) * factor,
+  };
+}
+
+/** What a model reads beside the texts that it sums up: who is who, and what is asked of it. */
+const INSTRUCTIONS = { chapter: 3500, arc: 7000 } as const;
+const USUAL = { source: 2500, chapter: 500, chapterInArc: 600 } as const;
+const LEAST_WRITTEN = { chapter: 250, arc: 1200 } as const;
+/** The chapters before it that the writer of a chapter goes by. */
+const RECENT = 10;
+
+const total = (numbers: readonly number[]) => numbers.reduce((sum, number) => sum + number, 0);
+
+export const chapterInput = (before: readonly number[], source: number) =>
+  INSTRUCTIONS.chapter + total(before.slice(-RECENT)) + source;
+export const arcInput = (arcTokens: number, source: number) => INSTRUCTIONS.arc + arcTokens + source;
+
+interface Run {
+  count: number;
+  model: LlmModel | undefined;
+  settings: ChatSettings;
+}
+
+function costOf(model: LlmModel | undefined, works: readonly { input: number; output: number }[]) {
+  const { inputPerM, outputPerM } = getLlmPricing(model);
+  return toCredits(
+    total(works.map(({ input, output }) => (input * inputPerM + output * outputPerM) / TOKENS_PER_MILLION)),
+  );
+}
+
+/** Credits for so many chapters, each of which reads the ones before it. */
+export function estimateChapterRunCost({ count, model, settings, chapters }: Run & { chapters: readonly Chapter[] }) {
+  const sources = chapters.map(({ messagesTokens }) => messagesTokens ?? 0).filter(tokens => tokens > 0);
+  const source = sources.length ? Math.round(total(sources) / sources.length) : USUAL.source;
+  const written = chapters.map(({ summaryTokens }) => summaryTokens || USUAL.chapter);
+  const output = Math.max(
+    LEAST_WRITTEN.chapter,
+    Math.round(Number((source * detailRow(settings.summaryDetail).chapter * 1.3).toPrecision(12))),
+  );
+  const works = Array.from({ length: count }, () => {
+    const input = chapterInput(written, source);
+    written.push(output);
+    return { input, output };
+  });
+  return costOf(model, works);
+}
+
+/** Credits for so many arcs of this size, made of the chapters that no arc covers yet. */
+export function estimateArcRunCost({
+  count,
+  arcSize,
+  model,
+  settings,
+  uncovered,
+  arcs,
+}: Run & { arcSize: number; uncovered: readonly Pick<Chapter, 'summaryTokens'>[]; arcs: readonly Arc[] }) {
+  const before = total(arcs.map(({ summaryTokens }) => summaryTokens ?? 0));
+  const works = Array.from({ length: count }, (_, i) => {
+    const source = Array.from(
+      { length: arcSize },
+      (_, j) => uncovered[i * arcSize + j]?.summaryTokens || USUAL.chapterInArc,
+    );
+    const input = arcInput(before, total(source));
+    const output = Math.max(LEAST_WRITTEN.arc, Math.round(input * detailRow(settings.summaryDetail).arc));
+    return { input, output };
+  });
+  return costOf(model, works);
+}
+
+/** An estimate in few digits: 2.4, 9, 12. */
+export const shortCost = (credits: number) => (credits < 10 ? Math.round(credits * 10) / 10 : Math.round(credits));

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { TrashScreen as default } from '@/components/chatList/trash/TrashScreen';

@@ -1,14 +1,6 @@
 import { ARC_SIZE, CHAPTER_SIZE } from '@/helpers/story/storyMemory';
 import type { Message } from '@/types/message';
-import {
-  addArc,
-  addChapter,
-  coveredBy,
-  memoryOf,
-  nextArcSource,
-  nextChapterSource,
-  rewrite,
-} from '../chats/memory';
+import { addArc, addChapter, coveredBy, memoryOf, nextArcSource, nextChapterSource, rewrite } from '../chats/memory';
 import { countMessages, openChat, selectedChoice } from '../chats/records';
 import { area } from '../kit/area';
 import { newId } from '../kit/collection';

@@ -1,7 +1,7 @@
 import { moveBranch } from '../chats/archive';
 import { historyRecord } from '../chats/chatInfo';
-import { deletedBranches, restoreBranch } from '../chats/recycleBin';
 import { type Branch, openChat, removeMessages } from '../chats/records';
+import { deletedBranches, restoreBranch } from '../chats/recycleBin';
 import type { Store } from '../collections';
 import { area, type Call } from '../kit/area';
 import { badRequest } from '../kit/errors';

@@ -9,10 +9,7 @@ import { expiryOf } from './recycleBin';
 import type { Replies } from './replies';
 
 /** A chat as the application reads it: the chat, its open branch and what that is played with, in one record. */
-export function chatInfo(
-  store: Store,
-  chat: StoredChat,
-): ChatInfo {
+export function chatInfo(store: Store, chat: StoredChat): ChatInfo {
   const { _id, _storylineId, _chatHistoryId, createdAt, updatedAt } = chat;
   const branch = store.branches.need(_chatHistoryId);
   const { play, chapters } = branch;

@@ -28,7 +28,6 @@ export const COMING: readonly string[] = [
   'chats/[_chatId]/custom-persona',
   'chats/comments',
   'chats/followings',
-  'chats/trash',
   'creator/[_creatorId]/index',
 ];
 export const hasScreen = (route: string) => !COMING.includes(route);

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { SearchPage as default } from '@/components/chatList/search/SearchPage';

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { ChatBranchTrashScreen as default } from '@/components/chatList/trash/ChatBranchTrashScreen';

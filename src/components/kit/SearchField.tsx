@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
 import { Press } from './Press';
@@ -10,13 +10,18 @@ interface Props {
   onChangeText: (text: string) => void;
   /** The text it starts with; afterwards it keeps what is typed itself. */
   value?: string;
+  /** The return key. */
+  onSubmit?: () => void;
+  autoFocus?: boolean;
+  ref?: Ref<TextInput>;
   style?: StyleProp<ViewStyle>;
   inputStyle?: StyleProp<TextStyle>;
 }
 
 /** A field to search a list by, with a button that empties it. */
-export function SearchField({ label, onChangeText, value = '', style, inputStyle }: Props) {
+export function SearchField({ label, onChangeText, value = '', onSubmit, autoFocus, ref, style, inputStyle }: Props) {
   const field = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => field.current!);
   const [isEmpty, setIsEmpty] = useState(!value);
   const change = (text: string) => {
     setIsEmpty(!text);
@@ -28,6 +33,8 @@ export function SearchField({ label, onChangeText, value = '', style, inputStyle
         ref={field}
         defaultValue={value}
         onChangeText={change}
+        onSubmitEditing={onSubmit}
+        autoFocus={autoFocus}
         placeholder={label}
         placeholderTextColor={palette.whiteAlpha[60]}
         accessibilityLabel={label}

@@ -10,7 +10,8 @@ const chapter = (chapterNumber: number, more: Partial<Chapter> = {}): Chapter =>
   messagesTo: chapterNumber * 20 - 1,
   ...more,
 });
-const chapters = (count: number, more?: Partial<Chapter>) => Array.from({ length: count }, (_, i) => chapter(i + 1, more));
+const chapters = (count: number, more?: Partial<Chapter>) =>
+  Array.from({ length: count }, (_, i) => chapter(i + 1, more));
 const arc = (chaptersFrom: number, chaptersTo: number, more: Partial<Arc> = {}): Arc => ({
   _id: `a${chaptersFrom}`,
   arcNumber: 1,
@@ -36,8 +37,13 @@ it('counts what is in use: an arc in place of its chapters, and nothing that is 
   expect(tokensInUse(all, [])).toBe(600);
   expect(tokensInUse(all, [arc(1, 5, { summaryTokens: 150 })])).toBe(250);
   expect(tokensInUse(all, [arc(1, 5, { summaryTokens: 150, disabled: true })])).toBe(100);
-  expect(uncoveredChapters(all, [arc(1, 5, { disabled: true })]).map(({ chapterNumber }) => chapterNumber)).toEqual([6, 7]);
-  expect(arcTokenStats(arc(1, 5, { summaryTokens: 150 }), all)).toMatchObject({ chaptersTokens: 500, percentageSaved: 70 });
+  expect(uncoveredChapters(all, [arc(1, 5, { disabled: true })]).map(({ chapterNumber }) => chapterNumber)).toEqual([
+    6, 7,
+  ]);
+  expect(arcTokenStats(arc(1, 5, { summaryTokens: 150 }), all)).toMatchObject({
+    chaptersTokens: 500,
+    percentageSaved: 70,
+  });
   expect(percentSavedByChapter(chapter(1, { messagesTokens: 100, summaryTokens: 150 }))).toBe(-50);
   expect(percentSavedByChapter(chapter(1, { summaryTokens: 150 }))).toBe(0);
 });

@@ -31,7 +31,7 @@ import { createPaging } from './paging';
 import { createPictures } from './pictures';
 import { keepPresence } from './presence';
 import { createReply } from './reply';
-import { setSearchResultCallback } from './searchResult';
+import { setSearchResultCallback, takeSearchResult } from './searchResult';
 import { createSongs } from './songs';
 import { offerStoryUpdate } from './storyUpdate';
 import { createStreams } from './streams';
@@ -105,6 +105,12 @@ export function createChat(options: DeskOptions): OpenChat {
     closePopover,
   });
 
+  /** Where a search leads to: of several open chats, the one in front. */
+  let leaveSearch = () => {};
+  const awaitResults = () => {
+    leaveSearch = setSearchResultCallback(chatId, paging.jumpToMessage);
+  };
+
   /** What the player had sent or written when the page was left. */
   async function goOn() {
     const said = messages.get().find(({ role }) => role === 'user');
@@ -154,14 +160,18 @@ export function createChat(options: DeskOptions): OpenChat {
         followPersonas(desk, () => void reloadQuietly()),
         preloadSoundtrack(chatId),
         resetMusicControl,
-        () => setSearchResultCallback(null),
+        () => leaveSearch(),
         watchStore(
           ({ chat }) => [chat.chatInfo?._id],
           () => isCurrent() || abortStreams(),
         ),
       ];
-      setSearchResultCallback(paging.jumpToMessage);
-      void opening.initializeChat().then(goOn);
+      awaitResults();
+      void opening.initializeChat().then(() => {
+        const found = takeSearchResult(chatId);
+        void goOn();
+        if (found) void paging.jumpToMessage(found);
+      });
     },
     leave() {
       desk.close();
@@ -184,6 +194,7 @@ export function createChat(options: DeskOptions): OpenChat {
       // A list that comes back to the front is laid out anew, and its edges seem to be reached.
       paging.rest(focused ? 500 : Number.POSITIVE_INFINITY);
       if (!focused) return;
+      if (desk.isOpen()) awaitResults();
       store.dispatch(clearSplitDisplayModes());
       const isLoaded = desk.isOpen() && state.get().messages !== null;
       if (isLoaded && store.getState().chat.chatInfo?._id !== chatId) void opening.initializeChat();

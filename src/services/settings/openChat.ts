@@ -1,4 +1,4 @@
-import { type Href, router } from 'expo-router';
+import { router } from 'expo-router';
 import { i18n } from '@/config/i18n';
 import { api } from '@/helpers/net/api';
 import { whatFailed } from '@/helpers/net/whatFailed';
@@ -9,6 +9,7 @@ import { setSettingsHeaderCollapsed } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
 import { say } from '@/services/ask';
 import { switchBranch } from '@/services/chat/branches';
+import { goToMessage } from '@/services/chat/goToMessage';
 import { showSearchResult } from '@/services/chat/searchResult';
 import { tellRefusal } from '@/services/refusals';
 import type { ChatInfo } from '@/types/chat';
@@ -33,7 +34,6 @@ const current = (chatId: string) => {
 /** What the settings of one chat do to the chat as a whole. Each shows that it works, and says when it failed. */
 export function createChatActions({ chatId, inline, close }: Place) {
   const path = `chats/${chatId}`;
-  const chatRoute = `/chats/${chatId}` as Href;
 
   const load = async () => {
     const { data } = await api.get<ChatInfo>(path);
@@ -114,12 +114,8 @@ export function createChatActions({ chatId, inline, close }: Place) {
     leaveDeletedChat: () => router.replace('/chats'),
 
     goToMessage(target: MessageJumpTarget) {
-      if (!inline) {
-        if (router.canGoBack()) router.back();
-        else router.replace(chatRoute);
-      }
-      // The chat's list is drawn again first.
-      setTimeout(() => showSearchResult(target), 100);
+      if (inline) showSearchResult(chatId, target);
+      else goToMessage(chatId, target);
     },
   };
 }

@@ -4,7 +4,7 @@ import type { TabPagesProps } from './TabPages.types';
 import { TabTitles } from './TabTitles';
 
 /** Pages beside each other, chosen by their titles or with a swipe. */
-export function TabPages<Key extends string>({ tabs, value, onChange, render }: TabPagesProps<Key>) {
+export function TabPages<Key extends string>({ tabs, value, onChange, before, render }: TabPagesProps<Key>) {
   const index = Math.max(
     0,
     tabs.findIndex(({ key }) => key === value),
@@ -16,7 +16,7 @@ export function TabPages<Key extends string>({ tabs, value, onChange, render }: 
       initialLayout={{ width: Math.min(SCREEN_WIDTH, MAX_WIDTH) }}
       navigationState={{ index, routes: [...tabs] }}
       onIndexChange={next => onChange(tabs[next]!.key)}
-      renderTabBar={() => <TabTitles tabs={tabs} value={value} onChange={onChange} />}
+      renderTabBar={() => <TabTitles tabs={tabs} value={value} onChange={onChange} before={before} />}
       renderScene={({ route }) => render(route.key)}
     />
   );

@@ -9,6 +9,8 @@ export interface TabPagesProps<Key extends string> {
   tabs: readonly Tab<Key>[];
   value: Key;
   onChange: (key: Key) => void;
+  /** Stands before the titles, such as the way out. */
+  before?: ReactNode;
   /** Drawn when its tab is first shown, and kept from then on. */
   render: (key: Key) => ReactNode;
 }

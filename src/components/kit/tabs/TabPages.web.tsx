@@ -4,12 +4,12 @@ import type { TabPagesProps } from './TabPages.types';
 import { TabTitles } from './TabTitles';
 
 /** In the browser nothing lies beside the page that is shown: a keyboard would find its way there. */
-export function TabPages<Key extends string>({ tabs, value, onChange, render }: TabPagesProps<Key>) {
+export function TabPages<Key extends string>({ tabs, value, onChange, before, render }: TabPagesProps<Key>) {
   const [seen, setSeen] = useState<readonly Key[]>([value]);
   if (!seen.includes(value)) setSeen([...seen, value]);
   return (
     <View style={styles.pages}>
-      <TabTitles tabs={tabs} value={value} onChange={onChange} />
+      <TabTitles tabs={tabs} value={value} onChange={onChange} before={before} />
       {tabs.map(
         ({ key }) =>
           (key === value || seen.includes(key)) && (

@@ -8,7 +8,7 @@ import type { TabPagesProps } from './TabPages.types';
 const TAB_WIDTH = 100;
 
 /** The words that lead from page to page. They scroll where there are more than fit. */
-export function TabTitles<Key extends string>({ tabs, value, onChange }: Omit<TabPagesProps<Key>, 'render'>) {
+export function TabTitles<Key extends string>({ tabs, value, onChange, before }: Omit<TabPagesProps<Key>, 'render'>) {
   const row = useRef<ScrollView>(null);
   const at = tabs.findIndex(({ key }) => key === value);
   useEffect(() => {
@@ -17,6 +17,7 @@ export function TabTitles<Key extends string>({ tabs, value, onChange }: Omit<Ta
   }, [at]);
   return (
     <View style={styles.bar}>
+      {before}
       <ScrollView ref={row} horizontal role="tablist" showsHorizontalScrollIndicator={false}>
         {tabs.map(({ key, title }) => (
           <Press
@@ -42,7 +43,7 @@ export function TabTitles<Key extends string>({ tabs, value, onChange }: Omit<Ta
 }
 
 const styles = StyleSheet.create({
-  bar: { borderBottomWidth: 1, borderBottomColor: palette.whiteAlpha[12] },
+  bar: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderBottomColor: palette.whiteAlpha[12] },
   tab: {
     width: TAB_WIDTH,
     height: 46,

@@ -1,0 +1,57 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FailedScene } from '@/components/kit/FailedScene';
+import { PobbinLoader } from '@/components/kit/PobbinLoader';
+import { usePagedList } from '@/components/kit/usePagedList';
+import { PAGE_SIZE_SM } from '@/constants/lists';
+import { api } from '@/helpers/net/api';
+import { Hint } from './Hint';
+import { type MessageHit, MessageHits } from './MessageHits';
+
+interface Props {
+  chatId: string;
+  isShown: boolean;
+  onChoose: (hit: MessageHit) => void;
+}
+
+interface SavedPage {
+  data?: MessageHit[];
+  page?: number;
+  totalPages?: number;
+}
+
+/** The messages of a chat that its reader wants to find again. */
+export function SavedMessages({ chatId, isShown, onChoose }: Props) {
+  const { t } = useTranslation();
+  const list = usePagedList<MessageHit>({
+    key: chatId,
+    async load(page = 1, signal) {
+      const params = { page, pageSize: PAGE_SIZE_SM, messagesPageSize: PAGE_SIZE_SM };
+      const { data } = await api.get<SavedPage>(`chats/${chatId}/messages/saved`, { params, signal });
+      const { data: items = [], page: now = 0, totalPages = 0 } = data;
+      return { items, next: now < totalPages ? page + 1 : undefined };
+    },
+  });
+  // As long as it is empty, something may have come to it.
+  const lookAgain = useEffectEvent(() => {
+    if (!list.items.length && !list.loading) void list.refresh();
+  });
+  useEffect(() => {
+    if (isShown) lookAgain();
+  }, [isShown]);
+  return (
+    <MessageHits
+      list={list}
+      onChoose={onChoose}
+      empty={
+        list.loading ? (
+          <PobbinLoader message={t('search.loadingSaved')} />
+        ) : list.error ? (
+          <FailedScene error={list.error} retry={list.retry} />
+        ) : (
+          <Hint icon="bookmark-outline" title={t('search.noSavedMessages')} text={t('search.saveMessagesHint')} />
+        )
+      }
+    />
+  );
+}

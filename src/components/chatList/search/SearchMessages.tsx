@@ -1,0 +1,150 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
+import { FailedScene } from '@/components/kit/FailedScene';
+import { PillButton } from '@/components/kit/PillButton';
+import { PobbinLoader } from '@/components/kit/PobbinLoader';
+import { Press } from '@/components/kit/Press';
+import { SearchField } from '@/components/kit/SearchField';
+import { Spinner } from '@/components/kit/Spinner';
+import { usePagedList } from '@/components/kit/usePagedList';
+import { PAGE_SIZE_MD, PAGE_SIZE_SM } from '@/constants/lists';
+import { palette } from '@/constants/palette';
+import { api } from '@/helpers/net/api';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { say } from '@/services/ask';
+import { goToMessage } from '@/services/chat/goToMessage';
+import { Hint } from './Hint';
+import { type MessageHit, MessageHits } from './MessageHits';
+
+interface Props {
+  chatId: string;
+  startsWith: string;
+  isShown: boolean;
+  onChoose: (hit: MessageHit) => void;
+}
+
+/** The field is there to be typed into as soon as the screen has come to rest. */
+const REST_MS = 100;
+
+export function SearchMessages({ chatId, startsWith, isShown, onChoose }: Props) {
+  const { t } = useTranslation();
+  const field = useRef<TextInput>(null);
+  const text = useRef(startsWith);
+  /** What was searched for last, and how often: the same words can be searched for again. */
+  const [asked, setAsked] = useState({ words: startsWith.trim(), times: 0 });
+  const [hadWords] = useState(asked.words !== '');
+
+  const list = usePagedList<MessageHit>({
+    key: `${chatId} ${asked.times} ${asked.words}`,
+    enabled: asked.words !== '',
+    async load(page = 1, signal) {
+      const params = { q: asked.words, page, pageSize: PAGE_SIZE_MD, messagesPageSize: PAGE_SIZE_SM };
+      const { data } = await api.get<{ data?: MessageHit[]; hasNext?: boolean }>(`chats/${chatId}/messages/search`, {
+        params,
+        signal,
+      });
+      return { items: data.data ?? [], next: data.hasNext ? page + 1 : undefined };
+    },
+  });
+
+  useEffect(() => {
+    if (!isShown || hadWords) return;
+    const timer = setTimeout(() => field.current?.focus(), REST_MS);
+    return () => clearTimeout(timer);
+  }, [isShown, hadWords]);
+
+  const search = (words: string) => setAsked(({ times }) => ({ words: words.trim(), times: times + 1 }));
+  const submit = () => {
+    Keyboard.dismiss();
+    search(text.current);
+  };
+  const isSearching = asked.words !== '' && list.loading === 'first';
+  return (
+    <>
+      <View style={styles.bar}>
+        <SearchField
+          ref={field}
+          label={t('search.placeholder')}
+          value={startsWith}
+          onChangeText={typed => {
+            text.current = typed;
+            if (!typed) search('');
+          }}
+          onSubmit={submit}
+          style={styles.field}
+        />
+        <Press label={t('search.tabSearch')} disabled={isSearching} onPress={submit} style={styles.go}>
+          {isSearching ? <Spinner /> : <Ionicons name="arrow-forward" size={20} color={palette.white} />}
+        </Press>
+      </View>
+      {asked.words === '' ? (
+        <View style={styles.start}>
+          <Hint icon="search" title={t('search.startTyping')}>
+            <ToFirst chatId={chatId} />
+          </Hint>
+        </View>
+      ) : (
+        <MessageHits
+          list={list}
+          onChoose={onChoose}
+          empty={
+            isSearching ? (
+              <PobbinLoader message={t('search.searching')} />
+            ) : list.error ? (
+              <FailedScene error={list.error} retry={list.retry} />
+            ) : (
+              <Hint
+                icon="document-text-outline"
+                title={t('search.noResults')}
+                text={t('search.tryDifferentKeywords')}
+              />
+            )
+          }
+        />
+      )}
+    </>
+  );
+}
+
+/** Back to where the story began. */
+function ToFirst({ chatId }: { chatId: string }) {
+  const { t } = useTranslation();
+  const [isBusy, setBusy] = useState(false);
+  const go = async () => {
+    setBusy(true);
+    try {
+      const { data } = await api.get<{ firstPage: number }>(`chats/${chatId}/messages/first`);
+      goToMessage(chatId, { jumpToPage: data.firstPage, scrollToFirst: true });
+    } catch (error) {
+      say(whatFailed(error), 'error');
+    }
+    setBusy(false);
+  };
+  return (
+    <PillButton
+      quiet
+      busy={isBusy}
+      label={t('search.goToFirst')}
+      icon={<Ionicons name="play-skip-back" size={16} color={palette.white} />}
+      onPress={go}
+      style={styles.first}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 10 },
+  field: { flex: 1 },
+  go: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: palette.blue[375],
+  },
+  start: { flex: 1, justifyContent: 'center', padding: 24 },
+  first: { marginTop: 10, paddingHorizontal: 4 },
+});

@@ -1,0 +1,62 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useLocalSearchParams } from 'expo-router';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Press } from '@/components/kit/Press';
+import { TabPages } from '@/components/kit/tabs/TabPages';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
+import { palette } from '@/constants/palette';
+import { goToMessage } from '@/services/chat/goToMessage';
+import { goBack } from '@/services/goBack';
+import type { MessageHit } from './MessageHits';
+import { SavedMessages } from './SavedMessages';
+import { SearchMessages } from './SearchMessages';
+
+type Tab = 'search' | 'saved';
+
+/** Finds what was said in one chat, and what its reader has saved of it. */
+export function SearchPage() {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const { isWideLayout, windowWidth } = useLayoutContext();
+  const { _chatId: chatId, q = '' } = useLocalSearchParams<{ _chatId: string; q?: string }>();
+  const [tab, setTab] = useState<Tab>('search');
+
+  const choose = ({ _id, messagesPage, indexInPage }: MessageHit) => {
+    Keyboard.dismiss();
+    goToMessage(chatId, { jumpToPage: messagesPage, scrollToMessageId: _id, indexInPage });
+  };
+  const side = isWideLayout ? Math.max(0, (windowWidth - DESKTOP_CONTENT_MAX_WIDTH) / 2) : 0;
+  return (
+    <View style={[styles.page, { paddingTop: top, paddingHorizontal: side }]}>
+      <TabPages<Tab>
+        tabs={[
+          { key: 'search', title: t('search.tabSearch') },
+          { key: 'saved', title: t('search.tabSaved') },
+        ]}
+        value={tab}
+        onChange={setTab}
+        before={
+          <Press label={t('common.close')} onPress={() => goBack(`/chats/${chatId}`)} style={styles.close}>
+            <Ionicons name="close" size={24} color={palette.white} />
+          </Press>
+        }
+        render={key =>
+          key === 'search' ? (
+            <SearchMessages chatId={chatId} startsWith={String(q)} isShown={tab === 'search'} onChoose={choose} />
+          ) : (
+            <SavedMessages chatId={chatId} isShown={tab === 'saved'} onChoose={choose} />
+          )
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: palette.navy[975] },
+  close: { width: 48, height: 46, alignItems: 'center', justifyContent: 'center' },
+});

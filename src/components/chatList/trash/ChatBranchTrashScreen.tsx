@@ -1,0 +1,25 @@
+import { useLocalSearchParams } from 'expo-router';
+import { usePagedList } from '@/components/kit/usePagedList';
+import { api } from '@/helpers/net/api';
+import type { ChatHistory } from '@/types/chat';
+import { RecycleBin } from './RecycleBin';
+
+/** The branches of one chat that were deleted. */
+export function ChatBranchTrashScreen() {
+  const { _chatId: chatId } = useLocalSearchParams<{ _chatId: string }>();
+  const list = usePagedList<ChatHistory>({
+    key: chatId,
+    enabled: Boolean(chatId),
+    async load(_page, signal) {
+      const { data } = await api.get<{ data?: ChatHistory[] }>(`chats/${chatId}/histories/trash`, { signal });
+      return { items: data.data ?? [] };
+    },
+  });
+  return (
+    <RecycleBin
+      list={list}
+      restore={({ _id }) => api.post(`chats/${chatId}/histories/${_id}/trash/restore`)}
+      nameOf={({ name }) => name || '—'}
+    />
+  );
+}

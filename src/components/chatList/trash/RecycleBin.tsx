@@ -1,0 +1,132 @@
+import { useIsFocused } from 'expo-router';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { FailedScene } from '@/components/kit/FailedScene';
+import { ListFooter } from '@/components/kit/ListFooter';
+import { PillButton } from '@/components/kit/PillButton';
+import { PullRefresh } from '@/components/kit/PullRefresh';
+import { Spinner } from '@/components/kit/Spinner';
+import type { usePagedList } from '@/components/kit/usePagedList';
+import { usePull } from '@/components/kit/usePull';
+import { i18n } from '@/config/i18n';
+import { palette } from '@/constants/palette';
+import { asApiError } from '@/helpers/net/apiTypes';
+import { say } from '@/services/ask';
+
+interface Deleted {
+  _id: string;
+  expiresAt?: string;
+}
+
+interface Props<Item extends Deleted> {
+  list: ReturnType<typeof usePagedList<Item>>;
+  restore: (item: Item) => Promise<unknown>;
+  nameOf: (item: Item) => string;
+  /** What stands before the name, and below it. */
+  picture?: (item: Item) => ReactNode;
+  note?: (item: Item) => string | undefined;
+}
+
+/** What was deleted and can still be taken back, each until its day. */
+export function RecycleBin<Item extends Deleted>({ list, restore, nameOf, picture, note }: Props<Item>) {
+  const { t } = useTranslation();
+  const { isRefreshing, pull } = usePull(list.refresh);
+  const [busy, setBusy] = useState<readonly string[]>([]);
+
+  const isFocused = useIsFocused();
+  const isReturn = useRef(false);
+  const comeBack = useEffectEvent(() => void list.refresh());
+  useEffect(() => {
+    if (isFocused && isReturn.current) comeBack();
+    isReturn.current = true;
+  }, [isFocused]);
+
+  async function takeBack(item: Item) {
+    setBusy(now => [...now, item._id]);
+    try {
+      await restore(item);
+      list.setItems(items => items.filter(({ _id }) => _id !== item._id));
+      say(t('recycleBin.restoreSuccess'));
+    } catch (error) {
+      say(asApiError(error).message || t('recycleBin.restoreFailed'), 'error');
+    }
+    setBusy(now => now.filter(id => id !== item._id));
+  }
+
+  const row = ({ item }: { item: Item }) => {
+    const line = note?.(item);
+    const day = item.expiresAt && new Date(item.expiresAt).toLocaleDateString(i18n.language);
+    return (
+      <View style={styles.row}>
+        {picture?.(item)}
+        <View style={styles.words}>
+          <Text numberOfLines={1} style={styles.name}>
+            {nameOf(item)}
+          </Text>
+          {Boolean(line) && (
+            <Text numberOfLines={1} style={styles.note}>
+              {line}
+            </Text>
+          )}
+          {day && <Text style={styles.note}>{t('recycleBin.expires', { date: day })}</Text>}
+        </View>
+        <PillButton
+          quiet
+          height={44}
+          label={t('recycleBin.restore')}
+          busy={busy.includes(item._id)}
+          onPress={() => takeBack(item)}
+        />
+      </View>
+    );
+  };
+  return (
+    <BodyContainer avoidKeyboard={false}>
+      <FlatList
+        data={list.items as Item[]}
+        keyExtractor={({ _id }) => _id}
+        extraData={busy}
+        renderItem={row}
+        ItemSeparatorComponent={Line}
+        ListEmptyComponent={
+          list.loading ? (
+            <Spinner alone size="large" style={styles.loading} />
+          ) : list.error ? (
+            <FailedScene error={list.error} retry={list.retry} />
+          ) : (
+            <Text role="status" style={styles.empty}>
+              {t('recycleBin.empty')}
+            </Text>
+          )
+        }
+        ListFooterComponent={<ListFooter list={list} />}
+        onEndReached={list.loadMore}
+        onEndReachedThreshold={0.3}
+        refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={pull} />}
+        contentContainerStyle={styles.list}
+      />
+    </BodyContainer>
+  );
+}
+
+const Line = () => <View style={styles.line} />;
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1, width: '100%', maxWidth: 800, alignSelf: 'center', paddingBottom: 40 },
+  row: {
+    minHeight: 76,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+  },
+  words: { flex: 1, gap: 3 },
+  name: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 16 },
+  note: { color: palette.blueGray[200], fontSize: 13 },
+  line: { height: 1, marginHorizontal: 16, backgroundColor: palette.whiteAlpha[8] },
+  loading: { marginTop: 60 },
+  empty: { marginTop: 80, color: palette.blueGray[200], fontSize: 15, textAlign: 'center' },
+});

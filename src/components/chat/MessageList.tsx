@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-list';
-import { type RefObject, useImperativeHandle, useRef } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Spinner } from '@/components/kit/Spinner';
@@ -7,6 +7,7 @@ import { TransitionView } from '@/components/kit/TransitionView';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useScrollEmitter, useScrolledBottom } from '@/components/layout/ScrollProvider';
 import { MessageCard } from '@/components/message/MessageCard';
+import { palette } from '@/constants/palette';
 import { setViewedMessageId } from '@/redux/chatSlice';
 import { store, useAppSelector } from '@/redux/store';
 import { isPlayer } from '@/services/chat/chat';
@@ -19,6 +20,7 @@ import { useFollowedEnd } from './useFollowedEnd';
 import type { ListHandle } from './useOpenChat';
 
 const HEADER_HEIGHT = 55;
+const FADE_MS = 1000;
 const HALF_IN_VIEW = { itemVisiblePercentThreshold: 50 };
 
 /** The story so far, oldest first. Older messages come in above without moving what is being read. */
@@ -26,6 +28,7 @@ export function MessageList({ list }: { list: RefObject<ListHandle | null> }) {
   const { loadOlderMessages, loadNewerMessages, onDrag } = useChat();
   const messages = useChatState(state => state.messages) ?? [];
   const jumpTo = useChatState(state => state.jumpTo);
+  const hasNewest = useChatState(state => state.hasNewest);
   const isHidden = useChatState(({ visibility, temporaryHide }) => visibility !== 'show' || temporaryHide);
   const followsStory = useAppSelector(state => state.setting.chat.autoScrollToBottom ?? true);
   const { isSplitCapable } = useLayoutContext();
@@ -39,6 +42,9 @@ export function MessageList({ list }: { list: RefObject<ListHandle | null> }) {
     scrollToOffset: options => inner.current?.scrollToOffset(options),
   }));
 
+  const [found, setFound] = useState(jumpTo);
+  if (jumpTo && jumpTo !== found) setFound(jumpTo);
+
   const follow = useFollowedEnd(inner, followsStory);
   const rows = messages.toReversed();
   const start = jumpTo ? rows.findIndex(({ _id }) => _id === jumpTo) : -1;
@@ -47,7 +53,13 @@ export function MessageList({ list }: { list: RefObject<ListHandle | null> }) {
       ref={inner}
       data={rows}
       keyExtractor={keyOf}
-      renderItem={({ item, index }) => <MessageCard message={item} index={rows.length - 1 - index} />}
+      renderItem={({ item, index }) => (
+        <>
+          <MessageCard message={item} index={rows.length - 1 - index} />
+          {item._id === found && <Found key={found} onSeen={() => setFound(null)} />}
+        </>
+      )}
+      extraData={found}
       getItemType={typeOf}
       initialScrollIndex={start >= 0 ? start : undefined}
       initialScrollIndexParams={{ viewOffset: -(top + HEADER_HEIGHT) }}
@@ -59,7 +71,8 @@ export function MessageList({ list }: { list: RefObject<ListHandle | null> }) {
       contentContainerStyle={styles.content}
       maintainVisibleContentPosition={{
         startRenderingFromBottom: rows.length > 1,
-        autoscrollToBottomThreshold: followsStory ? 0.1 : -1,
+        // Whoever reads further back, or was led to a message, is not taken along with what comes in below.
+        autoscrollToBottomThreshold: followsStory && hasNewest && !jumpTo ? 0.1 : -1,
         animateAutoScrollToBottom: true,
       }}
       onCommitLayoutEffect={follow}
@@ -74,6 +87,17 @@ export function MessageList({ list }: { list: RefObject<ListHandle | null> }) {
       style={[isSplitCapable && { backgroundColor: panelColour }, isHidden && styles.hidden]}
     />
   );
+}
+
+/** Light on the message that the reader was led to, until they have seen which it is. */
+function Found({ onSeen }: { onSeen: () => void }) {
+  const [isLit, setLit] = useState(true);
+  const seen = useEffectEvent(onSeen);
+  useEffect(() => {
+    const timers = [setTimeout(() => setLit(false), 1500), setTimeout(() => seen(), 1500 + FADE_MS)];
+    return () => timers.forEach(clearTimeout);
+  }, []);
+  return <TransitionView style={[styles.found, !isLit && styles.faded]} />;
 }
 
 const keyOf = ({ _id }: Message) => _id;
@@ -135,6 +159,15 @@ const styles = StyleSheet.create({
   // Under a short story the composer stays within reach of the thumb.
   content: { flexGrow: 1 },
   foot: { flexGrow: 1, justifyContent: 'flex-end' },
+  found: {
+    ...StyleSheet.absoluteFill,
+    borderLeftWidth: 3,
+    borderLeftColor: palette.pink[250],
+    backgroundColor: palette.pinkAlpha[10],
+    pointerEvents: 'none',
+    transitionProperty: 'opacity',
+    transitionDuration: FADE_MS,
+  } as ViewStyle,
   head: { justifyContent: 'flex-end', transitionProperty: 'opacity', transitionDuration: 500 } as ViewStyle,
   faded: { opacity: 0 },
   loading: { marginBottom: 10 },

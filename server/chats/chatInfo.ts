@@ -28,6 +28,7 @@ export function chatInfo(store: Store, chat: StoredChat): ChatInfo {
       _userId: storyline._userId,
       creatorUsername: storyline.creatorUsername,
       version: storyline.version,
+      dmConfigSnapshot: storyline.dmConfigSnapshot,
     },
     storylineName: play.storylineSnapshot?.title,
     _chatHistoryId,

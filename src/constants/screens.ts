@@ -25,6 +25,7 @@ interface ScreenRow
 /** Routes that still show the plain page. What would lead to them is left out until they have a screen. */
 export const COMING: readonly string[] = [
   'characters/search',
+  'chats/[_chatId]/codex',
   'chats/[_chatId]/custom-persona',
   'chats/comments',
   'chats/followings',

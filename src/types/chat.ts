@@ -33,7 +33,7 @@ export interface ChatInfo {
   storyCharacters?: StoryCharacter[];
   storylineSnapshot?: StorylineSnapshot;
   /** The same story as it is today. */
-  storyline?: Pick<Storyline, '_id' | '_userId' | 'creatorUsername' | 'version'>;
+  storyline?: Pick<Storyline, '_id' | '_userId' | 'creatorUsername' | 'version' | 'dmConfigSnapshot'>;
   savedMessageTimestamps?: string[];
   _narratorTTSVoiceId?: string | null;
   narratorVoice?: TtsVoice;
@@ -130,6 +130,12 @@ export interface ChatSettings {
   useCreatorFunctions?: boolean;
   dmEnabled?: boolean;
   _dmLlmId?: string | null;
+  /** null: the default. */
+  _autoCreateCharacterModelId?: string | null;
+  characterManagerImageOff?: boolean;
+  _sceneIllustratorImageModelId?: string | null;
+  _lightNovelImageGenModelId?: string | null;
+  _imageGenModelId?: string | null;
   contextLimitOverride?: number | null;
   disableStoryMusic?: boolean;
   videoSceneAspectRatio?: '16:9' | '1:1' | '9:16';

@@ -2,21 +2,11 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { palette } from '@/constants/palette';
+import { toolIcon } from '@/constants/toolIcons';
 import type { AiTool } from '@/types/functions';
-import type { Glyph } from '@/types/glyph';
 import type { Storyline } from '@/types/storyline';
 import { modeLabel } from './badgeInfo';
 import { ModePill, TabHeader } from './TabHeader';
-
-const ICONS: Record<string, Glyph> = {
-  'dice-roll': ['ion', 'dice-outline'],
-  'stats-manager': ['ion', 'stats-chart-outline'],
-  'character-manager': ['ion', 'person-add-outline'],
-  'character-name-generator': ['ion', 'id-card-outline'],
-  codex: ['ion', 'book-outline'],
-  'story-ending': ['ion', 'flag-outline'],
-  'scene-illustrator': ['ion', 'image-outline'],
-};
 
 interface Props {
   storyline: Storyline;
@@ -37,7 +27,7 @@ export function FunctionsTab({ storyline: { functionsMode, toolSettings = [] }, 
         const tool = tools?.find(({ id }) => id === toolId);
         return (
           <View key={i} style={styles.tool}>
-            <GlyphIcon glyph={ICONS[toolId] ?? ['ion', 'construct-outline']} size={20} color={palette.blue[100]} />
+            <GlyphIcon glyph={toolIcon(toolId)} size={20} color={palette.blue[100]} />
             <View style={styles.words}>
               <Text style={styles.name}>{tool?.name ?? toolId}</Text>
               {tool?.description && (

@@ -21,7 +21,7 @@ type Chat = Pick<ChatInfo, 'storylineSnapshot' | 'settings' | 'llm' | 'messageCo
 export const firstTurnSwitches = (chat: Chat, isGuest: boolean): FirstTurnSwitch[] =>
   [dmSwitch(chat, isGuest), functionsSwitch(chat, isGuest), honorSwitch(chat)].filter(one => one !== null);
 
-function dmSwitch({ storylineSnapshot: story, settings, llm }: Chat, isGuest: boolean): FirstTurnSwitch | null {
+export function dmSwitch({ storylineSnapshot: story, settings, llm }: Chat, isGuest: boolean): FirstTurnSwitch | null {
   const isRequired = story?.dmMode === 'required';
   if (!story?._dmConfigId || !story.dmConfigSnapshot || (isGuest && !isRequired)) return null;
   const isOn = isRequired || settings?.dmEnabled === true;
@@ -37,7 +37,10 @@ function dmSwitch({ storylineSnapshot: story, settings, llm }: Chat, isGuest: bo
   };
 }
 
-function functionsSwitch({ storylineSnapshot: story, settings, llm }: Chat, isGuest: boolean): FirstTurnSwitch | null {
+export function functionsSwitch(
+  { storylineSnapshot: story, settings, llm }: Chat,
+  isGuest: boolean,
+): FirstTurnSwitch | null {
   const isRequired = story?.functionsMode === 'required';
   if (!story?.toolSettings?.length || (isGuest && !isRequired)) return null;
   const isOn = isRequired || settings?.useCreatorFunctions === true;

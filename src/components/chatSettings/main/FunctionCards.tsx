@@ -1,6 +1,67 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { type Href, router } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import { Card } from '@/components/kit/form/Card';
+import { SelectorField } from '@/components/kit/form/SelectorField';
+import { useRecord } from '@/components/kit/useRecord';
+import { palette } from '@/constants/palette';
+import { hasScreen } from '@/constants/screens';
+import { globalApi } from '@/helpers/net/api';
+import type { AiTool } from '@/types/functions';
+import { FunctionField } from './FunctionField';
+import { canCallFunctions, functionRows, isCreatorSetupOn, isToolOn } from './functionRules';
 import type { MainSectionProps } from './MainSetting';
+import { ReasoningHint } from './ReasoningHint';
 
 /** What the storyteller may do besides telling. */
-export function FunctionCards(_props: MainSectionProps) {
-  return null;
+export function FunctionCards(props: MainSectionProps) {
+  const { t } = useTranslation();
+  const { chatInfo, settings, model, prevPath, onSettingsUpdate } = props;
+  const { value: tools = [] } = useRecord({
+    key: 'ai-tools',
+    load: async signal => (await globalApi.get<AiTool[] | undefined>('ai-tools', { signal })).data ?? [],
+  });
+  const play = { chatInfo, settings };
+  const rows = functionRows(tools, play);
+  const isAble = canCallFunctions(chatInfo);
+  const toggle = (toolId: string) => {
+    const { enabledTools = [] } = settings;
+    const others = enabledTools.filter(id => id !== toolId);
+    void onSettingsUpdate({ enabledTools: others.length < enabledTools.length ? others : [...others, toolId] });
+  };
+  return (
+    <>
+      {rows.length > 0 && (
+        <Card
+          collapsible
+          title={t('chatSettings.functions.title')}
+          summary={isCreatorSetupOn(play) ? t('chatSettings.functions.dmEnabled') : undefined}
+          description={t('chatSettings.functions.description')}
+        >
+          {!isAble && (
+            <Text style={styles.notice}>
+              {t(`chatSettings.functions.${model?.functionCall ? 'freeModelNoFunctions' : 'notSupported'}`)}
+            </Text>
+          )}
+          <ReasoningHint {...props} />
+          {rows.map(row => (
+            <FunctionField key={row.tool.id} {...props} row={row} onToggle={() => toggle(row.tool.id)} />
+          ))}
+        </Card>
+      )}
+      {chatInfo && isToolOn(play, 'codex') && hasScreen('chats/[_chatId]/codex') && (
+        <Card>
+          <SelectorField
+            icon={<Ionicons name="library-outline" size={22} color={palette.blue[100]} />}
+            label={t('chatSettings.functions.codexSectionTitle')}
+            description={t('chatSettings.functions.codexSectionHint')}
+            onPress={() => router.push(`${prevPath}/codex` as Href)}
+          />
+        </Card>
+      )}
+    </>
+  );
 }
+
+const styles = StyleSheet.create({ notice: { color: palette.orange[375], fontSize: 13.5, lineHeight: 19 } });

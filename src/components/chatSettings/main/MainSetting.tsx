@@ -12,6 +12,7 @@ import { GenerationSettingsCard } from '../sheets/GenerationSettingsCard';
 import { ChatActionButtons } from './ChatActionButtons';
 import { CustomPromptsCard } from './CustomPromptsCard';
 import { FunctionCards } from './FunctionCards';
+import { GameMasterCards } from './GameMasterCards';
 import { HonorCard } from './HonorCard';
 import { ModelSection } from './ModelSection';
 import { useMemoryPlace } from './useMemoryPlace';
@@ -58,6 +59,7 @@ export function MainSetting(props: MainSettingProps) {
       contentContainerStyle={styles.sections}
     >
       <ModelSection {...section} />
+      {chatInfo && !defaultsMode && <GameMasterCards {...section} chatInfo={chatInfo} />}
       {honorModeOffered(chatInfo) && !defaultsMode && (
         <HonorCard chatInfo={chatInfo!} {...{ settings, onSettingsUpdate }} />
       )}

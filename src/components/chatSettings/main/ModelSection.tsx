@@ -1,6 +1,54 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { type Href, router } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import { Card } from '@/components/kit/form/Card';
+import { SelectorField } from '@/components/kit/form/SelectorField';
+import { palette } from '@/constants/palette';
+import { UpdateToLatest } from './ChatActionButtons';
 import type { MainSectionProps } from './MainSetting';
+import { ModelCard } from './ModelCard';
 
 /** The model that tells the story, what it costs and how much of the story it still sees. */
-export function ModelSection(_props: MainSectionProps) {
-  return null;
+export function ModelSection(props: MainSectionProps) {
+  const { chatInfo, model, defaultsMode, defaultLlmId, prevPath, onPressLlmPicker } = props;
+  const pick = onPressLlmPicker ?? (() => router.push(`${prevPath}/llms` as Href));
+  return (
+    <>
+      {defaultsMode && !model ? <AutoCard onPress={pick} /> : <ModelCard {...props} onPress={pick} />}
+      {defaultsMode && !defaultLlmId && <AutoNote />}
+      <UpdateToLatest chatInfo={chatInfo} />
+    </>
+  );
 }
+
+/** Nobody has chosen: the server recommends. */
+function AutoCard({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <Card>
+      <SelectorField
+        icon={<MaterialCommunityIcons name="auto-fix" size={24} color={palette.pink[250]} />}
+        label={t('defaultChatSettings.autoModel')}
+        description={t('defaultChatSettings.aiModelDescription')}
+        onPress={onPress}
+      />
+    </Card>
+  );
+}
+
+function AutoNote() {
+  const { t } = useTranslation();
+  return <Text style={styles.note}>{t('defaultChatSettings.selectModelFirst')}</Text>;
+}
+
+const styles = StyleSheet.create({
+  note: {
+    padding: 14,
+    borderRadius: 14,
+    backgroundColor: palette.whiteAlpha[6],
+    color: palette.whiteAlpha[80],
+    fontSize: 13.5,
+    lineHeight: 20,
+  },
+});

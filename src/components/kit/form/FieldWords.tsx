@@ -7,6 +7,8 @@ export interface FieldWordsProps {
   title?: ReactNode;
   /** A red star after the title. */
   required?: boolean;
+  /** A word after the title, such as "ALPHA". */
+  badge?: string;
   /** What the field is for, under its title. */
   tooltip?: string | null;
   /** A web address for more, read as `linkText`. */
@@ -15,13 +17,14 @@ export interface FieldWordsProps {
 }
 
 /** What a field or a setting is called, and what it is for. */
-export function FieldWords({ title, required, tooltip, link, linkText = link }: FieldWordsProps) {
+export function FieldWords({ title, required, badge, tooltip, link, linkText = link }: FieldWordsProps) {
   return (
     <View style={styles.words}>
       {title != null && title !== '' && (
         <Text style={styles.title}>
           {title}
           {required && <Text style={styles.star}> *</Text>}
+          {badge !== undefined && <Text style={styles.badge}> {badge}</Text>}
         </Text>
       )}
       {(Boolean(tooltip) || link !== undefined) && (
@@ -51,6 +54,7 @@ const styles = StyleSheet.create({
   words: { flexShrink: 1, gap: 3 },
   title: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 16, lineHeight: 22 },
   star: { color: palette.red[275] },
+  badge: { color: palette.blue[100], fontSize: 11, letterSpacing: 0.6 },
   tooltip: { color: palette.whiteAlpha[70], fontSize: 13.5, lineHeight: 19 },
   link: { color: palette.blue[100], textDecorationLine: 'underline' },
 });

@@ -1,0 +1,79 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { type Href, router } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Card } from '@/components/kit/form/Card';
+import { EditSwitch } from '@/components/kit/form/EditSwitch';
+import { ModelBadge } from '@/components/models/ModelBadge';
+import { palette } from '@/constants/palette';
+import { useAppSelector } from '@/redux/store';
+import { dmSwitch, type FirstTurnSwitch, functionsSwitch } from '@/services/message/firstTurn';
+import type { ChatInfo } from '@/types/chat';
+import { LegacyGameMaster } from './LegacyGameMaster';
+import type { MainSectionProps } from './MainSetting';
+
+type Props = MainSectionProps & { chatInfo: ChatInfo };
+
+/** Whether the game master of the story's creator plays along: the older one, and the newer one made of functions. */
+export function GameMasterCards(props: Props) {
+  const { t } = useTranslation();
+  const { chatInfo, settings, prevPath, onSettingsUpdate } = props;
+  const isGuest = useAppSelector(({ auth }) => Boolean(auth.user?.isAnonymous));
+  const story = chatInfo.storylineSnapshot;
+  const chat = { ...chatInfo, settings };
+  const master = dmSwitch(chat, isGuest);
+  const setup = functionsSwitch(chat, false);
+
+  /** Where the chat's model can't do it, one that can is picked first, and brings it along. */
+  const change = ({ changes, picker }: FirstTurnSwitch) => {
+    if (changes) void onSettingsUpdate(changes);
+    else router.push(`${prevPath}/llms?${picker}=true` as Href);
+  };
+  const icon = (isOn: boolean) => (
+    <MaterialCommunityIcons name="wizard-hat" size={24} color={isOn ? palette.pink[250] : palette.gray[400]} />
+  );
+  return (
+    <>
+      {master && (
+        <Card>
+          {master.isRequired ? (
+            <View style={styles.required}>
+              {icon(true)}
+              <Text style={styles.title}>{t('chat.dm.name')}</Text>
+              <ModelBadge color={palette.goldenrod} text={t('chat.dm.required')} />
+            </View>
+          ) : (
+            <EditSwitch
+              icon={icon(master.isOn)}
+              title={t('chat.dm.name')}
+              tooltip={t('chat.dm.description')}
+              value={master.isOn}
+              onValueChange={() => change(master)}
+            />
+          )}
+          <LegacyGameMaster {...props} config={story!.dmConfigSnapshot!} />
+        </Card>
+      )}
+      {setup && (
+        <Card>
+          <EditSwitch
+            icon={icon(setup.isOn)}
+            title={t('chatSettings.functions.useCreatorSetup')}
+            badge="ALPHA"
+            tooltip={t('chatSettings.functions.useCreatorSetupDesc')}
+            value={setup.isOn}
+            disabled={setup.isRequired}
+            onValueChange={() => change(setup)}
+          />
+          {setup.isRequired && <Text style={styles.note}>{t('chatSettings.functions.requiredByCreator')}</Text>}
+        </Card>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  required: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { flex: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 16, lineHeight: 22 },
+  note: { color: palette.goldenrod, fontSize: 13, lineHeight: 18 },
+});

@@ -1,0 +1,129 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Dot } from '@/components/kit/Glyph';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { ManaLabel } from '@/components/models/ManaLabel';
+import { ModelBadge } from '@/components/models/ModelBadge';
+import { frameOf, healthColor } from '@/components/models/modelLooks';
+import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
+import { palette } from '@/constants/palette';
+import { formatNumber } from '@/helpers/text/format';
+import { discountPercentOf, millionPrices, tierFor } from '@/helpers/text/llmPrices';
+import { useAppSelector } from '@/redux/store';
+import type { LlmModel } from '@/types/llm';
+import { ContextBlock } from './ContextBlock';
+import type { MainSectionProps } from './MainSetting';
+
+type Props = Pick<MainSectionProps, 'model' | 'defaultsMode' | 'limitText'> & { onPress: () => void };
+
+/** One model with its price and its room. A press offers the others. */
+export function ModelCard({ model, defaultsMode = false, limitText, onPress }: Props) {
+  const { t } = useTranslation();
+  const frame = frameOf(model);
+  const discount = model ? discountPercentOf(model) : 0;
+  return (
+    <TutorialTarget id="modelCard" enabled={!defaultsMode} borderRadius={18}>
+      <LinearGradient colors={frame} start={{ x: 0, y: 0.5 }} end={{ x: 1, y: 0.5 }} style={styles.frame}>
+        <View style={styles.card}>
+          <Press
+            label={[t('chatSettings.llms.selectModel'), model?.name].filter(Boolean).join(', ')}
+            onPress={onPress}
+            style={styles.head}
+          >
+            {(discount > 0 || model?.preferred) && (
+              <View style={styles.badges}>
+                {discount > 0 && <ModelBadge color={palette.red[375]} text={`${discount}% ${t('common.discount')}`} />}
+                {model?.preferred && <ModelBadge color={palette.orange[250]} text={t('chatSettings.llms.preferred')} />}
+              </View>
+            )}
+            <View style={styles.line}>
+              <LinearGradient colors={frame} style={styles.ring}>
+                <Picture source={model?.iconUrl} contentFit="contain" style={styles.icon} />
+              </LinearGradient>
+              <View style={styles.words}>
+                <View style={styles.nameLine}>
+                  {model?.health && <Dot color={healthColor(model.health.status)} size={9} />}
+                  <Text numberOfLines={1} style={styles.name}>
+                    {model?.name ?? '...'}
+                  </Text>
+                  {model?.premium && <ModelBadge color={palette.gold[400]} text={t('chatSettings.main.premium')} />}
+                  {model?.free && <ModelBadge color={palette.green[575]} text={t('chatSettings.main.free')} />}
+                </View>
+                {Boolean(model?.apiProvider) && (
+                  <Text style={styles.provider}>{model!.apiProvider!.toUpperCase()}</Text>
+                )}
+              </View>
+              <Ionicons aria-hidden name="caret-forward" size={16} color={palette.whiteAlpha[60]} />
+            </View>
+            {model && <Prices model={model} defaultsMode={defaultsMode} />}
+          </Press>
+          <TutorialTarget id="contextEstimate" enabled={!defaultsMode} borderRadius={12}>
+            <ContextBlock {...{ model, defaultsMode, limitText }} />
+          </TutorialTarget>
+        </View>
+      </LinearGradient>
+    </TutorialTarget>
+  );
+}
+
+/** What a million tokens cost in a context as long as this chat's. */
+function Prices({ model, defaultsMode }: { model: LlmModel; defaultsMode: boolean }) {
+  const { t } = useTranslation();
+  const usage = useAppSelector(({ chat: { latestMessage } }) =>
+    defaultsMode ? undefined : latestMessage?.choices[latestMessage.choiceIndex ?? 0]?.llmUsages?.[0],
+  );
+  const tokens = (model.free ? usage?.estimatedFullInputTokens : usage?.promptTokens) ?? 0;
+  const tier = tierFor(model, tokens);
+  if (!tier) return null;
+  const { hasDiscount, input, output } = millionPrices(model, tier);
+  const shared = { hasDiscount, isFree: model.free, isPremium: model.premium };
+  const to = tier.contextTo ? formatNumber(tier.contextTo) : '∞';
+  return (
+    <View style={styles.prices}>
+      {model.prices!.length > 1 && (
+        <Text style={styles.quiet}>
+          {t('chatSettings.main.context')} {formatNumber(tier.contextFrom ?? 0)} - {to}
+        </Text>
+      )}
+      <View style={styles.pair}>
+        <View style={styles.price}>
+          <ManaLabel
+            {...shared}
+            value={input.value}
+            originalValue={input.list}
+            subtitle={t('chatSettings.main.perMillionInputTokens')}
+          />
+        </View>
+        <View style={styles.price}>
+          <ManaLabel
+            {...shared}
+            value={output.value}
+            originalValue={output.list}
+            subtitle={t('chatSettings.main.perMillionOutputTokens')}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { padding: 1.5, borderRadius: 18 },
+  card: { borderRadius: 17, backgroundColor: palette.navy[650] },
+  head: { gap: 12, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 12 },
+  badges: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  ring: { width: 52, height: 52, padding: 2, borderRadius: 26 },
+  icon: { flex: 1, borderRadius: 24, backgroundColor: palette.navy[650] },
+  words: { flex: 1, gap: 2 },
+  nameLine: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flexShrink: 1, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 18, lineHeight: 25 },
+  provider: { color: palette.blueGray[200], fontSize: 12, letterSpacing: 0.6 },
+  prices: { gap: 8 },
+  quiet: { color: palette.whiteAlpha[70], fontSize: 12.5 },
+  pair: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 10 },
+  price: { flexGrow: 1, flexBasis: 200 },
+});

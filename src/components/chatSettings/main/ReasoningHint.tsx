@@ -1,0 +1,28 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { PillButton } from '@/components/kit/PillButton';
+import { palette } from '@/constants/palette';
+import type { MainSectionProps } from './MainSetting';
+
+/** A model that thinks first calls functions better. */
+export function ReasoningHint({ model, settings, defaultsMode, onSettingsUpdate }: MainSectionProps) {
+  const { t } = useTranslation();
+  if (defaultsMode || settings.reasoning || model?.free) return null;
+  if (!model?.reasoningModel || !model.reasoningOptions?.toggleable) return null;
+  return (
+    <View style={styles.hint}>
+      <Text style={styles.text}>{t('chatSettings.functions.reasoningRecommendation')}</Text>
+      <PillButton
+        quiet
+        height={40}
+        label={t('chatSettings.functions.turnOnReasoning')}
+        onPress={() => void onSettingsUpdate({ reasoning: true })}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  hint: { gap: 12, padding: 14, borderRadius: 14, backgroundColor: palette.whiteAlpha[6] },
+  text: { color: palette.whiteAlpha[80], fontSize: 13.5, lineHeight: 19 },
+});

@@ -1,0 +1,42 @@
+import { palette } from '@/constants/palette';
+import { usedContext } from '@/services/chat/memoryAdvice';
+import type { Arc, Chapter } from '@/types/chat';
+import type { LlmModel } from '@/types/llm';
+import type { Message } from '@/types/message';
+
+interface Story {
+  latest: Message | null;
+  chapters: readonly Chapter[];
+  arcs: readonly Arc[];
+  model: LlmModel | null;
+  /** The player's own limit, as it is typed. */
+  limitText: string;
+}
+
+/** How much the next request is expected to hold, against what the model reads. */
+export function contextEstimate({ latest, chapters, arcs, model, limitText }: Story) {
+  const usage = latest?.choices[latest.choiceIndex ?? 0]?.llmUsages?.[0];
+  const most = model?.contextLimit ?? 0;
+  const own = limitText === '' ? null : Math.trunc(Number(limitText)) || 0;
+  const limit = own ?? most;
+  const estimate = Math.max(0, usedContext(latest, chapters, arcs));
+  const percent = (estimate / (limit || 1)) * 100;
+  return {
+    usage,
+    /** What the whole story would need; chapters stand for a part of it. */
+    whole: usage?.estimatedFullInputTokens ?? 0,
+    isSummarised: chapters.some(({ messagesTokens }) => messagesTokens),
+    estimate,
+    own,
+    most,
+    isOver: estimate > limit,
+    percent: Math.min(100, percent),
+    color: colorOf(percent),
+  };
+}
+
+function colorOf(percent: number) {
+  if (percent > 100) return palette.red[375];
+  if (percent > 80) return palette.orange[375];
+  return percent > 50 ? palette.pink[375] : palette.green[575];
+}

@@ -1,0 +1,81 @@
+import type { ChatInfo, ChatSettings } from '@/types/chat';
+import type { AiTool, ToolSetting } from '@/types/functions';
+import type { GenerationModel } from '@/types/media';
+import type { StorylineSnapshot } from '@/types/storyline';
+import { functionRows, illustratorChoice, portraitChoice } from './functionRules';
+
+const tool = (id: string, builtIn = false): AiTool => ({
+  id,
+  name: id,
+  builtIn,
+  functions: [{ name: 'read' }, { name: 'write' }],
+});
+const tools = [tool('dice'), tool('vovoruv-azuv', true), tool('codex', true)];
+const setting = (more: Partial<ToolSetting>): ToolSetting => ({ toolId: 'dice', instruction: null, ...more });
+
+const play = (story: Partial<StorylineSnapshot>, settings: ChatSettings = {}, free = false) => ({
+  chatInfo: { storylineSnapshot: story, llm: { _id: 'm', functionCall: true, free } } as ChatInfo,
+  settings,
+});
+const shown = (...args: Parameters<typeof functionRows>) =>
+  functionRows(...args).map(
+    row => `${row.tool.id}${row.isOn ? ' on' : ''}${row.isSwitchable ? '' : ' fixed'} ${row.disabledFunctions}`,
+  );
+
+it.each<[string, ReturnType<typeof play> | { chatInfo: null; settings: ChatSettings }, string[]]>([
+  ['only the usual ones without a chat', { chatInfo: null, settings: { enabledTools: ['codex'] } }, ['codex on ']],
+  [
+    'the creator’s while they are used',
+    play({ toolSettings: [setting({})] }, { useCreatorFunctions: true }),
+    ['codex ', 'dice '],
+  ],
+  ['none of the creator’s otherwise', play({ toolSettings: [setting({ mode: 'required' })] }), ['codex ']],
+  [
+    'what the story insists on',
+    play({ functionsMode: 'required', toolSettings: [setting({ mode: 'required', enabledFunctions: ['read'] })] }),
+    ['codex ', 'dice on fixed write'],
+  ],
+  [
+    'that a free model calls none',
+    play(
+      { functionsMode: 'required', toolSettings: [setting({ disabledFunctions: ['read'] })] },
+      { enabledTools: ['codex', 'dice'] },
+      true,
+    ),
+    ['codex fixed ', 'dice fixed read'],
+  ],
+])('offers %s', (_what, chat, rows) => {
+  expect(shown(tools, chat)).toEqual(rows);
+});
+
+const draws = (_id: string, more: Partial<GenerationModel> = {}): GenerationModel => ({
+  _id,
+  name: _id,
+  actions: ['generate', 'edit'],
+  visualNovelReady: true,
+  lightNovelReady: true,
+  ...more,
+});
+const models = [draws('a'), draws('b'), draws('c', { visualNovelDefault: true, lightNovelDefault: true })];
+
+it.each<[ChatSettings, Partial<StorylineSnapshot>, string]>([
+  [{}, {}, 'c'],
+  [{}, { _characterManagerImageModelId: 'b' }, 'b'],
+  [{}, { _characterManagerImageModelId: 'b', characterManagerImageOff: true }, 'off'],
+  [{ _autoCreateCharacterModelId: 'a' }, { characterManagerImageOff: true }, 'a'],
+  [{ _autoCreateCharacterModelId: 'a', characterManagerImageOff: true }, {}, 'off'],
+  [{ _autoCreateCharacterModelId: 'gone' }, {}, 'c'],
+])('has portraits drawn as %j over %j says', (settings, story, drawn) => {
+  const { isOff, model } = portraitChoice(models, play(story, settings));
+  expect(isOff ? 'off' : model?._id).toBe(drawn);
+});
+
+it('has scenes drawn by the player’s choice, the creator’s, the chat’s, the platform’s', () => {
+  const settings = { _sceneIllustratorImageModelId: 'a', _lightNovelImageGenModelId: 'a' };
+  const story = { _sceneIllustratorImageModelId: 'b' };
+  expect(illustratorChoice(models, play(story, settings)).model?._id).toBe('a');
+  expect(illustratorChoice(models, play(story)).model?._id).toBe('b');
+  expect(illustratorChoice(models, play({}, { _imageGenModelId: 'a' })).model?._id).toBe('a');
+  expect(illustratorChoice(models, play({})).model?._id).toBe('c');
+  expect(illustratorChoice([], play({})).model).toBeUndefined();
+});

@@ -1,0 +1,108 @@
+import type { ChatInfo, ChatSettings } from '@/types/chat';
+import type { AiTool, ToolSetting } from '@/types/functions';
+import type { LlmModel } from '@/types/llm';
+import type { GenerationModel } from '@/types/media';
+
+/** What is switched on in a chat; without a chat, in settings for all of them. */
+interface Play {
+  chatInfo: Pick<ChatInfo, 'storylineSnapshot' | 'llm'> | null;
+  settings: ChatSettings;
+}
+
+/** The older game master has a card of its own. */
+const LEGACY_TOOL = 'vovoruv-azuv';
+
+export const canCallFunctions = (chatInfo: Play['chatInfo']) =>
+  !chatInfo || Boolean(chatInfo.llm?.functionCall && !chatInfo.llm.free);
+
+const settingOf = ({ chatInfo }: Play, toolId: string) =>
+  chatInfo?.storylineSnapshot?.toolSettings?.find(setting => setting.toolId === toolId);
+
+const isRequired = (play: Play, toolId: string) => settingOf(play, toolId)?.mode === 'required';
+
+export const isToolOn = (play: Play, toolId: string) =>
+  isRequired(play, toolId) || Boolean(play.settings.enabledTools?.includes(toolId));
+
+export const isCreatorSetupOn = ({ chatInfo, settings }: Play) =>
+  Boolean(chatInfo?.storylineSnapshot?.toolSettings?.length) &&
+  (chatInfo?.storylineSnapshot?.functionsMode === 'required' || settings.useCreatorFunctions === true);
+
+export interface FunctionRow {
+  tool: AiTool;
+  isRequired: boolean;
+  isSwitchable: boolean;
+  isOn: boolean;
+  /** What the creator of the story has left out of it. */
+  disabledFunctions: string[];
+}
+
+/** The functions on offer: the platform's first, then those that the story brings while its setup is used. */
+export function functionRows(tools: readonly AiTool[], play: Play): FunctionRow[] {
+  const { chatInfo } = play;
+  const usesSetup = isCreatorSetupOn(play);
+  const isOffered = ({ id, builtIn }: AiTool) =>
+    id !== LEGACY_TOOL && (builtIn || (usesSetup && Boolean(settingOf(play, id))));
+  return tools
+    .filter(isOffered)
+    .sort((a, b) => Number(b.builtIn ?? false) - Number(a.builtIn ?? false))
+    .map(tool => {
+      const required = isRequired(play, tool.id);
+      const isSwitchable = !required && canCallFunctions(chatInfo);
+      return {
+        tool,
+        isRequired: required,
+        isSwitchable,
+        isOn: required || (isSwitchable && isToolOn(play, tool.id)),
+        disabledFunctions: usesSetup ? leftOut(tool, settingOf(play, tool.id)) : [],
+      };
+    });
+}
+
+function leftOut({ functions = [] }: AiTool, setting: ToolSetting | undefined) {
+  const { enabledFunctions, disabledFunctions = [] } = setting ?? {};
+  const names = functions.map(({ name }) => name);
+  if (enabledFunctions) return names.filter(name => !enabledFunctions.includes(name));
+  return names.filter(name => disabledFunctions.includes(name));
+}
+
+const byId = (models: readonly GenerationModel[], id: unknown) =>
+  id ? models.find(({ _id }) => String(_id) === String(id)) : undefined;
+
+const draws = (model: GenerationModel, ...actions: NonNullable<GenerationModel['actions']>) =>
+  actions.every(action => model.actions?.includes(action));
+
+/** Who draws the people that the story makes up: the player's choice, the creator's, the platform's; `isOff`: nobody. */
+export function portraitChoice(all: readonly GenerationModel[], { chatInfo, settings }: Play) {
+  const story = chatInfo?.storylineSnapshot;
+  const models = all.filter(model => model.visualNovelReady && draws(model, 'generate', 'edit'));
+  const own = byId(models, settings._autoCreateCharacterModelId);
+  const isOff = settings.characterManagerImageOff === true || (!own && story?.characterManagerImageOff === true);
+  const usual = byId(models, story?._characterManagerImageModelId) ?? all.find(isVisualNovelDefault);
+  return { models, isOff, model: isOff ? undefined : (own ?? usual) };
+}
+
+const isVisualNovelDefault = ({ visualNovelDefault, visualNovelReady }: GenerationModel) =>
+  visualNovelDefault && visualNovelReady;
+
+/** Who draws the scenes that the story wants to show. */
+export function illustratorChoice(all: readonly GenerationModel[], { chatInfo, settings }: Play) {
+  const models = all.filter(model => model.lightNovelReady && draws(model, 'generate'));
+  const model =
+    byId(models, settings._sceneIllustratorImageModelId) ??
+    byId(models, chatInfo?.storylineSnapshot?._sceneIllustratorImageModelId) ??
+    byId(models, settings._lightNovelImageGenModelId || settings._imageGenModelId) ??
+    models.find(({ lightNovelDefault }) => lightNovelDefault);
+  return { models, model };
+}
+
+/** Which model runs the older game master; the player's choice may have gone. */
+export function masterModel(llms: readonly LlmModel[], chosenId: unknown, recommendedId: unknown) {
+  const ready = llms.filter(({ dmReady }) => dmReady);
+  const named = (id: unknown) => (id ? ready.find(({ _id }) => String(_id) === String(id)) : undefined);
+  const chosen = named(chosenId);
+  if (chosenId && llms.length && !chosen) return { isGone: true };
+  return {
+    model: chosen ?? named(recommendedId) ?? ready.find(({ dmDefault }) => dmDefault) ?? ready[0],
+    isGone: false,
+  };
+}

@@ -1,0 +1,18 @@
+import { StyleSheet, Text } from 'react-native';
+
+/** A word about a model, in the colour of its kind. */
+export const ModelBadge = ({ color, text }: { color: string; text: string }) => (
+  <Text style={[styles.badge, { color, borderColor: color }]}>{text}</Text>
+);
+
+const styles = StyleSheet.create({
+  badge: {
+    paddingHorizontal: 8,
+    paddingVertical: 1,
+    borderRadius: 10,
+    borderWidth: 1,
+    fontFamily: 'Roboto-Medium',
+    fontSize: 11.5,
+    lineHeight: 17,
+  },
+});

@@ -1,0 +1,14 @@
+import type { Glyph } from '@/types/glyph';
+
+const TOOL_ICONS: Readonly<Record<string, Glyph>> = {
+  'dice-roll': ['ion', 'dice-outline'],
+  'stats-manager': ['ion', 'stats-chart-outline'],
+  'character-manager': ['ion', 'person-add-outline'],
+  'character-name-generator': ['ion', 'id-card-outline'],
+  codex: ['ion', 'book-outline'],
+  'story-ending': ['ion', 'flag-outline'],
+  'scene-illustrator': ['ion', 'image-outline'],
+};
+
+/** What stands for a function that the storyteller may call. */
+export const toolIcon = (toolId: string): Glyph => TOOL_ICONS[toolId] ?? ['ion', 'construct-outline'];

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { DefaultChatSettings as default } from '@/components/chatSettings/defaults/DefaultChatSettings';

@@ -1,4 +1,4 @@
-import { BASE_CHAT_SETTINGS } from '@/constants/chatSettings';
+import { BASE_DEFAULT_SETTINGS } from '@/constants/chatSettings';
 import type { Character } from '@/types/character';
 import type { ChatSettings } from '@/types/chat';
 import type { Message } from '@/types/message';
@@ -43,7 +43,7 @@ function playOf(store: Store, user: User, storyline: Storyline): Play {
       ...storyline,
       _characterIds: storyline.characterSnapshots?.map(({ _id }) => _id),
     },
-    settings: { ...BASE_CHAT_SETTINGS, ...chosen, ...modesOf(storyline) },
+    settings: { ...BASE_DEFAULT_SETTINGS, ...chosen, ...modesOf(storyline, chosen.enabledTools) },
     _llmId: store.llms.get(model)?._id ?? defaultModel(store)?._id ?? null,
     players: [],
     playerRoles: [],
@@ -66,13 +66,19 @@ const defaultModel = (store: Store) => {
 };
 
 /** What the storyline wants switched on, or insists on. */
-function modesOf({ honorMode, functionsMode, dmMode, toolSettings, _dmConfigId }: Storyline): ChatSettings {
+function modesOf(
+  { honorMode, functionsMode, dmMode, toolSettings, _dmConfigId }: Storyline,
+  own: string[] = [],
+): ChatSettings {
   const isOn = (mode?: string | null) => mode === 'default-on' || mode === 'required';
   return {
     ...(honorMode && { honorMode: isOn(honorMode) }),
     ...(toolSettings?.length && {
       useCreatorFunctions: isOn(functionsMode),
-      enabledTools: toolSettings.filter(({ mode }) => isOn(mode)).map(({ toolId }) => toolId),
+      enabledTools: [
+        ...own.filter(id => !toolSettings.some(({ toolId }) => toolId === id)),
+        ...toolSettings.filter(({ mode }) => isOn(mode)).map(({ toolId }) => toolId),
+      ],
     }),
     ...(_dmConfigId && { dmEnabled: dmMode === 'required' }),
   };

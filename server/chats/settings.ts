@@ -1,10 +1,11 @@
-import { BASE_CHAT_SETTINGS } from '@/constants/chatSettings';
+import { BASE_DEFAULT_SETTINGS } from '@/constants/chatSettings';
 import type { ChatSettings } from '@/types/chat';
 import type { DefaultChatSettings } from '@/types/user';
 import { badRequest } from '../kit/errors';
 import { clearable, flag, line, list, number, type Reader, readShape, record, type Shape } from '../kit/shape';
 
-const MOST_CHARACTERS = 20_000;
+/** A guidance prompt alone may have 10,000 tokens. */
+const MOST_CHARACTERS = 80_000;
 
 /** Settings of which no chat has a value to begin with. */
 const others = {
@@ -26,7 +27,7 @@ const readerLike = (value: unknown): Reader<unknown> => {
 };
 
 const known = Object.fromEntries(
-  Object.entries({ ...BASE_CHAT_SETTINGS, ...others }).map(([name, value]) => [name, clearable(readerLike(value))]),
+  Object.entries({ ...BASE_DEFAULT_SETTINGS, ...others }).map(([name, value]) => [name, clearable(readerLike(value))]),
 ) as Shape<Record<string, unknown>>;
 
 /** Keys that nobody here knows are kept as they came: newer applications send them. */

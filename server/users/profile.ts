@@ -14,6 +14,7 @@ export function profileOf(store: Store, user: User): UserProfile {
     ...stored,
     email: account.email,
     providers: signInMethods(account),
+    defaultNarratorVoice: store.voices.get(user.defaultChatSettings?._narratorTTSVoiceId) ?? null,
     defaultCharacter: store.characters.get(user._defaultCharacterId) ?? null,
     characterCount: store.characters.count({ _userId: user._id }),
     storylineCount: store.storylines.count({ _userId: user._id }),

@@ -1,7 +1,7 @@
 import type { ChatSettings } from '@/types/chat';
 
 /** What a chat is played with until somebody chooses otherwise. */
-export const BASE_CHAT_SETTINGS: Readonly<ChatSettings> = {
+export const BASE_DEFAULT_SETTINGS: Readonly<ChatSettings> = {
   promptVersion: 2,
   aiControlBehavior: 'no-control',
   continueBehavior: 'control',

@@ -9,6 +9,8 @@ export interface TabPagesProps<Key extends string> {
   tabs: readonly Tab<Key>[];
   value: Key;
   onChange: (key: Key) => void;
+  /** The titles stand in a column at the pages' left, where a browser's window has room for it. */
+  beside?: boolean;
   /** Stands before the titles, such as the way out. */
   before?: ReactNode;
   /** Drawn when its tab is first shown, and kept from then on. */

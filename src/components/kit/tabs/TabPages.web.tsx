@@ -1,15 +1,27 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { TabColumn } from './TabColumn';
 import type { TabPagesProps } from './TabPages.types';
 import { TabTitles } from './TabTitles';
 
 /** In the browser nothing lies beside the page that is shown: a keyboard would find its way there. */
-export function TabPages<Key extends string>({ tabs, value, onChange, before, render }: TabPagesProps<Key>) {
+export function TabPages<Key extends string>({
+  tabs,
+  value,
+  onChange,
+  before,
+  beside = false,
+  render,
+}: TabPagesProps<Key>) {
   const [seen, setSeen] = useState<readonly Key[]>([value]);
   if (!seen.includes(value)) setSeen([...seen, value]);
   return (
-    <View style={styles.pages}>
-      <TabTitles tabs={tabs} value={value} onChange={onChange} before={before} />
+    <View style={[styles.pages, beside && styles.beside]}>
+      {beside ? (
+        <TabColumn tabs={tabs} value={value} onChange={onChange} />
+      ) : (
+        <TabTitles tabs={tabs} value={value} onChange={onChange} before={before} />
+      )}
       {tabs.map(
         ({ key }) =>
           (key === value || seen.includes(key)) && (
@@ -22,4 +34,9 @@ export function TabPages<Key extends string>({ tabs, value, onChange, before, re
   );
 }
 
-const styles = StyleSheet.create({ pages: { flex: 1 }, page: { flex: 1, minHeight: 0 }, away: { display: 'none' } });
+const styles = StyleSheet.create({
+  pages: { flex: 1 },
+  beside: { flexDirection: 'row', gap: 20 },
+  page: { flex: 1, minHeight: 0 },
+  away: { display: 'none' },
+});

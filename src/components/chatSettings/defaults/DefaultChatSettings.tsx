@@ -1,0 +1,135 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { Card } from '@/components/kit/form/Card';
+import { EditSwitch } from '@/components/kit/form/EditSwitch';
+import { PillButton } from '@/components/kit/PillButton';
+import { PobbinLoader } from '@/components/kit/PobbinLoader';
+import { TabPages } from '@/components/kit/tabs/TabPages';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { palette } from '@/constants/palette';
+import { MAX_WIDTH } from '@/constants/window';
+import { api } from '@/helpers/net/api';
+import { showAuthModal, showBindAccountModal } from '@/redux/appSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { askConfirmation } from '@/services/ask';
+import { refreshProfile } from '@/services/profile';
+import {
+  changeDefaultNarrator,
+  changeDefaults,
+  flushDefaults,
+  resetDefaults,
+  savingDefaults,
+  seedSettings,
+} from '@/services/settings/defaultSettings';
+import type { OnSettingsUpdate, SettingsTabKey } from '@/types/settingsTabs';
+import type { UserProfile } from '@/types/user';
+import { ScrollEnabledPlayModeTab } from '../adaptation/PlayModeTab';
+import { useSettingsModels } from '../host/useSettingsModels';
+import { SETTINGS_TABS } from '../host/useSettingsTab';
+import { MainSetting } from '../main/MainSetting';
+import { UITab } from '../reader/UITab';
+
+const SHOWN: readonly SettingsTabKey[] = ['main', 'playMode', 'ui'];
+
+/** What every new chat of this user begins with. */
+export function DefaultChatSettings() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(({ auth }) => auth.user);
+  const isSettled = useAppSelector(({ auth }) => auth.signInSettled);
+  if (user) return <Defaults key={user._id} user={user} />;
+  return (
+    <BodyContainer style={styles.empty}>
+      {isSettled ? (
+        <PillButton label={t('common.login')} onPress={() => dispatch(showAuthModal())} style={styles.login} />
+      ) : (
+        <PobbinLoader />
+      )}
+    </BodyContainer>
+  );
+}
+
+function Defaults({ user }: { user: UserProfile }) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { isDesktopLayout } = useLayoutContext();
+  const models = useSettingsModels();
+  const [tab, setTab] = useState<SettingsTabKey>('main');
+  const saving = savingDefaults();
+  const isSaving = useSyncExternalStore(saving.subscribe, saving.get, saving.get);
+  const defaults = user.defaultChatSettings;
+  const settings = seedSettings(defaults?.settings);
+
+  useEffect(() => {
+    void refreshProfile(api);
+    return () => void flushDefaults();
+  }, []);
+
+  const onSettingsUpdate: OnSettingsUpdate = (patch, immediate = false) =>
+    changeDefaults({ settings: patch }, { immediate });
+  const reset = async () => {
+    if (await askConfirmation({ message: t('defaultChatSettings.resetConfirm') })) await resetDefaults();
+  };
+
+  const shared = { chatInfo: null, settings, onSettingsUpdate, defaultsMode: true };
+  const pages: Partial<Record<SettingsTabKey, () => React.ReactNode>> = {
+    main: () => (
+      <MainSetting
+        {...shared}
+        allLlms={models.allLlms}
+        prevPath="/default-chat-settings"
+        defaultLlmId={defaults?._llmId ?? null}
+      />
+    ),
+    playMode: () => (
+      <ScrollEnabledPlayModeTab
+        {...shared}
+        onUpdateChat={async () => {}}
+        onBindAccount={() => dispatch(showBindAccountModal())}
+        defaultNarratorVoice={user.defaultNarratorVoice}
+        onUpdateDefaultNarratorVoice={voice => void changeDefaultNarrator(voice)}
+      />
+    ),
+    ui: () => <UITab />,
+  };
+  const tabs = SETTINGS_TABS.filter(({ key }) => SHOWN.includes(key)).map(({ key, title }) => ({
+    key,
+    title: t(title),
+  }));
+  return (
+    <BodyContainer avoidKeyboard={false}>
+      <View style={[styles.column, { maxWidth: isDesktopLayout ? 1040 : MAX_WIDTH }]}>
+        <View style={styles.head}>
+          <View style={styles.line}>
+            <Text aria-live="polite" style={styles.description}>
+              {[t('defaultChatSettings.description'), isSaving && t('chatSettings.saving')].filter(Boolean).join(' ')}
+            </Text>
+            <PillButton quiet height={40} label={t('defaultChatSettings.reset')} onPress={reset} />
+          </View>
+          <Card>
+            <EditSwitch
+              title={t('defaultChatSettings.overrideCreator')}
+              tooltip={t('defaultChatSettings.overrideCreatorDescription')}
+              value={defaults?.overrideCreatorSettings}
+              onValueChange={overrideCreatorSettings =>
+                void changeDefaults({ overrideCreatorSettings }, { immediate: true })
+              }
+            />
+          </Card>
+        </View>
+        <TabPages beside={isDesktopLayout} tabs={tabs} value={tab} onChange={setTab} render={key => pages[key]?.()} />
+      </View>
+    </BodyContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  empty: { alignItems: 'center', justifyContent: 'center' },
+  login: { minWidth: 220 },
+  column: { flex: 1, width: '100%', alignSelf: 'center' },
+  head: { gap: 12, padding: 12 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  description: { flex: 1, color: palette.whiteAlpha[80], fontSize: 14, lineHeight: 20 },
+});

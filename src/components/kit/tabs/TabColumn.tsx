@@ -1,0 +1,30 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import { Press } from '../Press';
+import type { TabPagesProps } from './TabPages.types';
+
+/** The words that lead from page to page, one below the other. */
+export const TabColumn = <Key extends string>({ tabs, value, onChange }: Omit<TabPagesProps<Key>, 'render'>) => (
+  <View role="tablist" aria-orientation="vertical" style={styles.column}>
+    {tabs.map(({ key, title }) => (
+      <Press
+        key={key}
+        label={title}
+        accessibilityRole="tab"
+        accessibilityState={{ selected: key === value }}
+        onPress={() => onChange(key)}
+        style={[styles.tab, key === value && styles.chosen]}
+      >
+        <Text style={[styles.title, key === value && styles.chosenTitle]}>{title}</Text>
+      </Press>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { width: 230, gap: 6, paddingTop: 12, paddingLeft: 12 },
+  tab: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 18, borderRadius: 14 },
+  chosen: { backgroundColor: palette.whiteAlpha[8] },
+  title: { color: palette.blueGray[200], fontFamily: 'Roboto-Medium', fontSize: 15.5 },
+  chosenTitle: { color: palette.white },
+});

@@ -1,0 +1,102 @@
+import { i18n } from '@/config/i18n';
+import { BASE_DEFAULT_SETTINGS } from '@/constants/chatSettings';
+import { watchLeaving } from '@/helpers/device/watchLeaving';
+import { api, putKeepAlive } from '@/helpers/net/api';
+import { isUnanswered } from '@/helpers/net/networkError';
+import { setCurrentUser } from '@/redux/authSlice';
+import { store } from '@/redux/store';
+import { say } from '@/services/ask';
+import { tellRefusal } from '@/services/refusals';
+import { watchStore } from '@/services/watch';
+import type { ChatSettings } from '@/types/chat';
+import type { DefaultChatSettings, UserProfile } from '@/types/user';
+import type { TtsVoice } from '@/types/voice';
+import { type ChangeOptions, createSettingsWriter, type SettingsWriter } from './settingsWriter';
+
+/** Stored settings made whole: what they leave out has its usual value. */
+export function seedSettings(stored?: ChatSettings | null): ChatSettings {
+  const chosen = Object.entries(stored ?? {}).filter(([, value]) => value !== undefined);
+  return { ...structuredClone(BASE_DEFAULT_SETTINGS), ...Object.fromEntries(chosen) };
+}
+
+/** What this user's new chats begin with: the settings whole, and whether they win over a creator's. */
+const defaultsOf = (user: UserProfile | null): DefaultChatSettings => ({
+  ...user?.defaultChatSettings,
+  settings: seedSettings(user?.defaultChatSettings?.settings),
+});
+
+const currentUser = () => store.getState().auth.user;
+const show = (changes: Partial<UserProfile>) => {
+  const user = currentUser();
+  if (user) store.dispatch(setCurrentUser({ ...user, ...changes }));
+};
+
+let writer: SettingsWriter<DefaultChatSettings> | null = null;
+
+/** One for whoever is signed in: their record holds the defaults, and shows every change at once. */
+function writerOfUser() {
+  if (writer) return writer;
+  const path = 'auth/profile';
+  let owner = currentUser()?._id;
+  const own = createSettingsWriter<DefaultChatSettings>({
+    read: () => defaultsOf(currentUser()),
+    show(defaultChatSettings) {
+      if (currentUser()?._id === owner) show({ defaultChatSettings });
+    },
+    async send({ changes }, signal) {
+      const { data } = await api.put<UserProfile | undefined>(path, { defaultChatSettings: changes }, { signal });
+      return data && defaultsOf(data);
+    },
+    sendLast: ({ changes }) => void putKeepAlive(path, { defaultChatSettings: changes }),
+    isRefusal: error => !isUnanswered(error),
+    onFailed(error, isRefused) {
+      if (isRefused) tellRefusal(error);
+      else say(i18n.t('chatSettings.savedLater'), 'error');
+    },
+  });
+  writer = own;
+  watchStore(
+    ({ auth }) => [auth.user],
+    user => {
+      if (user?._id !== owner) own.drop();
+      else if (user) own.receive(defaultsOf(user));
+      owner = user?._id;
+    },
+  );
+  watchLeaving(isLast => (isLast ? own.flushLast() : void own.flush()));
+  return own;
+}
+
+/** Whether defaults are on their way to the server. */
+export const savingDefaults = () => writerOfUser().isSaving;
+
+/** Changes what new chats begin with. Resolves with whether the server has taken it; what it refuses is undone. */
+export const changeDefaults = (changes: DefaultChatSettings, options?: ChangeOptions) =>
+  writerOfUser().change(changes, { undo: true, ...options });
+
+export const flushDefaults = () => writerOfUser().flush();
+
+/** The voice that reads in new chats; null: none. */
+export async function changeDefaultNarrator(voice: TtsVoice | null) {
+  const before = currentUser()?.defaultNarratorVoice ?? null;
+  show({ defaultNarratorVoice: voice });
+  const isSaved = await changeDefaults({ _narratorTTSVoiceId: voice?._id ?? null }, { immediate: true });
+  if (!isSaved && currentUser()?.defaultNarratorVoice?._id === voice?._id) show({ defaultNarratorVoice: before });
+  return isSaved;
+}
+
+/** Puts everything back to what the application comes with, after whatever is still on its way. */
+export async function resetDefaults() {
+  const own = writerOfUser();
+  own.drop();
+  const { defaultChatSettings, defaultNarratorVoice } = currentUser() ?? {};
+  show({ defaultChatSettings: undefined, defaultNarratorVoice: null });
+  try {
+    await own.whileHeld(() => api.put('auth/profile', { defaultChatSettings: null }));
+    return true;
+  } catch (error) {
+    show({ defaultChatSettings, defaultNarratorVoice });
+    tellRefusal(error);
+    return false;
+  }
+}

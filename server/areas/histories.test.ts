@@ -44,7 +44,11 @@ it('keeps deleted branches and chats for a while, and gives them back with their
 
   await ask(`${road}/histories/${second}/trash/restore`, 'POST');
   expect((await names(`${road}/histories`)).sort()).toEqual([first, second].sort());
-  expect((await ask<ChatInfo>(road, 'PUT', { _chatHistoryId: second })).data.messageCount).toBe(2);
+  await ask(`${road}/histories/${second}`, 'PUT', { name: ' The other way ' });
+  expect((await ask<ChatInfo>(road, 'PUT', { _chatHistoryId: second })).data).toMatchObject({
+    messageCount: 2,
+    history: { name: 'The other way' },
+  });
 });
 
 it.each([

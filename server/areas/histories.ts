@@ -6,7 +6,7 @@ import type { Store } from '../collections';
 import { area, type Call } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { newestFirst, owned, pageOf } from '../kit/lists';
-import { flag, maybe, number, oneOf, text } from '../kit/shape';
+import { flag, line, maybe, number, oneOf, text } from '../kit/shape';
 
 const DAYS = {
   all: Number.POSITIVE_INFINITY,
@@ -67,6 +67,12 @@ export const histories = area(({ get, post, put, delete: remove }) => {
   post('chats/:chatId/histories/:historyId/restore', ({ params, ...call }) => {
     const { _id, archiveStatus = 'hot' } = branchOf(call, params);
     return archiveStatus === 'archived' ? moveBranch(call.store, call.pace, _id, 'restoring') : { archiveStatus };
+  });
+
+  put('chats/:chatId/histories/:historyId', { body: { name: line } }, ({ params, body, ...call }) => {
+    const name = body.name.trim();
+    if (!name) throw badRequest('A branch needs a name.');
+    call.store.branches.change(branchOf(call, params)._id, { name });
   });
 
   /** Lets everybody with the link read what the branch was staged as, or nobody again. */

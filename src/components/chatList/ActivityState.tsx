@@ -10,7 +10,7 @@ import type { ChatInfo, HistoryEnding } from '@/types/chat';
 import { AMBER, ARCHIVE_LOOKS } from './archiveLooks';
 
 interface Props {
-  item: ChatInfo;
+  item: Pick<ChatInfo, 'history' | 'ending' | 'latestMessage'>;
   isDesktop: boolean;
 }
 

@@ -25,7 +25,7 @@ export function HistoryRow({ history, storyTitle, isCurrent, isBusy, disabled, o
   const { t } = useTranslation();
   const status = normalizeArchiveStatus(history.archiveStatus);
   const isMoving = isInFlight(history);
-  const { ending, chatSnapshot } = history;
+  const { ending } = history;
   const look = status === 'hot' ? null : ARCHIVE_LOOKS[status];
   return (
     <Press
@@ -35,23 +35,7 @@ export function HistoryRow({ history, storyTitle, isCurrent, isBusy, disabled, o
       style={[styles.row, isCurrent && styles.current, isMoving && styles.moving]}
     >
       <View style={styles.texts}>
-        <View style={styles.line}>
-          <Text numberOfLines={1} style={styles.name}>
-            {history.name || storyTitle}
-          </Text>
-          {isCurrent && (
-            <Text numberOfLines={1} style={[styles.pill, styles.currentPill]}>
-              {t('chat.pickerCurrent')}
-            </Text>
-          )}
-          {isHonorMode(chatSnapshot) && (
-            <View style={[styles.pill, styles.honor]}>
-              <MaterialIcons aria-hidden name="shield" size={11} color={HONOR} />
-              <Text style={styles.honorText}>{t('chat.honor.badge')}</Text>
-            </View>
-          )}
-        </View>
-        <Details history={history} />
+        <HistoryHead {...{ history, storyTitle, isCurrent }} />
         {look && (
           <View style={styles.line}>
             <MaterialIcons aria-hidden name={look.rowIcon} size={13} color={AMBER} />
@@ -72,6 +56,32 @@ export function HistoryRow({ history, storyTitle, isCurrent, isBusy, disabled, o
         <Sign status={status} isBusy={isBusy} />
       </View>
     </Press>
+  );
+}
+
+/** What a branch is called, whether it is the one that is played, and how far it has come. */
+export function HistoryHead({ history, storyTitle, isCurrent }: Pick<Props, 'history' | 'storyTitle' | 'isCurrent'>) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <View style={styles.line}>
+        <Text numberOfLines={1} style={styles.name}>
+          {history.name || storyTitle}
+        </Text>
+        {isCurrent && (
+          <Text numberOfLines={1} style={[styles.pill, styles.currentPill]}>
+            {t('chat.pickerCurrent')}
+          </Text>
+        )}
+        {isHonorMode(history.chatSnapshot) && (
+          <View style={[styles.pill, styles.honor]}>
+            <MaterialIcons aria-hidden name="shield" size={11} color={HONOR} />
+            <Text style={styles.honorText}>{t('chat.honor.badge')}</Text>
+          </View>
+        )}
+      </View>
+      <Details history={history} />
+    </>
   );
 }
 

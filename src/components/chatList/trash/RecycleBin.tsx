@@ -1,5 +1,4 @@
-import { useIsFocused } from 'expo-router';
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
@@ -10,6 +9,7 @@ import { PullRefresh } from '@/components/kit/PullRefresh';
 import { Spinner } from '@/components/kit/Spinner';
 import type { usePagedList } from '@/components/kit/usePagedList';
 import { usePull } from '@/components/kit/usePull';
+import { useReturn } from '@/components/kit/useReturn';
 import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
 import { asApiError } from '@/helpers/net/apiTypes';
@@ -35,13 +35,7 @@ export function RecycleBin<Item extends Deleted>({ list, restore, nameOf, pictur
   const { isRefreshing, pull } = usePull(list.refresh);
   const [busy, setBusy] = useState<readonly string[]>([]);
 
-  const isFocused = useIsFocused();
-  const isReturn = useRef(false);
-  const comeBack = useEffectEvent(() => void list.refresh());
-  useEffect(() => {
-    if (isFocused && isReturn.current) comeBack();
-    isReturn.current = true;
-  }, [isFocused]);
+  useReturn(list.refresh);
 
   async function takeBack(item: Item) {
     setBusy(now => [...now, item._id]);

@@ -1,0 +1,78 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
+import { palette } from '@/constants/palette';
+import { l } from '@/helpers/text/localised';
+import { isInFlight, normalizeArchiveStatus } from '@/services/chat/branches';
+import type { ChatHistory } from '@/types/chat';
+import { ActivityState } from '../ActivityState';
+import { HistoryHead } from '../HistoryRow';
+
+interface Props {
+  branch: ChatHistory;
+  /** Names a branch that has no name of its own. */
+  storyTitle?: string;
+  isCurrent: boolean;
+  onPress: () => void;
+  onOptions: () => void;
+  onRestore: () => void;
+  onDelete: () => void;
+}
+
+/** One branch with where it stands, and what can be done with it. */
+export function BranchRow({ branch, storyTitle, isCurrent, onPress, onOptions, onRestore, onDelete }: Props) {
+  const { t } = useTranslation();
+  const { archiveStatus, chatSnapshot, latestMessage, ending } = branch;
+  const personas = (chatSnapshot?.players ?? []).flatMap(player => l(player, 'characterSnapshot.name') || []);
+  const isArchived = normalizeArchiveStatus(archiveStatus) === 'archived';
+  return (
+    <View style={[styles.row, isCurrent && styles.current]}>
+      <Press onPress={onPress} style={[styles.words, isArchived && styles.away]}>
+        <HistoryHead history={branch} storyTitle={storyTitle} isCurrent={isCurrent} />
+        <ActivityState item={{ history: { archiveStatus }, latestMessage, ending }} isDesktop={false} />
+        {personas.length > 0 && (
+          <Text numberOfLines={1} style={styles.personas}>
+            {t('chatSettings.main.persona')} {personas.join(', ')}
+          </Text>
+        )}
+      </Press>
+      {isInFlight(branch) ? (
+        <View style={styles.button}>
+          <Spinner color={palette.pink[250]} />
+        </View>
+      ) : isArchived ? (
+        <View>
+          <Press label={t('chatSettings.history.restore')} onPress={onRestore} style={styles.button}>
+            <MaterialIcons name="unarchive" size={22} color={palette.white} />
+          </Press>
+          <Press label={t('common.delete')} onPress={onDelete} style={styles.button}>
+            <MaterialIcons name="delete-outline" size={22} color={palette.red[275]} />
+          </Press>
+        </View>
+      ) : (
+        <Press label={t('chatSettings.history.moreOptions')} onPress={onOptions} style={styles.button}>
+          <Ionicons name="ellipsis-vertical" size={20} color={palette.white} />
+        </Press>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.whiteAlpha[4],
+  },
+  current: { borderColor: palette.blueAlpha[90], backgroundColor: 'rgba(105,26,208,0.18)' },
+  words: { flex: 1, minWidth: 0, gap: 6, paddingLeft: 14, paddingVertical: 14 },
+  away: { opacity: 0.7 },
+  personas: { color: palette.blue[100], fontSize: 12 },
+  button: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,37 @@
+import { dateRangeParams } from '@/helpers/text/dates';
+
+export const SORTS = ['createdAt', 'name'] as const;
+export const ORDERS = ['asc', 'desc'] as const;
+export const PERIODS = ['all', 'today', 'week', 'month', 'year', 'custom'] as const;
+
+/** How the branches of a chat are sorted, and which of them are shown. */
+export interface BranchQuery {
+  sortBy: (typeof SORTS)[number];
+  sortOrder: (typeof ORDERS)[number];
+  period: (typeof PERIODS)[number];
+  /** Whole days, for the period of one's own. */
+  startDate: Date;
+  endDate: Date;
+}
+
+export const newestBranches = (): BranchQuery => ({
+  sortBy: 'createdAt',
+  sortOrder: 'desc',
+  period: 'all',
+  startDate: new Date(),
+  endDate: new Date(),
+});
+
+export const paramsOf = ({ sortBy, sortOrder, period, ...range }: BranchQuery, search: string) => ({
+  sortBy,
+  sortOrder,
+  period,
+  search: search || undefined,
+  ...(period === 'custom' && dateRangeParams(range)),
+});
+
+/** A range has its days in order: the day that was just chosen takes the other one along. */
+export function withDay(query: BranchQuery, end: 'startDate' | 'endDate', day: Date): BranchQuery {
+  const { startDate, endDate } = end === 'startDate' ? { ...query, startDate: day } : { ...query, endDate: day };
+  return startDate <= endDate ? { ...query, startDate, endDate } : { ...query, startDate: day, endDate: day };
+}

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { usePagedList } from '@/components/kit/usePagedList';
+import { useRecord } from '@/components/kit/useRecord';
+import { useReturn } from '@/components/kit/useReturn';
+import { useSearchText } from '@/components/kit/useSearchText';
+import { i18n } from '@/config/i18n';
+import { PAGE_SIZE_SM } from '@/constants/lists';
+import { api } from '@/helpers/net/api';
+import { say } from '@/services/ask';
+import { isInFlight, normalizeArchiveStatus } from '@/services/chat/branches';
+import type { ArchiveStatus, ChatHistory, ChatInfo } from '@/types/chat';
+import { useBranchMoves } from '../useBranchMoves';
+import { newestBranches, paramsOf } from './branchQuery';
+
+interface HistoryPage {
+  data?: ChatHistory[];
+  hasNext?: boolean;
+  totalCount?: number;
+}
+
+/** What is said when a branch has arrived. */
+const ARRIVED: Partial<Record<ArchiveStatus, string>> = {
+  archived: 'chatSettings.history.archiveDone',
+  hot: 'chatSettings.history.restoreDone',
+};
+
+/** The branches of a chat as they are searched, sorted and filtered, and how many lie in its recycle bin. */
+export function useBranches({ _id: chatId, _chatHistoryId: currentId }: ChatInfo) {
+  const [query, setQuery] = useState(newestBranches);
+  const { text, setText, term, isTyping } = useSearchText({ pauseWhenEmpty: 0 });
+  const params = paramsOf(query, term);
+  const path = `chats/${chatId}/histories`;
+  const list = usePagedList<ChatHistory>({
+    key: `${chatId} ${currentId} ${JSON.stringify(params)}`,
+    enabled: !isTyping,
+    async load(page = 1, signal) {
+      const { data } = await api.get<HistoryPage>(path, {
+        params: { ...params, page, pageSize: PAGE_SIZE_SM },
+        signal,
+      });
+      return { items: data.data ?? [], next: data.hasNext ? page + 1 : undefined, total: data.totalCount };
+    },
+  });
+  const bin = useRecord({
+    key: `${chatId} ${currentId}`,
+    load: async signal => (await api.get<{ data?: ChatHistory[] }>(`${path}/trash`, { signal })).data.data?.length ?? 0,
+  });
+  const refresh = () => {
+    void bin.reload();
+    return list.refresh();
+  };
+  useReturn(refresh);
+
+  const setStatus = (historyId: string, archiveStatus: ArchiveStatus) =>
+    list.setItems(rows => rows.map(row => (row._id === historyId ? { ...row, archiveStatus } : row)));
+  const moving = list.items.filter(isInFlight).map(({ _id }) => ({ chatId, historyId: _id }));
+  useBranchMoves(moving, ({ historyId }, status) => {
+    const before = normalizeArchiveStatus(list.items.find(({ _id }) => _id === historyId)?.archiveStatus);
+    const text = ARRIVED[status];
+    const isThere = status === (before === 'restoring' ? 'hot' : 'archived');
+    if (text && isThere) say(i18n.t(text));
+    setStatus(historyId, status);
+  });
+
+  // The branch that is played stands first.
+  const current = list.items.filter(({ _id }) => _id === currentId);
+  const items = [...current, ...list.items.filter(({ _id }) => _id !== currentId)];
+  return { list: { ...list, items }, refresh, setStatus, text, setText, query, setQuery, binned: bin.value ?? 0 };
+}

@@ -2,14 +2,16 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { router } from 'expo-router';
 import { type ComponentProps, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
-import { ReusableModal } from '@/components/kit/ReusableModal';
+import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
 import { askConfirmation } from '@/services/ask';
 import { resetChatSettings } from '@/services/settings/chatSettings';
 import type { ChatInfo } from '@/types/chat';
+import { DeleteChatModal } from '../DeleteChatModal';
 import type { MainSettingProps } from './MainSetting';
+import { VelmoraNuvoPlusModal } from './VelmoraNuvoPlusModal';
 
 type Props = Pick<MainSettingProps, 'onRestartChat' | 'onDeleteChat' | 'onSettingsUpdate'> & { chatInfo: ChatInfo };
 
@@ -26,27 +28,42 @@ export function ChatActionButtons({ chatInfo, onRestartChat, onDeleteChat }: Pro
     <View style={styles.buttons}>
       <Action icon="refresh" label={t('chatSettings.main.startNewChat')} onPress={() => onRestartChat?.()} />
       <Action icon="settings-outline" label={t('chatSettings.main.resetSettings')} onPress={reset} />
+      {SITE.plus && <ExportEntry />}
       <Action
         icon="trash-outline"
         color={palette.red[275]}
         label={t('chatSettings.main.deleteThisChat')}
         onPress={() => setDeleting(true)}
       />
-      <ReusableModal
+      <DeleteChatModal
         visible={isDeleting}
-        autoHeight
-        title={t('chatSettings.main.deleteThisChatTitle')}
         onClose={() => setDeleting(false)}
-        showConfirmButton
-        confirmButtonText={t('chatSettings.main.yesDelete')}
+        title={t('chatSettings.main.deleteThisChatTitle')}
+        description={t('chatSettings.main.deleteThisChatConfirm')}
+        confirmText={t('chatSettings.main.yesDelete')}
         onConfirm={() => {
           setDeleting(false);
           onDeleteChat?.();
         }}
-      >
-        <Text style={styles.question}>{t('chatSettings.main.deleteThisChatConfirm')}</Text>
-      </ReusableModal>
+      />
     </View>
+  );
+}
+
+/** Chats can't be exported yet: it says when they will be. */
+function ExportEntry() {
+  const { t } = useTranslation();
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <Action
+        icon="download-outline"
+        color={palette.whiteAlpha[60]}
+        label={`${t('chatSettings.main.exportChat')} · ${t('creation.comingSoon')}`}
+        onPress={() => setOpen(true)}
+      />
+      <VelmoraNuvoPlusModal visible={isOpen} onClose={() => setOpen(false)} />
+    </>
   );
 }
 
@@ -84,5 +101,4 @@ export function UpdateToLatest({ chatInfo }: { chatInfo: ChatInfo | null }) {
 
 const styles = StyleSheet.create({
   buttons: { gap: 10, marginTop: 8 },
-  question: { padding: 20, color: palette.whiteAlpha[85], fontSize: 15, lineHeight: 22, textAlign: 'center' },
 });

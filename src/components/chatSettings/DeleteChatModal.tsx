@@ -1,0 +1,34 @@
+import { StyleSheet, Text } from 'react-native';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import type { GradientColors } from '@/components/kit/Rimmed';
+import { palette } from '@/constants/palette';
+
+interface Props {
+  visible: boolean;
+  /** Also declines: there is no other way to. */
+  onClose: () => void;
+  /** The owner hides the sheet. */
+  onConfirm: () => void;
+  title?: string;
+  description?: string;
+  confirmText?: string;
+  modalGradientColors?: GradientColors;
+  contentBackgroundColor?: string;
+}
+
+/** Asks once more before something of a chat is deleted, moved or replaced. */
+export const DeleteChatModal = ({ description, confirmText, ...sheet }: Props) => (
+  <ReusableModal
+    {...sheet}
+    autoHeight
+    showConfirmButton
+    confirmButtonText={confirmText}
+    buttonGradientColors={[palette.red[750], palette.red[750]]}
+  >
+    <Text style={styles.question}>{description}</Text>
+  </ReusableModal>
+);
+
+const styles = StyleSheet.create({
+  question: { padding: 20, color: palette.whiteAlpha[85], fontSize: 15, lineHeight: 22, textAlign: 'center' },
+});

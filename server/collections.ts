@@ -14,6 +14,7 @@ import { Collection, type Row } from './kit/collection';
 import { Database } from './kit/database';
 import type { StoredNotification } from './notifications/notify';
 import type { LedgerRow, Reservation } from './users/balance';
+import type { ModelUse } from './users/modelUse';
 import type { User } from './users/user';
 import type { StoredPlaylist } from './world/records/music';
 import type { StoredReview } from './world/records/reviews';
@@ -40,6 +41,13 @@ interface Activity extends Row {
   type: 'likes' | 'collects';
   _storylineId?: string;
   _characterId?: string;
+}
+
+/** What a reader thinks of somebody's review. */
+interface ReviewVote extends Row {
+  _userId: string;
+  _reviewId: string;
+  vote: 'up-vote' | 'down-vote';
 }
 
 /** What one user has done to another: followed or blocked them. */
@@ -70,6 +78,7 @@ export function openStore(folder: string | null) {
     llms: open<LlmModel & Row>('llms', 'This model'),
     media: open<MediaRecord & Row>('media', 'This file', ['_userId']),
     messages: open<StoredMessage>('messages', 'This message', ['_branchId', 'isUnfinished']),
+    modelUses: open<ModelUse>('modelUses', 'This record', ['_userId']),
     notifications: open<StoredNotification>('notifications', 'This notification', ['_userId']),
     playlists: open<StoredPlaylist & Row>('playlists', 'This playlist', ['_userId']),
     ratings: open<AppRating>('ratings', 'This rating', ['_userId']),
@@ -77,7 +86,8 @@ export function openStore(folder: string | null) {
     reservations: open<Reservation>('reservations', 'This reservation', ['_userId', 'status']),
     /** What each user has been shown in the feeds; the record has the user's id. */
     seen: open<Seen>('seen', 'This record'),
-    reviews: open<StoredReview & Row>('reviews', 'This review', ['_userId']),
+    reviews: open<StoredReview & Row>('reviews', 'This review', ['_userId', 'modelGroup']),
+    reviewVotes: open<ReviewVote>('reviewVotes', 'This vote', ['_userId', '_reviewId']),
     sessions: open<DeviceSession>('sessions', 'This session', ['uid']),
     signIns: open<SignIn>('signIns', 'This sign-in', ['uid']),
     storylines: open<Storyline & Row>('storylines', 'This storyline', ['_userId']),

@@ -24,6 +24,7 @@ import { pageOf, placeOfPage } from '../kit/lists';
 import { clearable, count, flag, maybe, number, oneOf, text } from '../kit/shape';
 import { stream } from '../kit/stream';
 import { rollWritten } from '../storyteller/dice';
+import { countSent } from '../users/modelUse';
 
 const messageType = oneOf('normal', 'continue', 'ooc', 'improvise', 'steer', 'skip', 'cut', 'end', 'roll');
 const replyMode = oneOf('normal', 'continue', 'retry', 'ooc', 'improvise', 'steer', 'skip', 'cut', 'end');
@@ -58,6 +59,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
       if (type !== 'roll') added.push(emptyReply(type, added[0]?._id));
       const saved = added.map(message => ({ ...message, _chatId: chat._id }));
       addMessages(store, branch, saved);
+      if (type !== 'continue' && type !== 'roll') countSent(store, chat._userId, branch.play._llmId);
       return saved;
     },
   );

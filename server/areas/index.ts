@@ -13,6 +13,7 @@ import { community } from './community';
 import { feeds } from './feeds';
 import { histories } from './histories';
 import { media } from './media';
+import { modelReviews } from './modelReviews';
 import { models } from './models';
 import { notifications } from './notifications';
 import { pages } from './pages';
@@ -40,6 +41,7 @@ export const areas: Area[] = [
   feeds,
   histories,
   media,
+  modelReviews,
   models,
   notifications,
   pages,

@@ -37,6 +37,7 @@ export function chatInfo(store: Store, chat: StoredChat): ChatInfo {
     chapterCount: chapters.length,
     ...latestOf(store, branch),
     llm: store.llms.get(play._llmId),
+    dmLlm: store.llms.get(play.settings._dmLlmId),
     narratorVoice: store.voices.get(play._narratorTTSVoiceId),
     updateStatus: isOutdated ? 'outdated' : undefined,
     createdAt,

@@ -2,6 +2,7 @@ import type { MessageChoice } from '@/types/message';
 import type { Ending, Option, Role, Roll, Scene, SheetChange } from '../world/story';
 import { goesAlong, takeUp } from './answering';
 import { caring, isInNeed } from './care';
+import { mannerOf } from './manner';
 import { pictures, soundtrack } from './media';
 import { calledName } from './names';
 import { aside, isAboutTheTeller, lengthOf, outside, requestOutside } from './outside';
@@ -139,7 +140,8 @@ class Composer {
     const others = page.present().filter(role => role !== page.who);
     const someone = others.length && page.chance.likely(0.5) ? page.chance.pick(others) : page.who;
     const pools = [tale.stock?.closing, someone.does, tale.air, page.who.does];
-    const first = page.chance.below(3);
+    const { eye } = mannerOf(this.turn) ?? {};
+    const first = eye ? { people: 1, place: 2 }[eye] : page.chance.below(3);
     let left = isLong ? 2 : 1;
     for (const pool of [...pools.slice(first), ...pools.slice(0, first)]) {
       const phrase = left ? page.fresh(pool) : undefined;

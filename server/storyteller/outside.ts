@@ -1,3 +1,4 @@
+import { mannerOf } from './manner';
 import { isNamed } from './names';
 import type { Page, Step } from './page';
 import type { Plot } from './plot';
@@ -29,11 +30,13 @@ const longer =
 
 const lengthAsked = (text: string) => (shorter.test(text) ? 'short' : longer.test(text) ? 'long' : undefined);
 
-/** How long replies are: as the settings say, or as the player asked in one of the last few messages. */
-export function lengthOf({ messages, settings }: Turn) {
+/** How long replies are: as the player asked in one of the last few messages, as the settings say, or as the model likes it. */
+export function lengthOf(turn: Turn) {
+  const { messages, settings } = turn;
   const asked = messages.filter(({ role }) => role === 'user').slice(-10);
   const wish = asked.map(message => lengthAsked(plainText(textOf(message)))).findLast(Boolean);
-  return wish ?? settings.responseLength ?? 'medium';
+  const { responseLength = 'medium' } = settings;
+  return wish ?? (responseLength === 'medium' ? mannerOf(turn)?.length : null) ?? responseLength;
 }
 
 const controls =

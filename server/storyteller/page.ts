@@ -2,6 +2,7 @@ import type { CharacterStates } from '@/types/chat';
 import type { MessageChoice, ToolCall } from '@/types/message';
 import type { Moment, Role, Tale } from '../world/story';
 import { type Chance, createChance } from './chance';
+import { mannerOf } from './manner';
 import { createMemory, type Memory } from './memory';
 import { calledName, isNamed, isSpokenOf, namesOf, placed } from './names';
 import { inPerson } from './person';
@@ -49,7 +50,8 @@ export class Page {
     const newest = messages.at(-1);
     const typed = newest?.role === 'user' && mode !== 'continue' ? textOf(newest) : '';
     const before = textOf(messages.at(-2)).slice(-80);
-    this.chance = createChance(chatId, messages.length, typed, before, mode, attempt, instruction);
+    const teller = mannerOf(turn) ? [turn.model!.modelGroup!] : [];
+    this.chance = createChance(chatId, messages.length, typed, before, mode, attempt, instruction, ...teller);
     this.memory = createMemory(messages, turn.player.name);
     const own = (turn.storyline.languageCode ?? 'en').split('-')[0]!;
     const language = languageOf(plainText(typed)) ?? own;

@@ -260,6 +260,19 @@ describe('the storyteller', () => {
     expect(outcomes.size).toBe(2);
   });
 
+  test('tells as the chosen model does, unless the player wants another length', async () => {
+    const lengthBy = async (modelGroup: string, responseLength: 'short' | 'medium') => {
+      const replies = await play(story('ferrywoman'), moves, {
+        model: { _id: 'a', modelGroup },
+        settings: { responseLength },
+      });
+      return replies.map(({ content = '' }) => content).join('').length;
+    };
+    const [candle, moons] = [await lengthBy('candle', 'medium'), await lengthBy('nine-moons', 'medium')];
+    expect(moons).toBeGreaterThan(candle * 1.2);
+    expect(await lengthBy('nine-moons', 'short')).toBeLessThan(moons * 0.9);
+  });
+
   test('answers outside the story, and leans towards what was asked about', async () => {
     const [aside, next] = await play(story('tideglass'), [
       ['ooc', 'Who is Ruiz?'],

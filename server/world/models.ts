@@ -1,7 +1,6 @@
 import type { LlmModel } from '@/types/llm';
 import { mediaRef } from '../media/addresses';
 import { idOf } from './ids';
-import { reviews } from './reviews';
 
 type Sketch = Omit<LlmModel, '_id' | 'model' | 'iconUrl' | 'reviewStats'> & { key: string; icon: string };
 
@@ -270,16 +269,9 @@ const sketches: Sketch[] = [
   },
 ];
 
-const statsOf = (modelGroup = '') => {
-  const ratings = (reviews[modelGroup] ?? []).map(([, rating]) => rating);
-  const sum = ratings.reduce((total, rating) => total + rating, 0);
-  return { averageRating: ratings.length ? sum / ratings.length : 0, totalRatings: ratings.length };
-};
-
 export const llms: (LlmModel & { _id: string })[] = sketches.map(({ key, icon, ...model }) => ({
   _id: idOf('llm', key),
   model: `${model.modelProvider}/${key}`,
   iconUrl: mediaRef(`icons/${icon}.webp`),
-  reviewStats: statsOf(model.modelGroup),
   ...model,
 }));

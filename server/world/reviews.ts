@@ -1,9 +1,9 @@
 import type { ReaderName } from './creators';
 
-/** What players say about the language models: who, how many stars, what, votes, hours ago. */
+/** What players say about the language models: who, how many stars, what, votes, hours ago, and the same in the German in which it was written. */
 export const reviews: Record<
   string,
-  [by: ReaderName, rating: number, says: string, up: number, down: number, ago: number][]
+  [by: ReaderName, rating: number, says: string, up: number, down: number, ago: number, german?: string][]
 > = {
   candle: [
     ['latebusclub', 4, 'It’s free and it made me cry about a ferry. What do you want from me.', 61, 2, 90],
@@ -51,7 +51,7 @@ export const reviews: Record<
       6,
       180,
     ],
-    ['fernweh', 5, 'Expensive. So is the theatre.', 119, 3, 95],
+    ['fernweh', 5, 'Expensive. So is the theatre.', 119, 3, 95, 'Teuer. Das Theater auch.'],
     ['mapsandcrumbs', 4, 'One star off because I have no money left. Worth it. Send bread.', 88, 2, 12],
   ],
 };

@@ -17,6 +17,7 @@ export const HELP_PAGES = {
   chat: setting(process.env.EXPO_PUBLIC_HELP_CHAT_URL),
   earnings: setting(process.env.EXPO_PUBLIC_HELP_EARNINGS_URL),
   visualNovel: setting(process.env.EXPO_PUBLIC_HELP_VISUAL_NOVEL_URL),
+  models: setting(process.env.EXPO_PUBLIC_HELP_MODELS_URL),
   gameMaster: setting(process.env.EXPO_PUBLIC_HELP_GAME_MASTER_URL),
   sfwOnly: setting(process.env.EXPO_PUBLIC_HELP_SFW_ONLY_URL),
 };

@@ -1,0 +1,130 @@
+import type { LlmReview, LlmReviewStats } from '@/types/llm';
+import type { Store } from '../collections';
+import { area } from '../kit/area';
+import { ApiError, badRequest, forbidden, notFound } from '../kit/errors';
+import { newestFirst, pageOf } from '../kit/lists';
+import { count, line, maybe, number, oneOf, upTo } from '../kit/shape';
+import { languageOf } from '../storyteller/reading/language';
+import { messagesWith } from '../users/modelUse';
+import type { User } from '../users/user';
+import type { StoredReview } from '../world/records/reviews';
+
+/** Whoever has written less with a model has not met it yet. */
+const MESSAGES_TO_REVIEW = 100;
+
+const COUNTERS = { 'up-vote': 'upVoteCount', 'down-vote': 'downVoteCount' } as const;
+type Vote = keyof typeof COUNTERS;
+
+/** What players think of a group of models. */
+export const modelReviews = area(({ get, post, delete: remove }) => {
+  get(
+    'llm-reviews/:modelGroup',
+    {
+      access: 'anyone',
+      query: { page: maybe(number), limit: maybe(number), sort: maybe(oneOf('top', 'recent')), rating: maybe(count) },
+    },
+    ({ params: { modelGroup }, query: { page, limit, sort = 'top', rating }, user, store }) => {
+      const all = newestFirst(store.reviews.where({ modelGroup }));
+      const wanted = all.filter(review => !rating || review.rating === rating);
+      if (sort === 'top') wanted.sort((a, b) => (b.score ?? 0) - (a.score ?? 0));
+      const { data, ...found } = pageOf(wanted, { page, limit });
+      return {
+        stats: statsOf(all),
+        pagination: { page: found.page, totalPages: found.totalPages },
+        reviews: data.map(review => shown(store, review, user)),
+      };
+    },
+  );
+
+  get('llm-reviews/:modelGroup/me', ({ params: { modelGroup }, user, store }) => {
+    const own = ownOf(store, user, modelGroup);
+    return own && shown(store, own, user);
+  });
+
+  /** How much the caller has written with each group of models. */
+  get('stats/me', { query: { subjectType: oneOf('user-model') } }, ({ user, store }) =>
+    store.modelUses
+      .where({ _userId: user._id })
+      .map(({ modelType, modelKey, counts }) => ({ modelType, modelKey, counts })),
+  );
+
+  /** One review of a group from each player: a second takes the place of the first, and keeps its votes. */
+  post(
+    'llm-reviews',
+    { body: { modelGroup: line, rating: count, comment: maybe(upTo(1000)) } },
+    ({ body: { modelGroup, rating, comment = '' }, user, store }) => {
+      requireAccount(user);
+      if (rating > 5) throw badRequest('A rating has one to five stars.');
+      if (!store.llms.find(llm => (llm.modelGroup ?? llm.model) === modelGroup)) throw notFound('This model');
+      const written = { rating, comment: comment.trim(), detectedLang: languageOf(comment), translations: undefined };
+      const own = ownOf(store, user, modelGroup);
+      if (own) store.reviews.change(own._id, written);
+      else if (messagesWith(store, user._id, modelGroup) < MESSAGES_TO_REVIEW)
+        throw forbidden(`Send ${MESSAGES_TO_REVIEW} messages with this model to review it.`);
+      else store.reviews.add({ ...written, modelGroup, _userId: user._id });
+    },
+  );
+
+  remove('llm-reviews/:modelGroup', ({ params: { modelGroup }, user, store }) => {
+    const own = ownOf(store, user, modelGroup);
+    if (!own) throw notFound('This review');
+    store.reviewVotes.removeWhere({ _reviewId: own._id });
+    store.reviews.remove(own._id);
+  });
+
+  /** The same vote again takes it back. */
+  post(
+    'llm-reviews/vote',
+    { body: { _id: line, vote: oneOf('up-vote', 'down-vote') } },
+    ({ body: { _id, vote }, user, store }) => {
+      requireAccount(user);
+      store.reviews.need(_id);
+      const known = store.reviewVotes.one({ _reviewId: _id, _userId: user._id });
+      if (known) store.reviewVotes.remove(known._id);
+      const now = known?.vote === vote ? null : vote;
+      if (now) store.reviewVotes.add({ _reviewId: _id, _userId: user._id, vote: now });
+      const { upVoteCount, downVoteCount, score } = store.reviews.change(_id, review => {
+        const counted = (which: Vote) =>
+          Math.max(0, (review[COUNTERS[which]] ?? 0) + Number(now === which) - Number(known?.vote === which));
+        const [up, down] = [counted('up-vote'), counted('down-vote')];
+        return { upVoteCount: up, downVoteCount: down, score: up - down };
+      });
+      return { _id, upVoteCount, downVoteCount, score, userVote: now };
+    },
+  );
+
+  /** This server translates nothing: it knows the translations that came with a review. */
+  post('llm-reviews/:reviewId/translate', { body: { lang: line } }, ({ params, body: { lang }, store }) => {
+    const { detectedLang, comment, translated } = store.reviews.need(params.reviewId);
+    if ((detectedLang ?? languageOf(comment ?? '')) === lang) return { sameLanguage: true };
+    const content = translated && Object.hasOwn(translated, lang) ? translated[lang] : undefined;
+    if (content === undefined) throw new ApiError(501, 'There is no translation of this review yet.');
+    return { content };
+  });
+});
+
+const ownOf = (store: Store, { _id }: User, modelGroup: string) => store.reviews.one({ modelGroup, _userId: _id });
+
+function requireAccount({ isAnonymous }: User) {
+  if (isAnonymous) throw new ApiError(403, 'This needs a full account.', { data: { signUpRequired: true } });
+}
+
+export function statsOf(reviews: readonly Pick<LlmReview, 'rating'>[]): LlmReviewStats {
+  const distribution = Object.fromEntries([1, 2, 3, 4, 5].map(star => [star, 0]));
+  for (const { rating } of reviews) distribution[rating]! += 1;
+  const sum = reviews.reduce((total, { rating }) => total + rating, 0);
+  return { averageRating: reviews.length ? sum / reviews.length : 0, totalRatings: reviews.length, distribution };
+}
+
+/** A review as this reader sees it. */
+function shown(store: Store, { translated, ...review }: StoredReview, reader: User | null): LlmReview {
+  const { _id, _userId, modelGroup } = review;
+  const author = store.users.get(_userId);
+  const user = author && { _id: author._id, username: author.username, cover: author.cover };
+  return {
+    ...review,
+    user: user ?? review.user,
+    authorStats: review.authorStats ?? { messageCount: messagesWith(store, _userId, modelGroup) },
+    userVote: (reader && store.reviewVotes.one({ _reviewId: _id, _userId: reader._id })?.vote) ?? null,
+  };
+}

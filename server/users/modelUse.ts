@@ -1,0 +1,23 @@
+import type { Store } from '../collections';
+import type { Row } from '../kit/collection';
+
+/** How much somebody has written with one group of models. */
+export interface ModelUse extends Row {
+  _userId: string;
+  modelType: 'llm';
+  modelKey: string;
+  counts: { messages: number };
+}
+
+export const messagesWith = (store: Store, _userId: string, modelKey: string) =>
+  store.modelUses.one({ _userId, modelKey })?.counts.messages ?? 0;
+
+/** Counts messages that a player has sent to a model. */
+export function countSent(store: Store, _userId: string, llmId: string | null | undefined, added = 1) {
+  const { modelGroup, model } = store.llms.get(llmId) ?? {};
+  const modelKey = modelGroup ?? model;
+  if (!modelKey) return;
+  const known = store.modelUses.one({ _userId, modelKey });
+  if (!known) store.modelUses.add({ _userId, modelType: 'llm', modelKey, counts: { messages: added } });
+  else store.modelUses.change(known._id, ({ counts }) => ({ counts: { messages: counts.messages + added } }));
+}

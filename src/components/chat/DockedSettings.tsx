@@ -1,5 +1,6 @@
-import { lazy, Suspense } from 'react';
+import { lazy, Suspense, useReducer } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { UnsavedScope } from '@/components/kit/form/unsavedScope';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { setInlineSettingsOpen } from '@/redux/chatSlice';
@@ -16,17 +17,23 @@ export function DockedSettings({ chatId }: { chatId: string }) {
   const dispatch = useAppDispatch();
   const { isInlineSettingsCapable, windowHeight } = useLayoutContext();
   const isOpen = useAppSelector(({ chat }) => chat.inlineSettingsOpen);
-  if (!isInlineSettingsCapable || !isOpen) return null;
+  const [unsaved, hold] = useReducer((count: number, change: 1 | -1) => count + change, 0);
+  const isShown = isInlineSettingsCapable && isOpen;
+  // What somebody has typed there and not saved waits for them.
+  if (!isShown && !unsaved) return null;
   return (
-    <View style={[styles.panel, { width: (windowHeight * 9) / 16 }]}>
-      <Suspense fallback={null}>
-        <ChatSettingsModal _chatId={chatId} inline onInlineClose={() => dispatch(setInlineSettingsOpen(false))} />
-      </Suspense>
+    <View style={[styles.panel, { width: (windowHeight * 9) / 16 }, !isShown && styles.away]}>
+      <UnsavedScope value={hold}>
+        <Suspense fallback={null}>
+          <ChatSettingsModal _chatId={chatId} inline onInlineClose={() => dispatch(setInlineSettingsOpen(false))} />
+        </Suspense>
+      </UnsavedScope>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  away: { display: 'none' },
   panel: {
     flexShrink: 0,
     height: '100%',

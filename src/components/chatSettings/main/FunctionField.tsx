@@ -108,7 +108,7 @@ function IllustratorModel({ chatInfo, settings, allImageGenModels = [], onSettin
 }
 
 const styles = StyleSheet.create({
-  row: { gap: 8 },
+  row: { gap: 14 },
   required: { color: palette.goldenrod, fontSize: 13, lineHeight: 18 },
   choice: { marginLeft: 34 },
 });

@@ -1,8 +1,9 @@
 import { useIsFocused, useNavigation, usePathname } from 'expo-router';
 import { type NavigationAction, usePreventRemove } from 'expo-router/react-navigation';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { askConfirmation } from '@/services/ask';
+import { UnsavedScope } from './unsavedScope';
 import { useBrowserGuard } from './useBrowserGuard';
 
 interface Options {
@@ -31,6 +32,13 @@ export function useLeaveGuard(hasUnsaved: boolean, { message, onLeave }: Options
   };
   usePreventRemove(isOn, ({ data }) => ask(() => navigation.dispatch(data.action)));
   useBrowserGuard(isOn && isFocused, path, ask);
+
+  const hold = useContext(UnsavedScope);
+  useEffect(() => {
+    if (!isOn) return;
+    hold(1);
+    return () => hold(-1);
+  }, [isOn, hold]);
 
   const leave = useEffectEvent((go: () => void) => {
     onLeave?.();

@@ -20,6 +20,7 @@ import { createPace, type Pace } from './kit/pace';
 import { withAddresses, withoutAddresses } from './media/addresses';
 import { createFiles, type Files } from './media/files';
 import { serveMedia } from './media/serveMedia';
+import { createSpeech, type Speech } from './speech/speech';
 import { createTeller, type RemoteSettings, type Teller } from './storyteller';
 import { takeOver } from './takeOver';
 import { serveWeb } from './web/serveWeb';
@@ -47,6 +48,7 @@ export interface Server {
   mail: Mail;
   pace: Pace;
   files: Files;
+  speech: Speech;
   documents: Documents;
   teller: Teller;
   replies: Replies;
@@ -79,6 +81,7 @@ export async function createServer({
     mail,
     pace,
     files: createFiles(dataDir),
+    speech: createSpeech(),
     documents: createDocuments(store),
     teller,
     replies: createReplies({ store, pace, teller }),
@@ -112,6 +115,7 @@ export async function createServer({
   );
   if (webDir) serveWeb(app, webDir);
   app.addHook('onClose', async () => {
+    await server.speech.close();
     await server.files.close();
     store.database.close();
   });

@@ -1,6 +1,10 @@
-import { SONG_PROMPT_PRICE } from '@/helpers/text/prices';
+import { narrationPrice, scenePicturePrice } from '@/helpers/story/adaptationPrices';
+import { stagingAdapter } from '@/helpers/story/adapters';
+import { toCredits } from '@/helpers/text/decimal';
+import { priceOf, SONG_PROMPT_PRICE } from '@/helpers/text/prices';
+import type { ChatSettings } from '@/types/chat';
 import type { MusicScene, NarrationUsage } from '@/types/message';
-import { durationOf, murmur, wavOf } from '../chats/murmur';
+import { speakerIn } from '../chats/moments';
 import { priceIn } from '../chats/paying';
 import { drawPicture } from '../chats/pictures';
 import { type Caller, type Place, placeOf } from '../chats/workshop';
@@ -9,7 +13,10 @@ import { newId } from '../kit/collection';
 import { notFound } from '../kit/errors';
 import { flag, list, maybe, oneOf, text } from '../kit/shape';
 import { type StreamWriter, stream } from '../kit/stream';
+import { readPassage, requireSpokenLanguage } from '../speech/reading';
+import { durationOf, joined, wavOf } from '../speech/wav';
 import type { Payment } from '../users/paidWork';
+import { speechModels } from '../world';
 
 const LONGEST_NARRATION = 12;
 
@@ -20,9 +27,9 @@ export const chatMedia = area(({ post, delete: remove }) => {
   post(
     `${reply}/stream/tts`,
     { body: { instruction: maybe(text), ttsMode: maybe(oneOf('narration', 'audiobook', 'cinematic')) } },
-    ({ params, ...call }) => {
+    ({ params, body, ...call }) => {
       const place = placeOf(call, params);
-      return stream(out => narrate(call, place, out));
+      return stream(out => narrate(call, place, out, body.ttsMode));
     },
   );
 
@@ -42,7 +49,7 @@ export const chatMedia = area(({ post, delete: remove }) => {
       const { branch, choice, change, paid } = placeOf(call, params);
       const old = choice.mediaSnapshots?.find(({ _id }) => _id === params.mediaId);
       if (!old) throw notFound('This picture');
-      const price = priceIn(branch, 'picture', { kind: 'picture' });
+      const price = priceIn(branch.play.settings, 'picture', scenePicturePrice);
       return paid({ ...price, purposeType: 'regenerate-light-novel' }, async ({ usage, book }) => {
         await call.pace.wait(2000);
         const wish = { prompt: body.prompt ?? old.imagePrompt, references: body.images ?? old.referenceImages };
@@ -84,7 +91,7 @@ export const chatMedia = area(({ post, delete: remove }) => {
 });
 
 function draw(call: Caller, { branch, choice, change, paid }: Place, out: StreamWriter, prompt?: string) {
-  const price = priceIn(branch, 'picture', { kind: 'picture' });
+  const price = priceIn(branch.play.settings, 'picture', scenePicturePrice);
   return paid({ ...price, purposeType: 'generate-light-novel' }, async ({ usage, book }) => {
     out.frame({ message: 'Reading the scene...' });
     await out.pause(900);
@@ -103,13 +110,23 @@ function draw(call: Caller, { branch, choice, change, paid }: Place, out: Stream
 }
 
 /** Reads a reply aloud, a passage at a time; at the end the passages are one file as well. */
-function narrate(call: Caller, { branch, choice, change, paid }: Place, out: StreamWriter) {
+function narrate(
+  call: Caller,
+  { branch, choice, change, paid }: Place,
+  out: StreamWriter,
+  wanted?: ChatSettings['ttsMode'],
+) {
+  const { settings, storylineSnapshot, languageCode, _narratorTTSVoiceId } = branch.play;
   const passages = (choice.content ?? '')
     .split(/\n+/)
     .filter(line => /\p{L}/u.test(line))
     .slice(0, LONGEST_NARRATION);
-  const voice = call.store.voices.get(branch.play._narratorTTSVoiceId);
-  const price = priceIn(branch, 'speech', { kind: 'speech', mode: branch.play.settings.ttsMode });
+  requireSpokenLanguage(languageCode, passages.join(' '));
+  const voice = call.store.voices.get(_narratorTTSVoiceId);
+  const mode = wanted ?? settings.ttsMode;
+  const staging = mode && mode !== 'narration' ? stagingAdapter(speechModels, settings) : undefined;
+  const payer = staging ? { ...settings, _ttsModelId: staging._id } : settings;
+  const price = priceIn(payer, 'speech', model => narrationPrice(model, mode));
   return paid({ ...price, purposeType: 'stream-tts' }, async ({ usage, book }) => {
     const { provider, model } = usage;
     let record: NarrationUsage = { ...usage, totalOutputCost: usage.totalCost, chunks: [] };
@@ -117,17 +134,17 @@ function narrate(call: Caller, { branch, choice, change, paid }: Place, out: Str
       record = { ...record, ...news };
       change(({ ttsUsages = [] }) => ({ ttsUsages: [...ttsUsages.filter(({ _id }) => _id !== record._id), record] }));
     };
-    const sounds: Uint8Array[] = [];
+    const sounds: Int16Array[] = [];
     for (const passage of passages) {
-      await out.pause(600);
-      const sound = murmur(passage, voice);
+      const told = { text: passage, speaker: speakerIn(passage, storylineSnapshot?.characterSnapshots) };
+      const sound = await readPassage(call.speech, told, { settings, mode, voice });
       sounds.push(sound);
       const url = await call.files.save('narrations', 'wav', wavOf(sound));
       const chunk = { url, durationMs: durationOf(sound), text: passage, provider, ttsSnapshot: { model } };
       keep({ chunks: [...(record.chunks ?? []), chunk] });
       out.frame(record);
     }
-    const whole = Buffer.concat(sounds);
+    const whole = joined(sounds);
     const url = await call.files.save('narrations', 'wav', wavOf(whole));
     book(() => keep({ url, durationMs: durationOf(whole), text: passages.join('\n') }));
     out.frame(record);
@@ -188,7 +205,10 @@ function compose(call: Caller, { branch, choice, change, paid }: Place, wish: So
     out.event('complete', { musicId: track._id, url: audioUrl, songTitle: scene.songTitle, durationSeconds });
   };
 
-  const price = { ...priceIn(branch, 'song', { kind: 'song' }), purposeType: 'music-generation' };
+  const price = {
+    ...priceIn(branch.play.settings, 'song', model => toCredits(priceOf(model, { kind: 'song' }))),
+    purposeType: 'music-generation',
+  };
   const promptPrice = { amount: SONG_PROMPT_PRICE, purposeType: 'chat-llm' };
   return paid(price, song => (wish.musicPrompt ? write(song) : paid(promptPrice, brief => write(song, brief))));
 }

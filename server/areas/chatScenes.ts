@@ -1,8 +1,15 @@
+import {
+  estimateVideoSceneMana,
+  mangaPagesOf,
+  mangaPrice,
+  narrationPrice,
+  visualNovelPrice,
+} from '@/helpers/story/adaptationPrices';
+import { chosenAdapter } from '@/helpers/story/adapters';
 import type { MangaPage, MangaScene, Message, VideoScene, VisualNovelChapter } from '@/types/message';
 import { drawMangaPage, PANELS } from '../chats/mangaPage';
 import { type Moment, momentsOf } from '../chats/moments';
-import { durationOf, murmur, wavOf } from '../chats/murmur';
-import { priceIn } from '../chats/paying';
+import { priceIn, toBaseUnits } from '../chats/paying';
 import { findLastMessage, openChat } from '../chats/records';
 import { type Caller, type Place, placeOf } from '../chats/workshop';
 import { area } from '../kit/area';
@@ -10,9 +17,13 @@ import { newId } from '../kit/collection';
 import { notFound } from '../kit/errors';
 import { maybe, text } from '../kit/shape';
 import { type StreamWriter, stream } from '../kit/stream';
+import { readPassage, speaksLanguage } from '../speech/reading';
+import { wavOf } from '../speech/wav';
+import { imageModels, speechModels } from '../world';
 
-/** In base units of credit. A manga page costs its picture beside what is taken for laying it out. */
-const PRICES = { layout: 0.02, film: 0.8, line: 0.003 } as const;
+/** In credits: a long reply costs more to stage, within what is quoted. */
+const LINE_PRICE = 0.3;
+const MOST_LINES = 3;
 const FILM_MS = 9000;
 
 /** What replies are staged as: manga pages, films, visual novels. */
@@ -69,10 +80,11 @@ function sceneOf(call: Caller, chatId: string, key: 'mangaScenes' | 'videoScenes
 }
 
 function drawManga(call: Caller, { branch, choice, change, paid }: Place, out: StreamWriter) {
+  const { settings } = branch.play;
   const moments = momentsOf(branch, choice);
-  const count = Math.max(1, Math.min(branch.play.settings.mangaMaxPages ?? 2, Math.ceil(moments.length / PANELS)));
-  const page = priceIn(branch, 'manga', { kind: 'picture' });
-  const price = { ...page, amount: count * (PRICES.layout + page.amount), purposeType: 'generate-manga' };
+  const count = Math.max(1, Math.min(mangaPagesOf(settings), Math.ceil(moments.length / PANELS)));
+  const pages = priceIn(settings, 'manga', model => mangaPrice(model, settings, count).low);
+  const price = { ...pages, purposeType: 'generate-manga' };
   const waiting = (pageNumber: number): MangaPage => ({ pageNumber, status: 'generating', updatedAt: now() });
   return paid(price, async ({ usage, book }) => {
     let scene: MangaScene = {
@@ -115,8 +127,9 @@ function drawManga(call: Caller, { branch, choice, change, paid }: Place, out: S
 /** Answers at once; the one clip is ready a little later, and whoever looks at it asks for it until then. */
 function film(call: Caller, { branch, choice, change, paid }: Place, instruction?: string): VideoScene {
   const { videoCover, cover } = branch.play.storylineSnapshot ?? {};
-  const aspectRatio = branch.play.settings.videoSceneAspectRatio ?? '16:9';
-  const prompt = instruction ?? momentsOf(branch, choice)[0]?.text;
+  const { settings } = branch.play;
+  const aspectRatio = settings.videoSceneAspectRatio ?? '16:9';
+  const prompt = instruction ?? (settings.videoScenePromptInstructions || momentsOf(branch, choice)[0]?.text);
   const beat = { _id: newId(), beatNumber: 1, aspectRatio, prompt, genInput: { prompt } };
   let scene: VideoScene = {
     _id: newId(),
@@ -128,7 +141,10 @@ function film(call: Caller, { branch, choice, change, paid }: Place, instruction
     scene = { ...scene, ...news };
     change(({ videoScenes }) => ({ videoScenes: withSelected(videoScenes, scene) }));
   };
-  const price = { amount: videoCover?.url ? PRICES.film : 0, purposeType: 'generate-video-scene' };
+  const scenePrice = priceIn(settings, 'film', model =>
+    videoCover?.url ? estimateVideoSceneMana(model, settings) : 0,
+  );
+  const price = { ...scenePrice, purposeType: 'generate-video-scene' };
   const filming = paid(price, async ({ usage, book }) => {
     keep({ videoGenUsages: [usage] });
     await call.pace.wait(FILM_MS);
@@ -145,8 +161,15 @@ function film(call: Caller, { branch, choice, change, paid }: Place, instruction
 
 function stage(call: Caller, { branch, choice, change, paid }: Place, out: StreamWriter) {
   const moments = momentsOf(branch, choice);
-  const voice = branch.play.settings.visualNovelVoice && call.store.voices.get(branch.play._narratorTTSVoiceId);
-  return paid({ amount: PRICES.line * moments.length, purposeType: 'visual-novel' }, async ({ usage, book }) => {
+  const { _narratorTTSVoiceId, languageCode } = branch.play;
+  const visualNovelVoice = branch.play.settings.visualNovelVoice === true && speaksLanguage(languageCode);
+  const settings = { ...branch.play.settings, visualNovelVoice };
+  const voice = call.store.voices.get(_narratorTTSVoiceId);
+  const narration = narrationPrice(chosenAdapter(speechModels, 'speech', settings), settings.ttsMode);
+  const { low, high } = visualNovelPrice(imageModels, settings, narration);
+  const lines = Math.min(MOST_LINES, Math.max(1, LINE_PRICE * moments.length));
+  const amount = toBaseUnits(Math.min(high, low - 1 + lines));
+  return paid({ amount, purposeType: 'visual-novel' }, async ({ usage, book }) => {
     let chapter: VisualNovelChapter = {
       _id: newId(),
       _chatId: branch._chatId,
@@ -158,12 +181,14 @@ function stage(call: Caller, { branch, choice, change, paid }: Place, out: Strea
     };
     for (const [i, { text: content, speaker, background, figure }] of moments.entries()) {
       await out.pause(500);
-      const sound = voice && murmur(content, voice);
+      const sound = visualNovelVoice
+        ? await readPassage(call.speech, { text: content, speaker }, { settings, mode: 'audiobook', voice })
+        : null;
       const scene = {
         speaker: speaker ? speaker._id : 'narrator',
         characterName: speaker?.name,
         content,
-        ttsChunkUrl: sound && durationOf(sound) ? await call.files.save('narrations', 'wav', wavOf(sound)) : false,
+        ttsChunkUrl: sound?.length ? await call.files.save('narrations', 'wav', wavOf(sound)) : false,
         backgroundMediaUrl: background?.url ?? false,
         foregroundMediaUrl: figure?.url ?? false,
         _backgroundMediaId: background?._id,

@@ -24,6 +24,7 @@ import { secondFactor } from './secondFactor';
 import { signIn } from './signIn';
 import { storylines } from './storylines';
 import { upload } from './upload';
+import { voices } from './voices';
 
 /** Every area of the application's calls, in the order of the alphabet. */
 export const areas: Area[] = [
@@ -52,4 +53,5 @@ export const areas: Area[] = [
   signIn,
   storylines,
   upload,
+  voices,
 ];

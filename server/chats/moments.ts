@@ -14,6 +14,10 @@ export interface Moment {
 
 const isShown = ({ url, hidden, type }: MediaEntry) => Boolean(url) && !hidden && type !== 'video';
 
+/** Who of the cast says something in a passage. */
+export const speakerIn = (text: string, cast: readonly Character[] = []) =>
+  /[“"„«「]/.test(text) ? cast.find(({ name }) => name && text.includes(name.split(' ')[0]!)) : undefined;
+
 /** Cuts a reply into passages and finds a place and a face for each among the story's own pictures. */
 export function momentsOf({ play }: Branch, { content = '', mediaSnapshots = [] }: MessageChoice): Moment[] {
   const { media = [], characterSnapshots = [] } = play.storylineSnapshot ?? {};
@@ -29,9 +33,7 @@ export function momentsOf({ play }: Branch, { content = '', mediaSnapshots = [] 
     .filter(passage => /\p{L}/u.test(passage) && !/^\d+\. /.test(passage));
   if (!passages.length) throw badRequest('There is nothing to show in this reply.');
   return passages.map((text, i) => {
-    const speaker = /[“"„«「]/.test(text)
-      ? characterSnapshots.find(({ name }) => name && text.includes(name.split(' ')[0]!))
-      : undefined;
+    const speaker = speakerIn(text, characterSnapshots);
     return {
       text,
       speaker,

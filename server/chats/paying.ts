@@ -1,12 +1,15 @@
-import { priceOf, type Use } from '@/helpers/text/prices';
+import { MANA_MULTIPLIER } from '@/constants/money';
+import { type AdapterKey, chosenAdapter } from '@/helpers/story/adapters';
+import { priceOf } from '@/helpers/text/prices';
+import type { ChatSettings } from '@/types/chat';
 import type { LlmModel } from '@/types/llm';
 import type { GenerationModel } from '@/types/media';
-import type { MessageChoice, UsageRecord } from '@/types/message';
+import type { MessageChoice } from '@/types/message';
 import type { Store } from '../collections';
 import { ApiError } from '../kit/errors';
 import { available, type Cost } from '../users/balance';
 import type { Price } from '../users/paidWork';
-import { imageModels, musicModels, speechModels } from '../world/generators';
+import { imageModels, musicModels, speechModels, videoModels } from '../world/generators';
 import { type Branch, findLastMessage } from './records';
 
 /** What a first turn is taken to need, before there is one to go by. */
@@ -34,43 +37,35 @@ export function requireCredit(store: Store, branch: Branch) {
   });
 }
 
-interface Maker {
-  models: readonly GenerationModel[];
-  /** The chat's setting that names the model, and the mark of the one that serves without it. */
-  setting: string;
-  mark: keyof GenerationModel;
-  described: (model: GenerationModel) => Partial<UsageRecord>;
-}
-
-const painter = (model: GenerationModel) => ({ imageGenModelSnapshot: { name: model.name } });
 const makers = {
-  picture: {
-    models: imageModels,
-    setting: '_lightNovelImageGenModelId',
-    mark: 'lightNovelDefault',
-    described: painter,
-  },
-  manga: { models: imageModels, setting: '_mangaImageGenModelId', mark: 'mangaDefault', described: painter },
-  song: {
-    models: musicModels.filter(({ apiProvider }) => apiProvider === 'suno'),
-    setting: '_musicGenModelId',
-    mark: 'default',
-    described: ({ name }) => ({ model: name }),
-  },
-  speech: { models: speechModels, setting: '_ttsModelId', mark: 'default', described: ({ name }) => ({ model: name }) },
-} satisfies Record<string, Maker>;
+  picture: imageModels,
+  manga: imageModels,
+  song: musicModels,
+  speech: speechModels,
+  film: videoModels,
+} satisfies Partial<Record<AdapterKey, GenerationModel[]>>;
 
-/** What the model that a chat has chosen takes for something. This server does the work of all models itself. */
-export function priceIn({ play }: Branch, maker: keyof typeof makers, use: Use): Omit<Price, 'purposeType'> {
-  const { models, setting, mark, described }: Maker = makers[maker];
-  const chosen = models.find(({ _id }) => _id === play.settings[setting]);
-  const model = chosen ?? models.find(one => one[mark]) ?? models[0]!;
+/**
+ * What the model that a chat has chosen takes for something, by the credits that the chat's settings quote for it. This
+ * server does the work of all models itself.
+ */
+export function priceIn(
+  settings: ChatSettings,
+  maker: keyof typeof makers,
+  creditsFor: (model: GenerationModel) => number,
+): Omit<Price, 'purposeType'> {
+  const model = chosenAdapter(makers[maker], maker, settings)!;
   return {
-    amount: priceOf(model, use),
+    amount: toBaseUnits(creditsFor(model)),
     from: payerOf(model),
-    madeBy: { provider: 'hearth', ...described(model) },
+    madeBy: {
+      provider: 'hearth',
+      ...(makers[maker] === imageModels ? { imageGenModelSnapshot: { name: model.name } } : { model: model.name }),
+    },
   };
 }
+
+export const toBaseUnits = (credits: number) => Number((credits / MANA_MULTIPLIER).toPrecision(15));
 
 /** The price of a text with what it was made of, as its record keeps it. */
 export const usageOfText = (model: LlmModel | undefined, { input, output }: { input: number; output: number }) => ({

@@ -1,16 +1,19 @@
 import type { TtsVoice } from '@/types/voice';
+import type { Speaker } from '../speech/speech';
 
 interface VoiceSketch extends Pick<TtsVoice, 'name' | 'description' | 'gender' | 'ageGroup' | 'designPrompt'> {
   key: string;
   by?: string;
   says: string;
   languages?: string[];
+  speaker: Speaker;
 }
 
 /** Speech voices with a spoken sample each. */
 export const voices: VoiceSketch[] = [
   {
     key: 'hearthside',
+    speaker: { voice: 'slt', pitch: 0.92, pace: 0.93 },
     name: 'Hearthside',
     gender: 'female',
     ageGroup: 'middle-age',
@@ -20,6 +23,7 @@ export const voices: VoiceSketch[] = [
   },
   {
     key: 'lampblack',
+    speaker: { voice: 'rms', pitch: 0.9, pace: 0.9 },
     name: 'Lampblack',
     gender: 'male',
     ageGroup: 'middle-age',
@@ -29,6 +33,7 @@ export const voices: VoiceSketch[] = [
   },
   {
     key: 'first-frost',
+    speaker: { voice: 'slt', pitch: 1.05, pace: 0.95 },
     name: 'First Frost',
     gender: 'female',
     ageGroup: 'young-adult',
@@ -39,6 +44,7 @@ export const voices: VoiceSketch[] = [
   },
   {
     key: 'old-brass',
+    speaker: { voice: 'awb', pitch: 0.88, pace: 0.9 },
     name: 'Old Brass',
     gender: 'male',
     ageGroup: 'senior',
@@ -49,6 +55,7 @@ export const voices: VoiceSketch[] = [
   },
   {
     key: 'quick-step',
+    speaker: { voice: 'awb', pitch: 1.12, pace: 1.16 },
     name: 'Quickstep',
     gender: 'male',
     ageGroup: 'young',
@@ -59,6 +66,7 @@ export const voices: VoiceSketch[] = [
   },
   {
     key: 'saltlight',
+    speaker: { voice: 'slt', pitch: 1.12, pace: 0.92 },
     name: 'Saltlight',
     gender: 'female',
     ageGroup: 'young',
@@ -69,6 +77,7 @@ export const voices: VoiceSketch[] = [
   },
   {
     key: 'undertow',
+    speaker: { voice: 'rms', pitch: 0.97, pace: 0.82 },
     name: 'Undertow',
     gender: 'male',
     ageGroup: 'young-adult',
@@ -79,6 +88,7 @@ export const voices: VoiceSketch[] = [
   },
   {
     key: 'brisket',
+    speaker: { voice: 'kal16', pitch: 0.78, pace: 0.95 },
     name: 'Big & Sorry',
     gender: 'male',
     ageGroup: 'young-adult',

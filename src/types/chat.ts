@@ -138,8 +138,26 @@ export interface ChatSettings {
   _imageGenModelId?: string | null;
   contextLimitOverride?: number | null;
   disableStoryMusic?: boolean;
+  _ttsModelId?: string;
+  ttsPromptInstructions?: string;
+  _mangaImageGenModelId?: string;
+  mangaPromptInstructions?: string;
+  lightNovelPromptInstructions?: string;
+  imageGenPerspective?: '3rd-person' | 'pov';
+  _autoEditCharacterModelId?: string;
+  _autoCreateBackgroundModelId?: string;
+  _autoEditBackgroundModelId?: string;
+  _videoSceneModelId?: string;
+  videoSceneResolution?: string;
+  videoSceneDuration?: number;
   videoSceneAspectRatio?: '16:9' | '1:1' | '9:16';
+  videoScenePerspective?: '3rd-person' | 'pov';
+  videoScenePromptInstructions?: string;
   _musicGenModelId?: string;
+  musicVocalMode?: 'auto' | 'instrumental' | 'vocal';
+  /** null: the chat's language. */
+  musicLyricsLanguage?: string | null;
+  musicPromptInstructions?: string;
   _mediaEditModelId?: string;
   [key: string]: unknown;
 }

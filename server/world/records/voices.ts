@@ -1,5 +1,6 @@
 import type { TtsVoice } from '@/types/voice';
 import { mediaRef } from '../../media/addresses';
+import { speechModels } from '../generators';
 import { idOf } from '../ids';
 import { voices } from '../voices';
 import { userId } from './people';
@@ -9,6 +10,7 @@ export const voiceRecord = ({
   by = 'marrowby',
   says,
   languages,
+  speaker: _,
   ...voice
 }: (typeof voices)[number]): TtsVoice & { _id: string } => ({
   _id: idOf('voice', key),
@@ -19,10 +21,7 @@ export const voiceRecord = ({
   supportedLanguageCodes: languages ?? ['en'],
   samples: [{ voiceUrl: mediaRef(`voices/${key}.mp3`), transcription: says }],
   previewText: says,
-  ttsModels: [
-    { outputCostPerMByte: 10, markupPercent: 20 },
-    { outputCostPerMByte: 24, markupPercent: 20 },
-  ],
+  ttsModels: speechModels.map(({ outputCostPerMByte, markupPercent }) => ({ outputCostPerMByte, markupPercent })),
   ...voice,
 });
 

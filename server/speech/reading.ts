@@ -1,0 +1,68 @@
+import type { Character } from '@/types/character';
+import type { ChatSettings } from '@/types/chat';
+import type { TtsVoice } from '@/types/voice';
+import { badRequest } from '../kit/errors';
+import { idOf } from '../world/ids';
+import { voices } from '../world/voices';
+import type { Speaker, Speech } from './speech';
+import { silence } from './speech';
+import { joined } from './wav';
+
+const cast = new Map(voices.map(({ key, speaker }) => [idOf('voice', key), speaker]));
+
+/** The speaker of a voice. Voices that people made borrow one of their gender. */
+function speakerOf(voice?: Pick<TtsVoice, '_id' | 'gender'>): Speaker {
+  const own = cast.get(voice?._id ?? '');
+  return own ?? borrowed(voice?.gender, voice?._id ?? '');
+}
+
+function borrowed(gender: string | undefined, name: string): Speaker {
+  const sketches = voices.filter(voice => !gender || voice.gender === gender);
+  const sum = [...name].reduce((total, char) => total + char.charCodeAt(0), 0);
+  return (sketches.length ? sketches : voices)[sum % (sketches.length || voices.length)]!.speaker;
+}
+
+const speakerFor = ({ _id, name = '', gender, voices: own = [] }: Character) =>
+  own[0] ? speakerOf(own[0]) : borrowed(gender?.toLowerCase(), _id ?? name);
+
+export const speaksLanguage = (code = 'en') => code.toLowerCase().split('-')[0] === 'en';
+
+/** Refuses what would only be noise, before anything is taken for it. */
+export function requireSpokenLanguage(code: string | undefined, text: string) {
+  const letters = text.match(/\p{L}/gu) ?? [];
+  const known = letters.filter(letter => /\p{Script=Latin}/u.test(letter)).length;
+  if (speaksLanguage(code) && known * 2 >= letters.length) return;
+  throw badRequest('The voices here speak English only. Nothing was taken for this.');
+}
+
+interface Reader {
+  settings: ChatSettings;
+  mode: ChatSettings['ttsMode'];
+  voice: TtsVoice | undefined;
+}
+
+const QUOTED = /([“"][^”"]+[”"]?)/;
+
+/**
+ * Reads one passage. Audiobooks let people speak for themselves; a scene in the cinema leaves out who said it. Without
+ * either, the narrator reads it all.
+ */
+export async function readPassage(
+  speech: Speech,
+  { text, speaker }: { text: string; speaker?: Character },
+  { settings, mode, voice }: Reader,
+) {
+  const at = (who: Speaker, rate = 1) => ({ ...who, pace: who.pace * Math.min(1.5, Math.max(0.5, rate)) });
+  const narrator = at(speakerOf(voice), settings.speakingRate);
+  const isPlayed = speaker && mode && mode !== 'narration';
+  if (!isPlayed) return speech.speak(text, narrator);
+  const character = at(speakerFor(speaker), settings.charactersSpeakingRate);
+  const sounds: Int16Array[] = [];
+  for (const part of text.split(QUOTED)) {
+    const isSaid = QUOTED.test(part);
+    if (!isSaid && mode === 'cinematic') continue;
+    const sound = await speech.speak(part, isSaid ? character : narrator);
+    if (sound.length) sounds.push(sound, silence(0.12));
+  }
+  return joined(sounds);
+}

@@ -1,0 +1,93 @@
+import type { ChatSettings } from '@/types/chat';
+import type { GenerationModel } from '@/types/media';
+import {
+  estimateVideoSceneMana,
+  mangaPrice,
+  narrationPrice,
+  picturePrice,
+  scenePicturePrice,
+  sceneReferences,
+  songPrice,
+  visualNovelPrice,
+} from './adaptationPrices';
+import { chosenAdapter } from './adapters';
+
+const model = (rest: Partial<GenerationModel>): GenerationModel => ({ _id: 'm', name: 'M', ...rest });
+const painter = (rest: Partial<GenerationModel>) =>
+  model({ actions: ['generate', 'edit'], visualNovelReady: true, ...rest });
+
+test('a model that is gone gives way to the default one, and that to the first', () => {
+  const models = [painter({ _id: 'a' }), painter({ _id: 'b', visualNovelDefault: true }), model({ _id: 'c' })];
+  const chosen = (list: GenerationModel[], id?: string) =>
+    chosenAdapter(list, 'newCharacter', { _autoCreateCharacterModelId: id })?._id;
+  expect([chosen(models, 'a'), chosen(models, 'c'), chosen(models.slice(0, 1)), chosen([])]).toEqual([
+    'a',
+    'b',
+    'a',
+    undefined,
+  ]);
+});
+
+test('a scene is drawn after up to three pictures of its cast, where those are billed', () => {
+  const references = { referenceImageConfig: { enabled: true, maxReferenceImages: 5 } };
+  const billed = model({ costPerImage: 0.01, costPerInputImage: 0.005, ...references });
+  const free = model({ costPerImage: 0.01, ...references });
+  expect([billed, free, undefined].map(one => [sceneReferences(one), scenePicturePrice(one)])).toEqual([
+    [3, 2.5],
+    [0, 1],
+    [0, 0],
+  ]);
+});
+
+test('a changed picture is priced with the one before', () => {
+  const models = [painter({ costPerImage: 0.01, costPerInputImage: 0.005, markupPercent: 20 })];
+  expect([picturePrice(models, 'newCharacter', {}), picturePrice(models, 'otherLook', {})]).toEqual([1.2, 1.8]);
+});
+
+test.each<[GenerationModel, ChatSettings['ttsMode'], number]>([
+  [model({ apiProvider: 'inworld', outputCostPerMByte: 15 }), 'narration', 1.8],
+  [model({ apiProvider: 'byteplus', outputCostPerSecond: 0.0001 }), 'narration', 1],
+  [model({ apiProvider: 'byteplus', outputCostPerSecond: 0.0001 }), 'cinematic', 1.4],
+  [model({ apiProvider: 'byteplus', outputCostPerSecond: 0.0001 }), 'audiobook', 2.3],
+])('%j reads a %s for %s', (speech, mode, credits) => expect(narrationPrice(speech, mode)).toBe(credits));
+
+test.each<[Partial<GenerationModel>, number]>([
+  [{ costPerTrack: 0.1, markupPercent: 30 }, 15.5],
+  [{ costPerTrack: 0.1, costWithMarkup: 0.2 }, 22.5],
+])('a song by %j costs %s', (song, credits) => expect(songPrice(model(song))).toBe(credits));
+
+test.each<[ChatSettings, { low: number; high: number }]>([
+  [{}, { low: 16, high: 25.44 }],
+  [{ mangaMaxPages: 0 }, { low: 16, high: 25.44 }],
+  [
+    { mangaAutoCreateCharacter: false, mangaAutoEditCharacter: false },
+    { low: 12, high: 12 },
+  ],
+])('manga with %j costs %j', (settings, range) =>
+  expect(mangaPrice(model({ costPerImage: 0.04 }), settings)).toEqual(range),
+);
+
+test.each<[ChatSettings, { low: number; high: number }]>([
+  [{}, { low: 1, high: 3 }],
+  [{ visualNovelVoice: true }, { low: 1.58, high: 3.58 }],
+  [{ autoCreateBackground: true }, { low: 5, high: 15 }],
+  [{ autoEditCharacter: true }, { low: 9, high: 11 }],
+])('a visual novel with %j costs %j', (settings, range) =>
+  expect(visualNovelPrice([painter({ costPerImage: 0.04 })], settings, 0.58)).toEqual(range),
+);
+
+const tokens = { apiProvider: 'byteplus', costPerMillionTokens: 2.5, markupPercent: 20 };
+test.each<[Partial<GenerationModel>, ChatSettings, number]>([
+  [{ apiProvider: 'minimax', costPerSecond: 0.05 }, {}, 95],
+  [{ apiProvider: 'minimax', costPerSecond: 0.05, supportsVideoInput: true }, {}, 95],
+  [{ apiProvider: 'tokenhub', costPerSecond: 0.05, supportsVideoInput: true }, {}, 170],
+  [tokens, { videoSceneResolution: '720p' }, 117.77],
+  [{}, {}, 20],
+  [{ apiProvider: 'minimax', costPerSecond: 0.05, maxDuration: 15 }, { videoSceneDuration: 30 }, 95],
+  [{ apiProvider: 'minimax', costPerSecond: 0.05, maxDuration: 30 }, { videoSceneDuration: 30 }, 170],
+  // A size that the model does not know, and nobody else.
+  [{ ...tokens, resolution: '720p' }, { videoSceneResolution: '8k' }, 117.77],
+])('a scene by %j with %j costs %s', (film, settings, credits) =>
+  expect(estimateVideoSceneMana(model(film), settings)).toBe(credits),
+);
+test('nobody films for nothing', () => expect(estimateVideoSceneMana(undefined, {})).toBe(0));

@@ -1,0 +1,112 @@
+import { MANA_MULTIPLIER, SCENE_PRICE_REF_COUNT } from '@/constants/money';
+import { roundTo, toCredits } from '@/helpers/text/decimal';
+import { getModelPrice, priceOf, SONG_PROMPT_PRICE } from '@/helpers/text/prices';
+import type { ChatSettings } from '@/types/chat';
+import type { GenerationModel } from '@/types/media';
+import { type AdapterKey, chosenAdapter } from './adapters';
+import {
+  dimsForResolution,
+  estimateByteplusCostUsd,
+  estimatePerSecondCostUsd,
+  isNamedResolution,
+  isPerSecondProvider,
+} from './videoPrices';
+
+/** What replies cost that are turned into something, in credits. The settings quote it, and the server takes it. */
+
+export interface PriceRange {
+  low: number;
+  high: number;
+}
+
+type Model = GenerationModel | undefined;
+
+/** Sums of prices that are rounded already: only the noise of binary fractions goes. */
+const tidy = (credits: number) => Math.round(credits * 100) / 100;
+
+/** How many pictures of the cast a scene is drawn after, where those are billed. */
+export function sceneReferences(model: Model) {
+  const { enabled, maxReferenceImages = 0 } = model?.referenceImageConfig ?? {};
+  return model?.costPerInputImage && enabled === true ? Math.min(SCENE_PRICE_REF_COUNT, maxReferenceImages) : 0;
+}
+
+export const scenePicturePrice = (model: Model) => getModelPrice(model, { inputImageCount: sceneReferences(model) });
+
+export const narrationPrice = (model: Model, mode: ChatSettings['ttsMode']) =>
+  toCredits(priceOf(model, { kind: 'speech', mode }));
+
+export const songPrice = (model: Model) => roundTo(toCredits(priceOf(model, { kind: 'song' }) + SONG_PROMPT_PRICE), 2);
+
+const LAYOUT = 2;
+/** Looking for people without a portrait, and drawing one at most. */
+const NEW_FACE: PriceRange = { low: 1, high: 2.86 };
+const OTHER_LOOK: PriceRange = { low: 1, high: 3.86 };
+
+export const mangaPagesOf = ({ mangaMaxPages }: ChatSettings) => mangaMaxPages || 2;
+
+/** So many pages, from nobody being new to a new face and a new look on each. */
+export function mangaPrice(model: Model, settings: ChatSettings, pages = mangaPagesOf(settings)): PriceRange {
+  const extras = [
+    ...((settings.mangaAutoCreateCharacter ?? true) ? [NEW_FACE] : []),
+    ...((settings.mangaAutoEditCharacter ?? true) ? [OTHER_LOOK] : []),
+  ];
+  const page = LAYOUT + scenePicturePrice(model);
+  const total = (bound: keyof PriceRange) => tidy(extras.reduce((sum, extra) => sum + extra[bound], page) * pages);
+  return { low: total('low'), high: total('high') };
+}
+
+const STAGING: PriceRange = { low: 1, high: 3 };
+const MOST_PICTURES = 3;
+
+export const mostEditsOf = ({ autoEditCharacterCount }: ChatSettings) => autoEditCharacterCount || 2;
+
+/** One picture by the model that the settings choose for it; a changed one is drawn after the one before. */
+export const picturePrice = (models: readonly GenerationModel[], key: AdapterKey, settings: ChatSettings) =>
+  getModelPrice(chosenAdapter(models, key, settings), {
+    inputImageCount: key === 'otherLook' || key === 'otherPlace' ? 1 : 0,
+  });
+
+/** A reply as a visual novel; `narration` is the price of its voices. */
+export function visualNovelPrice(
+  imageModels: readonly GenerationModel[],
+  settings: ChatSettings,
+  narration: number,
+): PriceRange {
+  const price = (key: AdapterKey) => picturePrice(imageModels, key, settings);
+  const pictures =
+    (settings.autoCreateBackground ? price('newPlace') : 0) +
+    (settings.autoEditBackground ? price('otherPlace') : 0) +
+    (settings.autoCreateCharacter ? price('newCharacter') : 0);
+  const always =
+    (settings.visualNovelVoice ? narration : 0) +
+    (settings.autoEditCharacter ? mostEditsOf(settings) * price('otherLook') : 0);
+  return {
+    low: tidy(STAGING.low + always + pictures),
+    high: tidy(STAGING.high + always + MOST_PICTURES * pictures),
+  };
+}
+
+const SCENE_USD = 0.2;
+
+/** The length of a scene in seconds: the long one only where the model can. */
+export const sceneSecondsOf = (model: Model, { videoSceneDuration }: ChatSettings) =>
+  Number(videoSceneDuration) === 30 && Number(model?.maxDuration) >= 30 ? 30 : 15;
+
+/** A reply as one film scene. */
+export function estimateVideoSceneMana(model: Model, settings: ChatSettings) {
+  if (!model) return 0;
+  const asked = settings.videoSceneResolution ?? model.resolutionOptions?.[0] ?? model.resolution;
+  const resolution = [asked, model.resolution].find(isNamedResolution) ?? '720p';
+  const durationSeconds = sceneSecondsOf(model, settings);
+  const hasVideoInput = Boolean(model.supportsVideoInput);
+  const inputVideoSeconds = hasVideoInput ? Number(model.maxInputVideoDurationSeconds) || 15 : 0;
+  const clip = { durationSeconds, inputVideoSeconds, resolution };
+  const usd = isPerSecondProvider(model)
+    ? estimatePerSecondCostUsd(model, clip)
+    : estimateByteplusCostUsd(model, {
+        ...clip,
+        ...dimsForResolution(resolution, settings.videoSceneAspectRatio)!,
+        hasVideoInput,
+      });
+  return roundTo(Number(((usd + SCENE_USD) * MANA_MULTIPLIER).toPrecision(15)), 2);
+}

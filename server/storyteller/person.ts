@@ -58,7 +58,7 @@ const byOne = (verb: string) =>
 const asI: Record<string, string> = { are: 'am', were: 'was', 'aren’t': 'am not', 'weren’t': 'wasn’t' };
 
 /** A passage told to "you", told by "I" or about the player by name. */
-export function inPerson(text: string, person: Person | undefined, name: string): string {
+export function inPerson(text: string, person: Person | null | undefined, name: string): string {
   if (!person || person === '2nd') return text;
   return text
     .split('\n\n')

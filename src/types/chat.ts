@@ -100,12 +100,14 @@ export interface ChatSettings {
   promptVersion?: number;
   aiControlBehavior?: 'control' | 'no-control';
   continueBehavior?: 'control' | 'no-control';
-  perspective?: '1st' | '2nd' | '3rd';
+  /** null: as the storyteller likes. */
+  perspective?: '1st' | '2nd' | '3rd' | null;
   temperature?: 'low' | 'medium' | 'high' | 'max';
   responseLength?: 'short' | 'medium' | 'long';
   responseTokenLimit?: 'capped' | 'high' | 'max';
   reasoning?: boolean;
   reasoningEffort?: string | null;
+  cacheExpiryTime?: '5min' | '1hr';
   disableMediaPicker?: boolean;
   enabledTools?: string[];
   autoGenModes?: AutoGenMode[];

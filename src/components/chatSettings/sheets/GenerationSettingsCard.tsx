@@ -1,6 +1,240 @@
+import { useTranslation } from 'react-i18next';
+import { Card } from '@/components/kit/form/Card';
+import { Choices } from '@/components/kit/form/Choices';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { formatNumber } from '@/helpers/text/format';
+import { useAppSelector } from '@/redux/store';
+import { activePersona, personasOf } from '@/services/chat/personas';
+import type { ChatSettings } from '@/types/chat';
 import type { MainSectionProps } from '../main/MainSetting';
+import { isReasoning, isUnlimited, replyLimit, temperatureText, typedLimit } from './generationRules';
+
+const EFFORTS = ['minimal', 'low', 'medium', 'high'];
+
+type Row = Pick<MainSectionProps, 'settings' | 'model'> & {
+  /** The open chat's model; none while defaults are set. */
+  chatModel: MainSectionProps['model'];
+  onChange: (patch: Partial<ChatSettings>) => void;
+};
 
 /** How replies are written. */
-export function GenerationSettingsCard(_props: MainSectionProps) {
-  return null;
+export function GenerationSettingsCard(props: MainSectionProps) {
+  const { t } = useTranslation();
+  const { chatInfo, settings, model, defaultsMode, onSettingsUpdate } = props;
+  const row: Row = {
+    settings,
+    model,
+    chatModel: defaultsMode ? null : model,
+    onChange: patch => void onSettingsUpdate(patch),
+  };
+  return (
+    <Card
+      collapsible
+      startsOpen={props.chatSettingsExpandedByDefault ?? false}
+      title={t('chatSettings.chatSettings.title')}
+      description={t('chatSettings.chatSettings.description')}
+    >
+      {settings.promptVersion === 2 && <Roles {...row} chatInfo={chatInfo} />}
+      <Length {...row} />
+      {model?.reasoningModel && !model.free && <Reasoning {...row} />}
+      {row.chatModel?.modelProvider === 'anthropic' && <Cache {...row} />}
+      <Media {...row} hasMusic={Boolean(chatInfo?.storylineSnapshot?._musicPlaylistIds?.length)} />
+      {!defaultsMode && <ContextLimit {...props} onChange={row.onChange} />}
+    </Card>
+  );
+}
+
+/** The texts of a setting and of its choices stand under its name. */
+function useWords() {
+  const { t } = useTranslation();
+  const word = (key: string) => t(`chatSettings.chatSettings.${key}`);
+  const named = <Key extends string>(keys: readonly Key[], prefix = '') =>
+    keys.map(key => ({ key, title: word(`${prefix}${key}`) }));
+  return {
+    word,
+    named,
+    words: (key: string) => ({ title: word(key), tooltip: word(`${key}Description`) }),
+    onOff: [
+      { key: false, title: word('off') },
+      { key: true, title: word('on') },
+    ],
+  };
+}
+
+const ACTORS = ['control', 'no-control'] as const;
+
+/** Who acts for the player, and how the story speaks of them. */
+function Roles({ settings, onChange, chatInfo }: Row & Pick<MainSectionProps, 'chatInfo'>) {
+  const { word, words, named } = useWords();
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const { aiControlBehavior = 'no-control', continueBehavior = 'control', perspective } = settings;
+  const isControlled = aiControlBehavior === 'control';
+  const isGuestRole =
+    chatInfo?.multiPersona === true && activePersona(chatInfo, userId)?._id !== personasOf(chatInfo)[0]?._id;
+  return (
+    <>
+      <Choices
+        {...words('aiControlBehavior')}
+        options={named(ACTORS)}
+        value={aiControlBehavior}
+        onChange={next =>
+          onChange({ aiControlBehavior: next, ...(next === 'control' && { continueBehavior: 'control' }) })
+        }
+      />
+      <Choices
+        {...words('continueBehavior')}
+        options={named(ACTORS)}
+        value={continueBehavior}
+        disabled={isControlled}
+        onChange={next => onChange({ continueBehavior: next })}
+      />
+      <Choices
+        {...words('perspective')}
+        options={named(['1st', '2nd', '3rd'] as const, 'perspective_').map(option => ({
+          ...option,
+          disabled: isGuestRole && option.key !== '3rd',
+        }))}
+        value={isGuestRole ? '3rd' : perspective}
+        onChange={next => onChange({ perspective: next === perspective ? null : next })}
+        note={isGuestRole ? word('perspectiveNonProtagonistNote') : undefined}
+      />
+    </>
+  );
+}
+
+function Length({ settings, chatModel, onChange }: Row) {
+  const { t } = useTranslation();
+  const { word, words, named } = useWords();
+  const { temperature = 'medium', responseLength = 'medium', responseTokenLimit = 'capped' } = settings;
+  const isFree = Boolean(chatModel?.free);
+  const isOpenEnded = !isFree && isUnlimited(chatModel, settings);
+  return (
+    <>
+      <Choices
+        {...words('temperature')}
+        badge={temperatureText(temperature)}
+        options={named(['low', 'medium', 'high', 'max'] as const, 'temp_')}
+        value={temperature}
+        onChange={next => onChange({ temperature: next })}
+        note={temperature === 'max' ? word('temperatureMaxWarning') : undefined}
+      />
+      <Choices
+        {...words('responseLength')}
+        options={named(['short', 'medium', 'long'] as const).map(option => ({
+          ...option,
+          disabled: isFree && option.key !== 'short',
+        }))}
+        value={isFree ? 'short' : responseLength}
+        onChange={next => !isFree && onChange({ responseLength: next })}
+        note={isFree ? word('freeModelShort') : undefined}
+      />
+      <Choices
+        {...words('responseTokenLimit')}
+        badge={`${replyLimit(chatModel, settings)} ${t('chatSettings.main.tokensLabel')}`}
+        options={named(['capped', 'high', 'max'] as const, 'responseTokenLimit_')}
+        value={isFree ? 'capped' : isOpenEnded ? 'max' : responseTokenLimit}
+        disabled={isFree || isOpenEnded}
+        onChange={next => onChange({ responseTokenLimit: next })}
+        note={
+          !isFree && (isOpenEnded || responseTokenLimit !== 'capped') ? word('responseTokenLimitMaxWarning') : undefined
+        }
+      />
+    </>
+  );
+}
+
+function Reasoning({ settings, model, onChange }: Row) {
+  const { t } = useTranslation();
+  const { word, words, onOff } = useWords();
+  const { toggleable, maxTokenAdjustable, effortAdjustable, efforts } = model?.reasoningOptions ?? {};
+  const isOn = isReasoning(model, settings);
+  const notes = [
+    !toggleable && word('reasoningNotToggleable'),
+    isOn && maxTokenAdjustable === false && word('reasoningMaxTokenNotSupported'),
+  ];
+  return (
+    <>
+      <Choices
+        {...words('reasoning')}
+        options={onOff}
+        value={isOn}
+        disabled={!toggleable}
+        onChange={reasoning => onChange({ reasoning })}
+        note={notes.filter(Boolean).join(' ')}
+      />
+      {isOn && (
+        <Choices
+          {...words('reasoningEffort')}
+          options={(efforts?.length ? efforts : EFFORTS).map(key => ({
+            key,
+            title: t(`chatSettings.chatSettings.reasoningEffort_${key}`, key),
+          }))}
+          value={settings.reasoningEffort}
+          disabled={!effortAdjustable}
+          onChange={reasoningEffort => onChange({ reasoningEffort })}
+          note={effortAdjustable ? undefined : word('modelNotSupported')}
+        />
+      )}
+    </>
+  );
+}
+
+function Cache({ settings: { cacheExpiryTime = '5min' }, onChange }: Row) {
+  const { word, words, named } = useWords();
+  return (
+    <Choices
+      {...words('cacheExpiryTime')}
+      options={named(['5min', '1hr'] as const)}
+      value={cacheExpiryTime}
+      onChange={next => onChange({ cacheExpiryTime: next })}
+      note={cacheExpiryTime === '1hr' ? word('cacheExpiry1hrNote') : undefined}
+    />
+  );
+}
+
+/** Pictures and music of the story itself. Whoever picks the pictures picks the music. */
+function Media({ settings, onChange, hasMusic }: Row & { hasMusic: boolean }) {
+  const { word, words, onOff } = useWords();
+  const picks = !settings.disableMediaPicker;
+  return (
+    <>
+      <Choices
+        {...words('aiMediaPicker')}
+        options={onOff}
+        value={picks}
+        onChange={isOn => onChange({ disableMediaPicker: !isOn })}
+      />
+      {hasMusic && (
+        <Choices
+          title={word('storyMusic')}
+          tooltip={word(picks ? 'storyMusicDescription' : 'storyMusicNeedsPicker')}
+          options={onOff}
+          value={picks && !settings.disableStoryMusic}
+          disabled={!picks}
+          onChange={isOn => onChange({ disableStoryMusic: !isOn })}
+        />
+      )}
+    </>
+  );
+}
+
+/** Handed over with every digit: what is being typed belongs to the settings, and leaves with them. */
+function ContextLimit({ model, limitText, onLimitText, onChange }: MainSectionProps & Pick<Row, 'onChange'>) {
+  const { word, words } = useWords();
+  const most = model?.contextLimit ?? 0;
+  const type = (text: string) => {
+    const digits = typedLimit(text, most);
+    if (digits === null) return;
+    onLimitText(digits);
+    onChange({ contextLimitOverride: digits ? Number(digits) : null });
+  };
+  return (
+    <EditInput
+      {...words('contextLimitOverride')}
+      badge={`${word('maxLimit')}: ${formatNumber(most)}`}
+      value={limitText}
+      onChangeText={type}
+      inputProps={{ inputMode: 'numeric', placeholder: `Max: ${formatNumber(most)}` }}
+    />
+  );
 }

@@ -1,0 +1,46 @@
+import { useTranslation } from 'react-i18next';
+import { Card } from '@/components/kit/form/Card';
+import { EditSwitch } from '@/components/kit/form/EditSwitch';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { AUTO_GEN_OPTIONS } from '@/constants/autoGenModes';
+import { palette } from '@/constants/palette';
+import { setAutoGenModeDisabled } from '@/redux/settingSlice';
+import { store, useAppSelector } from '@/redux/store';
+import { changeChatSettings } from '@/services/settings/chatSettings';
+import type { AutoGenMode } from '@/types/chat';
+import type { Glyph } from '@/types/glyph';
+
+/** Which media replies can be turned into at all, as far as this device is concerned. */
+export function AdaptationOptions() {
+  const { t } = useTranslation();
+  const hidden = useAppSelector(({ setting }) => setting.chat.disabledAutoGenModes);
+  return (
+    <Card
+      title={t('chatSettings.immersion.inputOptionsTitle')}
+      description={t('chatSettings.immersion.inputOptionsDescription')}
+    >
+      {AUTO_GEN_OPTIONS.map(({ mode, labelKey, iconLib, icon }) => {
+        const isOn = !hidden.includes(mode);
+        const glyph = [iconLib === 'ionicons' ? 'ion' : 'community', icon] as unknown as Glyph;
+        return (
+          <EditSwitch
+            key={mode}
+            icon={<GlyphIcon glyph={glyph} size={22} color={isOn ? palette.blue[50] : palette.gray[400]} />}
+            title={t(labelKey)}
+            value={isOn}
+            onValueChange={next => switchMode(mode, next)}
+          />
+        );
+      })}
+    </Card>
+  );
+}
+
+/** What nobody can see any more must not go on costing something in the open chat. */
+function switchMode(mode: AutoGenMode, isOn: boolean) {
+  store.dispatch(setAutoGenModeDisabled({ mode, disabled: !isOn }));
+  const chat = store.getState().chat.chatInfo;
+  const modes = chat?.settings?.autoGenModes ?? [];
+  if (isOn || !chat || !modes.includes(mode)) return;
+  void changeChatSettings(chat._id, { autoGenModes: modes.filter(one => one !== mode) }, { immediate: true });
+}

@@ -1,0 +1,112 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { HsvColorPicker } from '@/components/kit/colourPicker/HsvColorPicker';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { CHAT_BACKGROUND_SWATCHES, CHAT_TEXT_COLOR_DEFAULTS, CHAT_TEXT_SWATCHES } from '@/constants/chatText';
+import { palette } from '@/constants/palette';
+import { createThrottle } from '@/helpers/flow/throttle';
+import { setChatBackgroundColor, setChatTextColor } from '@/redux/settingSlice';
+import { store } from '@/redux/store';
+import { type Coloured, colourOf, isColour, tintOf, typedColour } from './chatColours';
+
+interface Props {
+  coloured: Coloured;
+  title: string;
+  onClose: () => void;
+}
+
+/** A drag passes many colours: every chat that is open draws itself anew for each that is kept. */
+const WRITE_MS = 100;
+
+function createColourWriter(key: Coloured) {
+  return createThrottle((color: string | null) => {
+    store.dispatch(key === 'background' ? setChatBackgroundColor(color) : setChatTextColor({ key, color }));
+  }, WRITE_MS);
+}
+
+function colourNow(key: Coloured) {
+  const { textColors, backgroundColor } = store.getState().setting.chat;
+  const colour = key === 'background' ? tintOf(backgroundColor) : colourOf(key, textColors);
+  return isColour(colour) ? colour : '';
+}
+
+/** Chooses one colour: a common one, any by finger, or by its number. */
+export function ColourSheet({ coloured, title, onClose }: Props) {
+  const { t } = useTranslation();
+  const [colour, setColour] = useState(() => colourNow(coloured));
+  const [writer] = useState(() => createColourWriter(coloured));
+  useEffect(() => writer.flush, [writer]);
+
+  const take = (next: string) => {
+    setColour(next);
+    if (isColour(next)) writer.push(next);
+  };
+  const clear = () => {
+    setColour('');
+    writer.push(null);
+  };
+  const isBackground = coloured === 'background';
+  const hasDefault = isBackground || CHAT_TEXT_COLOR_DEFAULTS[coloured] !== undefined;
+  return (
+    <ReusableModal visible autoHeight title={title} maxWidth={440} onClose={onClose}>
+      <View style={styles.content}>
+        <Text style={styles.heading}>{t('chatSettings.ui.textColorSwatches')}</Text>
+        <View role="radiogroup" aria-label={t('chatSettings.ui.textColorSwatches')} style={styles.swatches}>
+          {(isBackground ? CHAT_BACKGROUND_SWATCHES : CHAT_TEXT_SWATCHES).map(swatch => {
+            const isChosen = swatch.toLowerCase() === colour.toLowerCase();
+            return (
+              <Press
+                key={swatch}
+                label={swatch}
+                accessibilityRole="radio"
+                accessibilityState={{ checked: isChosen }}
+                onPress={() => take(swatch)}
+                style={[styles.reach, isChosen && styles.chosen]}
+              >
+                <View style={[styles.swatch, { backgroundColor: swatch }]} />
+              </Press>
+            );
+          })}
+        </View>
+        <Text style={styles.heading}>{t('chatSettings.ui.textColorCustom')}</Text>
+        <HsvColorPicker value={isColour(colour) ? colour : '#FFFFFF'} onChange={take} />
+        <View style={styles.typed}>
+          <View style={[styles.dot, isColour(colour) && { backgroundColor: colour }]} />
+          <EditInput
+            value={colour}
+            onChangeText={text => take(typedColour(text))}
+            inputProps={{
+              maxLength: 7,
+              autoCapitalize: 'none',
+              autoCorrect: false,
+              placeholder: '#ffffff',
+              accessibilityLabel: t('chatSettings.ui.textColorCustom'),
+            }}
+            containerStyles={styles.field}
+          />
+        </View>
+        <PillButton
+          quiet
+          label={t(`chatSettings.ui.${hasDefault ? 'textColorUseDefault' : 'textColorUseInherit'}`)}
+          onPress={clear}
+        />
+      </View>
+    </ReusableModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 14, padding: 20, paddingTop: 8 },
+  heading: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 14 },
+  swatches: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, marginHorizontal: -6 },
+  reach: { padding: 5, borderRadius: 99, borderWidth: 2, borderColor: palette.transparent },
+  chosen: { borderColor: palette.blue[100] },
+  swatch: { width: 34, height: 34, borderRadius: 17, borderWidth: 1, borderColor: palette.whiteAlpha[30] },
+  typed: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  dot: { width: 28, height: 28, borderRadius: 14, borderWidth: 1, borderColor: palette.whiteAlpha[30] },
+  field: { flex: 1 },
+});

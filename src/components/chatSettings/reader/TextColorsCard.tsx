@@ -1,0 +1,88 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Card } from '@/components/kit/form/Card';
+import { Choices } from '@/components/kit/form/Choices';
+import { Dot } from '@/components/kit/Glyph';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
+import { CHAT_BACKGROUND_DEFAULT, CHAT_TEXT_COLOR_KEYS, CHAT_TEXT_COLOR_PRESETS } from '@/constants/chatText';
+import { palette } from '@/constants/palette';
+import { setChatBackgroundColor, setChatTextColors } from '@/redux/settingSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { ColourSheet } from './ColourSheet';
+import { activePreset, type Coloured, colourOf, tintOf } from './chatColours';
+
+const SAMPLE = [
+  'Rain drummed against the shutters as she stepped inside.',
+  '"You came back," he said, and the words hung there. *He had not expected it.*',
+  'The lantern guttered, and **something moved** in the dark.',
+].join('\n\n');
+
+/** The colours of the story's text and of what lies behind it, in every chat on this device. */
+export function TextColorsCard() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const textColors = useAppSelector(({ setting }) => setting.chat.textColors);
+  const tint = useAppSelector(({ setting }) => tintOf(setting.chat.backgroundColor));
+  const [open, setOpen] = useState<Coloured | null>(null);
+  const isChanged = Object.keys(textColors).length > 0 || tint !== CHAT_BACKGROUND_DEFAULT;
+
+  const titleOf = (key: Coloured) =>
+    t(`chatSettings.ui.${key === 'background' ? 'backgroundTint' : `textColor.${key}`}`);
+  const row = (key: Coloured, colour: string | undefined) => (
+    <Press key={key} label={titleOf(key)} aria-haspopup="dialog" onPress={() => setOpen(key)} style={styles.row}>
+      <Text style={styles.label}>{titleOf(key)}</Text>
+      {colour ? (
+        <View style={styles.chip}>
+          <Dot size={24} color={colour} />
+        </View>
+      ) : (
+        <Text style={styles.inherit}>{t('chatSettings.ui.textColorInherit')}</Text>
+      )}
+      <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.whiteAlpha[60]} />
+    </Press>
+  );
+  const reset = () => {
+    dispatch(setChatTextColors({}));
+    dispatch(setChatBackgroundColor(null));
+  };
+  return (
+    <Card title={t('chatSettings.ui.chatColorsTitle')} description={t('chatSettings.ui.chatColorsDescription')}>
+      <View style={styles.preview}>
+        <CustomMarkdown applyTextColors autoWrapDialogue fontSize={15}>
+          {SAMPLE}
+        </CustomMarkdown>
+      </View>
+      <Choices
+        label={t('chatSettings.ui.chatColorsTitle')}
+        options={CHAT_TEXT_COLOR_PRESETS.map(({ key, labelKey, labelFallback }) => ({
+          key,
+          title: t(labelKey, labelFallback),
+        }))}
+        value={activePreset(textColors)}
+        onChange={chosen =>
+          dispatch(setChatTextColors({ ...CHAT_TEXT_COLOR_PRESETS.find(({ key }) => key === chosen)?.colors }))
+        }
+      />
+      <View>
+        {CHAT_TEXT_COLOR_KEYS.map(key => row(key, colourOf(key, textColors)))}
+        <View style={styles.line} />
+        {row('background', tint)}
+      </View>
+      {isChanged && <PillButton quiet label={t('chatSettings.ui.resetChatColors')} onPress={reset} />}
+      {open && <ColourSheet coloured={open} title={titleOf(open)} onClose={() => setOpen(null)} />}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  preview: { padding: 14, borderRadius: 14, backgroundColor: palette.navy[975] },
+  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  label: { flex: 1, color: palette.white, fontSize: 16, lineHeight: 22 },
+  chip: { borderRadius: 99, borderWidth: 1, borderColor: palette.whiteAlpha[40] },
+  inherit: { color: palette.whiteAlpha[70], fontSize: 14 },
+  line: { height: 1, marginVertical: 6, backgroundColor: palette.whiteAlpha[12] },
+});

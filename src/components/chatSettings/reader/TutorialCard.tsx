@@ -1,0 +1,55 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { palette } from '@/constants/palette';
+import { RENVI_ASPECT, renviEmotion } from '@/constants/renvi';
+import { setChatTutorialSeen } from '@/redux/settingSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { startTutorial } from '@/redux/tutorialSlice';
+import { goBack } from '@/services/goBack';
+
+/** Shows the player around once more, over the open chat. */
+export function TutorialCard() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { isInlineSettingsCapable } = useLayoutContext();
+  const chatId = useAppSelector(({ chat }) => chat.chatInfo?._id);
+  const replay = () => {
+    dispatch(setChatTutorialSeen(false));
+    dispatch(startTutorial());
+    if (!isInlineSettingsCapable) goBack(`/chats/${chatId}`);
+  };
+  return (
+    <Press label={t('chatSettings.ui.replayTutorial')} onPress={replay} style={styles.card}>
+      <Picture source={renviEmotion('curiosity')} contentFit="contain" style={styles.sprite} />
+      <View style={styles.words}>
+        <Text style={styles.title}>{t('chatSettings.ui.replayTutorial')}</Text>
+        <Text style={styles.text}>{t('chatSettings.ui.replayTutorialDesc')}</Text>
+      </View>
+      <Ionicons aria-hidden name="play-circle" size={30} color={palette.pink[250]} />
+    </Press>
+  );
+}
+
+const HEIGHT = 96;
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingRight: 18,
+    overflow: 'hidden',
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[8],
+    backgroundColor: palette.navy[650],
+  },
+  sprite: { width: HEIGHT * RENVI_ASPECT, height: HEIGHT, marginLeft: 8, marginBottom: -8 },
+  words: { flex: 1, gap: 4, paddingVertical: 14 },
+  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 16, lineHeight: 22 },
+  text: { color: palette.whiteAlpha[70], fontSize: 13.5, lineHeight: 19 },
+});

@@ -1,0 +1,21 @@
+import { CHAT_TEXT_COLOR_PRESETS } from '@/constants/chatText';
+import { activePreset, colourOf, tintOf, typedColour } from './chatColours';
+
+const ember = CHAT_TEXT_COLOR_PRESETS.find(({ key }) => key === 'ember')!.colors as Record<string, string>;
+const lower = Object.fromEntries(Object.entries(ember).map(([key, colour]) => [key, colour.toLowerCase()]));
+
+it.each([
+  ['nothing', {}, 'classic'],
+  ['a preset in other letters', lower, 'ember'],
+  ['a preset and a tracker', { ...ember, tracker: '#123456' }, undefined],
+  ['a colour of the reader’s own', { dialogue: '#123456' }, undefined],
+])('with %s stored, the preset is known', (_, stored, preset) => {
+  expect(activePreset(stored)).toBe(preset);
+});
+
+it('shows only colours that are some', () => {
+  expect(colourOf('dialogue', { dialogue: 'orange' })).toBe('#E18A24');
+  expect(colourOf('bold', {})).toBeUndefined();
+  expect([tintOf('#1A0F0F'), tintOf('#abc'), tintOf(null)]).toEqual(['#1A0F0F', '#000000', '#000000']);
+  expect([' ff8800', '#ff', ''].map(typedColour)).toEqual(['#ff8800', '#ff', '']);
+});

@@ -1,0 +1,33 @@
+import {
+  CHAT_BACKGROUND_DEFAULT,
+  CHAT_TEXT_COLOR_DEFAULTS,
+  CHAT_TEXT_COLOR_KEYS,
+  CHAT_TEXT_COLOR_PRESETS,
+  type ChatTextRole,
+} from '@/constants/chatText';
+
+/** What can have a colour of the reader's own. */
+export type Coloured = ChatTextRole | 'background';
+
+type Colours = Readonly<Record<string, string | undefined>>;
+
+export const isColour = (text?: string | null): text is string => /^#[0-9a-f]{6}$/i.test(text ?? '');
+
+export const tintOf = (stored?: string | null) => (isColour(stored) ? stored : CHAT_BACKGROUND_DEFAULT);
+
+/** The colour in force; none for text that takes the colour around it. */
+export const colourOf = (key: ChatTextRole, stored: Colours) =>
+  isColour(stored[key]) ? stored[key] : CHAT_TEXT_COLOR_DEFAULTS[key];
+
+const same = (one = '', other = '') => one.toLowerCase() === other.toLowerCase();
+
+export const activePreset = (stored: Colours) =>
+  CHAT_TEXT_COLOR_PRESETS.find(({ colors }) =>
+    CHAT_TEXT_COLOR_KEYS.every(key => same((colors as Colours)[key], stored[key])),
+  )?.key;
+
+/** What somebody types into a field for a colour. */
+export const typedColour = (text: string) => {
+  const clean = text.trim();
+  return clean && !clean.startsWith('#') ? `#${clean}` : clean;
+};

@@ -1,0 +1,37 @@
+import type { LlmModel } from '@/types/llm';
+import { replyLimit, temperatureText, typedLimit } from './generationRules';
+
+const model = (fields: Partial<LlmModel>): LlmModel => ({ _id: 'm', ...fields });
+const thinker = { toggleable: true, maxTokenAdjustable: false };
+
+it.each([
+  ['the length by itself', null, { responseLength: 'short' }, '200'],
+  ['nothing set', model({}), {}, '400'],
+  ['a higher limit', model({}), { responseTokenLimit: 'high', responseLength: 'long' }, '2k'],
+  ['no limit', model({}), { responseTokenLimit: 'max' }, '20k'],
+  ['a free model', model({ free: true }), { responseTokenLimit: 'max', responseLength: 'long' }, '800'],
+  ['thoughts without a limit', model({ reasoningModel: true, reasoningOptions: thinker }), { reasoning: true }, '20k'],
+  ['thoughts that are off', model({ reasoningModel: true, reasoningOptions: thinker }), {}, '400'],
+  [
+    'a model that always thinks',
+    model({ reasoningModel: true, reasoningOptions: { maxTokenAdjustable: false } }),
+    {},
+    '20k',
+  ],
+] as const)('says how long a reply may be with %s', (_, llm, settings, limit) => {
+  expect(replyLimit(llm, settings)).toBe(limit);
+});
+
+it('reads a temperature that nobody knows as the usual one', () => {
+  expect(['low', 'max', 'boiling', undefined].map(temperatureText)).toEqual(['0.8', '1.5', '1.0', '1.0']);
+});
+
+it.each([
+  ['12a3', 32_000, '123'],
+  ['', 32_000, ''],
+  ['32001', 32_000, null],
+  ['0', undefined, '0'],
+  ['1', undefined, null],
+])('takes %j for a context limit of %j as %j', (text, most, typed) => {
+  expect(typedLimit(text, most)).toBe(typed);
+});

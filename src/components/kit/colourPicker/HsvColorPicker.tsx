@@ -1,0 +1,139 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useRef, useState } from 'react';
+import {
+  type GestureResponderEvent,
+  type LayoutChangeEvent,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { palette } from '@/constants/palette';
+import { webStyle } from '@/helpers/look/webStyle';
+import { useModalScrollLock } from '../sheet/scrollLock';
+import { type Hsv, hexToHsv, hsvToHex } from './hsv';
+
+interface Props {
+  /** Six hexadecimal digits; anything else is passed over. */
+  value?: string;
+  /** Hears of every step of a drag. */
+  onChange?: (hex: string) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const START: Hsv = { h: 210, s: 0.6, v: 0.95 };
+const SPECTRUM = ['#ff0000', '#ffff00', '#00ff00', '#00ffff', '#6917D3', '#D317AE', '#ff0000'] as const;
+
+/** A colour by finger: how strong and how light it is above, its hue below. */
+export function HsvColorPicker({ value, onChange, style }: Props) {
+  const [colour, setColour] = useState(() => hexToHsv(value) ?? START);
+  const reported = useRef<string | undefined>(undefined);
+
+  // Its own colour comes back rounded: read again, the thumbs would jump.
+  useEffect(() => {
+    const next = value?.toLowerCase() === reported.current ? null : hexToHsv(value);
+    if (next) setColour(next);
+  }, [value]);
+
+  function change(part: Partial<Hsv>) {
+    const next = { ...colour, ...part };
+    setColour(next);
+    reported.current = hsvToHex(next);
+    onChange?.(reported.current);
+  }
+  const pure = hsvToHex({ h: colour.h, s: 1, v: 1 });
+  return (
+    <View aria-hidden style={style}>
+      <Field
+        style={[styles.square, { backgroundColor: pure }]}
+        onPick={(x, y) => change({ s: x, v: 1 - y })}
+        thumb={{ x: colour.s, y: 1 - colour.v, size: 18, colour: hsvToHex(colour) }}
+      >
+        <LinearGradient colors={['#ffffff', '#ffffff00']} start={LEFT} end={RIGHT} style={StyleSheet.absoluteFill} />
+        <LinearGradient colors={['#00000000', '#000000']} style={StyleSheet.absoluteFill} />
+      </Field>
+      <Field
+        style={styles.bar}
+        onPick={x => change({ h: x * 360 })}
+        thumb={{ x: colour.h / 360, y: 0.5, size: 16, colour: pure }}
+      >
+        <LinearGradient colors={SPECTRUM} start={LEFT} end={RIGHT} style={styles.spectrum} />
+      </Field>
+    </View>
+  );
+}
+
+const LEFT = { x: 0, y: 0.5 };
+const RIGHT = { x: 1, y: 0.5 };
+
+interface FieldProps {
+  /** Where the finger is, as fractions of the field. */
+  onPick: (x: number, y: number) => void;
+  thumb: { x: number; y: number; size: number; colour: string };
+  children: React.ReactNode;
+  style: StyleProp<ViewStyle>;
+}
+
+/** A plane on which a thumb follows the finger, also when it slips off. The sheet around it stays still meanwhile. */
+function Field({ onPick, thumb, children, style }: FieldProps) {
+  const lock = useModalScrollLock();
+  const [box, setBox] = useState({ width: 0, height: 0 });
+  const origin = useRef({ x: 0, y: 0 });
+  useEffect(() => () => lock(false), [lock]);
+
+  const follow = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+    if (box.width && box.height)
+      onPick(within((pageX - origin.current.x) / box.width), within((pageY - origin.current.y) / box.height));
+  };
+  const begin = (event: GestureResponderEvent) => {
+    const { pageX, pageY, locationX, locationY } = event.nativeEvent;
+    lock(true);
+    origin.current = { x: pageX - locationX, y: pageY - locationY };
+    follow(event);
+  };
+  const { x, y, size, colour } = thumb;
+  return (
+    <View
+      onLayout={({ nativeEvent: { layout } }: LayoutChangeEvent) => setBox(layout)}
+      onStartShouldSetResponder={() => true}
+      onMoveShouldSetResponder={() => true}
+      onMoveShouldSetResponderCapture={() => true}
+      onResponderTerminationRequest={() => false}
+      onResponderGrant={begin}
+      onResponderMove={follow}
+      onResponderRelease={() => lock(false)}
+      onResponderTerminate={() => lock(false)}
+      style={style}
+    >
+      <View style={styles.paint}>{children}</View>
+      {box.width > 0 && (
+        <View
+          style={[
+            styles.thumb,
+            { left: x * box.width - size / 2, top: y * box.height - size / 2, width: size, height: size },
+            { backgroundColor: colour },
+          ]}
+        />
+      )}
+    </View>
+  );
+}
+
+const within = (fraction: number) => Math.min(1, Math.max(0, fraction));
+
+const still = webStyle({ touchAction: 'none', userSelect: 'none' });
+
+const styles = StyleSheet.create({
+  square: { height: 140, borderRadius: 8, cursor: 'pointer', ...still },
+  bar: { height: 24, marginTop: 8, cursor: 'pointer', ...still },
+  paint: { ...StyleSheet.absoluteFill, overflow: 'hidden', borderRadius: 8, pointerEvents: 'none' },
+  spectrum: { flex: 1, marginVertical: 5, borderRadius: 7 },
+  thumb: {
+    position: 'absolute',
+    borderRadius: 99,
+    borderWidth: 2,
+    borderColor: palette.white,
+    boxShadow: `0 1px 4px ${palette.blackAlpha[60]}`,
+    pointerEvents: 'none',
+  },
+});

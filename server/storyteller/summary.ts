@@ -52,8 +52,14 @@ function retold(turn: Turn, told: Message[]): string[] {
   if (gists.length) return gists;
   const text = told.map(textOf).join('\n');
   const met = names.filter(name => text.includes(name));
-  return met.length ? [words.talked.replace('{names}', met.join(', '))] : [sentencesOf(text)[0] ?? ''];
+  if (met.length) return [words.talked.replace('{names}', met.join(', '))];
+  // Nobody is named: then what the passages begin with.
+  const begun = told.flatMap(message => sentencesOf(textOf(message)).find(isWhole) ?? []);
+  return begun.length ? [...new Set(begun)] : [sentencesOf(text)[0] ?? ''];
 }
+
+/** Long enough to tell something, and told rather than said. */
+const isWhole = (sentence: string) => sentence.length > 24 && !/["“”„«»「」]/.test(sentence);
 
 /** "Ask him what he wants." becomes "You decided to ask him what he wants." */
 function chosen(decided: string, way: string): string {

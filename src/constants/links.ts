@@ -15,6 +15,7 @@ export const HELP_TOKENS_URL = setting(process.env.EXPO_PUBLIC_HELP_TOKENS_URL) 
 /** Pages of the help centre. What a deployment does not have is not linked to. */
 export const HELP_PAGES = {
   chat: setting(process.env.EXPO_PUBLIC_HELP_CHAT_URL),
+  memory: setting(process.env.EXPO_PUBLIC_HELP_MEMORY_URL),
   earnings: setting(process.env.EXPO_PUBLIC_HELP_EARNINGS_URL),
   visualNovel: setting(process.env.EXPO_PUBLIC_HELP_VISUAL_NOVEL_URL),
   models: setting(process.env.EXPO_PUBLIC_HELP_MODELS_URL),

@@ -1,8 +1,30 @@
-import type { View } from 'react-native';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Linking, StyleSheet, Text, View } from 'react-native';
+import { Card } from '@/components/kit/form/Card';
+import { FailedLine } from '@/components/kit/ListFooter';
+import { Spinner } from '@/components/kit/Spinner';
+import { HELP_PAGES } from '@/constants/links';
+import { palette } from '@/constants/palette';
+import {
+  ARC_SIZE,
+  CHAPTER_SIZE,
+  percentSaved,
+  sourceTokens,
+  summarisedMessages,
+  tokensInUse,
+} from '@/helpers/story/storyMemory';
+import { ARC, CHAPTER, type Summary, type SummaryKind } from '@/services/chat/summaryKinds';
 import type { ChatInfo } from '@/types/chat';
 import type { LlmModel } from '@/types/llm';
 import type { MessageJumpTarget } from '@/types/requests';
 import type { OnSettingsUpdate } from '@/types/settingsTabs';
+import { OwnSummaryPage } from './OwnSummaryPage';
+import { SummaryPage } from './SummaryPage';
+import { SummaryTab } from './SummaryTab';
+import { TwoTabs } from './TwoTabs';
+import { useMemory } from './useMemory';
+import { useMemoryFocus } from './useMemoryFocus';
 
 interface Props {
   chatId: string;
@@ -16,7 +38,114 @@ interface Props {
   allLlms: readonly LlmModel[];
 }
 
-/** What the story remembers: its chapters and arcs. */
-export function MemorySection(_props: Props) {
-  return null;
+/** What the story remembers: its chapters and arcs, how they are written, and what they save. */
+export function MemorySection(props: Props) {
+  const { chatInfo, isExpanded, onToggleExpanded, onSettingsUpdate, onGoToMessage, onFocusList, allLlms } = props;
+  const { t } = useTranslation();
+  const memory = useMemory(chatInfo, allLlms);
+  const { chapters, arcs, messageCount = 0 } = memory;
+  const [name, setName] = useState<SummaryKind['name']>('chapter');
+  const [shown, setShown] = useState<{ kind: SummaryKind; id: string } | null>(null);
+  const [written, setWritten] = useState<SummaryKind | null>(null);
+  const tabs = useRef<View>(null);
+  const open = (kind: SummaryKind, { _id }: Summary) => setShown({ kind, id: _id });
+  useMemoryFocus({ memory, tabs, showTab: setName, open, onFocusList });
+
+  const text = (key: string) => t(`chatSettings.memory.${key}`);
+  const summarised = summarisedMessages(chapters);
+  const inUse = tokensInUse(chapters, arcs);
+  const saved = percentSaved(sourceTokens(chapters), inUse);
+  const figures = [
+    [arcs.length, text('arcs')],
+    [chapters.length, text('chapters')],
+    [summarised, text('messages')],
+  ] as const;
+  const summary = [[messageCount, text('messages')] as const, ...figures.slice(0, 2)]
+    .filter(([count]) => count > 0)
+    .map(([count, what]) => `${count} ${what.toLowerCase()}`);
+  if (saved > 0) summary.push(t('chatSettings.memory.percentSaved', { percent: saved }));
+  const entry = shown && (shown.kind === ARC ? arcs : chapters).find(({ _id }) => _id === shown.id);
+  return (
+    <>
+      <Card
+        collapsible
+        title={t('chatSettings.main.memory')}
+        summary={summary.join(' • ')}
+        badge={messageCount - summarised >= 2 * CHAPTER_SIZE ? text('available') : undefined}
+        isOpen={isExpanded}
+        onToggle={onToggleExpanded}
+      >
+        <View style={styles.about}>
+          <Text style={styles.description}>
+            {text('sectionDescription')}{' '}
+            {HELP_PAGES.memory && (
+              <Text accessibilityRole="link" onPress={() => Linking.openURL(HELP_PAGES.memory!)} style={styles.link}>
+                {t('common.learnMore')}
+              </Text>
+            )}
+          </Text>
+          <View style={styles.tokens}>
+            <Text style={styles.number}>
+              {inUse.toLocaleString()} <Text style={styles.what}>{text('tokens')}</Text>
+            </Text>
+            {saved > 0 && <Text style={styles.saved}>+{saved}%</Text>}
+          </View>
+        </View>
+        <View style={styles.figures}>
+          {figures.map(([count, what]) => (
+            <View key={what} style={styles.figure}>
+              <Text style={styles.number}>{count.toLocaleString()}</Text>
+              <Text style={styles.what}>{what}</Text>
+            </View>
+          ))}
+        </View>
+        <TwoTabs
+          ref={tabs}
+          tabs={[
+            { key: 'chapter', title: text('chapters') },
+            { key: 'arc', title: text('arcs'), isMarked: memory.uncovered.length >= ARC_SIZE.min },
+          ]}
+          value={name}
+          onChange={setName}
+        />
+        {memory.error ? (
+          <FailedLine error={memory.error} retry={memory.reload} />
+        ) : memory.isLoading ? (
+          <Spinner alone size="large" />
+        ) : (
+          <SummaryTab
+            key={name}
+            kind={name === 'arc' ? ARC : CHAPTER}
+            memory={memory}
+            onSettingsUpdate={onSettingsUpdate}
+            onOpen={open}
+            onWrite={setWritten}
+          />
+        )}
+      </Card>
+      {shown && entry && (
+        <SummaryPage
+          key={shown.id}
+          kind={shown.kind}
+          summary={entry}
+          memory={memory}
+          onClose={() => setShown(null)}
+          onGoToMessage={onGoToMessage}
+        />
+      )}
+      {written && <OwnSummaryPage kind={written} memory={memory} onClose={() => setWritten(null)} />}
+    </>
+  );
 }
+
+const styles = StyleSheet.create({
+  about: { flexDirection: 'row', gap: 16, alignItems: 'flex-start' },
+  description: { flex: 1, color: palette.whiteAlpha[70], fontSize: 14, lineHeight: 20 },
+  link: { color: palette.blue[100], textDecorationLine: 'underline' },
+  tokens: { alignItems: 'flex-end', gap: 2 },
+  saved: { color: palette.green[275], fontFamily: 'Roboto-Medium', fontSize: 13 },
+  figures: { flexDirection: 'row', paddingVertical: 12, borderRadius: 14, backgroundColor: palette.whiteAlpha[4] },
+  figure: { flex: 1, alignItems: 'center', gap: 2 },
+  number: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17, fontVariant: ['tabular-nums'] },
+  what: { color: palette.whiteAlpha[60], fontFamily: 'Roboto-Regular', fontSize: 12 },
+});

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { sourceTokens, tokensInUse } from '@/helpers/story/storyMemory';
-import { setArcs, setChapters } from '@/redux/chatSlice';
+import { setArcs, setChapters, setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import type { Arc, Chapter } from '@/types/chat';
 import type { Message } from '@/types/message';
@@ -79,7 +79,7 @@ export function adviseOnMemory({ chatId, api, path, change, isOpen, watch }: Cha
     watch(
       ({ chat }) => [chat.chatInfo?.messageCount],
       count => {
-        if (!count) return;
+        if (!count || count === messageCount) return;
         messageCount = count;
         void checkSummaryRecommendation();
       },
@@ -91,6 +91,8 @@ export function adviseOnMemory({ chatId, api, path, change, isOpen, watch }: Cha
     /** The chat has grown by so many messages since its record was read. */
     addMessages(count: number) {
       messageCount += count;
+      const { chatInfo } = store.getState().chat;
+      if (chatInfo?._id === chatId) store.dispatch(setChatInfo({ ...chatInfo, messageCount }));
     },
     stop() {
       for (const end of watches) end();

@@ -15,6 +15,11 @@ interface Props {
   /** Opens and closes with its title. */
   collapsible?: boolean;
   startsOpen?: boolean;
+  /** Where others open and close it as well: whether it is open now, and what a press on its title asks for. */
+  isOpen?: boolean;
+  onToggle?: () => void;
+  /** A word at the end of the title's line. */
+  badge?: string;
   /** The colours of its rim, from left to right. */
   frame?: GradientColors;
   children: ReactNode;
@@ -29,11 +34,15 @@ export function Card({
   description,
   collapsible,
   startsOpen,
+  isOpen: isOpened,
+  onToggle,
+  badge,
   frame = gradients.blueGrayBorder,
   children,
   style,
 }: Props) {
-  const [isOpen, setOpen] = useState(startsOpen ?? !collapsible);
+  const [isOpenHere, setOpen] = useState(startsOpen ?? !collapsible);
+  const isOpen = isOpened ?? isOpenHere;
   const head = (
     <>
       {icon}
@@ -56,10 +65,11 @@ export function Card({
           <Press
             accessibilityState={{ expanded: isOpen }}
             label={title}
-            onPress={() => setOpen(!isOpen)}
+            onPress={onToggle ?? (() => setOpen(!isOpen))}
             style={styles.head}
           >
             {head}
+            {badge !== undefined && <Text style={styles.badge}>{badge}</Text>}
             <Ionicons aria-hidden name={isOpen ? 'chevron-up' : 'chevron-down'} size={20} color={palette.blue[100]} />
           </Press>
         ) : (
@@ -90,6 +100,16 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 2 },
   title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17, lineHeight: 24 },
   summary: { color: palette.whiteAlpha[70], fontSize: 13.5, lineHeight: 19 },
+  badge: {
+    overflow: 'hidden',
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderRadius: 11,
+    backgroundColor: palette.blue[375],
+    color: palette.white,
+    fontFamily: 'Roboto-Medium',
+    fontSize: 12,
+  },
   content: { gap: 24, paddingHorizontal: 18, paddingTop: 4, paddingBottom: 20 },
   alone: { paddingTop: 18 },
   description: { color: palette.whiteAlpha[70], fontSize: 14, lineHeight: 20 },

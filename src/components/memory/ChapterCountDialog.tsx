@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Choices } from '@/components/kit/form/Choices';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { chaptersOffered } from '@/helpers/story/storyMemory';
+import { estimateChapterRunCost } from '@/helpers/story/summaryCost';
+import { numberOf, roundTo, toCredits } from '@/helpers/text/decimal';
+import { store } from '@/redux/store';
+import { say } from '@/services/ask';
+import { startChapterSummarization } from '@/services/chat/summaries';
+import { flushChatSettings } from '@/services/settings/chatSettings';
+import { costText } from './costText';
+import { planStyles } from './planStyles';
+import type { Memory } from './useMemory';
+
+const COUNTS = [1, 2, 3, 5, 10, 15, 20];
+const ALL = 0;
+
+/** How many chapters are to be written, and for about how much. */
+export function ChapterCountDialog({ memory, onClose }: { memory: Memory; onClose: () => void }) {
+  const { t } = useTranslation();
+  const { chatId, chapters, messageCount, settings, writer } = memory;
+  const offered = chaptersOffered(messageCount, chapters);
+  const [chosen, setChosen] = useState(ALL);
+  const count = chosen || offered;
+  const text = (key: string) => t(`chatSettings.memory.${key}`);
+  const cost = roundTo(estimateChapterRunCost({ count, chapters, settings, model: writer.chapter.model }), 1);
+
+  async function start() {
+    const { availableFreeBalance, availablePaidBalance } = store.getState().auth.user ?? {};
+    const balance = toCredits((numberOf(availableFreeBalance) || 0) + (numberOf(availablePaidBalance) || 0));
+    if (cost > balance) return say(text('insufficientBalance'), 'error');
+    onClose();
+    // The server writes as the chat is set.
+    await flushChatSettings(chatId);
+    await startChapterSummarization({ chatId, count });
+  }
+  return (
+    <ReusableModal
+      visible
+      autoHeight
+      title={text('selectChapterCount')}
+      onClose={onClose}
+      showConfirmButton
+      confirmButtonText={text('summarizeStory')}
+      isConfirmDisabled={!offered}
+      onConfirm={start}
+    >
+      <View style={styles.body}>
+        <Choices
+          label={text('selectChapterCount')}
+          options={[
+            { key: ALL, title: `${text('allAvailable')} (${offered})` },
+            ...COUNTS.filter(one => one < offered).map(one => ({
+              key: one,
+              title: `${one} ${text(one === 1 ? 'chapter' : 'chapters')}`,
+            })),
+          ]}
+          value={chosen}
+          onChange={setChosen}
+        />
+        <Text aria-live="polite" style={styles.cost}>
+          {t('chat.estimatedCost')}: <Text style={styles.amount}>{costText(cost)}</Text>
+        </Text>
+        <Text style={styles.note}>{text('mayTakeTime')}</Text>
+      </View>
+    </ReusableModal>
+  );
+}
+
+const styles = StyleSheet.create(planStyles);

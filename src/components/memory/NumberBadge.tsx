@@ -1,0 +1,29 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { palette } from '@/constants/palette';
+
+/** The sign of a chapter, with its number, or of an arc. */
+export const NumberBadge = ({ isArc = false, children }: { isArc?: boolean; children?: ReactNode }) => (
+  <View style={[styles.badge, isArc && styles.arc]}>
+    {children === undefined ? (
+      <Ionicons aria-hidden name="library" size={16} color={palette.goldenrod} />
+    ) : (
+      <Text style={[styles.number, isArc && styles.arcNumber]}>{children}</Text>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  badge: {
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    backgroundColor: 'rgba(206,176,246,0.2)',
+  },
+  arc: { backgroundColor: 'rgba(255,191,105,0.2)' },
+  number: { color: palette.blue[100], fontFamily: 'Roboto-Bold', fontSize: 14 },
+  arcNumber: { color: palette.goldenrod },
+});

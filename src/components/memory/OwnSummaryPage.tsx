@@ -1,0 +1,155 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { Stepper } from '@/components/kit/form/Stepper';
+import { useKeptText } from '@/components/kit/form/useKeptText';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
+import { palette } from '@/constants/palette';
+import { asApiError } from '@/helpers/net/apiTypes';
+import { ARC_SIZE, latestNumber } from '@/helpers/story/storyMemory';
+import { say } from '@/services/ask';
+import { writeOwnSummary } from '@/services/chat/summaryEdits';
+import type { SummaryKind } from '@/services/chat/summaryKinds';
+import type { Chapter } from '@/types/chat';
+import { SourceMessages } from './SourceMessages';
+import { TwoTabs } from './TwoTabs';
+import type { Memory } from './useMemory';
+
+interface Props {
+  kind: SummaryKind;
+  memory: Memory;
+  onClose: () => void;
+}
+
+/** The next chapter or arc, in the player's own words. What is typed stays there until it is saved. */
+export function OwnSummaryPage({ kind, memory, onClose }: Props) {
+  const { t } = useTranslation();
+  const text = (key: string, values?: object) => t(`chatSettings.memory.${key}`, values as Record<string, unknown>);
+  const { chatId, branchId, uncovered } = memory;
+  const isArc = kind.name === 'arc';
+  const number = latestNumber((isArc ? memory.arcs : memory.chapters).map(kind.numberOf)) + 1;
+  const place = `own ${kind.name} ${branchId}`;
+  const title = useKeptText(`${place} title`);
+  const words = useKeptText(`${place} summary`);
+  const [tab, setTab] = useState<'write' | 'read'>('write');
+  const [chosen, setChosen] = useState<number | null>(null);
+  const [isSaving, setSaving] = useState(false);
+  const [error, setError] = useState<string | null>(null);
+
+  // A run in the background may have taken some of the chapters.
+  const most = uncovered.length;
+  const arcSize = Math.min(chosen ?? most, most);
+  const canSave = Boolean(title.text.trim() && words.text.trim()) && (!isArc || arcSize >= ARC_SIZE.min) && !isSaving;
+
+  async function save() {
+    if (!canSave) return;
+    setSaving(true);
+    setError(null);
+    try {
+      const own = { title: title.text.trim(), summary: words.text.trim() };
+      const saved = await writeOwnSummary(kind, chatId, own, arcSize);
+      title.forget();
+      words.forget();
+      say(text(isArc ? 'customArcCreated' : 'customChapterCreated', { number: saved ?? number }));
+      onClose();
+    } catch (reason) {
+      setError(asApiError(reason).message || text('customSaveFailed'));
+      setSaving(false);
+    }
+  }
+  return (
+    <ReusableModal
+      visible
+      title={text(isArc ? 'writeArcTitle' : 'writeChapterTitle')}
+      initialHeightPercent={0.92}
+      maxHeightPercent={0.95}
+      onClose={onClose}
+      dismissDisabled={isSaving}
+      showConfirmButton
+      confirmButtonText={isSaving ? t('chatSettings.saving') : text('customSave')}
+      isConfirmDisabled={!canSave}
+      onConfirm={save}
+    >
+      <View style={styles.tabs}>
+        <TwoTabs
+          tabs={[
+            { key: 'write', title: text('customTabWrite'), icon: 'create-outline' },
+            { key: 'read', title: text('customTabRead'), icon: 'book-outline' },
+          ]}
+          value={tab}
+          onChange={setTab}
+        />
+      </View>
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll} contentContainerStyle={styles.body}>
+        {tab === 'write' ? (
+          <>
+            <Text style={styles.intro}>{text(isArc ? 'customArcIntro' : 'customChapterIntro', { number })}</Text>
+            {isArc && (
+              <Stepper
+                title={text('customArcChapters')}
+                tooltip={text('customArcChaptersHint', { min: ARC_SIZE.min, max: most })}
+                value={arcSize}
+                min={Math.min(ARC_SIZE.min, most)}
+                max={most}
+                disabled={isSaving}
+                onChange={setChosen}
+              />
+            )}
+            <EditInput
+              title={text('chapterTitle')}
+              value={title.text}
+              onChangeText={title.setText}
+              inputProps={{
+                maxLength: 200,
+                editable: !isSaving,
+                placeholder: text(isArc ? 'arcTitlePlaceholder' : 'chapterTitlePlaceholder'),
+              }}
+            />
+            <EditInput
+              title={text('summary')}
+              value={words.text}
+              onChangeText={words.setText}
+              inputProps={{ multiline: true, editable: !isSaving, placeholder: text('summaryPlaceholder') }}
+              minHeight={200}
+              problem={error === null ? null : { message: error }}
+            />
+          </>
+        ) : isArc ? (
+          <ArcSource chapters={uncovered.slice(0, arcSize)} />
+        ) : (
+          <SourceMessages chatId={chatId} />
+        )}
+      </ScrollView>
+    </ReusableModal>
+  );
+}
+
+/** The chapters that the arc will stand for. */
+function ArcSource({ chapters }: { chapters: readonly Chapter[] }) {
+  const { t } = useTranslation();
+  const [first, last] = [chapters[0], chapters.at(-1)];
+  if (!first || !last) return <Text style={styles.intro}>{t('chatSettings.memory.customReadEmpty')}</Text>;
+  const range = { from: first.chapterNumber, to: last.chapterNumber };
+  return (
+    <>
+      <Text style={styles.intro}>{t('chatSettings.memory.customReadArcHint', range)}</Text>
+      {chapters.map(({ _id, chapterNumber, title, summary }) => (
+        <View key={_id} style={styles.chapter}>
+          <Text style={styles.title}>{`${chapterNumber}. ${title ?? ''}`}</Text>
+          <CustomMarkdown fontSize={14}>{summary}</CustomMarkdown>
+        </View>
+      ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  tabs: { paddingHorizontal: 16, paddingBottom: 4 },
+  scroll: { flex: 1 },
+  body: { gap: 18, padding: 16 },
+  intro: { color: palette.whiteAlpha[60], fontSize: 13, lineHeight: 18 },
+  chapter: { gap: 4 },
+  title: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
+});

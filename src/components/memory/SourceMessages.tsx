@@ -1,0 +1,73 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { FailedLine } from '@/components/kit/ListFooter';
+import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
+import { Spinner } from '@/components/kit/Spinner';
+import { useRecord } from '@/components/kit/useRecord';
+import { palette } from '@/constants/palette';
+import { loadSource, type SourceMessage } from '@/services/chat/summaryEdits';
+
+interface Props {
+  chatId: string;
+  /** Without one, the messages that the next chapter will cover. */
+  chapterId?: string;
+}
+
+/** A turn of the player that says nothing, such as "go on", is a turn all the same. */
+const isShown = ({ content, role, type = 'normal' }: SourceMessage) =>
+  Boolean(content) || (role === 'user' && type !== 'normal');
+
+/** The messages that a chapter was, or will be, written from. */
+export function SourceMessages({ chatId, chapterId }: Props) {
+  const { t } = useTranslation();
+  const text = (key: string, values?: object) => t(`chatSettings.memory.${key}`, values as Record<string, unknown>);
+  const { value, isLoading, error, reload } = useRecord({
+    key: `${chatId} ${chapterId}`,
+    load: signal => loadSource(chatId, chapterId, signal),
+  });
+  if (isLoading) {
+    return (
+      <View role="status" style={styles.loading}>
+        <Spinner color={palette.pink[250]} />
+        <Text style={styles.quiet}>{text('customReadLoading')}</Text>
+      </View>
+    );
+  }
+  if (error) return <FailedLine error={error} retry={reload} />;
+  const { messages = [], messagesFrom: from, messagesTo: to } = value ?? {};
+  const shown = messages.filter(isShown);
+  if (!shown.length) return <Text style={styles.quiet}>{text('customReadEmpty')}</Text>;
+  return (
+    <View style={styles.list}>
+      {from !== undefined && to !== undefined && (
+        <Text style={styles.quiet}>{text('customReadChapterHint', { from: from + 1, to: to + 1 })}</Text>
+      )}
+      {shown.map(({ index, role, content, type, characterName }, i) => (
+        <View key={index ?? i} style={[styles.message, i > 0 && styles.next]}>
+          <Text style={styles.label}>
+            <Text style={styles.number}>{(index ?? i) + 1}</Text>
+            {role === 'user' && ` · ${characterName || text('customReadYou')}`}
+          </Text>
+          {content ? (
+            <CustomMarkdown fontSize={14}>{content}</CustomMarkdown>
+          ) : (
+            <Text style={styles.turn}>
+              {type === 'continue' ? text('customReadContinue') : text('customReadControlTurn', { type })}
+            </Text>
+          )}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  quiet: { color: palette.whiteAlpha[60], fontSize: 13 },
+  list: { gap: 12 },
+  message: { gap: 2 },
+  next: { paddingTop: 12, borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: palette.whiteAlpha[20] },
+  label: { color: palette.whiteAlpha[60], fontSize: 12, letterSpacing: 0.5, textTransform: 'uppercase' },
+  number: { color: palette.pink[250] },
+  turn: { color: palette.whiteAlpha[60], fontSize: 13, fontStyle: 'italic' },
+});

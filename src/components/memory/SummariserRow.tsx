@@ -1,0 +1,80 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { SelectorField } from '@/components/kit/form/SelectorField';
+import { palette } from '@/constants/palette';
+import { ARC_SIZE } from '@/helpers/story/storyMemory';
+import {
+  estimateArcRunCost,
+  estimateChapterRunCost,
+  modelKey,
+  SUMMARISER,
+  shortCost,
+  summarisersFor,
+} from '@/helpers/story/summaryCost';
+import { askSelection } from '@/services/ask';
+import type { SummaryKind } from '@/services/chat/summaryKinds';
+import type { OnSettingsUpdate } from '@/types/settingsTabs';
+import type { Memory } from './useMemory';
+
+interface Props {
+  kind: SummaryKind;
+  memory: Memory;
+  onSettingsUpdate: OnSettingsUpdate;
+}
+
+/** The model that writes the summaries, with what one of them costs. */
+export function SummariserRow({ kind, memory, onSettingsUpdate }: Props) {
+  const { t } = useTranslation();
+  const { name } = kind;
+  const { models, settings } = memory;
+  const { key, model } = memory.writer[name];
+  const candidates = summarisersFor(name, models);
+  const isGone =
+    key !== '' && models.length > 0 && !candidates.some(one => one.modelGroup === key || one.model === key);
+  const text = (what: string, values?: object) => t(`chatSettings.memory.${what}`, values as Record<string, unknown>);
+
+  async function choose() {
+    const keys = candidates.map(modelKey);
+    const options = candidates
+      .filter((_, i) => keys.indexOf(keys[i]!) === i)
+      .map(one => ({
+        key: modelKey(one),
+        title: one.name ?? modelKey(one),
+        description: one.summarizationDescription,
+      }));
+    const chosen = await askSelection({ title: text(`${name}SummarizerTitle`), options, selectedKey: key });
+    if (chosen && chosen !== key) await onSettingsUpdate({ [SUMMARISER[name].setting]: chosen }, true);
+  }
+  return (
+    <View style={styles.row}>
+      <SelectorField
+        label={text(`${name}SummarizerTitle`)}
+        value={model?.name ?? key}
+        cost={`~${costOfOne(kind, memory, settings)} ${text(name === 'arc' ? 'perArc' : 'perChapter').toLowerCase()}`}
+        costIcons={['free', 'paid']}
+        caret="caret-down"
+        disabled={!candidates.length}
+        onPress={choose}
+      />
+      {isGone && (
+        <Text role="status" style={styles.gone}>
+          {text('modelUnavailable', { model: model?.name ?? key })}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+/** An arc costs the more the more chapters it takes: from the smallest to the largest there can be. */
+function costOfOne({ name }: SummaryKind, memory: Memory, settings: Memory['settings']) {
+  const { chapters, arcs, uncovered, writer } = memory;
+  const run = { count: 1, settings, model: writer[name].model };
+  if (name === 'chapter') return shortCost(estimateChapterRunCost({ ...run, chapters }));
+  const largest = Math.min(ARC_SIZE.max, Math.max(ARC_SIZE.min, uncovered.length));
+  const [least, most] = [ARC_SIZE.min, largest].map(arcSize =>
+    shortCost(estimateArcRunCost({ ...run, arcSize, uncovered, arcs })),
+  );
+  return largest > ARC_SIZE.min ? `${least}–${most}` : least;
+}
+
+const styles = StyleSheet.create({ row: { gap: 6 }, gone: { color: palette.orange[375], fontSize: 13 } });

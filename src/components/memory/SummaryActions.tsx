@@ -1,0 +1,56 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ComponentProps } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
+import { palette } from '@/constants/palette';
+
+export interface SummaryAction {
+  key: string;
+  icon: ComponentProps<typeof Ionicons>['name'];
+  label: string;
+  color?: string;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+/** What can be done with a summary, at the foot of its page. */
+export const SummaryActions = ({ actions, busy }: { actions: readonly SummaryAction[]; busy: string | null }) => (
+  <View style={styles.bar}>
+    {actions.map(({ key, icon, label, color = palette.blue[100], disabled, onPress }) => {
+      const isOff = disabled || busy !== null;
+      return (
+        <Press
+          key={key}
+          disabled={isOff}
+          accessibilityState={{ busy: busy === key }}
+          onPress={onPress}
+          style={[styles.action, isOff && busy !== key && styles.off]}
+        >
+          {busy === key ? (
+            <Spinner color={color} style={styles.spinner} />
+          ) : (
+            <Ionicons aria-hidden name={icon} size={22} color={color} />
+          )}
+          <Text numberOfLines={1} style={[styles.label, { color }]}>
+            {label}
+          </Text>
+        </Press>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    paddingHorizontal: 8,
+    paddingVertical: 8,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: palette.whiteAlpha[20],
+  },
+  action: { flex: 1, minHeight: 52, alignItems: 'center', justifyContent: 'center', gap: 4, borderRadius: 12 },
+  off: { opacity: 0.35 },
+  spinner: { height: 22 },
+  label: { fontFamily: 'Roboto-Medium', fontSize: 12 },
+});

@@ -1,0 +1,145 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { arcTokenStats, chaptersOf, percentSavedByChapter } from '@/helpers/story/storyMemory';
+import { ARC, CHAPTER, type Summary, type SummaryKind } from '@/services/chat/summaryKinds';
+import type { Arc, Chapter } from '@/types/chat';
+import { NumberBadge } from './NumberBadge';
+import type { Memory } from './useMemory';
+
+interface Props {
+  memory: Pick<Memory, 'chapters' | 'arcs' | 'uncovered'>;
+  onOpen: (kind: SummaryKind, summary: Summary) => void;
+}
+
+/** Every arc with its chapters, then the chapters that are in none. */
+export const ChapterList = ({ memory: { chapters, arcs, uncovered }, onOpen }: Props) => (
+  <View style={styles.list}>
+    {arcs.map(arc => (
+      <ArcGroup key={arc._id} arc={arc} chapters={chapters} onOpen={onOpen} />
+    ))}
+    {uncovered.map(chapter => (
+      <ChapterRow key={chapter._id} chapter={chapter} onPress={() => onOpen(CHAPTER, chapter)} />
+    ))}
+  </View>
+);
+
+export function ArcList({ memory: { chapters, arcs }, onOpen }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.list}>
+      {arcs.map(arc => {
+        const { chaptersFrom: from, chaptersTo: to, disabled } = arc;
+        const range = t('chatSettings.memory.arcRange', { from, to });
+        return (
+          <Press
+            key={arc._id}
+            onPress={() => onOpen(ARC, arc)}
+            style={[styles.row, styles.arc, disabled && styles.disabled]}
+          >
+            <NumberBadge isArc />
+            <Words title={arcTitle(t, arc)} line={`${range} • ${tokensOf(t, arc)}`} saved={savedBy(arc, chapters)} />
+            <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.whiteAlpha[60]} />
+          </Press>
+        );
+      })}
+    </View>
+  );
+}
+
+type Translate = ReturnType<typeof useTranslation>['t'];
+const arcTitle = (t: Translate, { title, arcNumber }: Arc) =>
+  title || t('arcDetails.arcFallback', { number: arcNumber });
+const tokensOf = (t: Translate, { summaryTokens = 0 }: Summary) =>
+  `${summaryTokens.toLocaleString()} ${t('chatSettings.memory.tokens').toLowerCase()}`;
+const savedBy = (arc: Arc, chapters: readonly Chapter[]) =>
+  Math.max(0, arcTokenStats(arc, chapters).percentageSaved) || undefined;
+
+function ArcGroup({ arc, chapters, onOpen }: { arc: Arc; chapters: readonly Chapter[] } & Pick<Props, 'onOpen'>) {
+  const { t } = useTranslation();
+  const [isOpen, setOpen] = useState(false);
+  const own = chaptersOf(arc, chapters);
+  return (
+    <View>
+      <Press
+        accessibilityState={{ expanded: isOpen }}
+        onPress={() => setOpen(!isOpen)}
+        style={[styles.row, styles.arc, arc.disabled && styles.disabled]}
+      >
+        <NumberBadge isArc />
+        <Words
+          title={arcTitle(t, arc)}
+          line={`${own.length} ${t('chatSettings.memory.chapters').toLowerCase()} (${tokensOf(t, arc)})`}
+          saved={savedBy(arc, chapters)}
+        />
+        <Ionicons aria-hidden name={isOpen ? 'chevron-down' : 'chevron-forward'} size={18} color={palette.goldenrod} />
+      </Press>
+      {isOpen && (
+        <View style={styles.group}>
+          {own.map(chapter => (
+            <ChapterRow key={chapter._id} chapter={chapter} onPress={() => onOpen(CHAPTER, chapter)} />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+function ChapterRow({ chapter, onPress }: { chapter: Chapter; onPress: () => void }) {
+  const { t } = useTranslation();
+  const { chapterNumber, title, messagesFrom, messagesTo, disabled } = chapter;
+  const range = t('chatSettings.memory.chapterRange', { from: messagesFrom + 1, to: messagesTo + 1 });
+  return (
+    <Press onPress={onPress} style={[styles.row, disabled && styles.disabled]}>
+      <NumberBadge>{chapterNumber}</NumberBadge>
+      <Words title={title} line={`${range} (${tokensOf(t, chapter)})`} saved={percentSavedByChapter(chapter)} />
+      <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.whiteAlpha[60]} />
+    </Press>
+  );
+}
+
+const Words = ({ title, line, saved }: { title?: string; line: string; saved?: number }) => (
+  <View style={styles.words}>
+    <Text numberOfLines={2} style={styles.title}>
+      {title}
+    </Text>
+    <Text style={styles.line}>
+      {line}
+      {saved !== undefined && (
+        <Text style={saved < 0 ? styles.lost : styles.saved}>{` ${saved > 0 ? '+' : ''}${saved}%`}</Text>
+      )}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { gap: 8 },
+  row: {
+    minHeight: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 12,
+    paddingVertical: 10,
+    borderRadius: 14,
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  arc: { backgroundColor: 'rgba(255,191,105,0.1)' },
+  disabled: { opacity: 0.5 },
+  group: {
+    gap: 6,
+    marginTop: 6,
+    marginLeft: 16,
+    paddingLeft: 12,
+    borderLeftWidth: 2,
+    borderLeftColor: palette.goldenrod,
+  },
+  words: { flex: 1, gap: 3 },
+  title: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15, lineHeight: 20 },
+  line: { color: palette.whiteAlpha[70], fontSize: 12.5 },
+  saved: { color: palette.green[275] },
+  lost: { color: palette.red[275] },
+});

@@ -1,0 +1,137 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Choices } from '@/components/kit/form/Choices';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { ARC_SIZE, CHAPTER_SIZE, chaptersOffered, summarisedMessages } from '@/helpers/story/storyMemory';
+import { SUMMARY_DETAILS, summaryDetailOf } from '@/helpers/story/summaryCost';
+import { useAppSelector } from '@/redux/store';
+import { say } from '@/services/ask';
+import type { Summary, SummaryKind } from '@/services/chat/summaryKinds';
+import type { OnSettingsUpdate } from '@/types/settingsTabs';
+import { ArcSizeDialog } from './ArcSizeDialog';
+import { ChapterCountDialog } from './ChapterCountDialog';
+import { RunCard } from './RunCard';
+import { SummariserRow } from './SummariserRow';
+import { ArcList, ChapterList } from './SummaryLists';
+import type { Memory } from './useMemory';
+
+interface Props {
+  kind: SummaryKind;
+  memory: Memory;
+  onSettingsUpdate: OnSettingsUpdate;
+  onOpen: (kind: SummaryKind, summary: Summary) => void;
+  onWrite: (kind: SummaryKind) => void;
+}
+
+/** Everything about the chapters, or about the arcs: who writes them, a run, and what has been written. */
+export function SummaryTab({ kind, memory, onSettingsUpdate, onOpen, onWrite }: Props) {
+  const { t } = useTranslation();
+  const { chatId, chapters, arcs, uncovered, settings, messageCount = 0 } = memory;
+  const isArc = kind.name === 'arc';
+  const text = (key: string, values?: object) => t(`chatSettings.memory.${key}`, values as Record<string, unknown>);
+  const [isPlanning, setPlanning] = useState(false);
+  const run = useAppSelector(({ app }) => (isArc ? app.arcProgress : app.summarizationProgress));
+  const isHere = run.isRunning && run.chatId === chatId;
+  const isBusyHere = useAppSelector(({ app }) =>
+    [app.arcProgress, app.summarizationProgress].some(one => one.isRunning && one.chatId === chatId),
+  );
+
+  // A run begins with two chapters' worth of messages: the newest stay as they are.
+  const missing = isArc
+    ? ARC_SIZE.min - uncovered.length
+    : 2 * CHAPTER_SIZE - (messageCount - summarisedMessages(chapters));
+  const canWriteOwn = isArc ? missing <= 0 : chaptersOffered(messageCount, chapters) > 0;
+  const isEmpty = !(isArc ? arcs : chapters).length;
+  const runLabel = text(isArc ? (isHere ? 'creatingArc' : 'createArc') : isHere ? 'summarizing' : 'summarizeStory');
+
+  const plan = () => {
+    if (!isArc && !chaptersOffered(messageCount, chapters)) return say(text('noChaptersToCreate'), 'warning');
+    setPlanning(true);
+  };
+  return (
+    <>
+      <SummariserRow kind={kind} memory={memory} onSettingsUpdate={onSettingsUpdate} />
+      <Choices
+        inLine
+        label={text('summaryDetail')}
+        options={SUMMARY_DETAILS.map(({ key, saving }) => ({
+          key,
+          title: `${text(`summaryDetailLevels.${key}`)}\n${text('summaryDetailSaving', { percent: saving })}`,
+        }))}
+        value={summaryDetailOf(settings)}
+        onChange={summaryDetail => {
+          if (summaryDetail !== summaryDetailOf(settings)) void onSettingsUpdate({ summaryDetail }, true);
+        }}
+        disabled={isBusyHere}
+        note={text(`summaryDetailHints.${summaryDetailOf(settings)}`)}
+      />
+      <PillButton
+        label={isHere ? `${runLabel} (${run.current}/${run.total})` : runLabel}
+        disabled={missing > 0 || run.isRunning}
+        onPress={plan}
+      />
+      {isHere && <RunCard kind={kind} run={run} />}
+      {missing > 0 && (!isArc || chapters.length > 0) && (
+        <Text style={styles.hint}>{text(isArc ? 'chaptersNeededForArc' : 'messagesNeeded', { count: missing })}</Text>
+      )}
+      {isEmpty ? (
+        <View style={styles.empty}>
+          <Ionicons
+            aria-hidden
+            name={isArc ? 'library-outline' : 'folder-open-outline'}
+            size={32}
+            color={palette.whiteAlpha[30]}
+          />
+          <Text style={styles.hint}>{text(isArc ? 'noArcs' : 'noChapters')}</Text>
+        </View>
+      ) : isArc ? (
+        <ArcList memory={memory} onOpen={onOpen} />
+      ) : (
+        <ChapterList memory={memory} onOpen={onOpen} />
+      )}
+      <Press
+        disabled={!canWriteOwn || run.isRunning}
+        onPress={() => onWrite(kind)}
+        style={[styles.own, (!canWriteOwn || run.isRunning) && styles.off]}
+      >
+        <Ionicons aria-hidden name="pencil" size={18} color={palette.blue[100]} />
+        <View style={styles.words}>
+          <Text style={styles.title}>{text(isArc ? 'writeOwnArc' : 'writeOwnChapter')}</Text>
+          <Text style={styles.quiet}>{text('writeOwnHint')}</Text>
+        </View>
+        <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.blue[100]} />
+      </Press>
+      {isPlanning &&
+        (isArc ? (
+          <ArcSizeDialog memory={memory} onClose={() => setPlanning(false)} />
+        ) : (
+          <ChapterCountDialog memory={memory} onClose={() => setPlanning(false)} />
+        ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  hint: { color: palette.whiteAlpha[70], fontSize: 14, textAlign: 'center' },
+  empty: { alignItems: 'center', gap: 8, paddingVertical: 12 },
+  own: {
+    minHeight: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: palette.blue[100],
+  },
+  off: { opacity: 0.45 },
+  words: { flex: 1, gap: 2 },
+  title: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
+  quiet: { color: palette.whiteAlpha[70], fontSize: 13 },
+});

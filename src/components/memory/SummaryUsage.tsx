@@ -1,0 +1,61 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { SITE } from '@/config/platform';
+import { palette } from '@/constants/palette';
+import { arcTokenStats, percentSavedByChapter } from '@/helpers/story/storyMemory';
+import { roundTo, toCredits } from '@/helpers/text/decimal';
+import type { Arc, Chapter } from '@/types/chat';
+
+/** The credit that has paid; both when it is not known. */
+function payerOf({ balanceTypes = [] }: NonNullable<Chapter['llmUsage']>) {
+  const { free, paid } = SITE.currency;
+  const isFree = balanceTypes.includes('free');
+  return isFree === balanceTypes.includes('paid') ? `${free}/${paid}` : isFree ? free : paid;
+}
+
+/** What a summary saves, and what it has cost. */
+export function SummaryUsage({ summary, chapters }: { summary: Chapter | Arc; chapters: readonly Chapter[] }) {
+  const { t } = useTranslation();
+  const { llmUsage, summaryTokens = 0 } = summary;
+  const isArc = 'arcNumber' in summary;
+  const page = isArc ? 'arcDetails' : 'chapterDetails';
+  if (!isArc && !llmUsage) return null;
+  const stats = isArc
+    ? arcTokenStats(summary, chapters)
+    : { chaptersTokens: summary.messagesTokens ?? 0, percentageSaved: percentSavedByChapter(summary) };
+  const number = (value = 0) => value.toLocaleString();
+  const of = `${number(summaryTokens)}/${number(stats.chaptersTokens)}`;
+
+  const rows: [label: string, value: string, isGood?: boolean][] = [];
+  if (isArc) {
+    rows.push([`${page}.chaptersTokens`, `${number(stats.chaptersTokens)} tokens`]);
+    rows.push([`${page}.arcSummary`, `${number(summaryTokens)} tokens`]);
+  }
+  if (llmUsage) {
+    rows.push([`${page}.model`, llmUsage.llmSnapshot?.name ?? llmUsage.llmSnapshot?.model ?? 'N/A']);
+    const read = `${number(llmUsage.promptTokens)} in / ${number(llmUsage.completionTokens)} out`;
+    rows.push([`${page}.${isArc ? 'llmTokens' : 'tokens'}`, read]);
+  }
+  if (stats.percentageSaved > 0) rows.push([`${page}.saved`, `${stats.percentageSaved}% (${of} tokens)`, true]);
+  if (llmUsage) {
+    rows.push([`${page}.cost`, `${roundTo(toCredits(llmUsage.totalCost ?? 0), 2)} ${payerOf(llmUsage)}`]);
+  }
+  return (
+    <View style={styles.box}>
+      {rows.map(([label, value, isGood]) => (
+        <View key={label} style={styles.row}>
+          <Text style={styles.label}>{t(label)}</Text>
+          <Text style={[styles.value, isGood && styles.good]}>{value}</Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { gap: 8, padding: 14, borderRadius: 14, backgroundColor: palette.whiteAlpha[4] },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  label: { color: palette.whiteAlpha[60], fontSize: 13 },
+  value: { flexShrink: 1, color: palette.whiteAlpha[90], fontSize: 13, textAlign: 'right' },
+  good: { color: palette.green[275] },
+});

@@ -1,0 +1,73 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ComponentProps } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+
+interface Tab<Key> {
+  key: Key;
+  title: string;
+  icon?: ComponentProps<typeof Ionicons>['name'];
+  /** Something new can be done there. */
+  isMarked?: boolean;
+}
+
+interface Props<Key> {
+  tabs: readonly Tab<Key>[];
+  value: Key;
+  onChange: (key: Key) => void;
+  ref?: React.Ref<View>;
+}
+
+/** Two pages of one thing, side by side in a track. */
+export const TwoTabs = <Key extends string>({ tabs, value, onChange, ref }: Props<Key>) => (
+  <View ref={ref} role="tablist" style={styles.track}>
+    {tabs.map(({ key, title, icon, isMarked }) => {
+      const color = key === value ? palette.white : palette.whiteAlpha[60];
+      return (
+        <Press
+          key={key}
+          accessibilityRole="tab"
+          accessibilityState={{ selected: key === value }}
+          onPress={() => onChange(key)}
+          style={[styles.tab, key === value && styles.chosen]}
+        >
+          {icon && <Ionicons aria-hidden name={icon} size={17} color={color} />}
+          <Text style={[styles.title, { color }]}>{title}</Text>
+          {isMarked && (
+            <Text aria-hidden style={styles.mark}>
+              !
+            </Text>
+          )}
+        </Press>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  track: { flexDirection: 'row', padding: 4, borderRadius: 14, backgroundColor: palette.whiteAlpha[6] },
+  tab: {
+    flex: 1,
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    borderRadius: 10,
+  },
+  chosen: { backgroundColor: 'rgba(206,176,246,0.2)' },
+  title: { fontFamily: 'Roboto-Medium', fontSize: 15 },
+  mark: {
+    width: 18,
+    height: 18,
+    overflow: 'hidden',
+    borderRadius: 9,
+    backgroundColor: palette.goldenrod,
+    color: palette.black,
+    fontFamily: 'Roboto-Bold',
+    fontSize: 12,
+    lineHeight: 18,
+    textAlign: 'center',
+  },
+});

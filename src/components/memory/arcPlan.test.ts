@@ -1,0 +1,12 @@
+import { arcPlan, firstSize } from './arcPlan';
+
+it.each([
+  // Chapters, size, count; then what is planned.
+  [5, null, null, { arcSize: 5, count: 1, own: 5, most: 5, left: 0 }],
+  [12, null, null, { arcSize: 12, count: 1, own: 6, ownArcs: 2, left: 0 }],
+  [12, 6, null, { arcSize: 6, count: 2, possible: 2 }],
+  [12, 5, 1, { arcSize: 5, count: 1, possible: 2, left: 2 }],
+  [120, firstSize(120), null, { arcSize: 50, count: 2, most: 50, left: 20 }],
+])('plans arcs of %i chapters, sized %s, %s of them', (uncovered, size, count, planned) => {
+  expect(arcPlan(uncovered, size, count)).toMatchObject(planned);
+});

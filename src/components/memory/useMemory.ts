@@ -1,0 +1,55 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRecord } from '@/components/kit/useRecord';
+import { uncoveredChapters } from '@/helpers/story/storyMemory';
+import { modelOfKey, summariserKey } from '@/helpers/story/summaryCost';
+import { useAppSelector } from '@/redux/store';
+import { loadSummaries } from '@/services/chat/summaries';
+import { ARC, CHAPTER } from '@/services/chat/summaryKinds';
+import type { ChatInfo } from '@/types/chat';
+import type { LlmModel } from '@/types/llm';
+
+/** What the open branch remembers, and who writes it. */
+export function useMemory(
+  { _id: chatId, _chatHistoryId, settings, messageCount }: ChatInfo,
+  models: readonly LlmModel[],
+) {
+  const chapters = useAppSelector(({ chat }) => chat.chapters);
+  const arcs = useAppSelector(({ chat }) => chat.arcs);
+  const user = useAppSelector(({ auth }) => auth.user);
+  const { error, isLoading, reload } = useRecord({
+    key: `${chatId} ${_chatHistoryId}`,
+    enabled: user !== null,
+    load: async () => {
+      await Promise.all([loadSummaries(CHAPTER, chatId), loadSummaries(ARC, chatId)]);
+      return true;
+    },
+  });
+  // The profile is read anew after a run: another device may have written something too.
+  const known = useRef(user);
+  const lookAgain = useEffectEvent(() => void reload());
+  useEffect(() => {
+    if (known.current && user && known.current !== user) lookAgain();
+    known.current = user;
+  }, [user]);
+
+  const writer = (kind: 'chapter' | 'arc') => {
+    const key = summariserKey(kind, settings, models);
+    return { key, model: modelOfKey(models, key) };
+  };
+  return {
+    chatId,
+    branchId: _chatHistoryId,
+    messageCount,
+    settings,
+    models,
+    chapters,
+    arcs,
+    uncovered: uncoveredChapters(chapters, arcs),
+    writer: { chapter: writer('chapter'), arc: writer('arc') },
+    error: chapters.length || arcs.length ? null : error,
+    isLoading: isLoading && !chapters.length && !arcs.length,
+    reload,
+  };
+}
+
+export type Memory = ReturnType<typeof useMemory>;

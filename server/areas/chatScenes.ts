@@ -6,11 +6,12 @@ import {
   visualNovelPrice,
 } from '@/helpers/story/adaptationPrices';
 import { chosenAdapter } from '@/helpers/story/adapters';
+import type { MediaRecord } from '@/types/media';
 import type { MangaPage, MangaScene, Message, VideoScene, VisualNovelChapter } from '@/types/message';
 import { drawMangaPage, PANELS } from '../chats/mangaPage';
 import { type Moment, momentsOf } from '../chats/moments';
 import { priceIn, toBaseUnits } from '../chats/paying';
-import { findLastMessage, openChat } from '../chats/records';
+import { type Branch, findLastMessage, openChat } from '../chats/records';
 import { type Caller, type Place, placeOf } from '../chats/workshop';
 import { area } from '../kit/area';
 import { newId } from '../kit/collection';
@@ -79,6 +80,12 @@ function sceneOf(call: Caller, chatId: string, key: 'mangaScenes' | 'videoScenes
   return scenesOf(message).find(({ _id }) => _id === id);
 }
 
+/** What was made is a file of the player's as well, to be found, reported and changed by its id. */
+function fileOf({ store }: Caller, { _userId }: Branch, file: Partial<MediaRecord>) {
+  const { _id } = store.media.add({ ...file, _userId, generated: true });
+  return { ...file, _id };
+}
+
 function drawManga(call: Caller, { branch, choice, change, paid }: Place, out: StreamWriter) {
   const { settings } = branch.play;
   const moments = momentsOf(branch, choice);
@@ -112,7 +119,7 @@ function drawManga(call: Caller, { branch, choice, change, paid }: Place, out: S
         pageNumber: i + 1,
         status: 'completed',
         updatedAt: now(),
-        mediaSnapshot: { _id: newId(), url, type: 'image', width: 800, height: 1200 },
+        mediaSnapshot: fileOf(call, branch, { url, type: 'image', width: 800, height: 1200 }),
         prompt: shown.map(moment => moment.text).join('\n\n'),
         characters: facesOf(moments),
       };
@@ -148,7 +155,8 @@ function film(call: Caller, { branch, choice, change, paid }: Place, instruction
   const filming = paid(price, async ({ usage, book }) => {
     keep({ videoGenUsages: [usage] });
     await call.pace.wait(FILM_MS);
-    const clip = videoCover?.url && { _id: newId(), url: videoCover.url, type: 'video', thumbnailUrl: cover?.url };
+    const clip =
+      videoCover?.url && fileOf(call, branch, { url: videoCover.url, type: 'video', thumbnailUrl: cover?.url });
     const done = clip
       ? ({ ...beat, status: 'completed', _mediaId: clip._id, mediaSnapshot: clip } as const)
       : ({ ...beat, status: 'failed', error: 'There is no film of this story.' } as const);

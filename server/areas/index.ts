@@ -3,10 +3,12 @@ import { account } from './account';
 import { ageVerification } from './ageVerification';
 import { appRating } from './appRating';
 import { characters } from './characters';
+import { chatGallery } from './chatGallery';
 import { chatHelp } from './chatHelp';
 import { chatMedia } from './chatMedia';
 import { chatMemory } from './chatMemory';
 import { chatMessages } from './chatMessages';
+import { chatPeople } from './chatPeople';
 import { chatScenes } from './chatScenes';
 import { chats } from './chats';
 import { community } from './community';
@@ -32,10 +34,12 @@ export const areas: Area[] = [
   ageVerification,
   appRating,
   characters,
+  chatGallery,
   chatHelp,
   chatMedia,
   chatMemory,
   chatMessages,
+  chatPeople,
   chatScenes,
   chats,
   community,

@@ -8,6 +8,7 @@ import { isReadable } from '../feeds/reading';
 import { newId } from '../kit/collection';
 import { badRequest, notFound } from '../kit/errors';
 import type { User } from '../users/user';
+import { playerSheet } from './people';
 import { addMessages, type Branch, type Play, type StoredChat } from './records';
 
 /** Opens a playthrough: the chat of this user and storyline goes on with it, earlier ones stay among its branches. */
@@ -100,7 +101,7 @@ export function startPlay(store: Store, branch: Branch, user: User, persona: Per
   const suggested = play.storylineSnapshot?.personaSnapshots?.find(({ _id }) => _id === persona._characterId);
   const known = suggested ?? store.characters.get(persona._characterId);
   if (known && !suggested && known._userId !== user._id && !isReadable(user, known)) throw notFound('This character');
-  const character: Character = { ...known, _id: known?._id ?? newId(), name };
+  const character: Character = { sheets: playerSheet(play), ...known, _id: known?._id ?? newId(), name };
   const fill = (text: string) =>
     text
       .replaceAll('{{user}}', name)

@@ -20,7 +20,7 @@ export function chatInfo(store: Store, chat: StoredChat): ChatInfo {
   return {
     ...play,
     storylineSnapshot: play.storylineSnapshot && withCast(play.storylineSnapshot, joined),
-    storyCharacters: newcomers.filter(({ isCast }) => !isCast),
+    storyCharacters: newcomers.filter(({ isCast }) => !isCast).map(one => ({ active: true, ...one })),
     _id,
     _storylineId,
     storyline: storyline && {
@@ -29,6 +29,8 @@ export function chatInfo(store: Store, chat: StoredChat): ChatInfo {
       creatorUsername: storyline.creatorUsername,
       version: storyline.version,
       dmConfigSnapshot: storyline.dmConfigSnapshot,
+      characterSnapshots: storyline.characterSnapshots?.map(({ _id }) => versionOf(store, _id)),
+      personaSnapshots: storyline.personaSnapshots?.map(({ _id, version }) => ({ _id, version })),
     },
     storylineName: play.storylineSnapshot?.title,
     _chatHistoryId,
@@ -45,6 +47,8 @@ export function chatInfo(store: Store, chat: StoredChat): ChatInfo {
     expiresAt: expiryOf(chat),
   };
 }
+
+const versionOf = (store: Store, _id: string) => ({ _id, version: store.characters.get(_id)?.version });
 
 const withCast = (storyline: StorylineSnapshot, joined: StoryCharacter[]): StorylineSnapshot =>
   joined.length

@@ -11,14 +11,26 @@ export interface Wish {
   not?: string;
 }
 
-/** Draws a reply: the story's own pictures serve, for there is nobody here who could paint a new one. */
-export function drawPicture(store: Store, { play, _userId }: Branch, choice: MessageChoice, wish: Wish): MediaSnapshot {
-  const { media = [], cover, characterSnapshots = [] } = play.storylineSnapshot ?? {};
-  // The pictures of replies are upright, and the application keeps such a place for them.
+/** The pictures of replies are upright, and the application keeps such a place for them. */
+function uprightOf({ play }: Branch) {
+  const { media = [], cover } = play.storylineSnapshot ?? {};
   const scenes = media.filter(
     ({ url, hidden, type, width = 0, height = 0 }) => url && !hidden && type !== 'video' && width <= height,
   );
-  const pictures = [...(scenes.length ? scenes : [{ ...cover, width: undefined, height: undefined }])];
+  return scenes.length ? scenes : [{ ...cover, width: undefined, height: undefined }];
+}
+
+/** A picture of the same story for one that is to look otherwise. */
+export function otherPicture(branch: Branch | undefined, url?: string) {
+  const pictures = branch ? uprightOf(branch) : [];
+  return pictures[(pictures.findIndex(one => one.url === url) + 1) % pictures.length];
+}
+
+/** Draws a reply: the story's own pictures serve, for there is nobody here who could paint a new one. */
+export function drawPicture(store: Store, branch: Branch, choice: MessageChoice, wish: Wish): MediaSnapshot {
+  const { play, _userId } = branch;
+  const { characterSnapshots = [] } = play.storylineSnapshot ?? {};
+  const pictures = uprightOf(branch);
   const fresh = pictures.filter(({ url }) => url !== wish.not);
   const told = choice.content ?? '';
   const { url, width, height } = (fresh.length ? fresh : pictures)[told.length % (fresh.length || pictures.length)]!;

@@ -47,6 +47,7 @@ export type Play = Pick<
   | 'playerRoles'
   | 'multiPersona'
   | 'storyCharacters'
+  | '_disabledCharacterIds'
   | 'savedMessageTimestamps'
   | '_narratorTTSVoiceId'
   | 'updateLater'

@@ -23,6 +23,7 @@ export function turnOf(store: Store, branch: Branch, { message, mode = 'normal',
   const people: Record<string, string> = Object.assign({}, ...kept.map(one => one.people));
   const now = <Person extends StoryCharacter>(person: Person): Person =>
     people[person._id] ? { ...person, promptDescription: people[person._id] } : person;
+  const isIn = ({ _id }: StoryCharacter) => !play._disabledCharacterIds?.includes(_id);
   const codex = codexAfter(
     storyline.codex ?? [],
     kept.map(one => one.codex ?? {}),
@@ -31,7 +32,7 @@ export function turnOf(store: Store, branch: Branch, { message, mode = 'normal',
   return {
     chatId: _chatId,
     storylineId: store.chats.need(_chatId)._storylineId,
-    storyline: { ...storyline, characterSnapshots: storyline.characterSnapshots?.map(now) },
+    storyline: { ...storyline, characterSnapshots: storyline.characterSnapshots?.filter(isIn).map(now) },
     settings,
     model: store.llms.get(play._llmId),
     player: personaOf(play),
@@ -45,7 +46,9 @@ export function turnOf(store: Store, branch: Branch, { message, mode = 'normal',
     arcs: branch.arcs,
     codex,
     guests,
-    newcomers: newcomersBy(branch, before).map(one => now({ ...one, ...guests.find(({ _id }) => _id === one._id) })),
+    newcomers: newcomersBy(branch, before)
+      .filter(isIn)
+      .map(one => now({ ...one, ...guests.find(({ _id }) => _id === one._id) })),
     tracks: tracksOf(store, play),
   };
 }

@@ -14,6 +14,10 @@ const story: Storyline & Record<string, unknown> = {
   localeSnapshot: { data: told },
   searchFields: { de: told },
   statSchema: [{ name: 'Luck', type: 'number', instruction: 'SECRET' }],
+  media: [
+    { _id: 'm', url: 'river.webp' },
+    { _id: 'n', url: 'SECRET', hidden: true },
+  ],
   revision: { status: 'draft', body: { title: 'SECRET' } },
   codex: [
     { slug: 'a', title: 'The river', description: 'Wet.', assets: [{ type: 'text', content: 'SECRET', hidden: true }] },
@@ -39,7 +43,8 @@ it('keeps what is meant for the storyteller from everybody but the author, where
       expect(shown).toContain('"searchFields":{"de":{"title":"The Mill"}}');
     }
   }
-  const { codex, codexLockedCharacterCount } = withoutSecrets(null, story);
+  const { codex, codexLockedCharacterCount, media, hiddenMediaCount } = withoutSecrets(null, story);
+  expect([media!.length, hiddenMediaCount]).toEqual([1, 1]);
   expect(codex![1]).toEqual({ slug: 'b', category: 'character', unlockable: true });
   expect(codexLockedCharacterCount).toBe(1);
   expect(withoutSecrets({ _id: 'ada' }, [story])[0]).toBe(story);

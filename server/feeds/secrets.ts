@@ -1,3 +1,4 @@
+import type { MediaRef } from '@/types/common';
 import type { CodexEntry, CodexFlags, StatDefinition } from '@/types/functions';
 
 type Members = Record<string, unknown>;
@@ -43,8 +44,17 @@ function forOthers(record: Members): Members {
   if (isStory) for (const name of UNPUBLISHED) if (name in record) change[name] = undefined;
   if (isRecord(record.draft) && 'body' in record.draft) change.draft = undefined;
   if (isStory && Array.isArray(record.codex)) Object.assign(change, lockCodex(record.codex as CodexEntry[]));
+  if (Array.isArray(record.media) && !('unlockedMediaIds' in record)) Object.assign(change, withoutHidden(record));
   if (record.secretMode) Object.assign(change, withoutInstructions(record));
   return Object.keys(change).length ? { ...record, ...change } : record;
+}
+
+/** Pictures that are found in play are only counted. */
+function withoutHidden({ media, hiddenMediaCount }: Members): Members {
+  const all = media as MediaRef[];
+  const shown = all.filter(({ hidden }) => !hidden);
+  if (shown.length === all.length) return {};
+  return { media: shown, hiddenMediaCount: (Number(hiddenMediaCount) || 0) + all.length - shown.length };
 }
 
 function withoutInstructions(record: Members): Members {

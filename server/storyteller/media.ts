@@ -7,10 +7,10 @@ import type { MusicTrack } from '@/types/music';
 import type { StorylineSnapshot } from '@/types/storyline';
 import { mediaRef } from '../media/addresses';
 
-const offered = ({ selectByAI, hidden, url }: MediaEntry) => selectByAI !== false && !hidden && Boolean(url);
+const offered = ({ selectByAI, url }: MediaEntry) => selectByAI !== false && Boolean(url);
 
 const snapshot = (
-  { _id, mediaId, url, type, width, height, description }: MediaEntry,
+  { _id, mediaId, url, type, width, height, description, hidden }: MediaEntry,
   compositionType: string,
 ): MediaSnapshot => ({
   _id: mediaId ?? _id,
@@ -20,6 +20,8 @@ const snapshot = (
   width,
   height,
   description,
+  // The story reveals what its pages keep back.
+  ...(hidden && { hidden }),
 });
 
 /** Words of a passage, and the mood that a picture of the speaker may be described with. */

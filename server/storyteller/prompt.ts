@@ -53,6 +53,7 @@ export function systemPrompt(turn: Turn, { isBrief = false } = {}): string {
       [
         `## ${name}`,
         promptDescription || description,
+        'extra' in more && more.extra && 'Only passes through: never at the centre of a scene.',
         !isBrief && 'exampleDialogue' in more && more.exampleDialogue && `Speaks like this:\n${more.exampleDialogue}`,
       ]
         .filter(Boolean)

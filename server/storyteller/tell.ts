@@ -1,3 +1,6 @@
+import type { StorylineSnapshot } from '@/types/storyline';
+import { idOf } from '../world/ids';
+import type { Story } from '../world/story';
 import { taleOf } from '../world/tales';
 import { borrowedTale } from './borrowed';
 import { changesBy } from './codex';
@@ -13,10 +16,18 @@ import { wordsFor } from './words';
 function tellingOf({ storylineId, storyline, messages, player }: Turn): Telling {
   const own = taleOf(storylineId);
   const words = wordsFor(storyline.languageCode);
-  const { tale, roles } = own ? { tale: own.tale, roles: own.cast } : borrowedTale(storyline);
+  const { tale, roles } = own ? { tale: own.tale, roles: presentOf(own, storyline) } : borrowedTale(storyline);
   const memory = createMemory(messages, player.name);
   const hasEnded = tale.endings.some(({ text }) => memory.told(text));
   return { tale: hasEnded ? { ...tale, acts: [], endings: [] } : tale, roles, words };
+}
+
+/** Whoever was taken out of the story is silent, as long as there is somebody left to talk to. */
+function presentOf({ slug, cast }: Story, { characterSnapshots = [] }: StorylineSnapshot) {
+  const present = cast.filter(({ key }) =>
+    characterSnapshots.some(({ _id }) => _id === idOf('character', `${slug}/${key}`)),
+  );
+  return present.some(({ isSilent }) => !isSilent) ? present : cast;
 }
 
 /** Pieces of a few words each, as a model sends them. */

@@ -31,9 +31,14 @@ export interface ChatInfo {
   playerRoles?: { _userId: string; _characterId: string }[];
   multiPersona?: boolean;
   storyCharacters?: StoryCharacter[];
+  /** Switched off: the storyteller does not know them. */
+  _disabledCharacterIds?: string[];
   storylineSnapshot?: StorylineSnapshot;
   /** The same story as it is today. */
-  storyline?: Pick<Storyline, '_id' | '_userId' | 'creatorUsername' | 'version' | 'dmConfigSnapshot'>;
+  storyline?: Pick<Storyline, '_id' | '_userId' | 'creatorUsername' | 'version' | 'dmConfigSnapshot'> & {
+    characterSnapshots?: Pick<Character, '_id' | 'version' | 'deleted'>[];
+    personaSnapshots?: Pick<Character, '_id' | 'version' | 'deleted'>[];
+  };
   savedMessageTimestamps?: string[];
   _narratorTTSVoiceId?: string | null;
   narratorVoice?: TtsVoice;
@@ -64,6 +69,8 @@ export interface StoryCharacter extends Localised {
   promptDescription?: string;
   /** false hides it. */
   active?: boolean;
+  /** Only passes through the story. */
+  extra?: boolean;
   _mediaIds?: string[];
   sheets?: CharacterSheet;
 }

@@ -10,6 +10,9 @@ import { publicUser, userId } from './people';
 import { tagsOf } from './tags';
 import { voiceRecord } from './voices';
 
+/** The others are found in play. */
+const SHOWN_FIGURES = 4;
+
 export const characterId = ({ slug }: Story, { key }: Role) => idOf('character', `${slug}/${key}`);
 
 function characterRecord(story: Story, role: Role): Character {
@@ -17,11 +20,12 @@ function characterRecord(story: Story, role: Role): Character {
   const description = role.about;
   const share = shareOf(`${slug}/${role.key}`);
   const path = `figures/${slug}`;
-  const figures = drawn(path, role.key).map(file =>
+  const figures = drawn(path, role.key).map((file, i) =>
     entry(
       file,
       'foreground',
       [role.name, file.slice(`${path}/${role.key}-`.length, -'.webp'.length)].filter(Boolean).join(', '),
+      i >= SHOWN_FIGURES,
     ),
   );
   const lines = [

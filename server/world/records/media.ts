@@ -16,7 +16,12 @@ export function drawn(path: string, name: string): string[] {
 const sizes = { foreground: [480, 800], background: [576, 1024], illustration: [1280, 720] } as const;
 
 /** A picture as a story or a character uses it. */
-export function entry(file: string, compositionType: keyof typeof sizes, description: string): MediaEntry {
+export function entry(
+  file: string,
+  compositionType: keyof typeof sizes,
+  description: string,
+  hidden = false,
+): MediaEntry {
   const _id = idOf('media', file);
   const [width, height] = sizes[compositionType];
   return {
@@ -27,7 +32,7 @@ export function entry(file: string, compositionType: keyof typeof sizes, descrip
     compositionType,
     description,
     selectByAI: true,
-    hidden: false,
+    hidden,
     width,
     height,
   };

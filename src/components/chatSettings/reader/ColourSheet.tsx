@@ -80,7 +80,6 @@ export function ColourSheet({ coloured, title, onClose }: Props) {
             value={colour}
             onChangeText={text => take(typedColour(text))}
             inputProps={{
-              maxLength: 7,
               autoCapitalize: 'none',
               autoCorrect: false,
               placeholder: '#ffffff',

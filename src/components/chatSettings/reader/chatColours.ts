@@ -29,5 +29,5 @@ export const activePreset = (stored: Colours) =>
 /** What somebody types into a field for a colour. */
 export const typedColour = (text: string) => {
   const clean = text.trim();
-  return clean && !clean.startsWith('#') ? `#${clean}` : clean;
+  return (clean && !clean.startsWith('#') ? `#${clean}` : clean).slice(0, 7);
 };

@@ -1,0 +1,92 @@
+import type { MediaRecord } from '@/types/media';
+import {
+  collectionOf,
+  messageWith,
+  removeMade,
+  replaceMade,
+  type StoryMediaKind,
+  storyMediaOf,
+} from '../chats/gallery';
+import { otherPicture } from '../chats/pictures';
+import { messagesOf, openChat } from '../chats/records';
+import type { Store } from '../collections';
+import { area } from '../kit/area';
+import { badRequest, notFound } from '../kit/errors';
+import { owned, pageOf } from '../kit/lists';
+import { maybe, number, oneOf, upTo } from '../kit/shape';
+import { paidWork } from '../users/paidWork';
+
+/** What the application says that an edit costs. */
+const EDIT_PRICE = 0.02;
+const KIND_OF: Record<string, StoryMediaKind> = { 'light-novel': 'lightnovel', manga: 'manga' };
+
+/** The pictures of a chat: those that its story has shown, and those that were made for it. */
+export const chatGallery = area(({ get, post, delete: remove }) => {
+  get('chats/:chatId/gallery/collection', ({ params, ...call }) =>
+    collectionOf(call.store, openChat(call, params.chatId).chat),
+  );
+
+  get(
+    'chats/:chatId/storyMedia',
+    {
+      query: {
+        page: maybe(number),
+        pageSize: maybe(number),
+        category: maybe(oneOf('adaptations')),
+        mediaType: maybe(oneOf('light-novel', 'manga')),
+        type: maybe(oneOf('video')),
+      },
+    },
+    ({ params, query: { page, pageSize, mediaType, type }, ...call }) => {
+      const { branch } = openChat(call, params.chatId);
+      const wanted = type ?? (mediaType && KIND_OF[mediaType]);
+      const made = storyMediaOf(messagesOf(call.store, branch)).filter(({ kind }) => !wanted || kind === wanted);
+      const { data, total, hasNext } = pageOf(made, { page, limit: pageSize ?? 24 });
+      const shown = data.map(({ media }) => ({ ...media, generated: true, ...editOf(call.store, media._id) }));
+      return { data: shown, hasNext, totalCount: total };
+    },
+  );
+
+  remove('chats/:chatId/storyMedia/:mediaId', ({ params, ...call }) => {
+    const { branch } = openChat(call, params.chatId);
+    if (!removeMade(call.store, branch, params.mediaId)) throw notFound('This picture');
+  });
+
+  /** Changes a picture by a description of what is to be different; what it was stays to be compared. */
+  post('media/:mediaId/edit-replace', { body: { editPrompt: upTo(2000) } }, async ({ params, body, ...call }) => {
+    const { store, user } = call;
+    const media = owned(store.media.need(params.mediaId), user);
+    const editPrompt = body.editPrompt.trim();
+    if (!editPrompt) throw badRequest('What should change? The description is missing.');
+    if (media.type === 'video') throw badRequest('A video cannot be edited.');
+    return paidWork(call, { amount: EDIT_PRICE, purposeType: 'edit-image' }, async ({ usage, book }) => {
+      await call.pace.wait(2500);
+      return book(() => {
+        const before = store.media.need(media._id);
+        const homes = store.branches
+          .where({ _userId: user._id })
+          .filter(branch => messageWith(store, branch, media._id));
+        const { url, width, height } = otherPicture(homes[0], before.url) ?? before;
+        const edited = store.media.change(media._id, {
+          url,
+          width,
+          height,
+          imagePrompt: editPrompt,
+          editData: {
+            baseMediaUrl: before.url,
+            baseMediaDescription: before.description,
+            imagePrompt: before.imagePrompt,
+          },
+        });
+        for (const branch of homes) replaceMade(store, branch, edited);
+        return { media: { ...edited, generated: true }, cost: { totalCost: usage.totalCost } };
+      });
+    });
+  });
+});
+
+/** What an edit has changed stands with the file, not with the reply. */
+function editOf(store: Store, id: string): Partial<MediaRecord> {
+  const { editData, imagePrompt } = store.media.get(id) ?? {};
+  return editData ? { editData, imagePrompt } : {};
+}

@@ -1,0 +1,119 @@
+import type { CharacterStates, StoryCharacter } from '@/types/chat';
+import type { CharacterSheet, SheetStat, StatSchema } from '@/types/functions';
+import type { Message } from '@/types/message';
+import type { Store } from '../collections';
+import { isReadable } from '../feeds/reading';
+import { badRequest, notFound } from '../kit/errors';
+import { firstSheet } from '../storyteller/sheets';
+import type { User } from '../users/user';
+import { type Branch, changeChoice, findLastMessage, type Play, selectedChoice } from './records';
+
+/** Who takes part in a playthrough, and what they carry. */
+
+const changePlay = (store: Store, { _id }: Branch, change: (play: Play) => Partial<Play>) =>
+  store.branches.change(_id, ({ play }) => ({ play: { ...play, ...change(play) } }));
+
+const without = <One extends { _id: string }>(people: readonly One[] = [], id: string) =>
+  people.filter(({ _id }) => _id !== id);
+
+/** Whoever is in the story beside its players, by id. */
+const others = ({ storylineSnapshot, storyCharacters = [] }: Play): StoryCharacter[] => [
+  ...(storylineSnapshot?.characterSnapshots ?? []),
+  ...storyCharacters,
+];
+
+function needPerson(people: readonly StoryCharacter[], id: string) {
+  const person = people.find(({ _id }) => _id === id);
+  if (!person) throw notFound('This character');
+  return person;
+}
+
+/** Copies a character into the cast: later changes of the original do not reach the story. */
+export function addToCast(store: Store, user: User, branch: Branch, characterId: string) {
+  const character = store.characters.need(characterId);
+  if (character._userId !== user._id && !isReadable(user, character)) throw notFound('This character');
+  if (others(branch.play).some(({ _id }) => _id === characterId)) {
+    throw badRequest(`${character.name ?? 'This character'} is in the story already.`);
+  }
+  changePlay(store, branch, ({ storylineSnapshot }) => ({
+    storylineSnapshot: storylineSnapshot && {
+      ...storylineSnapshot,
+      characterSnapshots: [...(storylineSnapshot.characterSnapshots ?? []), character],
+      _characterIds: [...(storylineSnapshot._characterIds ?? []), characterId],
+    },
+  }));
+}
+
+/** Takes somebody out of the story. A player who played them is their first persona again. */
+export function removeFromStory(store: Store, branch: Branch, id: string) {
+  needPerson(others(branch.play), id);
+  changePlay(store, branch, ({ storylineSnapshot, storyCharacters, playerRoles, players, _disabledCharacterIds }) => ({
+    storylineSnapshot: storylineSnapshot && {
+      ...storylineSnapshot,
+      characterSnapshots: without(storylineSnapshot.characterSnapshots, id),
+      _characterIds: storylineSnapshot._characterIds?.filter(one => one !== id),
+    },
+    storyCharacters: without(storyCharacters, id),
+    _disabledCharacterIds: _disabledCharacterIds?.filter(one => one !== id),
+    playerRoles: playerRoles?.map(role =>
+      role._characterId === id ? { ...role, _characterId: players?.[0]?._characterId ?? '' } : role,
+    ),
+  }));
+}
+
+/** Whoever is switched off stays in the record, and the storyteller does not know them. */
+export function switchPerson(store: Store, branch: Branch, id: string, isOff: boolean) {
+  needPerson(others(branch.play), id);
+  changePlay(store, branch, ({ _disabledCharacterIds = [] }) => {
+    const rest = _disabledCharacterIds.filter(one => one !== id);
+    return { _disabledCharacterIds: isOff ? [...rest, id] : rest };
+  });
+}
+
+export function markExtra(store: Store, branch: Branch, id: string, extra: boolean) {
+  needPerson(branch.play.storyCharacters ?? [], id);
+  changePlay(store, branch, ({ storyCharacters = [] }) => ({
+    storyCharacters: storyCharacters.map(one => (one._id === id ? { ...one, extra } : one)),
+  }));
+}
+
+/** The sheet that a player begins with, where the story counts something. */
+export const playerSheet = ({ storylineSnapshot }: Play): CharacterSheet | undefined =>
+  storylineSnapshot?.statSchema?.length ? firstSheet(storylineSnapshot.statSchema) : undefined;
+
+/** Puts a sheet in the place of somebody's, as of the newest reply: the next one goes on from there. */
+export function writeSheet(store: Store, branch: Branch, id: string, sheet: CharacterSheet) {
+  const { play } = branch;
+  const players = (play.players ?? []).flatMap(({ characterSnapshot }) => characterSnapshot ?? []);
+  needPerson([...players, ...others(play)] as StoryCharacter[], id);
+  const newest = findLastMessage(store, branch, ({ role, choices }) => role === 'assistant' && choices.length > 0);
+  const choice = newest && selectedChoice(newest);
+  if (!newest || !choice) throw badRequest('The sheet can be saved once the story has at least one message.');
+  if (choice.streaming) throw badRequest('The story is being told. Save the sheet when the reply has ended.');
+  const schema = play.storylineSnapshot?.statSchema ?? [];
+  const before = sheetsBefore(store, branch);
+  const next = { ...before[id], ...sheet, stats: sheet.stats?.map(stat => typed(stat, schema)) };
+  const characterState = { ...before, [id]: next };
+  changeChoice(store, branch, newest._id, choice._id, () => ({ characterState }));
+  return { characterState, _messageChoiceId: choice._id };
+}
+
+function sheetsBefore(store: Store, branch: Branch): CharacterStates {
+  const sheetsIn = (message: Message) => selectedChoice(message)?.characterState;
+  const last = findLastMessage(store, branch, message => Boolean(sheetsIn(message)));
+  return (last && sheetsIn(last)) ?? {};
+}
+
+/** People type everything as text; the storyteller reckons with numbers. */
+function typed({ base, modifier, ...stat }: SheetStat, schema: StatSchema): SheetStat {
+  const type = schema.find(({ name }) => name.toLowerCase() === stat.name.toLowerCase())?.type ?? stat.type ?? 'number';
+  const isYes = String(base).toLowerCase() === 'true';
+  return {
+    ...stat,
+    ...(base !== undefined && { base: type === 'boolean' ? isYes : type === 'number' ? numeric(base) : base }),
+    ...(modifier !== undefined && { modifier: numeric(modifier) }),
+  };
+}
+
+const numeric = <Value>(value: Value) =>
+  typeof value === 'string' && /^\s*[+-]?\d+(\.\d+)?\s*$/.test(value) ? Number(value) : value;

@@ -3,13 +3,16 @@ import type { Asked, Done, Moment, Role, Roll, Said, Stance, Topic } from '../wo
 import { faceFor } from './media';
 import { calledName, isNamed } from './names';
 import type { Page } from './page';
-import { callsFor, newcomerIn } from './reading';
+import { callsFor, newcomerIn, tellingWords } from './reading';
 import { createCharacter } from './tools';
 import { speaks } from './words';
 import { toStranger } from './words/strangers';
 
 /** What is said about somebody here is heard before any word that happens to stand in it. */
-const personal = new Set<Topic>(['who', 'love', 'fear', 'rest', 'unless']);
+const personal = new Set<Topic>(['who', 'love', 'fear', 'rest', 'unless', 'age', 'well', 'want', 'me']);
+
+/** A whole phrase, or words that stand together: this was surely meant. */
+const SURE = 2;
 
 /** Where people have a manner of their own, they show it before anything that anybody might say. */
 const mannered = new Set<Moment>(
@@ -36,6 +39,10 @@ export function takeUp(page: Page, roll: (roll: Roll) => boolean): boolean | und
   }
   welcome(page);
   page.think(words.thinks.heard[deed ? 'act' : stance]);
+  if (page.absent) {
+    page.say(page.phrase('absent'));
+    return undefined;
+  }
   const said = talk ?? (deed ? undefined : 'speech');
   if (said && isSaidFirst) page.say(reply(page, said));
   const dared = deed && act(page, deed, roll);
@@ -49,9 +56,11 @@ function act(page: Page, deed: Done, roll: (roll: Roll) => boolean): boolean | u
   const dared = dare(page, deed, roll);
   if (dared === undefined)
     page.say(
-      (handles(deed, page.reading.isToSomebody) ? thing(page) : undefined) ??
+      // What is given or shown to somebody is theirs to say something about.
+      (deed === 'give' ? known(page) : undefined) ??
+        (handles(deed, page.reading.isToSomebody) ? thing(page) : undefined) ??
         (page.reading.talk ? undefined : manner(page, deed)) ??
-        page.phrase(deed),
+        (page.leadsOn ? undefined : page.phrase(deed)),
     );
   if (deed === 'look') page.say(page.fresh(page.telling.tale.finds));
   return dared;
@@ -65,11 +74,16 @@ function reply(page: Page, said: Said | Asked): string | undefined {
   const { reading, words, who } = page;
   if (said === 'odd') return manner(page, said) ?? page.phrase(said);
   const isLong = !reading.isQuestion && reading.text.length > 160;
-  return (
+  const own =
     ((said === 'name' || said === 'elsewhere') && reading.slots.said && page.phrase(said)) ||
-    (!isPlain(said) && answer(page)) ||
+    (!isPlain(said) && answer(page));
+  // What nobody here can tell, the story may be about to.
+  if (!own && page.leadsOn) return reading.isQuestion ? undefined : manner(page, said);
+  return (
+    own ||
     (isLong && page.fresh(words.heardOut)) ||
     manner(page, said) ||
+    (reading.isQuestion && reading.talk === 'question' && page.fresh(who.says?.question)) ||
     page.phrase(said) ||
     page.fresh(who.says?.[reading.stance])
   );
@@ -129,10 +143,9 @@ const handles = (deed: Done, isToSomebody: boolean) =>
 
 /** What a thing of this place answers, once. Whoever names a thing means that one, whatever is done to it. */
 function thing(page: Page): string | undefined {
-  const { telling, memory, reading } = page;
-  const here = telling.tale.acts.flat().findLast(({ text }) => memory.since([text]) < 4 && page.isTold(text));
-  const words = reading.noun ? new Set([reading.noun]) : reading.words;
-  return [here?.things, telling.tale.things]
+  const { telling, reading, scene } = page;
+  const words = reading.noun ? new Set([reading.noun]) : tellingWords(reading.words);
+  return [scene?.things, telling.tale.things]
     .flatMap(things => Object.entries(things ?? {}))
     .map(([keys, text]) => ({ text, worth: callsFor(keys, words, reading.text) }))
     .filter(({ text, worth }) => worth > 0 && !page.isTold(text))
@@ -149,22 +162,32 @@ function manner(page: Page, moment: Moment): string | undefined {
 function answer(page: Page): string | undefined {
   const { reading } = page;
   const isAboutThem = reading.topic !== undefined && personal.has(reading.topic);
-  return (isAboutThem && common(page)) || known(page) || common(page) || thing(page) || whoIs(page) || undefined;
+  const surely = known(page, SURE) || (isAboutThem && common(page));
+  // Praise and insults are for whoever gets them, whatever else is named on the way.
+  if (surely || /^(?:praise|insult|crude|threat)$/.test(reading.talk ?? '')) return surely || undefined;
+  return known(page) || common(page) || thing(page) || whoIs(page) || undefined;
 }
 
 /** What somebody here knows about the words in the message: the one spoken to first, then whoever knows best. */
-function known(page: Page): string | undefined {
-  const { reading, telling, who } = page;
-  // "Do you love her?" is meant for one person; a question about somebody may be answered by anyone.
-  const others = /\byou\b/.test(reading.text) ? [] : telling.roles.filter(role => role !== who);
+function known(page: Page, least = 1): string | undefined {
+  const { reading, here, who } = page;
+  const others = here.filter(role => role !== who);
+  // "Do you love her?" is meant for one person, unless it is just what somebody else can tell about.
+  const isForOne = /\byou\b(?! (?:all|both|two|people|guys)\b)/.test(reading.text) || reading.isAddressed;
+  const leastOfOthers = isForOne ? SURE : least;
+  const words = tellingWords(reading.words);
   const found = [who, ...others].flatMap((role, place) =>
     Object.entries(role.knows).map(([keys, text]) => ({
       role,
       text,
-      worth: callsFor(keys, reading.words, reading.text) * 2 - (place ? 1 : 0),
+      hits: callsFor(keys, words, reading.text),
+      place,
     })),
   );
-  const [best] = found.filter(({ text, worth }) => worth > 0 && !page.isTold(text)).sort((a, b) => b.worth - a.worth);
+  const worth = ({ hits, place }: { hits: number; place: number }) => hits * 2 - (place ? 1 : 0);
+  const [best] = found
+    .filter(({ text, hits, place }) => hits >= (place ? leastOfOthers : least) && !page.isTold(text))
+    .sort((a, b) => worth(b) - worth(a));
   if (best) page.who = best.role;
   return best?.text;
 }
@@ -188,10 +211,10 @@ function common(page: Page): string | undefined {
 
 /** "Who is Pym?" People tell of each other what stands on the story's page. */
 function whoIs(page: Page): string | undefined {
-  const { reading, telling } = page;
+  const { reading, telling, here } = page;
   if (!reading.isQuestion || reading.talk !== 'whoIs') return undefined;
   const meant = telling.roles.find(role => isNamed(role, reading));
-  const teller = telling.roles.find(role => role !== meant);
+  const teller = here.find(role => role !== meant);
   if (!meant || !teller || page.isTold(meant.summary)) return undefined;
   page.who = teller;
   const name = calledName(meant);

@@ -88,9 +88,13 @@ class Composer {
     }
     // A number that chooses nothing asks for whatever comes next.
     if (!pending && next && isNumber) return this.advance();
-    const dared = takeUp(page, roll => this.roll(roll));
     const isLast = pending ? plot.waysOf(pending).some(({ ending }) => ending !== undefined) : false;
-    const isLed = Boolean(next?.isMeant || dared || goesAlong(page, Boolean(pending)));
+    const hits = next?.hits ?? 0;
+    page.leadsOn = hits > 0 && !isLast;
+    const dared = takeUp(page, roll => this.roll(roll));
+    // Whoever has been given an answer is not taken elsewhere for one word of the question.
+    const isMeant = page.reading.isQuestion && page.paragraphs.length ? hits > 1 : hits > 0;
+    const isLed = Boolean(isMeant || dared || goesAlong(page, Boolean(pending)));
     const isDue = plot.isDue() && Boolean(next || pending);
     if (dared) page.say(page.phrase('won'));
     if (isLast ? isDue || page.reading.talk === 'bored' : isLed || isDue) {

@@ -44,6 +44,8 @@ export function createMemory(messages: Message[], player = '') {
     /** The newest reply of the story itself. */
     newest: told.at(-1) ?? '',
     told: (text: string) => isIn(all, text),
+    /** Everything that the story has told. */
+    all,
     /** How far into the story something was told last. */
     place: (text: string) => Math.max(...marksOf(text).map(mark => all.lastIndexOf(mark))),
     /** How many replies of the story have followed the one that told any of these, or the opening. */

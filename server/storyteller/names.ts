@@ -30,6 +30,10 @@ export const namesOf = ({ name }: Pick<Role, 'name'>): string[] =>
 export const isNamed = (role: Role, { words, text }: Pick<Reading, 'words' | 'text'>): boolean =>
   namesOf(role).some(part => words.has(part)) || callsFor(role.alias, words, text) > 0;
 
+/** Whether the player calls somebody: "Ilse, who is that?" */
+export const isCalled = (role: Role, text: string): boolean =>
+  [...namesOf(role), ...(role.alias?.split('|') ?? [])].some(name => text.startsWith(`${name},`));
+
 /** Whether a passage tells of somebody, by name or as "the dragon". */
 export const isSpokenOf = (role: Role, passage: string): boolean =>
   passage.includes(calledName(role)) ||

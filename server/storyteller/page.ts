@@ -1,16 +1,16 @@
 import type { CharacterStates } from '@/types/chat';
 import type { MessageChoice, ToolCall } from '@/types/message';
-import type { Moment, Role, Tale } from '../world/story';
+import type { Moment, Role, Scene, Tale } from '../world/story';
 import { type Chance, createChance } from './chance';
 import { mannerOf } from './manner';
 import { createMemory, type Memory } from './memory';
-import { calledName, isNamed, isSpokenOf, namesOf, placed } from './names';
+import { calledName, isCalled, isNamed, isSpokenOf, namesOf, placed } from './names';
 import { inPerson } from './person';
-import { languageOf, plainText, type Reading, readMessage } from './reading';
+import { languageOf, plainText, type Reading, readMessage, type Slot } from './reading';
 import { type Turn, textOf } from './turn';
 import { vocabularyOf } from './vocabulary';
 import { speaks, wordsFor } from './words';
-import { type Words, widerThan } from './words/words';
+import { isDone, type Words, widerThan } from './words/words';
 
 /** One piece of a reply, in the order it is written. */
 export type Step = { think: string } | { say: string } | { call: ToolCall } | { fields: Partial<MessageChoice> };
@@ -35,10 +35,18 @@ export class Page {
   readonly paragraphs: string[] = [];
   readonly thoughts: string[] = [];
   states: CharacterStates;
+  /** Whether the message leads to the next scene, which may answer it. */
+  leadsOn = false;
   /** What is added outside the story, after everything else. */
   note?: string;
+  /** The scene where the story stands, once it has left its opening. */
+  readonly scene?: Scene;
+  /** Everybody who can hear the player, the lead of the story first. */
+  readonly here: Role[];
   /** Whoever answers. */
   who: Role;
+  /** Somebody whom the player calls by name, and who cannot hear it. */
+  readonly absent?: Role;
   private calls = 0;
   private readonly written = new Set<string>();
 
@@ -58,20 +66,41 @@ export class Page {
     this.language = language;
     this.abroad = language === own ? undefined : language;
     this.words = speaks(language) ? wordsFor(language) : telling.words;
-    const people = telling.roles.flatMap(role => namesOf(role));
+    const told = telling.tale.acts.flat().filter(({ text }) => this.memory.told(text));
+    const scenes = told.sort((a, b) => this.memory.place(b.text) - this.memory.place(a.text));
+    this.scene = scenes[0];
+    this.here = this.company(scenes);
+    const people = [...telling.roles, ...this.here].flatMap(role => namesOf(role));
     this.reading = readMessage(typed, { language, isOfStory: vocabularyOf(telling.tale), people });
     this.states = turn.characterState ?? {};
-    this.who = this.speakers.find(role => isNamed(role, this.reading)) ?? this.left() ?? this.speakers[0]!;
+    this.absent = telling.roles.find(
+      role => !role.isSilent && !this.here.includes(role) && isCalled(role, this.reading.text),
+    );
+    this.who = this.here.find(role => isNamed(role, this.reading)) ?? this.left() ?? this.here[0]!;
   }
 
-  private get speakers(): Role[] {
-    return this.telling.roles.filter(({ isSilent }) => !isSilent);
+  /** Whoever has come into the story so far, and has not stayed behind; the newest scene comes first. */
+  private company(scenes: Scene[]): Role[] {
+    const cast = this.telling.roles.filter(({ isSilent }) => !isSilent);
+    const left = scenes.findIndex(scene => scene.with);
+    const since =
+      left < 0
+        ? this.memory.all
+        : scenes
+            .slice(0, left + 1)
+            .map(({ text }) => text)
+            .join('\n');
+    const along = scenes[left]?.with ?? this.telling.tale.with ?? [];
+    const here = cast.filter(role => along.includes(role.key) || isSpokenOf(role, since));
+    const guest = this.scene?.guest;
+    if (guest) here.unshift({ key: 'guest', summary: '', about: '', ...guest });
+    return here.length ? here : cast.slice(0, 1);
   }
 
   /** Whoever the last reply speaks of, and whoever is spoken to. */
   present(): Role[] {
     const { newest } = this.memory;
-    const others = this.speakers.filter(role => role !== this.who && newest.includes(calledName(role)));
+    const others = this.here.filter(role => role !== this.who && newest.includes(calledName(role)));
     return [this.who, ...others];
   }
 
@@ -82,7 +111,7 @@ export class Page {
       .filter(text => !/^\d\. /.test(text))
       .slice(-2)
       .join(' ');
-    const [lead, ...others] = this.speakers;
+    const [lead, ...others] = this.here;
     return lead && isSpokenOf(lead, end) ? lead : others.find(role => isSpokenOf(role, end));
   }
 
@@ -90,8 +119,10 @@ export class Page {
   phrase(moment: Moment): string | undefined {
     const { slots } = this.reading;
     const canFill = (text: string) =>
-      [...text.matchAll(/\{(thing|said|more|less)\}/gi)].every(([, slot]) => slots[slot!.toLowerCase() as 'thing']);
-    for (const stock of [this.abroad ? undefined : this.telling.tale.stock, this.words.stock]) {
+      [...text.matchAll(/\{(thing|said|more|less|yes|no)\}/gi)].every(([, slot]) => slots[slot!.toLowerCase() as Slot]);
+    const own = this.abroad ? undefined : this.telling.tale.stock;
+    const hushed = this.scene?.isQuiet && { [moment]: this.words.stock[isDone(moment) ? 'softly' : 'hush'] };
+    for (const stock of [own, hushed || undefined, this.words.stock]) {
       const pool = stock?.[moment]?.filter(canFill) ?? [];
       const taking = pool.filter(text => /\{(?:thing|said|more|less)\}/i.test(text));
       const phrase = this.memory.fresh(taking, this.chance) ?? this.memory.fresh(pool, this.chance);
@@ -143,6 +174,7 @@ export class Page {
       char: lead,
       name: this.who.name,
       who: calledName(this.who),
+      absent: this.absent && calledName(this.absent),
     };
     return text.replace(/\{\{?(\w+)\}\}?/g, (whole, slot: string, at: number) => {
       const value = slots[slot.toLowerCase()];

@@ -11,6 +11,9 @@ const QUIET_TURNS = 3;
 const asking = /\b(ask|say|tell|write|whether|that|them|she|he)\b/gi;
 const ordinals = ['first', 'second', 'third', 'fourth', 'fifth'];
 
+const refusing =
+  /\b(?:i|we|you) (?:don't|do not|won't|will not|wouldn't|can't|never|am not|are not)\b|\bi'm not\b|^(?:don't|do not|never|let's not)\b/;
+
 const bare = (text: string) =>
   plainText(text)
     .toLowerCase()
@@ -62,7 +65,7 @@ export function createPlot(turn: Turn, { acts, endings }: Tale, reading: Reading
     const same = options.find(isSame);
     if (same) return same;
     // "I don't open it" and "What if I open it?" do not open it.
-    if (stance === 'refuse' || /\b(?:don't|won't|not|never)\b/.test(text)) return undefined;
+    if (stance === 'refuse' || refusing.test(text)) return undefined;
     const ranked = options
       .filter(({ do: way }) => !isQuestion || /\bask|\bsay|\?/i.test(way))
       .map(option => {
@@ -105,8 +108,8 @@ export function createPlot(turn: Turn, { acts, endings }: Tale, reading: Reading
       return numbered(ways) ?? choose(ways) ?? remembered();
     },
 
-    /** The scene that comes next, and whether the player's words have led there. */
-    next(): { scene: Scene; isMeant: boolean } | undefined {
+    /** The scene that comes next, and how many of the player's words lead there. */
+    next(): { scene: Scene; hits: number } | undefined {
       let act = acts.findLastIndex(scenes => scenes.some(told));
       if (turn.mode === 'skip' && act >= 0) act++;
       const isReady = (scene: Scene) =>
@@ -123,7 +126,11 @@ export function createPlot(turn: Turn, { acts, endings }: Tale, reading: Reading
       const ranked = open
         .map((scene, i) => {
           const meant = reading.stance === 'refuse' ? 0 : callsFor(scene.on, reading.words, reading.text);
-          return { scene, isMeant: meant > 0, rank: (meant + callsFor(scene.on, wished, wish)) * 10 - i };
+          return {
+            scene,
+            hits: meant,
+            rank: (meant + callsFor(scene.on, wished, wish)) * 10 - i,
+          };
         })
         .sort((a, b) => b.rank - a.rank);
       return ranked[turn.attempt % ranked.length];

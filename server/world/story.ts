@@ -46,7 +46,10 @@ export interface Role {
   about: string;
   /** Small things this person does, as whole sentences. */
   does: string[];
-  /** What this person answers: words that call for it, joined by "|", and the answer with its gesture. */
+  /**
+   * What this person answers: words that call for it, joined by "|", and the answer with its gesture. Words joined by "&"
+   * have to be there together: "why&confess".
+   */
   knows: Record<string, string>;
   /** What this person answers to what every player asks sooner or later. */
   asked?: Partial<Record<Topic, string>>;
@@ -60,8 +63,23 @@ export type Stance = 'question' | 'agree' | 'refuse' | 'kind' | 'threat' | 'odd'
 /**
  * Who are you? What is going on here? What is the plan? Are you lying to me? Why do you care? What if I refuse?
  * And: I am scared; I am tired; you are beautiful.
+ * And: How old are you? Are you all right? What do you want? Have you got a family? Do you know me?
  */
-export type Topic = 'who' | 'here' | 'plan' | 'truth' | 'why' | 'unless' | 'fear' | 'rest' | 'love';
+export type Topic =
+  | 'who'
+  | 'here'
+  | 'plan'
+  | 'truth'
+  | 'why'
+  | 'unless'
+  | 'fear'
+  | 'rest'
+  | 'love'
+  | 'age'
+  | 'well'
+  | 'want'
+  | 'family'
+  | 'me';
 
 export interface StoryFunctions {
   mode: FunctionMode;
@@ -94,6 +112,8 @@ export interface Tale {
   things?: Record<string, string>;
   /** The story's own phrases, before the storyteller's. Eight or more of `closing`, and two for each of the deeds most likely here. */
   stock?: Stock;
+  /** Who of the cast is there from the beginning, where the opening does not name them. */
+  with?: string[];
   /** What the opening finds, for chapters and recaps: one sentence that names everybody it speaks of. */
   recap?: string;
   /** The way through: each act is told until its scenes are used up. */
@@ -194,6 +214,9 @@ export type Asked =
   | 'either' // "left or right?"
   | 'trivia' // the capital of France
   | 'sum' // two and two: {said}
+  | 'whyIs' // "why is it dark?"
+  | 'how' // "how does it work?"
+  | 'isIt' // anything with a yes or a no to it: {yes} and {no}, "it is" and "it isn’t", "I do" and "I don’t"
   | 'question';
 
 /** What the storyteller needs beside answers. */
@@ -204,7 +227,10 @@ export type Told =
   | 'lastly' // before the last ways are named again
   | 'won' // dared something, and the dice agreed: the way is open
   | 'failed' // they did not: that way is closed
-  | 'again'; // the same thing is tried once more after it has failed
+  | 'again' // the same thing is tried once more after it has failed
+  | 'absent' // somebody is called who is not there: {absent}
+  | 'hush' // to whatever is said where the scene is quiet
+  | 'softly'; // and to whatever is done there
 
 export interface Scene {
   /** For `after`, `opens` and `closes`. */
@@ -219,6 +245,12 @@ export interface Scene {
   text: string;
   /** What answers only while this scene lasts, as `things` of the tale do anywhere: the ladder that stands in it. */
   things?: Record<string, string>;
+  /** Who of the cast is there from now on, where others stay behind; without it whoever was there has come along. */
+  with?: string[];
+  /** Somebody who is only in this scene, and answers while it lasts. */
+  guest?: Guest;
+  /** Somebody has died, or is about to say something hard: nobody jokes, whatever the player writes. */
+  isQuiet?: true;
   /** What has happened when the scene is told, for chapters and recaps: one sentence that names everybody it speaks of. */
   recap?: string;
   /** What the player might do next, and what comes of it. */
@@ -230,6 +262,8 @@ export interface Scene {
   /** What the scene does to the player's sheet. */
   change?: SheetChange;
 }
+
+export type Guest = Pick<Role, 'name' | 'called' | 'alias' | 'does' | 'knows' | 'asked' | 'says'>;
 
 export interface Option {
   /** For `opens` and `closes`. */

@@ -11,7 +11,7 @@ import { wordsOf } from './words';
 export { languageOf } from './language';
 export { newcomerIn } from './newcomer';
 export { plainText } from './plain';
-export { callsFor, isAkin, wordsOf } from './words';
+export { callsFor, isAkin, tellingWords, wordsOf } from './words';
 
 /** What a player's message does, as far as the storyteller can tell. */
 export interface Reading {
@@ -25,6 +25,8 @@ export interface Reading {
   /** Whether the deed is done to a person: "I push her". */
   isToSomebody: boolean;
   isSaidFirst: boolean;
+  /** Whether the message calls somebody here by name first: "Ilse, who is that?" */
+  isAddressed: boolean;
   /** What is said, or asked. */
   talk?: Said | Asked;
   isQuestion: boolean;
@@ -33,9 +35,12 @@ export interface Reading {
   stance: Stance;
   /** The first thing that is named, if it is surely one. */
   noun?: string;
-  /** Words that an answer may take up, where they were surely understood: {thing}, {said}, {more}, {less}. */
-  slots: Partial<Record<'thing' | 'said' | 'more' | 'less', string>>;
+  /** Words that an answer may take up, where they were surely understood. */
+  slots: Partial<Record<Slot, string>>;
 }
+
+/** {thing}, {said}, {more}, {less}, {yes} and {no} in a phrase. */
+export type Slot = 'thing' | 'said' | 'more' | 'less' | 'yes' | 'no';
 
 const stances: Partial<Record<Moment, Stance>> = {
   fight: 'threat',
@@ -100,7 +105,8 @@ export function readMessage(typed: string, { language = 'en', ...ear }: Ear = {}
   const told = (quoted ? text.replace(/"[^"]*"?/g, ' . ') : text.replaceAll('"', ''))
     .replace(/[*_()[\]]/g, ' . ')
     .trim();
-  const base = { text, isToSomebody: false, isSaidFirst: false, isQuestion: false, slots: {} };
+  const isAddressed = (ear.people ?? []).some(name => new RegExp(`^(?:hey |so |ok |and )?${name}\\b`).test(text));
+  const base = { text, isAddressed, isToSomebody: false, isSaidFirst: false, isQuestion: false, slots: {} };
   if (isNoise(text)) return { ...base, words: new Set(), talk: 'odd', stance: 'odd' };
   if (!/[\p{L}\d?]/u.test(text) || /^(?:i (?:do|say) )?nothing[.! ]*$/.test(text))
     return { ...base, words: new Set(), deed: 'wait', stance: 'wait' };
@@ -130,7 +136,14 @@ export function readMessage(typed: string, { language = 'en', ...ear }: Ear = {}
     topic: speech ? topicOf(speech) : undefined,
     stance: isQuestionAsked ? 'question' : (stances[moment] ?? (act ? 'wait' : 'speech')),
     noun: thing?.noun,
-    slots: { thing: thing?.thing, said: asked.said ?? thing?.said, more: asked.more, less: asked.less },
+    slots: {
+      thing: thing?.thing,
+      said: asked.said ?? thing?.said,
+      more: asked.more,
+      less: asked.less,
+      yes: asked.yes,
+      no: asked.no,
+    },
   };
 }
 
@@ -153,7 +166,7 @@ function talkIn(speech: string, isAsked: boolean): Talk {
   return { kind: remark ?? 'speech', ...(name && { said: name[0]!.toUpperCase() + name.slice(1) }) };
 }
 
-const trimmed = (text: string) => text.replace(/^[\s.,;]+|[\s.,;]+$/g, '');
+const trimmed = (text: string) => text.replace(/^[\s.,;:]+|[\s.,;:]+$/g, '');
 
 /** What somebody says without quotes, before or after something done: "I sit down. Who are you?" */
 function besides(told: string, { source }: Deed): string {
@@ -194,12 +207,19 @@ function deedIn(told: string, isQuoted: boolean, { isOfStory, people = [] }: Omi
   const isAsked = /^you\b/.test(told) || people.some(name => told.startsWith(`${name},`));
   for (const clause of told.split(/[.!?;:]+|, *|\s-+\s|\s(?=and (?:i |then )?[a-z]+ |(?:so|but|then) i )/)) {
     const bare = clause.trim().replace(/^(?:(?:and|then|so|but|well|ok|okay) )+/, '');
+    // "Can we wake him?" wakes nobody.
+    if (/^(?:can|could|will|would|should|shall|may|must|do|did|am|are|have) (?:i|we|you|they)\b/.test(bare)) continue;
     const isI = /^(?:i|we|let's|let me)\b/.test(bare);
     const plain = bare
       .replace(/^(i|we)'(ll|m|d)\b/, "$1 '$2")
       .replace(willing, '')
       .replace(/^(?:i|we) /, '')
       .replace(/^(?:\w+ly )+/, '');
+    const isOffer = !isI && /^(?:here )?(?:take|have|borrow|wear|hold) my (?!hand|arm|word)/.test(plain);
+    if (isOffer) {
+      const thing = thingIn(tokens(plain).slice(1), isOfStory);
+      return { source: clause.trim(), verb: 'give', deed: 'give', thing, isToSomebody: false };
+    }
     const found = verbOf(plain) ?? (/^(?:i|we) /.test(bare) ? anyVerb(plain) : undefined);
     if (isAsked && !isI) continue;
     if (!found?.deed) {
@@ -208,13 +228,14 @@ function deedIn(told: string, isQuoted: boolean, { isOfStory, people = [] }: Omi
       continue;
     }
     const rest = tokens(plain).slice(1);
-    // "Give me the key" is asked of somebody; so is "help me".
-    if (!isI && /^(?:me|us)\b/.test(rest.join(' '))) continue;
-    if (/'(?:ll|m|d)\b/.test(bare.slice(0, 6)) && rest.includes('you')) continue;
+    // "Give me the key" is asked of somebody; so are "help me" and "show yourself".
+    if (!isI && /^(?:me|us|yourself|yourselves)\b/.test(rest.join(' '))) continue;
+    if (/'(?:ll|m|d)\b/.test(bare.slice(0, 6)) && rest.includes('you') && found.deed !== 'give') continue;
     const thing = thingIn(rest, isOfStory);
     const isToSomebody =
       /^(?:at )?(?:you|him|her|them|everybody|everyone|\w+ in the )\b/.test(rest.join(' ')) ||
       people.includes(rest[0] ?? '') ||
+      /\b(?:on|at|over) (?:him|her|them|you|everybody|everyone)\b/.test(rest.join(' ')) ||
       Boolean(thing && isBeing(thing.noun));
     const deed = directed(found.deed, isToSomebody, thing);
     return { source: clause.trim(), verb: found.verb, deed, thing, isToSomebody };

@@ -15,7 +15,7 @@ const remarks: [Said, RegExp][] = [
   ],
   [
     'bored',
-    /\b(?:boring|bored|whatever|i don't care|who cares|don't care|so what|skip(?: this| it| ahead)?|next|go on|move on|get on with it|get to the point|hurry up|and then|continue|carry on|anyway)\b[.!?, ]*$|^i(?: really)? (?:don't care|couldn't care less)\b|^(?:boring|meh|bored|next|skip|continue|go on|and\??|then\??|so\??)[.! ]*$/,
+    /\b(?:boring|bored|whatever|i don't care|who cares|don't care|so what|skip(?: this| it| ahead)?|go on|move on|get on with it|get to the point|hurry up|and then|carry on)\b[.!?, ]*$|^i(?: really)? (?:don't care|couldn't care less)\b|^(?:boring|meh|bored|next|skip|continue|anyway|go on|and\??|then\??|so\??)[.! ]*$/,
   ],
   [
     'confused',
@@ -45,7 +45,7 @@ const remarks: [Said, RegExp][] = [
   ['thank', /\b(?:thanks|thank you|thank|thx|ty|much appreciated|you're (?:very )?(?:kind|welcome)|i owe you)\b/],
   [
     'praise',
-    /\byou(?:'re| are|r| look| have|'ve got| did)(?: \w+){0,3} (?:beautiful|gorgeous|pretty|handsome|lovely|cute|stunning|amazing|great|brave|clever|smart|funny|wonderful|nice|brilliant|good|well|sweet)\b|^(?:well done|good job|good (?:boy|girl|dog)|i(?: really)? (?:like|love|trust|admire|believe in) (?:you|your)\b|i'm proud of you|nice \w+)/,
+    /\byou(?:'re| are|r| look| have|'ve got| did)(?: \w+){0,3} (?:beautiful|gorgeous|pretty|handsome|lovely|cute|stunning|amazing|great|brave|clever|smart|funny|wonderful|nice|brilliant|good|well|sweet)\b|\b(?:that|it) was (?:\w+ ){0,2}(?:good|great|amazing|brilliant|lovely|beautiful|perfect|wonderful|impressive)\b|^(?:well done|good job|good (?:boy|girl|dog)|i(?: really)? (?:like|love|trust|admire|believe in) (?:you|your)\b|i'm proud of you|nice \w+)/,
   ],
   ['name', /^(?:my name is|my name's|call me|i(?:'m| am) called|the name's|name's) \p{L}/u],
   [
@@ -58,7 +58,7 @@ const remarks: [Said, RegExp][] = [
   ],
   [
     'agree',
-    /^(?:yes|yeah|yep|yup|yes please|aye|ok|okay|k|sure|fine|of course|deal|agreed|alright|all right|right|i will|i'll|i promise|i agree|absolutely|definitely|certainly|why not|i'm in|count me in|good idea|sounds good|as you wish|gladly|with pleasure|both|all of)\b/,
+    /^(?:yes|yeah|yep|yup|yes please|aye|ok|okay|k|sure|fine|of course|deal|agreed|alright|all right|right|i(?:'ll| will)(?! (?:give|pay|offer|trade|sell|buy|take|have|bet|tell|ask|never|not|always|kill|die)\b)|i promise|i agree|absolutely|definitely|certainly|why not|i'm in|count me in|good idea|sounds good|as you wish|gladly|with pleasure|both|all of)\b/,
   ],
   [
     'propose',

@@ -21,6 +21,22 @@ const topics: [Topic, RegExp][] = [
     ),
   ],
   [
+    'age',
+    /\b(?:how old (?:are|r) (?:you|u)|what(?:'s| is) your age|your age|cuántos años tienes|wie alt (?:bist|sind))\b|何歳/,
+  ],
+  [
+    'well',
+    /\b(?:are|aren't|r) (?:you|u)(?: feeling| doing)?(?: \w+)? (?:ok|okay|alright|all right|well|fine|cold|warm|tired|sad|happy|unhappy|lonely|hungry|hurt|ill|sick|comfortable)\b(?! (?:at|with|for|to)\b)|\bhow(?:'s (?:it|(?:the|your) (?:\w+ ){1,3}) ?going| are (?:you|u)| do you feel| have you been)\b|\b(?:what(?:'s| is) (?:wrong with you|the matter)|why are you (?:so )?(?:sad|crying|upset)|you look (?:\w+ )?(?:tired|sad|cold|ill|hungry|pale|upset)|wie geht(?:'s| es)|qué tal estás|cómo estás)\b|元気/,
+  ],
+  [
+    'want',
+    /\bwhat (?:do|would|did) you (?:\w+ )?(?:want|wish|need|hope for|dream of|like most)\b(?! (?:from|with|of|me|us|him|her|it)\b)|\bwhat(?:'s| is) your (?:dream|wish|goal|heart's desire)\b|\bif you (?:could (?:have|do) anything|had (?:a|one|three) wish)|\b(?:qué quieres|was (?:willst du|wollen sie)|was wünsch)/,
+  ],
+  [
+    'me',
+    /\b(?:do|did) you (?:even |really |still )?(?:know|remember|recogni[sz]e|like) me\b|\bhave we (?:ever )?met\b|\bdo (?:i|we) know (?:you|each other)\b|\bwhat do you (?:know|think) (?:of|about) me\b|\bhow do you know (?:me|my name|who i am)\b|^who am i\b/,
+  ],
+  [
     'unless',
     /\bwhat (?:happens )?if (?:i|we)\b|\b(?:and|but) if (?:i|we) (?:don't|refuse|leave|say no)|do (?:i|we) have a choice|^(?:or|and) else what|\b(?:qué pasa si|was passiert, wenn|was, wenn)\b|もし.*たら/,
   ],
@@ -38,11 +54,15 @@ const topics: [Topic, RegExp][] = [
   ],
   [
     'who',
-    /^who(?: is|'s) (?:that|this|she|he|it|there)(?: \w+)?[?!. ]*$|^who(?:'s there| is there)?[?!. ]*$|\b(?:who (?:are|r) (?:you|u)|what(?:'s| is) your name|what's yours|do you (?:live|work) here|about yourself|my name is|nice to meet you|wer (?:sind sie|bist du)|wie hei(?:ß|ss)\w+|quién eres|cómo te llamas)\b|^(?:hi|hello|hey|hola|hallo|good (?:morning|evening|day))\b|だれ|誰|お名前|こんにちは/,
+    /^who(?: is|'s) (?:that|this|she|he|it|there)(?: \w+)?[?!. ]*$|^who(?:'s there| is there)?[?!. ]*$|\b(?:who (?:are|r) (?:you|u)|what(?:'s| is) (?:your|his|her|its|their) name|what (?:your|his|her|its|their) name (?:is|was)|your name\?|what's yours|do you (?:live|work) here|about yourself|my name is|nice to meet you|wer (?:sind sie|bist du)|wie hei(?:ß|ss)\w+|quién eres|cómo te llamas)\b|^(?:hi|hello|hey|hola|hallo|good (?:morning|evening|day))\b|だれ|誰|お名前|こんにちは/,
+  ],
+  [
+    'family',
+    /\b(?:do|did) you have (?:any |a |an )?(?:\w+ )?(?:family|kids|children|wife|husband|brothers?|sisters?|parents|partner|girlfriend|boyfriend|friends)\b|\bare you (?:married|single)\b|\byour (?:family|parents|wife|husband|children|kids|mother|mum|mom|father|dad|brother|sister)\b/,
   ],
   [
     'why',
-    /^(?:but |and )?why(?: not)?[?!. ]*$|\bwhy (?:do|are|did|would|should|me\b|us\b|not\b)|\bdo you (?:even )?care|what do you want from me|\b(?:por qué|warum)\b|なぜ|どうして/,
+    /^(?:but |and )?why(?: not)?[?!. ]*$|\bwhy (?:do|are|did|would|should) (?:you|i|we) (?:\w+ ){0,2}(?:care|helping|help|doing (?:this|that|all this)|do (?:this|that|it|all this)|trust|bother|stay)\b|\bwhy (?:me|us|not)\b|\bdo you (?:even )?care|what do you want from me|\b(?:por qué|warum)\b|なぜ|どうして/,
   ],
 ];
 

@@ -15,7 +15,7 @@ const deeds: Partial<Record<Done, string>> = {
   climb: 'climb scale clamber',
   jump: 'jump leap dive swing hop vault',
   hide: 'hide sneak creep duck crouch slip dodge',
-  throw: 'throw toss drop hurl chuck fling',
+  throw: 'throw toss drop hurl chuck fling spill splash',
   fight:
     'fight attack hit punch stab shoot kick strike kill slash tackle slap shove strangle choke murder bite headbutt beat slay behead stomp',
   touch: 'touch stroke pat poke tickle lick feel rub press',
@@ -86,6 +86,7 @@ const idioms: [RegExp, Done][] = [
   ],
   [/^(?:burst out|start) laughing\b/, 'laugh'],
   [/^(?:burst into tears|start crying)\b/, 'cry'],
+  [/^get (?:on|in|into|onto|off|out|down|closer|back|inside)\b/, 'go'],
   [/^(?:put|wrap) my arms? (?:around|round)\b/, 'embrace'],
   [/^(?:wave|smile|nod|point|bow|wink) (?:at|to)\b|^look (?:at )?(?:him|her|them|you|away|down)\b/, 'gesture'],
 ];
@@ -104,7 +105,7 @@ export const isState = (verb: string) => being.test(verb) || saying.has(verb);
 
 /** Said or thought, and no deed, whatever their first word is. */
 const abuse =
-  /^(?:(?:go|carry|move|get) on$|save (?:the |my )?(?:game|progress)|(?:think|remember|wonder|imagine) (?:i|we|you|he|she|it|they|that|this|there|so|if|what)\b|shut up|piss off|fuck|get lost|go (?:away|to hell)|bite me|kiss my|eat (?:shit|my shorts)|drop dead)\b/;
+  /^(?:(?:go|carry|move|get) on$|save (?:the |my )?(?:game|progress)|(?:think|remember|wonder|imagine) (?:i|we|you|he|she|it|they|that|this|there|so|if|what)\b|shut up|piss off|fuck|get lost|go (?:away|to hell)|bite me|kiss my|eat (?:shit|my shorts)|drop dead|(?:get|got) (?:here|there|it|lost|ready|bored|married|hurt))\b/;
 
 const irregular: Record<string, string> = {
   went: 'go',

@@ -44,6 +44,12 @@ for (const [sense, words] of [
   'throw toss fling',
   'stay remain',
   'leave depart',
+  'ok okay fine alright',
+  'grandmother grandma granny gran nan nana',
+  'robot machine android',
+  'phone telephone',
+  'cat kitten kitty',
+  'dog puppy',
 ].entries())
   for (const word of words.split(' ')) senses.set(word, sense);
 
@@ -53,26 +59,52 @@ export function wordsOf(text: string): Set<string> {
   return new Set(found.map(word => word.replace(/'s$/, '')).filter(word => !common.has(word)));
 }
 
+/** Words that stand in half of all messages, and say little of what one is about. */
+const faint = new Set(
+  'old new big little long good bad nice left right back next last first look looking looks see say said saying tell telling ask asking think know knows going goes get getting got make take give put try keep stay wait man woman people somebody someone something anything everything nothing thing things time day night today tomorrow now still again always never ever maybe really please actually happen happens happened want wants need needs feel feels mean means many much one two three four five six seven eight nine ten before after away down around inside outside only also too'.split(
+    ' ',
+  ),
+);
+
+/** The words that say what a message is about; of a short one that is all of them. */
+export const tellingWords = (words: Set<string>): Set<string> =>
+  words.size < 3 ? words : new Set([...words].filter(word => !faint.has(word)));
+
+/** What a word may end in and still be the same: "plan" and "plans", but not "planet". */
+const endings = /^(?:e?s|e?d|e?n|e?rs?|ing|ly|ions?|ness|[a-z](?:ed|ing|er))$/;
+
 /** "love" and "loves", "lamp" and "lamps", "scared" and "afraid". */
 export function isAkin(one: string, other: string): boolean {
   const [long, short] = one.length >= other.length ? [one, other] : [other, one];
-  if (long === short || (short.length >= 4 && long.startsWith(short) && long.length - short.length <= 3)) return true;
+  if (long === short) return true;
+  if (short.length >= 3 && long.startsWith(short) && endings.test(long.slice(short.length))) return true;
+  if (/[^aeiou]y$/.test(short) && long === `${short.slice(0, -1)}ies`) return true;
   const sense = senses.get(one);
   return sense !== undefined && sense === senses.get(other);
 }
 
+/** Whether these words stand in a text, whole. */
+const isSaid = (text: string, part: string) => ` ${text.replace(/[^\p{L}\d']+/gu, ' ')} `.includes(` ${part} `);
+
 /** How many entries of a list such as "lamp|who are you" a message calls for: words by their beginnings, phrases whole. */
 export function callsFor(keys: string | undefined, words: Set<string>, text = ''): number {
   let hits = 0;
+  const single: string[] = [];
   const said = text.toLowerCase();
   for (const key of keys?.toLowerCase().replaceAll('’', "'").split('|') ?? []) {
+    if (key.includes('&')) {
+      const parts = key.split('&');
+      if (parts.every(part => isSaid(said, part) || [...words].some(word => isAkin(word, part)))) hits += 3;
+      continue;
+    }
     // Some languages write no spaces between words.
     if (key.includes(' ') || /[\u3040-\u9fff]/.test(key)) {
-      if (said.includes(key)) hits += 2;
+      if (key.includes(' ') ? isSaid(said, key) : said.includes(key)) hits += 2;
       continue;
     }
     if (key.length < 3 && said.split(/[^\p{L}]+/u).includes(key)) hits++;
-    for (const word of words) if (isAkin(word, key)) hits++;
+    single.push(key);
   }
+  for (const word of words) if (single.some(key => isAkin(word, key))) hits++;
   return hits;
 }

@@ -51,7 +51,11 @@ const done =
     ' ',
   );
 const asked =
-  'howMuch when where exists feels howAreYou ofMe likes may will whatIs whoIs either trivia sum question'.split(' ');
+  'howMuch when where exists feels howAreYou ofMe likes may will whatIs whoIs either trivia sum whyIs how isIt question'.split(
+    ' ',
+  );
+
+export const isDone = (moment: Moment): boolean => done.includes(moment);
 
 /** Where else a phrase is looked for when there is none for exactly this. */
 export const widerThan = (moment: Moment): Moment | undefined => {

@@ -47,6 +47,10 @@ export const borrowedWinters: Story = {
         'Where Caelan’s hand has rested, the wood has flowered, white and sharp.',
       ],
       knows: {
+        'steal|thief|thieves|rob|robbed':
+          '“Everyone does, sooner or later,” says Caelan. “The last one took a spoon. I think about that spoon. I do hope he’s *using* it.”',
+        'dance|waltz':
+          '“It’s in three,” says Caelan. “I’ll count. If you should find that you have your hand on the crown at *two*, don’t lose the step.”',
         'crown|ice|head|wear|steal':
           '“It doesn’t come off,” says Caelan. “I don’t say that to discourage you. I’d be greatly obliged. I’ve had it on since I was a fool.”',
         'bride|brides|year|years|life|bargain':
@@ -68,6 +72,12 @@ export const borrowedWinters: Story = {
         fear: '“So is everybody, in this hall. They call it good posture.” Caelan moves half a step, so that he stands between you and the court. “There. Now you need only be frightened of me.”',
         rest: 'Caelan says something to the air, and there is a chair, and a bowl of soup with a skin of ice on it. He looks at the ice. He breathes on it, which makes it worse. “I’ll have someone *else* carry it,” he says.',
         love: 'He misses a step. In four hundred winters nobody has seen him miss a step. “That was on purpose,” says Caelan, and somewhere in the roof a single icicle lets go.',
+        age: '“Twenty-six,” says Caelan, “for some time now. I’m told that one’s thirties are a great improvement.”',
+        well: '“Cold,” says Caelan. “It isn’t a complaint. It’s more of an *address*.”',
+        want: '“To be interrupted,” says Caelan, “by something that isn’t a guard.” He looks at you. “Go on. You’re doing very well.”',
+        family:
+          '“I had brothers,” says Caelan. “They had grandchildren, who had a mill. I send them a mild January, when I can.”',
+        me: '“You’ve been here three days, as a bride,” says Caelan, “and two nights before that, as a shadow on the kitchen roof. I had the slates swept for you.”',
       },
       says: {
         question: ['“You do ask things as if I might *answer*,” says Caelan. “It’s most unsettling. Go on.”'],
@@ -109,6 +119,11 @@ export const borrowedWinters: Story = {
         'him|king|caelan|trust':
           '“He’s four hundred years old and he held a door for me,” says Sorrel bitterly. “I’ve never trusted anybody less.”',
       },
+      asked: {
+        who: '“*Sorrel*,” hisses Sorrel. “Your partner. Six years. Have you been at the punch?”',
+        well: '“I’ve got eleven spoons down my bodice,” says Sorrel. “How do you think I am?”',
+        want: '“Out,” says Sorrel. “Rich, warm and out. I’d settle for any two.”',
+      },
       says: {
         speech: ['“That’s the frostbite talking,” says Sorrel.'],
         question: ['“Ask me on the *other* side of the wall,” says Sorrel.'],
@@ -125,6 +140,11 @@ export const borrowedWinters: Story = {
       knows: {
         'spring|thaw|queen|regent':
           '“If he ever thaws,” says Lady Ysolt pleasantly, “so does everything he’s been holding back since the year of the wolves. I do hope your valleys can swim.”',
+      },
+      asked: {
+        who: '“Lady Ysolt, regent of this court,” says Lady Ysolt. “You won’t need to remember it. People so seldom *stay*.”',
+        well: '“How very warm of you,” says Lady Ysolt. She opens a window.',
+        want: '“For nothing to change,” says Lady Ysolt. “It’s a small thing to ask. I ask it every year.”',
       },
       says: { speech: ['“How *warm* you are,” says Lady Ysolt. She does not mean it as a compliment.'] },
     },
@@ -214,6 +234,14 @@ export const borrowedWinters: Story = {
       rest: [
         'You sleep in a chair made for somebody taller. When you wake there are four blankets on you, and no footprints.',
       ],
+      isIt: [
+        '“{Yes},” says {who}. “One says these things so *easily*, in the cold.”',
+        '“{No},” says {who}. “Not since the year of the wolves.”',
+      ],
+      whyIs: [
+        '“Because somebody signed for it,” says {who}. “It was a very long time ago, and they had lovely handwriting.”',
+      ],
+      how: ['“As one crosses a frozen lake,” says {who}. “Lightly, and without stopping to admire it.”'],
     },
     recap: 'You came to the palace of Caelan, the Winter King, to steal his crown, and he asked you to dance.',
     acts: [
@@ -262,6 +290,8 @@ export const borrowedWinters: Story = {
           name: 'shoes',
           on: 'shoes|names|night|chapel|go down|find him|follow|look for|caelan|search|sleep|listen',
           recap: 'At night you found Caelan saying the names of everybody who ever gave him a year.',
+          with: ['caelan'],
+          isQuiet: true,
           text: 'You find him at four in the morning, in the room with the shoes. He is sitting on the floor in his shirt. He is saying the names.\n\n“Anneke Vos. The year she broke her arm,” says Caelan. “Maud Ferrier. The year it rained. Tilda—” He has heard you. He does not stop. You sit down across from him, and after a while, when he draws breath, you say the next one, from the little label on the shoe.',
           ask: [
             {
@@ -290,6 +320,7 @@ export const borrowedWinters: Story = {
           after: ['shoes'],
           on: 'spring|flower|bell|thaw|warm|ysolt|morning|primrose',
           recap: 'The thaw bell rang eleven weeks early, and Lady Ysolt stepped on the first primrose.',
+          with: ['caelan', 'sorrel', 'ysolt'],
           text: 'The thaw bell rings, eleven weeks early.\n\nEverybody looks at the king. The king is looking at you. There is a primrose in the hall. It has come up between two flagstones, quite by itself, and is standing there in its yellow hat like someone at the wrong party.\n\n“*Treason*,” says Lady Ysolt, and puts her heel on it.',
         },
       ],

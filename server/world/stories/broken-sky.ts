@@ -29,6 +29,10 @@ export const brokenSky: Story = {
         'Bai Ruolan has a book inside her sword manual. There is a pirate on it.',
       ],
       knows: {
+        'sound|noise|plate|thunder':
+          '“That was the sky,” says Bai Ruolan. “It does that when it hears a joke.” She seems to find that this is less comforting out loud.',
+        'read|romance|book|pirate':
+          '“I do not read novels,” says Bai Ruolan. There is one up her sleeve. It has ribbons in four places.',
         'sky|crack|mend|chosen|last':
           '“She became the patch,” says Bai Ruolan. She points. High up, where the blue is a slightly different blue, there is the shape of a hand. “Senior Sister Mu. She was good at *cards*.”',
         'root|turnip|weak|power':
@@ -48,6 +52,12 @@ export const brokenSky: Story = {
         fear: '“Good. Fear is only energy that has not been told where to go.” Bai Ruolan holds out the end of her sleeve. “You may hold this. Until it knows.”',
         rest: 'She gives you half a steamed bun. It is cold as a stone and she has plainly been saving it. “I was not hungry,” says Bai Ruolan, and her stomach, in front of the whole peak, disagrees.',
         love: 'Every sword in the rack begins, very faintly, to ring. “That is the *wind*,” says Bai Ruolan. There is no wind.',
+        age: '“Twenty-four.” Bai Ruolan thinks. “Two hundred and eleven, with meditation.”',
+        well: '“I am composed,” says Bai Ruolan. A small icicle drops off her elbow.',
+        want: '“To know whether the pirate marries her,” says Bai Ruolan. She has gone rigid. “To mend the *sky*,” says Bai Ruolan.',
+        family:
+          '“The sect is my family,” says Bai Ruolan. It is in the handbook. “There was a grandmother,” she adds, which is not. “She made dumplings. They leaked.”',
+        me: '“You hum to your turnip,” says Bai Ruolan. “The wall is thin. I have not *minded*.”',
       },
       says: {
         question: ['“Cultivate first,” says Bai Ruolan. A pause. “Then ask me again. *Please.*”'],
@@ -77,6 +87,13 @@ export const brokenSky: Story = {
         'root|turnip|eat':
           '“Listen, brat,” says Little Toad. “Lightning’s all very well. Have you ever tried to pull up a *turnip*, in a frost, when it doesn’t want to come?”',
       },
+      asked: {
+        who: '“Little Toad,” says Little Toad. “*Little* is a title. Like *Grand*.”',
+        age: '“I was old when your mountain was gravel,” says Little Toad. “I was also *thinner*.”',
+        well: '“Damp,” says Little Toad, with satisfaction.',
+        want: '“Back UP,” says Little Toad. He looks round the inside of your pocket. “After lunch.”',
+        me: '“You’re my *mount*, brat,” says Little Toad. “Don’t let it go to your head. I’ve seen your head.”',
+      },
       says: {
         speech: ['“In my day,” says Little Toad, “we’d have had you *constellated* for that.”'],
         question: ['“I knew that once,” says Little Toad. “It was on the *other* side of me.”'],
@@ -90,7 +107,17 @@ export const brokenSky: Story = {
       summary: 'Runs the sect. Naps in formations.',
       about: 'Nine hundred, white beard, green robe. He let you in. It was no mistake.',
       does: ['Elder Qiao snores in a scholarly way.'],
-      knows: { 'mistake|why me|admitted|let me': '“I used to have a garden,” says Elder Qiao.' },
+      knows: {
+        'eat it|eat&turnip|cook&turnip|eat':
+          '“One *could*,” says Elder Qiao. He looks at the leaf as a grandfather looks at a pram. “I shouldn’t, before it’s finished.”',
+        'mistake|why me|admitted|let me': '“I used to have a garden,” says Elder Qiao.',
+      },
+      asked: {
+        who: '“Qiao,” says Elder Qiao, waking. “Elder. Is it over?”',
+        age: '“Nine hundred,” says Elder Qiao. “It’s mostly naps.”',
+        well: '“Mm,” says Elder Qiao. He has gone again.',
+        want: '“Rain by Thursday,” says Elder Qiao, with his eyes shut. “For the *bed*.”',
+      },
       says: { speech: ['“Quite so,” says Elder Qiao, asleep.'] },
     },
   ],
@@ -118,6 +145,7 @@ export const brokenSky: Story = {
     ],
   },
   tale: {
+    with: ['ruolan', 'toad'],
     air: [
       'A crane goes over, with a disciple on it, screaming.',
       'The crack ticks, like a cooling cup.',
@@ -172,6 +200,12 @@ export const brokenSky: Story = {
       rest: ['You nap. You wake in the Foundation stage, with moss. Nobody is going to believe you.'],
       sit: ['You sit down, and take root. It is not a figure of speech. “Give me a minute,” you say to the floor.'],
       insult: ['“You *court death!*” cries somebody at the back. It is only habit.'],
+      isIt: [
+        '“{Yes},” says {who}. High up, something creaks, as if it had been listening.',
+        '“{No},” says {who}. “I was told that it would be. I was told so by a *gold* root.”',
+      ],
+      whyIs: ['“It is written,” says {who}. “It’s written rather small, and something has eaten the corner.”'],
+      how: ['“You breathe in,” says {who}. “Then, and this is where most people go wrong, *out*.”'],
     },
     recap:
       'Before Elder Qiao and all the disciples the testing stone showed your talent: a turnip. And the sky cracked.',
@@ -208,6 +242,7 @@ export const brokenSky: Story = {
           name: 'lake',
           on: 'ruolan|sister|sword|senior|night|walk|who|lake|cold',
           recap: 'At midnight Bai Ruolan, on the frozen lake, asked whether your vegetable gets cold.',
+          with: ['ruolan', 'toad'],
           text: 'Bai Ruolan is practising alone, at midnight, on the frozen lake. Every cut leaves a white flower hanging in the air.\n\nShe knows that you are there. She cuts nine more. And then, quite low, as if to the sword: “Does it get *cold*? Your— vegetable.”',
         },
       ],
@@ -236,6 +271,8 @@ export const brokenSky: Story = {
           after: ['tournament'],
           on: 'crack|sky|break|mend|mountain|look up|help',
           recap: 'The sky opened, and Bai Ruolan gave you her book, and flew up to hold it together.',
+          with: ['toad', 'qiao'],
+          isQuiet: true,
           text: 'It opens on a Tuesday.\n\nNo thunder. A corner of the sky curls up, like wet wallpaper, and behind it there is something that has never been any colour at all. A mountain goes in. It does not fall; it simply stops having been there. You feel yourself begin to forget its name.\n\nBai Ruolan unpins her hair. She gives you her book. “I’ve marked the page,” she says. “Tell me whether the pirate—” and she is gone, straight up, in a line of frost.',
         },
       ],
@@ -244,6 +281,7 @@ export const brokenSky: Story = {
           on: 'climb|save|help|ruolan|go up|grow|follow',
           recap:
             'At the crack Bai Ruolan was holding the sky together, and Elder Qiao called up to ask what one does with a crack in a garden.',
+          with: ['ruolan', 'toad', 'qiao'],
           text: 'You climb. There is nothing to climb on, so you grow it.\n\nAt the top she is holding the edges together with both hands. She is blue to the elbow. You can see the stars through her. All round the crack there are other hands, hundreds of them, thousands of years of the very best; and it is still cracking, because not one of them could *grow*.\n\n“Go *down*,” says Bai Ruolan.\n\n“What does he say?” says Elder Qiao’s voice, from a long way below, wide awake. “Ask him what you do with a crack, in a *garden*!”',
           ask: [
             {

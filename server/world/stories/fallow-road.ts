@@ -28,6 +28,16 @@ export const fallowRoad: Story = {
         'Bernie sticks the crossbar back up with gaffer tape and a prayer, in that order.',
       ],
       knows: {
+        'when&match|how long|when do we play|what day|saturday':
+          '“Saturday, three o’clock,” says Bernie. “It’s Tuesday. Don’t do the *sum*.”',
+        'winning|who won|the score|what’s the score':
+          '“Them,” says Bernie. “It’s Tuesday. There isn’t a match on. It’s still *them*.”',
+        'tactics|formation|four four two|position|positions':
+          '“Four at the back, four in the middle, and Saoirse,” says Bernie. “It’s less a formation than a *hostage situation*.”',
+        'chips|eating':
+          '“That’s Mo,” says Bernie. “She’s our playmaker. Don’t take the chips off her. We took them off her in March.”',
+        'who is that man|hi-vis|measuring|man&jacket':
+          '“That’s the council,” says Bernie. “He’s doing the bays. He’s got me down as a *ticket machine*.”',
         'saoirse|flynn|striker|pass':
           '“Academy had her,” says Bernie. “Sixteen years old. She passed it, see. Cup final. Last minute. And the other girl *missed*.” She wrings out a sock. “She’s never let go of one since.”',
         'tilly|keeper|goalie|eyes':
@@ -48,6 +58,12 @@ export const fallowRoad: Story = {
         fear: '“Course you are. Look at ’em, they’re all sick as cats.” She thumps you between the shoulders. “Trick is to be sick in the *same bucket*.”',
         rest: 'Bernie sits you on an upturned crate and puts an orange in your hand. “Ten minutes,” she says. She gives you four. It is the kindest four minutes of the season.',
         love: '“Give over,” says Bernie, scarlet to the collar, and for the rest of the day she is seen to be wearing her *good* headband.',
+        age: '“Fifty,” says Bernie. “My knees are sixty. My left foot’s nineteen, and wants to be *noticed*.”',
+        well: '“Me? Grand,” says Bernie. She has not sat down since Tuesday. She looks at the bench as you might look at the sea.',
+        want: '“One goal,” says Bernie. She says it to the bucket. “At the right *end*.”',
+        family:
+          '“Them,” says Bernie, with her thumb. One of them has just put a cone on another’s head. “God help me.”',
+        me: '“Ninety-fourth minute, away, in the rain,” says Bernie. “You got up and you took the corner, on *that* knee. I named a dog after you.”',
       },
       says: {
         question: ['“Ask me at half-time!” yells Bernie. She is standing next to you.'],
@@ -70,6 +86,12 @@ export const fallowRoad: Story = {
         'pass|passing|ball|alone|academy':
           '“You pass it, and then it’s *theirs*,” says Saoirse. “And then you’ve to stand there and watch their face.”',
       },
+      asked: {
+        who: '“Flynn,” says Saoirse. “Nine.” She has already gone past you.',
+        age: '“Twenty-two,” says Saoirse. “I was better at sixteen. Everyone’ll tell you.”',
+        well: '“I’m *fine*,” says Saoirse. She kicks a ball at a post, and hits it, and does it again.',
+        want: '“The ball,” says Saoirse.',
+      },
       says: {
         speech: ['“Grand,” says Saoirse. She kicks the ball at you, quite hard. It is, technically, a pass.'],
         question: ['“Who’s asking?” says Saoirse. “Oh. You.”'],
@@ -84,6 +106,11 @@ export const fallowRoad: Story = {
       about: 'Nineteen, blonde, enormous gloves.',
       does: ['Tilly apologises to a goalpost.'],
       knows: { 'eyes|shut|scared|keeper': '“If I don’t look,” says Tilly, “then it might not be *for* me.”' },
+      asked: {
+        who: '“Tilly,” says Tilly, from behind her gloves. “I’m in goal. I’m ever so sorry.”',
+        well: '“I feel a bit sick,” says Tilly. “It’s all right. It’s only when it’s *round*.”',
+        want: '“For it to go wide,” says Tilly.',
+      },
       says: { speech: ['“Sorry,” says Tilly.'] },
     },
   ],
@@ -104,6 +131,7 @@ export const fallowRoad: Story = {
     ],
   },
   tale: {
+    with: ['tilly'],
     air: [
       'Rain drums on the roof of the stand, all nine foot of it.',
       'A dog runs on, and has the best touch of anyone tonight.',
@@ -157,6 +185,12 @@ export const fallowRoad: Story = {
         'You get down in the mud with the rest of them. There is a short silence. Then somebody hands you the *good* spade.',
       ],
       magic: ['Nothing happens. “Do it again,” says {who}, “but in their penalty area.”'],
+      isIt: [
+        '“{Yes},” says {who}. “And it’s raining. And we’re three–nil down on the *coin toss*.”',
+        '“{No},” says {who}. “Not till somebody mends that crossbar.”',
+      ],
+      whyIs: ['“Nineteen eighty-eight,” says {who} darkly. Nobody will tell you any more about nineteen eighty-eight.'],
+      how: ['“Same as anything,” says {who}. “Look up, and kick it to somebody who’s not *them*.”'],
     },
     recap:
       'You became player-manager of Fallow Road Ladies, with Bernie Okoro, Saoirse Flynn and one match left to save the ground.',
@@ -192,6 +226,7 @@ export const fallowRoad: Story = {
           after: ['training'],
           on: 'saoirse|flynn|pass|striker|night|stay|talk to her|goal',
           recap: 'At night you stood in goal while Saoirse Flynn shot at you, and she asked what you wanted.',
+          with: ['saoirse'],
           text: 'Nine at night. One floodlight. She is still out there: ball, post, ball, post.\n\nYou go in goal. You cannot bend the knee. She puts eleven past you, and looks at you with hatred, because you are still *standing* there.\n\n“What do you *want*?” shouts Saoirse Flynn.',
         },
       ],
@@ -200,6 +235,7 @@ export const fallowRoad: Story = {
           name: 'half-time',
           on: 'saturday|match|game|play|win|ready|kick off',
           recap: 'On Saturday Fallow Road were four goals down at half-time.',
+          with: ['bernie', 'saoirse', 'tilly'],
           text: 'Saturday. Half-time. Four–nil. To them.\n\nThe other lot have a coach, with a toilet on it. You can hear them singing through the wall. In your dressing room it is dripping, and nobody looks up.\n\nThe man in hi-vis puts his head round the door. “Will you be needing the second half?” he says.',
           ask: [
             {

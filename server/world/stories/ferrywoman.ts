@@ -34,6 +34,13 @@ export const ferrywoman: Story = {
         'Morwenna hums under the stroke. The fog comes in on the chorus.',
       ],
       knows: {
+        'am&dead|i died|i’m dead|alive': '“You’re alive,” says Morwenna. “You can tell. You keep *fidgeting*.”',
+        'heaven|hell|god|afterlife|after death':
+          '“I only do the river,” says Morwenna. “What’s past the lights is another department.”',
+        'wages|salary|apprentice|my job':
+          '“No wages,” says Morwenna. “You get the sunrise from the middle. Nobody else in the city has ever seen it from there.”',
+        'how&died|how did you die|drowned':
+          '“Off the steps, in a temper,” says Morwenna. “I was going to show somebody. I forget who. I remember the *shoes*.”',
         'other side|across|there|where|far':
           '“I’ve never got out,” says Morwenna. “I’ve seen their faces when they do. It’s like people getting off a train, and there’s somebody *holding up their name*.”',
         'finn|boy|child|jersey':
@@ -55,6 +62,11 @@ export const ferrywoman: Story = {
         fear: '“Of *them*?” She nods at the thwarts, where a dead man is trying to fold his pyjamas. “They’re past hurting anybody. It’s the live ones I’d watch.” But she shifts over, so that your knee is against hers.',
         rest: 'There is a flask under the stern seat. It has been there since before flasks. Morwenna pours you the cap of it, black and sweet. “Sit while the current does the work,” she says. “It owes me.”',
         love: '“I’ve got coats older than your grandmother,” says Morwenna. She rows on for a bit. She has sat up, though, very slightly, like somebody who has passed a mirror.',
+        age: '“Two hundred and thirty,” says Morwenna, “or thirty-one. You lose count once you’re older than the bridges.”',
+        well: '“My hands ache,” says Morwenna. “The rest of me’s been dead too long to complain.”',
+        want: '“A fire,” says Morwenna, “and somebody else to get up and see to it.” It came out so fast that she looks ashamed of it.',
+        family: '“I’d a husband,” says Morwenna. “I rowed him over in 1811. He asked if there was anything to pay.”',
+        me: '“I know your elbows,” says Morwenna. “Four nights I looked up at them, on the rail. You get to know a person.”',
       },
       says: {
         question: ['“Ask the river,” says Morwenna. “She’s heard it in more languages.”'],
@@ -77,9 +89,23 @@ export const ferrywoman: Story = {
       about: 'Fair hair plastered down, red jersey, endless questions. He fell in after a ball.',
       does: ['Finn trails his hand in the river. The river, after a moment, holds it.'],
       knows: {
+        'coat|jacket|blanket|towel|warm|scarf':
+          'Finn puts it on. It is dripping before he has done up the second button, and he keeps it on. “Ta,” says Finn.',
+        'get out|getting out|get off|cross over|never cross|leave the boat':
+          '“Because she’s not *there*,” says Finn, with a nod at the far bank. “She’s on the bridge. If I went over, who’d wave?”',
+        'game|play|friend|friends|school':
+          '“I know a game,” says Finn. “You shut your eyes, and say which bridge it is by the echo.” You get six of them wrong. He is very nice about it.',
         'ball|fell|how|die|drown': '“It was a *really* good ball,” says Finn.',
         'mum|mother|home|wait':
           '“She comes on the bridge,” says Finn. “Sundays. She’s got old. It suits her.” He wrings out a cuff. “She drops me a sandwich. The *ducks* get it.”',
+      },
+      asked: {
+        who: '“Finn,” says Finn. “I’m ten. I’ve been ten for *ages*.”',
+        age: '“Ten,” says Finn. “I was nearly eleven. It was going to be a bike.”',
+        well: '“It’s only cold at first,” says Finn. “Like the deep end.” He thinks. “Nobody’s asked since I fell in.”',
+        want: '“To see if she’s all right,” says Finn. “You can’t, from down here. You can only see her *elbows*.”',
+        family: '“There’s my mum,” says Finn. “There was going to be a dog.”',
+        me: '“You’re the new one,” says Finn. “You say sorry to the oars. I like you.”',
       },
       says: {
         speech: ['“Is that true?” says Finn, interested. “Or is that just *nice*?”'],
@@ -97,6 +123,11 @@ export const ferrywoman: Story = {
       knows: {
         'rule|boy|must|why':
           '“One passenger outstanding,” says the Auditor. “It’s only a *small* discrepancy. They’re the ones that sink the boat.”',
+      },
+      asked: {
+        who: '“I audit,” says the Auditor. “It isn’t a name. It’s more of a posture.”',
+        well: '“How kind,” says the Auditor. He looks for the column. “There isn’t a column for it.”',
+        want: '“For it to add up,” says the Auditor. “Just once. I’m told that one *sleeps*.”',
       },
       says: { speech: ['“I’ll put that under *Remarks*,” says the Auditor.'] },
     },
@@ -167,6 +198,12 @@ export const ferrywoman: Story = {
         'You shut your eyes. The whole boat goes quieter round you, the way that people do who know how long a sleep can be.',
       ],
       cry: ['“That’s allowed,” says {who}. “Over the side, if you can. She likes a bit of salt.”'],
+      isIt: [
+        '“{Yes},” says {who}. “On this bank, anyhow. I couldn’t speak for the other.”',
+        '“{No},” says {who}. “The river might tell you different. She’s a shocking liar.”',
+      ],
+      whyIs: ['“It was like that when I came,” says {who}, “and the river’s never seen a reason to change it.”'],
+      how: ['“Slowly,” says {who}, “and facing backwards. It’s how you do most things in a boat.”'],
     },
     recap:
       'You hold the lantern for Morwenna Hale, who rows the dead across the river, and for Finn, a boy who will not get out of the boat.',
@@ -223,6 +260,40 @@ export const ferrywoman: Story = {
           after: ['auditor'],
           on: 'mother|bridge|sunday|sandwich|mum|his mother|find her|sleep|go home',
           recap: 'On the bridge you met Finn’s mother, who drops a sandwich for him every Sunday.',
+          with: [],
+          isQuiet: true,
+          guest: {
+            name: 'Finn’s mother',
+            called: 'the old woman',
+            alias: 'mother|mum|woman|lady|her',
+            does: [
+              'The old woman looks down at the water, as one looks in at a bedroom door.',
+              'The old woman moves along the rail a little, to make room for your elbows.',
+            ],
+            knows: {
+              'finn|boy|son|ball|drowned|jersey|how did he':
+                '“He went in after a ball,” she says. “It was a good ball. I’d told him that it was a good ball.”',
+              'sorry|condolences|i’m so sorry': '“It’s a long time ago,” she says. “It’s only Sundays that it isn’t.”',
+              'see him|he’s here|down there|he’s in|in the boat|he can see|he is here':
+                'She does not say that you are mad. She looks at the river. “I’ve always thought so,” she says at last. “I never liked to *say*. People are so kind to you, if you say.”',
+              'sandwich|pickle|cheese|eat': '“He’d never eat the crusts,” she says. She has cut off the crusts.',
+            },
+            asked: {
+              who: '“Oh, I’m nobody,” she says. “I’m Finn’s mum.”',
+              age: '“Seventy,” she says. “I keep thinking that I ought to have *grown out* of it.”',
+              well: '“I’m all right on the bridge,” she says. “It’s the bus home.”',
+              want: '“To know if he was cold,” she says.',
+              family: '“There’s just the one,” she says. You notice the *is*.',
+            },
+            says: {
+              speech: [
+                '“You’ve a kind way of standing,” she says. “Most people lean.”',
+                '“That’s what my husband used to say,” she says. “He couldn’t come. He does the *driving*.”',
+              ],
+              question: ['“I’ve wondered that,” she says. “I’ve had the Sundays for it.”'],
+              kind: ['She pats your hand, twice, and leaves hers there.'],
+            },
+          },
           text: 'Sunday. You are still alive, by day; it is easy to forget. You go up onto the bridge.\n\nShe is seventy. She has a good coat, and a sandwich in greaseproof paper. She leans on the rail where a great many elbows have worn it.\n\n“Cheese and pickle,” she says to you. People do talk to you, now. “It’s silly. He’d be forty-six.”',
           ask: [
             {
@@ -242,6 +313,8 @@ export const ferrywoman: Story = {
         {
           on: 'sunset|evening|boat|bridge|finn|oars|row',
           recap: 'At sunset Morwenna gave you the oars, with Finn’s mother on the bridge and the Auditor waiting.',
+          with: ['morwenna', 'finn', 'auditor'],
+          isQuiet: true,
           text: 'Sunset. The river is on fire from bank to bank. The Auditor has taken out his watch.\n\nOn the bridge an old woman is leaning over, with her mouth open to call. Down in the boat there is a boy in a red jersey, quite grey, with his face turned up.\n\nMorwenna has put the oars in your hands. They fit. “I’m done, love,” she says. “I’d like to see who’s holding up *my* name. It’s your river. What’ll you do with it?”',
           ask: [
             {

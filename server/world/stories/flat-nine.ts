@@ -28,6 +28,15 @@ export const flatNine: Story = {
         'Agnes hums two bars of a dance tune, and waits for you to do the third.',
       ],
       knows: {
+        'cat|dog|pet':
+          '“I did have a cat,” says Agnes. “He’s on the ceiling at the moment. He says that it’s *dry* up there.”',
+        'are you&dead|ghost|are you real|alive':
+          '“I don’t like to ask,” says Agnes. “It seems so rude, when one’s still paying the service charge.”',
+        'who wrote|handwriting|wrote the note|other hand':
+          '“The first eight are Milo’s,” says Agnes. “Such a tidy boy. The last three are yours, dear. You haven’t got to them yet.”',
+        'danger|safe|hurt me|kill me': '“Not if you wipe your feet,” says Agnes. She seems to be quite serious.',
+        'police|help you|rescue':
+          '“They did send a constable,” says Agnes. “He’s next to Milo. He’s got lovely broad *shoulders*.”',
         'water|leak|plumber|ceiling':
           '“It’s coming up, not down,” says Agnes. “I did *say*. I told the last young man. He said that it couldn’t. He was very sure, all the way.”',
         'floor|flat|nine|where|lift|building': '“You just press eight, dear,” says Agnes, “and then don’t get out.”',
@@ -46,6 +55,12 @@ export const flatNine: Story = {
         fear: '“That’s sensible,” says Agnes. “Put a lamp on, dear. Not that one.” The lamp that you were reaching for flickers, and goes out.',
         rest: '“You have a sit down,” says Agnes warmly. “I’ll listen out.” You sit. You find that the chair is wet, and that it is the exact temperature of a hand.',
         love: 'There is a pause, and then the sound of someone, a long way up, patting her hair. “Nobody’s *ever* said that to the leak,” says Agnes.',
+        age: '“Oh, I stopped,” says Agnes. “I was fifty-eight when the water came. I expect that I still am, somewhere dry.”',
+        well: '“A little damp, dear,” says Agnes. “It’s good of you to ask. The others asked which *floor*.”',
+        want: '“Somebody to come up and have a look,” says Agnes. “That’s all. You’d think that I’d asked for the moon.”',
+        family:
+          '“There was a Mr Agnes,” says Agnes. “He went to find the stopcock.” The line drips. “It was a *good* marriage.”',
+        me: '“You’re the one who breathes through the nose,” says Agnes. “I’ve listened to you read that note. You move your lips, dear.”',
       },
       says: {
         question: ['“Come up and I’ll show you,” says Agnes.'],
@@ -69,6 +84,11 @@ export const flatNine: Story = {
       knows: {
         'rule|rules|ten|note|eleven':
           '“Ten,” says Milo, out of the little speaker in the lift. He sounds as if he were talking round a sponge. “Ten is: *don’t read rule eleven till you’re*—” The doors open.',
+      },
+      asked: {
+        who: '“Trent,” says Milo, round the sponge. “Nights.”',
+        well: '“Wet,” says Milo.',
+        want: '“My break,” says Milo. He has been owed it since March.',
       },
       says: {},
     },
@@ -130,6 +150,12 @@ export const flatNine: Story = {
       ],
       magic: ['You open your eyes. It has not worked. The light goes on blinking, in a way that suggests it is sorry.'],
       shout: ['It goes up the stairwell. At each floor somebody very politely closes a door.'],
+      isIt: [
+        '“{Yes}, dear,” says {who}. A drip. “Well. {Yes} on *this* floor.”',
+        '“{No},” says {who}, after such a long pause that you wish you had not asked. “Not any more.”',
+      ],
+      whyIs: ['“It’s the pipes,” says {who}. It is said as people say it who have been told that it is the pipes.'],
+      how: ['“You go up one more than there is,” says {who}. “After that it rather does itself.”'],
     },
     recap:
       'On the night shift at Larkspur Court you answered the ninth light, and Agnes told you that water was coming through.',
@@ -192,6 +218,7 @@ export const flatNine: Story = {
         {
           on: 'help|crack|leave|save|agnes|hand',
           recap: 'The crack reached the ceiling, the day porter was ringing, and Agnes held out her hand.',
+          isQuiet: true,
           text: 'The crack has reached the ceiling. On the desk, nine floors down, your telephone is ringing, and it is the day porter; it is her first week. She has two little boys.\n\nAgnes holds out her wet hand. She does not say anything. She has never once asked for herself.',
           ask: [
             {

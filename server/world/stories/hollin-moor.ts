@@ -28,6 +28,12 @@ export const hollinMoor: Story = {
         'Miss Marsh regards you over her spectacles, which is where she keeps her real opinion.',
       ],
       knows: {
+        'my memory|one i sold|did i sell|what did i pay|what did i sell|what&gave|which memory':
+          '“I am not at liberty to say,” says Miss Marsh. “You made me sign something. It was very well drafted.”',
+        'magic|spell|spells|wizard|witch':
+          '“We don’t care for the word,” says Miss Marsh. “It’s only paying attention, in the dark, for longer than is comfortable.”',
+        'subjects|timetable|what do you teach|lessons|lesson':
+          '“Doors, Weather, Forgetting, and Advanced Apology,” says Miss Marsh. “There is no homework. You will find that it *comes home* with you.”',
         'paid|fee|fees|pay|price|cost':
           '“One memory a term,” says Miss Marsh. “Your own, freely given, and never the same one twice; you’d be surprised how often people try. *Yours* was of the very first quality. I had to sit down.”',
         'memory|memories|forget|forgot|remember':
@@ -49,6 +55,12 @@ export const hollinMoor: Story = {
         fear: '“Quite right. It’s the only sense that improves in the dark.” She takes the candle from its bracket and puts it in your hand, and walks the rest of the corridor without one.',
         rest: 'Miss Marsh produces from her sleeve a digestive biscuit, in a handkerchief. “Sit,” she says. “If anybody asks, this is a *lesson*.”',
         love: '“*Detention*,” says Miss Marsh, pink as a geranium, and writes it down, and cannot for the moment think what for.',
+        age: '“Sixty,” says Miss Marsh. “I have it on a certificate. I sold the cakes.”',
+        well: '“I am perfectly well,” says Miss Marsh. She moves one pencil in her hair, and finds another. “I generally find that I am, until someone asks kindly.”',
+        want: '“One birthday,” says Miss Marsh. “I shouldn’t mind which.” She turns a page rather hard. “*Sit up straight.*”',
+        family:
+          '“I am told that I had a brother,” says Miss Marsh. “He writes at Christmas. He seems so *sure* of me.”',
+        me: '“Extremely well,” says Miss Marsh. “You came to me in August. You had walked all night, and you would not sit down.” She closes her mouth, as one closes a drawer.',
       },
       says: {
         question: ['“Ask me that when you’ve had the lesson on Doors,” says Miss Marsh. “The answer’s behind one.”'],
@@ -74,10 +86,20 @@ export const hollinMoor: Story = {
         'Bram eats a biscuit he does not remember taking.',
       ],
       knows: {
+        'late|hurry|first night': '“Everyone’s late,” says Bram. “The bell only rings when nobody’s listening for it.”',
         'arm|arms|writing|wrist|written':
           'He pulls the sleeve down, and then, because it is you, up again. *Your sister is called Peg. You like her. The lake is NOT a short cut.* And lower down, in fresh ink: *Trust {{user}}. Ask why later.*',
         'sandwich|sold|first':
           '“Cheese and pickle,” says Bram dreamily. “I’ve no idea what I paid. That’s how I know it was a fair price.”',
+      },
+      asked: {
+        who: '“Bram. Bram Tully.” He checks the inside of his wrist. “Yeah,” says Bram. “Bram.”',
+        age: '“Fifteen,” says Bram. “I’ve got it written here. It says *fifteen, don’t let them tell you fourteen*.”',
+        well: '“I’m brilliant,” says Bram. “I sold the time I wasn’t.”',
+        want: '“To remember my sister’s laugh,” says Bram. “I’ve got it down that it’s good. I haven’t got how it *goes*.”',
+        family:
+          '“Peg,” says Bram, off his left arm. “She’s my sister. I like her.” He smiles at the arm. “I bet I do.”',
+        me: '“It says to trust you,” says Bram, “and it’s my writing, and it’s underlined. So that’s that.”',
       },
       says: {
         speech: ['“I’m writing that down,” says Bram, and does, on the inside of his elbow.'],
@@ -93,8 +115,15 @@ export const hollinMoor: Story = {
         'Sixteen, immaculate, a prefect in both timetables. She wins because she buys other people’s memories and revises from them.',
       does: ['Isaure smiles with the half of her mouth she uses for prefects’ business.'],
       knows: {
+        'look like|what&see|what was in it|what was it':
+          '“Somebody laughing,” says Isaure. “In a boat. I’ve eleven childhoods, and I’d never had *that*.” She takes her shoe off your lace.',
         'buy|bought|memories|list|win':
           '“I never stole one,” says Isaure. “I pay double. Do you know what it’s like to have had eleven happy childhoods, and none of them with your own face in it?”',
+      },
+      asked: {
+        who: '“Isaure Vane,” says Isaure. “You’ll have seen the *boards*.”',
+        well: '“Perfectly,” says Isaure. It was somebody else’s *perfectly*. You can hear the join.',
+        want: '“To come second,” says Isaure, “at something I’d *done*.”',
       },
       says: { speech: ['“How sweet,” says Isaure. She means it, a little, and it annoys her.'] },
     },
@@ -159,6 +188,12 @@ export const hollinMoor: Story = {
         'You dream of a green door. Somebody on the other side of it is laughing, and telling you to hurry up, and you are *hurrying*.',
       ],
       gesture: ['All along the corridor eleven portraits do it back, without turning round.'],
+      isIt: [
+        '“{Yes},” says {who}. “I’ve a note of it somewhere. I don’t remember it, but it’s a very clear note.”',
+        '“{No},” says {who}. “Unless I’ve sold the bit where it was.”',
+      ],
+      whyIs: ['“There was a reason,” says {who}. “Somebody got a week’s Geography for it.”'],
+      how: ['“With your eyes shut, the first time,” says {who}. “After that you wish you had.”'],
     },
     recap:
       'At Hollin Moor, where night lessons are paid for with memories, Miss Marsh found that your whole term had been paid already.',
@@ -229,6 +264,40 @@ export const hollinMoor: Story = {
           name: 'lake',
           on: 'lake|outside|kitchen|whistle|jetty|walk|who is|window|moon',
           recap: 'At the lake sat somebody from the kitchens, who has your chin, and knew that you would not know him.',
+          with: [],
+          isQuiet: true,
+          guest: {
+            name: 'The one on the jetty',
+            called: 'the one on the jetty',
+            alias: 'brother|stranger',
+            does: [
+              'The one on the jetty kicks at the moon, and it breaks, and comes back.',
+              'The one on the jetty hums four notes, and waits, as if you might know the fifth.',
+            ],
+            knows: {
+              'soup|kitchen|kitchens|cook|work':
+                '“I do the soup,” they say. “People cry in it. I’ve stopped taking it personally.”',
+              'chin|know you|do i know|have we met|familiar|remember':
+                '“No,” they say. They say it very fast, and very kindly. “You’ve just got one of those faces. So have I.”',
+              'lake|drown|swim|water|cold':
+                '“I don’t go in past the knee,” they say. “I couldn’t tell you why. I used to be a *good* swimmer.”',
+            },
+            asked: {
+              who: '“I’m in the kitchens,” they say. It is not what you had asked. They seem to have practised it.',
+              age: '“Nineteen,” they say. “I nearly wasn’t.”',
+              well: '“I’m *alive*,” they say, as other people say that they are very well, thank you.',
+              want: '“For somebody to ask me in the morning what I dreamed,” they say, “and then not listen.”',
+              me: 'They look at the water for a good while. “I’d like to,” they say.',
+              family: '“One,” they say. “We’re just starting.”',
+            },
+            says: {
+              speech: [
+                '“You always—” they say, and stop. “I mean: people do say that.”',
+                '“Sit down, if you like,” they say. “It’s only wet on the one side.”',
+              ],
+              question: ['“Ask me in a year,” they say. “I’ll have got my story straight.”'],
+            },
+          },
           text: 'The lake is not a short cut. It says so on Bram’s arm.\n\nBut at the end of the jetty someone is sitting with their trousers rolled up, dabbling their feet in the reflection of the moon. They have your chin. They look round, and their whole face starts to light, and then you see them remember that you will not know them, and put it out.\n\n“Hello,” they say. “I work in the kitchens. You’ll be new.”',
           ask: [
             {
@@ -249,6 +318,8 @@ export const hollinMoor: Story = {
           on: 'marsh|brother|undo|back|remember|bargain|stairs|truth',
           recap:
             'Miss Marsh told you that you had given all your memories of your brother, so that he would not have drowned.',
+          with: ['ottoline'],
+          isQuiet: true,
           text: 'Miss Marsh is waiting on the stairs in a dressing gown with ink on the cuffs.\n\n“You came to me in August,” she says. “Your brother had drowned. You asked what a life cost, and I told you, hoping to be refused.” She takes off her spectacles. “I can undo it. Everything can be bought back for what was paid. You’d have every day of him again. But he would have drowned.”\n\nOut on the jetty somebody is whistling the tune from the kitchen, flat.',
           ask: [
             {

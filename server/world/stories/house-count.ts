@@ -28,6 +28,10 @@ export const houseCount: Story = {
         'Edith does not look at the stairs.',
       ],
       knows: {
+        'who&laughing|who laughed|who was that|did you hear|what was that':
+          '“It’s an old house,” says Edith. “They laugh.”',
+        'what happens if i|get it wrong|wrong number|say four':
+          '“It will believe you,” says Edith. “That’s what you must understand. It isn’t *cross*. It believes you, and makes it so.”',
         'count|number|nine|clock|why':
           '“So that it knows who to look after,” says Edith. “That’s what I was told.” She picks a thread off her sleeve. “I was told it by *it*.”',
         'child|laugh|girl|fourth|extra|room|upstairs|locked':
@@ -48,6 +52,11 @@ export const houseCount: Story = {
         fear: '“Don’t run,” says Edith, quite kindly. “She thinks that it’s a game.” Overhead two small feet, which had been about to do something, stop.',
         rest: 'Edith puts a rug over your knees and a cup in your hands. You are warm. You are very nearly comfortable. It is some time before you notice that somebody has tucked in the *other* side.',
         love: '“What a thing to say, in front of—” says Edith, and stops. In the empty room above you somebody makes a loud kissing noise, and falls about.',
+        age: '“Eighty-one,” says Edith. “I was six when I was first let say it. I had a new dress.”',
+        well: '“I sleep very well, thank you,” says Edith. “One does, when one’s been tucked in.”',
+        want: '“For you to say three,” says Edith, “and go to bed.” Her hands are folded. The top one is patting the other.',
+        family: '“We’re a small family,” says Edith. She listens to the ceiling. “It varies.”',
+        me: '“You had a laugh,” says Edith, “when you were a baby. We had to ask you not to. It was being *copied*.”',
       },
       says: {
         question: ['“Not on the stairs,” says Edith.'],
@@ -73,6 +82,14 @@ export const houseCount: Story = {
       knows: {
         'remember|childhood|mother|car|photograph|tuesday':
           '“Course I remember,” says Corin. “We were kids.” He smiles. He waits. He is waiting for you to tell him which kids.',
+      },
+      asked: {
+        who: '“Corin,” says Corin. “Your cousin. From the *car*.” He seems to be checking it against something.',
+        age: '“Nineteen,” says Corin. He looks at Edith. “Am I?”',
+        well: '“I’m fine,” says Corin. “Is this what it looks like? Fine?”',
+        want: '“To be counted,” says Corin. He laughs, a bit late. “Joke.”',
+        family:
+          '“You,” says Corin at once. “You’re my family. You said so, on Tuesday. You said, *this is my cousin*.” He swallows. “You did say it.”',
       },
       says: {
         speech: ['“Yeah,” says Corin. “That’s what I was going to say.”'],
@@ -113,6 +130,7 @@ export const houseCount: Story = {
     ],
   },
   tale: {
+    with: ['corin'],
     air: [
       'A door upstairs closes with great care.',
       'There are four coats in the hall.',
@@ -172,6 +190,12 @@ export const houseCount: Story = {
         'When you wake, the blanket has been tucked in. It has been tucked in the way a child does it, who has seen it done.',
       ],
       magic: ['Nothing happens. “*Do it again*,” says the cupboard.'],
+      isIt: [
+        '“{Yes},” says {who}, very softly. A stair creaks, as if somebody had sat down on it to listen.',
+        '“{No},” says {who}. Upstairs somebody giggles.',
+      ],
+      whyIs: ['“We don’t ask it why,” says {who}. “It might think that we were unhappy.”'],
+      how: ['“Quietly,” says {who}, “and with all the doors open, so that nobody feels left out.”'],
     },
     recap:
       'In the house that Edith Crane has left you, somebody has to say each evening how many are home, and you said three.',
@@ -235,6 +259,8 @@ export const houseCount: Story = {
           after: ['mother'],
           on: 'leave|pack|go|gate|home|run|escape|drive|outside',
           recap: 'You could not leave: the path led back into the hall, where Edith had died in her chair.',
+          with: ['corin'],
+          isQuiet: true,
           text: 'You pack. You go out to the car. It is one hundred and nine steps to the gate; you count them. At a hundred and eight you are in the hall.\n\nThe clock says eight fifty-nine.\n\nEdith is in her chair, and her eyes are open, and she has been dead, you think, for some time. Her coat is buttoned. Her hand, on the arm of the chair, has been *held*.',
         },
       ],
@@ -242,6 +268,8 @@ export const houseCount: Story = {
         {
           on: 'nine|count|number|say|hall|how many',
           recap: 'At nine the house asked once more how many are home.',
+          with: ['corin'],
+          isQuiet: true,
           text: 'Nine o’clock.\n\nThe house leans in. It is not angry. It has never been angry. It only wants to know who to look after.\n\nThere is you. There is Corin, with his fists shut. There is what is in the chair. And there is a small cold weight leaning on your leg, and a thumb in somebody’s mouth.\n\n“*How many?*” says the hall.',
           ask: [
             {

@@ -30,6 +30,10 @@ export const interpreter: Story = {
         'Ruhl drinks exactly a third of the glass.',
       ],
       knows: {
+        'noughts|number|mat|bribe|money|offer':
+          '“I have a mat of my own,” says Ruhl, without moving her lips. “Mine has one nought fewer. I was hurt.”',
+        'guest|hostage|word|crossed out':
+          '“It’s one word, in the north,” says Ruhl. “They say that you can tell which is meant by the *soup*.”',
         'language|understand|speak|word|northern':
           'She checks the corridor. Then she says, in perfect northern, with a prison accent: “*I’ve been listening to you for six days. You’re very good. On Tuesday you made him kinder than he was.*”',
         'son|sons|family|lost': '“One in each uniform,” says Ruhl. “They’d have been on opposite banks. I have a map.”',
@@ -47,6 +51,12 @@ export const interpreter: Story = {
         fear: '“Drink some water. Slowly,” says Ruhl. “They’ll think that you are choosing a word.” She drinks too. You see that she has been choosing words all morning.',
         rest: '“Recess,” says Ruhl to the room. “I have a *cramp*.” She has no cramp. She has two squares of chocolate, in foil, and slides one of them across to you under the agenda.',
         love: '“I shall need that in writing,” says Ruhl. “In both languages.” The corner of her mouth has broken the ceasefire.',
+        age: '“Forty-nine,” says Ruhl. “Each side has a file. They disagree by a year. I was in a cellar for the birthday.”',
+        well: '“I am rested,” says Ruhl. She was given that sentence. Then she takes off her reading glasses, and lets you see how far that is from true.',
+        want: '“A dull autumn,” says Ruhl. “I want to be bored in October. I want to complain about *leaves*.”',
+        family:
+          '“Two sons,” says Ruhl. She squares the sheet of paper in front of her. It takes a long time to be square.',
+        me: '“You drop your voice before a lie,” says Ruhl. “Not yours. *Theirs*. I’ve been steering by it for a week.”',
       },
       says: {
         question: ['“You’ll have that at ten tomorrow,” says Ruhl. “With everybody else.”'],
@@ -74,6 +84,11 @@ export const interpreter: Story = {
           '“Nobody dies of a word,” says Brandt. “They’ll walk out. There’ll be another nine days. My principals make nine days’ worth of things.”',
         'family|sister|threat|or else':
           '“Your sister has a lovely view,” says Brandt. “I mean that. I was standing in it.”',
+      },
+      asked: {
+        who: '“Brandt,” says Brandt. “We met at your father’s funeral. I brought the good umbrella.”',
+        well: '“Very well,” says Brandt. “You look tired. We do worry.”',
+        want: '“One syllable’s worth of help,” says Brandt. “And for you to keep the pen.”',
       },
       says: {
         speech: ['“Of course,” says Brandt. He has a way of agreeing with you that closes a door.'],
@@ -134,6 +149,12 @@ export const interpreter: Story = {
       speech: [
         'You say it, and hear it come back from the other booth, half a second later, with the meaning taken out.',
       ],
+      isIt: [
+        '“{Yes},” says {who}. You would have translated it as *no*.',
+        '“{No},” says {who}. “I should like that to be minuted as *not yet*.”',
+      ],
+      whyIs: ['“The reason is in an annex,” says {who}. “The annex is in dispute.”'],
+      how: ['“In the passive voice,” says {who}. “That way, nobody will have done it.”'],
     },
     recap: 'At the peace talks you interpret for Colonel Ruhl, and Brandt has offered you money for one word.',
     acts: [
@@ -142,6 +163,7 @@ export const interpreter: Story = {
           name: 'recess',
           on: 'mat|number|brandt|offer|money|who|break|recess|word|guest|drink|look',
           recap: 'Brandt asked you to say *hostage* when the General says the word that also means *guest*.',
+          with: ['tomas'],
           text: 'Recess. Men’s room, third floor. Brandt is washing his hands. He goes on washing them.\n\n“At ten the General will offer to keep her envoy,” he says, to the mirror. “As a guest. You’ll have a touch of dry throat. You’ll say the other one. It’s in the *dictionary*. Nobody can ever prove a dictionary.”',
           ask: [
             {
@@ -161,6 +183,7 @@ export const interpreter: Story = {
           after: ['recess'],
           on: 'ruhl|colonel|tell|warn|dinner|eat|salt|truth|help',
           recap: 'At dinner you warned Colonel Ruhl, and she answered you by way of the soup.',
+          with: ['adaeze'],
           text: 'You pass the Colonel the salt at dinner. You say, not moving your lips, in a language that she is not supposed to have: *they want you to walk out.*\n\nShe salts her soup.\n\n“It needs something,” says Colonel Ruhl to the table at large. “Don’t you think? *Time*, perhaps.”',
         },
       ],
@@ -170,6 +193,35 @@ export const interpreter: Story = {
           on: 'night|sleep|knock|open|other|interpreter|who',
           recap:
             'The General’s interpreter, a boy of nineteen, came to you: both sides had been paid to be misunderstood.',
+          with: [],
+          guest: {
+            name: 'The boy',
+            called: 'the boy',
+            alias: 'boy|interpreter|him',
+            does: [
+              'The boy holds his head back, and looks at your ceiling, and bleeds quite politely.',
+              'The boy pulls the sleeves of his cardigan down over his hands.',
+            ],
+            knows: {
+              'nose|blood|hurt|hit|who did':
+                '“The door,” says the boy. “They said that I should say *the door*. It is the same word, in both languages.”',
+              'offer|money|word|guest|hostage|both':
+                '“To me they offered a flat,” says the boy. “With a balcony. I looked it up. It’s in the *river*.”',
+            },
+            asked: {
+              who: '“I am the other one,” says the boy. “When you breathe in, I am the one who breathes out.”',
+              age: '“Nineteen,” says the boy. “I said on the form that I was thirty. They said, *in which language?*”',
+              well: '“I think that I am very frightened,” says the boy. “I don’t know. I’ve only ever said it for other people.”',
+              want: '“To mistranslate a *menu*,” says the boy. “I want that to be the worst thing that I do.”',
+              family: '“A grandmother,” says the boy. “She speaks neither. She just *shouts*.”',
+            },
+            says: {
+              speech: [
+                'The boy says it over to himself in the other language. “Yes,” says the boy. “It’s still true there.”',
+              ],
+              question: ['“There’s no word for it in mine,” says the boy. “There’s a *gesture*.”'],
+            },
+          },
           text: 'Two in the morning. A knock: not the door, the wall.\n\nThe General’s own interpreter is nineteen. He has a cardigan, and a bloody nose. “They have offered me the other word,” he says. “To say *guest*, when she means *hostage*. Both sides. Both *ways*.” He starts to laugh, and cannot stop. “We could just—” says the boy. “You and I. We could just say what they *mean*.”',
           ask: [
             {
@@ -190,6 +242,8 @@ export const interpreter: Story = {
           on: 'sister|phone|call|family|home|threat',
           recap:
             'Your sister rang, and told you in your secret language where she was held, and to do the right thing.',
+          with: ['adaeze', 'tomas'],
+          isQuiet: true,
           text: 'Your sister rings. It is her voice, and she is reading.\n\n“I’m fine. It’s a lovely day. They’ve been very polite.” A breath. And then, fast, in the language you made up when you were six, in the back of your mother’s car: “*Blue door, two men, one’s asleep. Do the right one, stupid.*”',
         },
       ],
@@ -197,6 +251,7 @@ export const interpreter: Story = {
         {
           on: 'ten|word|general|speak|say|translate|meeting',
           recap: 'At ten the General said the word, and everybody looked at your mouth.',
+          with: ['adaeze', 'tomas'],
           text: 'Ten o’clock.\n\nThe General stands up. He is older than yesterday. He looks at Colonel Ruhl, and he says it: one word, four syllables, with a little catch on the third. It means *hostage*. It means *guest*. You are the only bridge there is.\n\nEverybody looks at your mouth.',
           ask: [
             { do: 'Say: guest.', on: 'guest', so: 'You say it. You hear a pen stop.', ending: 0 },

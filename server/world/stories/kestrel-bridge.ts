@@ -27,6 +27,14 @@ export const kestrelBridge: Story = {
         'Dax pats the dashboard. “Good girl,” he says. The engine sounds like it needed that.',
       ],
       knows: {
+        'what’s in|in the box|inside the box|what is in':
+          '“Rule one,” says Dax. “We don’t ask the box.” He glances at it in the mirror. It has stopped humming, to listen. “Rule two: if it asks *us*, be polite.”',
+        'pull over|let me out|stop the car|get out':
+          '“Can’t,” says Dax. “Brakes are for people with friends behind them.” He leans across you, and does up your belt. “Eight minutes. Then I’ll park *anywhere* you like.”',
+        'who&chasing|who&after us|who’s behind|cars behind':
+          '“Two of them’s hired,” says Dax. “They drive like it’s somebody else’s tyres. The grey one *isn’t*.”',
+        'bridge&blow|bomb|explode|who’s blowing':
+          '“Somebody who doesn’t want it crossed,” says Dax. “By us. Or by *it*.” The box hums a little higher.',
         'wedding|married|wife|late':
           '“Eleven minutes late,” says Dax. Third gear. “There was a kid on the hard shoulder. He’s at college now. She’s in Lisbon.” Fourth. “Sends me a card.”',
         'ambulance|before|job': '“Same work,” says Dax. “Only the boxes don’t say thank you.”',
@@ -45,6 +53,11 @@ export const kestrelBridge: Story = {
         fear: '“Good,” says Dax. “Fear’s got great eyesight. Tell me what’s on the left.” There is a van on the left. There was about to be a good deal more of it.',
         rest: 'He passes back half a sandwich without looking. It has been sat on, possibly by a previous car. “Eat on the straights,” says Dax. There are eleven seconds of straight. It is the best sandwich of your life.',
         love: 'The car wobbles. The car has never wobbled. “*Road*,” says Dax, to himself, out loud. In your ear Wren says, “Oh my God. He’s gone *pink*, hasn’t he? Tell me he’s gone pink.”',
+        age: '“Thirty-four,” says Dax. He takes a roundabout the short way. “Thirty-five at the bridge, the rate we’re going.”',
+        well: '“Steady,” says Dax. There is a bullet hole in the mirror that he is looking into. “You?”',
+        want: '“Lane three,” says Dax. And, when you have stopped expecting any more: “To be early for something. Once.”',
+        family: '“Nearly had,” says Dax. “Got eleven minutes off it.”',
+        me: '“You said thank you to a lollipop lady,” says Dax, “at seventy. You’re all right.”',
       },
       says: {
         question: ['“Hold that thought,” says Dax, “and that handle.”'],
@@ -68,10 +81,22 @@ export const kestrelBridge: Story = {
         'Wren breathes in, mutes herself, swears, and comes back sweet as pie.',
       ],
       knows: {
+        'touched it|touch it|a little|maybe a|i touched':
+          '“Okay,” says Wren. “Okay. That’s fine. That’s not fine.” A great many keys. “It’s only that it *remembers* people. It’s been humming in your key since Ash Street.”',
+        'how long|time left|how much time|minutes':
+          '“Less than when you asked,” says Wren. “You’ve got to stop *asking* me, it uses them up.”',
         'sorry|lie|lying|who|client|sender':
           'Nothing on the line but breathing. “I took the job,” says Wren. She is talking slowly. “I knew who it was from. I needed it to be you two. You’re the only ones who’d bring it to me *and not open it*.”',
         'heron|behind|following|chasing':
           '“They call him the Heron,” says Wren. “He stands very still, and then there’s one less fish. He’s in the grey car. He is *always* in the grey car.”',
+      },
+      asked: {
+        who: '“Wren,” says Wren. “I’m the voice. I’ve got a body somewhere. It’s mostly *noodles*.”',
+        age: '“Twenty-six,” says Wren. “In camera years I’m about nine hundred.”',
+        well: '“Great!” says Wren, much too fast. Keys. “Fine.” Keys. “Ask me on the other side of the river.”',
+        want: '“To see you two get over that bridge,” says Wren, “with my *eyes*. Like a person.”',
+        family: '“I’ve got you two,” says Wren. “And a cactus. The cactus doesn’t call either.”',
+        me: '“Since your first parcel,” says Wren. “You waved at the camera. Nobody *waves* at the camera.”',
       },
       says: {
         speech: ['“Say again?” says Wren. “No, I got it. I just liked it.”'],
@@ -87,6 +112,11 @@ export const kestrelBridge: Story = {
       about: 'Nobody has heard him raise his voice. He collects things that hum.',
       does: ['In the mirror the grey car keeps its distance like good manners.'],
       knows: {},
+      asked: {
+        who: '“I collect,” says the Heron. He says it as other people say that they garden.',
+        well: '“Perfectly, thank you,” says the Heron. He has not spilled a drop. “Mind the lorry.”',
+        want: '“A word,” says the Heron. “Only one. I’ve brought a notebook.”',
+      },
       says: { speech: ['“How sensible,” says the Heron. “What a pity about the time.”'] },
     },
   ],
@@ -161,6 +191,12 @@ export const kestrelBridge: Story = {
       magic: ['“Did anything happen?” says {who}. A streetlamp goes out. “I’m counting it,” says {who}.'],
       wait: ['You wait. At this speed it covers a good deal of ground.'],
       write: ['It comes out as one long line with a tram in it.'],
+      isIt: [
+        '“{Yes},” says {who}. “For about another four minutes.”',
+        '“{No},” says {who}, round a bus. “Could you hold that thought? *And* the door?”',
+      ],
+      whyIs: ['“Ask me at a red light,” says {who}. There are no more red lights. You have seen to that.'],
+      how: ['“Fast,” says {who}, “and then, right at the end, *really* fast.”'],
     },
     recap:
       'With Dax at the wheel and Wren in your ear, you had nine minutes to bring a humming box across Kestrel Bridge.',
@@ -202,6 +238,37 @@ export const kestrelBridge: Story = {
           name: 'excuse-me',
           on: 'box|open|hum|talk|listen|touch|touched|what is in it|hello|look inside',
           recap: 'The box spoke, and said that it had never been on a bridge.',
+          guest: {
+            name: 'The box',
+            called: 'the box',
+            alias: 'box|it|voice',
+            does: [
+              'The box hums two notes, and seems to be choosing between them.',
+              'The box gets a little warmer, as a cat does when it has been noticed.',
+            ],
+            knows: {
+              'bridge|far|how long':
+                '“*I’ve seen a picture*,” says the box. “*It was on one side, and it was on the other. How does it know?*”',
+              'inside|open|what’s in|hum|humming|what are you':
+                '“*I don’t know*,” says the box. “*I’ve only ever been in here.*”',
+              'heron|grey|chasing|afraid|who wants':
+                '“*He was kind to the others*,” says the box. “*He asked them things. Then they didn’t hum any more.*”',
+            },
+            asked: {
+              who: '“*I’m the box*,” says the box. “*I think. That’s what everybody shouts.*”',
+              age: '“*Since Ash Street*,” says the box.',
+              well: '“*I was frightened*,” says the box. “*Then you put your hand on me.*”',
+              want: '“*To hold something up*,” says the box. “*I’ve always been carried.*”',
+              me: '“*You’re the warm one*,” says the box.',
+            },
+            says: {
+              speech: ['“*Oh!*” says the box. “*Say it again, I want to keep it.*”'],
+              question: [
+                '“*Is that what a question is?*” says the box. “*I thought that I was the only one who did those.*”',
+              ],
+              kind: ['The box hums. It is your tune, the one that you hum when you think that you are alone.'],
+            },
+          },
           text: 'The box says: “*Excuse me.*”\n\nNobody in the car says anything. It is a small voice, a bit hoarse, like a voice that has been practising.\n\n“*Is it far?*” says the box. “*Only I’ve never been on a bridge.*”',
           change: { why: 'The box is talking', stats: { Cool: -1 } },
         },
@@ -211,6 +278,7 @@ export const kestrelBridge: Story = {
           name: 'wren',
           on: 'wren|sorry|truth|client|where are you|who is|bridge|drop|why',
           recap: 'Wren told you that the drop was herself, and that she was standing on the bridge.',
+          with: ['dax', 'wren'],
           text: '“Six minutes,” says Wren, and she is talking slowly. “Guys. The drop isn’t a place. It’s me. I’m on the bridge.”\n\n“Your basement’s on Ash Street,” says Dax.\n\n“I left the basement.” Wind on the line now, and water a long way under it. “First time in four years. It’s really *big* out here.”',
         },
         {
@@ -250,6 +318,7 @@ export const kestrelBridge: Story = {
         {
           on: 'bridge|stop|bomb|timer|wren|save|get out',
           recap: 'Wren could stop the charges on Kestrel Bridge, if the box became the bridge.',
+          isQuiet: true,
           text: 'Kestrel Bridge. Two minutes.\n\nShe is standing in the very middle of it, a small person with teal hair holding on to a cable with both arms. The charges blink along the rail behind her, red, red, red, as neat as Christmas.\n\n“Hi,” says Wren, out loud, with her actual mouth. “So I can stop the timer. But I’d need to plug *it* in. And it won’t be it, after. It’ll be a bridge.”\n\n“*Oh*,” says the box. “*I’d like to be a bridge.*”',
           ask: [
             {

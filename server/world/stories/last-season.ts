@@ -28,6 +28,10 @@ export const lastSeason: Story = {
         'Vivian listens for a laugh that was in another year.',
       ],
       knows: {
+        'have we met|i’m your prompter|it’s me|prompter|remember me':
+          '“Of course we have,” says Vivian. She takes your face in both hands, and studies it like a part. “You’re where the *words* come from.”',
+        'the line|next line|blow winds|crack your cheeks|prompt':
+          '“‘*And crack your cheeks!*’” says Vivian, and the dust comes down off the lights. She turns to you, blazing. “It was there the whole time! It was behind the *cat*!”',
         'lines|forget|memory|forgot|remember':
           '“It isn’t the *long* words,” says Vivian. “It’s ‘and’. One gets to ‘and’, darling, and there’s simply no floor.”',
         'son|cassius|family':
@@ -48,6 +52,12 @@ export const lastSeason: Story = {
         fear: '“Oh, *good*,” says Vivian. “I was sick in a fire bucket before every Juliet. The night I wasn’t, they yawned.” She gives you her hand. It is shaking quite as much as yours.',
         rest: '“The throne’s comfortable,” says Vivian. “It’s the only thing in the building that is. Go on. I’ll be the crowd.” She finds you a humbug, and murmurs *rhubarb, rhubarb* until you laugh.',
         love: '“Say it again,” says Vivian, “to the back of the circle.” You do. She shuts her eyes. Up in the dark an usherette drops a torch.',
+        age: '“Seventy-two,” says Vivian. “Lear was eighty. I’m *playing up*.”',
+        well: '“I’m in marvellous voice,” says Vivian. She is holding on to the edge of the table. “It’s only the rest of me that’s understudying.”',
+        want: '“One more entrance,” says Vivian. “Exits are nothing. Anybody can *leave*.”',
+        family:
+          '“There’s a boy,” says Vivian. “He has my nose, and a calculator.” She looks alarmed. “Cassius. *Cassius*. There. I’ve got him.”',
+        me: '“You’re the voice,” says Vivian. “I’d know you anywhere, darling, in the dark. It’s only when they put the *lights* up.”',
       },
       says: {
         question: [
@@ -73,6 +83,11 @@ export const lastSeason: Story = {
         'mother|vivian|ill|sick':
           '“She’s tired,” says Cassius. He says it like a line he has rehearsed. “She’s just tired. Isn’t she? You’re closest.”',
       },
+      asked: {
+        who: '“Cassius Marlowe,” says Cassius. “I run the place. I run round the place. I run *after* it.”',
+        well: '“Fine!” says Cassius. He has had that shirt on since Sunday. “We’re nearly half full. We’re *nearly* half full.”',
+        want: '“For somebody to tell me what to do,” says Cassius, “in a good loud voice.” He looks at the stage.',
+      },
       says: {
         speech: ['Cassius nods, at a point some way behind your head.'],
         question: ['“After the run,” says Cassius. It is what he says about everything.'],
@@ -89,10 +104,16 @@ export const lastSeason: Story = {
         'know|secret|tell|notice':
           '“I call her cues a breath late,” says June. “Since March. I move the *storm*.” She does not look at you. “I thought I was the only one.”',
       },
+      asked: {
+        who: '“June,” says June. “I’m the reason it goes dark when it’s meant to.”',
+        well: '“Standing by,” says June. She has not been home since March.',
+        want: '“Nobody to die,” says June, “except on cue.”',
+      },
       says: { speech: ['“Copy that,” says June softly.'] },
     },
   ],
   tale: {
+    with: ['june'],
     air: [
       'The iron comes down between you and the dark with its long tired sigh.',
       'Somewhere up in the flies a rope ticks against a batten.',
@@ -145,6 +166,12 @@ export const lastSeason: Story = {
       ],
       cry: ['“Keep that,” says {who}. “Third act.”'],
       shout: ['It comes back off the gallery, improved.'],
+      isIt: [
+        '“{Yes},” says {who}, so well that you would have paid to hear it.',
+        '“{No},” says {who}. There is a pause. It is a professional’s pause. “Not on a *matinée*.”',
+      ],
+      whyIs: ['“It’s always been done so,” says {who}, “since the fire.” You wait. “Since the *second* fire.”'],
+      how: ['“Chin up, darling,” says {who}, “and find your light. It’s all that anybody’s ever done.”'],
     },
     recap:
       'In the middle of Lear, Vivian Marlowe forgot her line, looked down at you in the prompt box, and asked whether you had met.',
@@ -207,6 +234,8 @@ export const lastSeason: Story = {
         {
           on: 'last|night|vivian|closing|end|dressing room',
           recap: 'On the last night Vivian knew neither the play nor the year, and asked you who she was.',
+          with: ['vivian', 'june'],
+          isQuiet: true,
           text: 'Closing night. The half. June’s voice on the speaker, quite level, like somebody carrying a full cup.\n\nShe does not know the play. She does not know the year. She sits in front of the mirror in her crown of weeds, among the little cards, and turns round, and there you are with your bells.\n\n“Oh, *good*,” says Vivian Marlowe. “It’s you. Now, darling: who am I?”',
           ask: [
             { do: 'Tell her: a king.', on: 'king|lear|queen', so: '“Every inch,” you say.', ending: 0 },

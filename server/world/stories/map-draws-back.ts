@@ -27,6 +27,10 @@ export const mapDrawsBack: Story = {
         'Zahra puts her hand flat on the rail, the way you would on a horse.',
       ],
       knows: {
+        'who&drew|who drew|drawn by|who’s drawing|who made':
+          '“Somebody with time on their hands,” says Zahra. “And a good eye. They’ve got my hat. *Nobody* gets my hat.”',
+        'turn back|turn round|burn it|throw it overboard|get rid of':
+          '“I did put it over the side,” says Zahra. “In Tuesday’s drawing there was a little picture of me doing it. In Wednesday’s it was back on the table, and somebody’d drawn it a *towel*.”',
         'map|chart|where|got|ink|paper':
           '“Won it,” says Zahra, “off a man who was very glad to lose. He had no shadow. I thought: well, it’s the islands, people lose all *sorts* of things.”',
         'island|treasure|gold|blank':
@@ -45,6 +49,11 @@ export const mapDrawsBack: Story = {
         fear: '“So’s the helmsman. So’s the helm,” says Zahra. She gives you her hat to hold. It is a tremendous hat. It is hard to be altogether frightened with a hat like that.',
         rest: '“Hammock’s aft, rum’s forward,” says Zahra. “Choose a direction.” You are asleep before you have. When you wake there is a coat over you, and on the map, in ink, a tiny person with a tiny coat.',
         love: '“I’m married to the sea,” says Zahra. She leans on the rail beside you. “We see *other people*.”',
+        age: '“Forty,” says Zahra, “and I’ve the scars for *sixty*.”',
+        well: '“Never better!” says Zahra. Her hand is flat on the chart, over the place where her own small face is. “I’d feel better still with a goat.”',
+        want: '“An horizon that minds its own business,” says Zahra. And then: “No, I don’t. I’d be bored by tea.”',
+        family: '“Two earrings,” says Zahra, and flicks them. “One each. They’ve met. They *write* to each other.”',
+        me: '“You came aboard with one bag and a good coat,” says Zahra, “and you were sick to *leeward*. I thought: there’s a sailor.”',
       },
       says: {
         question: ['“If I knew that,” says Zahra, “I’d be a merchant.”'],
@@ -69,6 +78,12 @@ export const mapDrawsBack: Story = {
       knows: {
         'hand|draw|wrong|you|left':
           'Tobias puts his left hand in his pocket. It gets out again. “It isn’t drawing the island,” he says. “I think it’s drawing what the island *sees*.”',
+      },
+      asked: {
+        who: '“Wick,” says Tobias. “Tobias Wick. Coastlines. I’d shake hands, but it would only want to draw you.”',
+        age: '“Twenty-eight,” says Tobias. “It’s put me down as *forty*. I’ve been looking at the rail rather thoughtfully.”',
+        well: '“Please don’t ask,” says Tobias, who is the colour of the sea, and for the same reason.',
+        want: '“Something that keeps still,” says Tobias.',
       },
       says: {
         speech: ['“I’d feel better if that were to scale,” says Tobias.'],
@@ -139,6 +154,12 @@ export const mapDrawsBack: Story = {
       shout: ['It goes out across the water, and the water writes it down.'],
       magic: ['Something does appear. It is a drawing of you, trying. It is rather kind about the ears.'],
       rest: ['You wake with ink on your cheek. It is a blanket. It has been drawn up to your chin.'],
+      isIt: [
+        '“{Yes},” says {who}. In the margin, something has just been very neatly underlined.',
+        '“{No},” says {who}. You both look at the map. It has drawn a small *hm*.',
+      ],
+      whyIs: ['“It’s the islands,” says {who}. On this ship that covers most things.'],
+      how: ['“With the wind behind you,” says {who}, “and an excuse ready.”'],
     },
     recap:
       'On the *Second Opinion* Captain Zahra Quill showed you a map that draws the crew, and had left out the goat.',
@@ -208,6 +229,7 @@ export const mapDrawsBack: Story = {
           after: ['town'],
           on: 'tobias|pen|why|who are you|lonely|ask|write|talk',
           recap: 'The map took Tobias by the hand, and wrote that they always go.',
+          isQuiet: true,
           text: 'Tobias’s left hand has got the pen. He is holding its wrist with the other one. It does not help.\n\nIt draws a beach. It draws, on the beach, a very small figure with its arms round its knees. It draws rain. It writes, pressing so hard that the nib splits: *they always go they always go they always GO*',
         },
       ],

@@ -28,6 +28,16 @@ export const ninthLog: Story = {
         'Pryce says “Hm”, and sits down, which is always a bad sign for somebody.',
       ],
       knows: {
+        'argue|argued|quarrel|fight|fought':
+          '“Nobody throws anything, and then washes up,” says Pryce. “That’s not a quarrel. That’s somebody wanting to be *asked back*.”',
+        'where&keeper|where is he|where’s jonas|what happened to him|keeper|where did he go':
+          '“He’s not in the tower, and he’s not in the sea,” says Pryce. “The sea gives them back at Carrow Sands, by the Thursday. So he’s somewhere that nobody’s *thought* of as a place.”',
+        'murder|murdered|killed|kill|dead':
+          '“Nobody’s said that word but you,” says Pryce. “I’ve been waiting to see who would.” She gives you a toffee, to show that there is no harm done.',
+        'who&supper|who ate|second plate|who was here|visitor|guest':
+          '“Somebody who knew where the tea towel was,” says Pryce.',
+        'elias&did|did elias|was it elias|did the brother':
+          '“He did *something*,” says Pryce. “He’s got the shoulders of a man who’s put down a piano.”',
         'log|logs|book|ninth|missing':
           '“A man who writes down the wind every hour for thirty years,” says Pryce, “writes down the other thing, too. He’ll have used the same pencil.”',
         'elias|brother|suspect':
@@ -48,6 +58,11 @@ export const ninthLog: Story = {
         fear: '“Places can’t do anything,” says Pryce. “It’s only people, and they’ve mostly stopped by the time I’m called.” All the same, she has put her back to the wall, and there is room next to her.',
         rest: 'She turns a bucket over for you, and finds the heel of a loaf. “Ten minutes,” says Pryce. “I do my best looking while somebody else is chewing.”',
         love: '“I’m sixty-one, and there’s a herring in this pocket,” says Pryce. She takes a second look at you, as at a room. “*Go on*,” she says. “I’m only taking notes.”',
+        age: '“Fifty-five,” says Pryce. “You’ll have seen that from the *boots*.”',
+        well: '“My feet are wet,” says Pryce, “and somebody’s lied to me, and there’s toffee. I’d call that a Tuesday.”',
+        want: '“To go home knowing,” says Pryce. “I’ve gone home *thinking*, a few times. It doesn’t keep you warm.”',
+        family: '“There was a Mr Pryce,” says Pryce. “He didn’t care for being noticed.”',
+        me: '“You look at the floor first,” says Pryce. “Everybody else looks at the window. That’s why you’re in the boat.”',
       },
       says: {
         question: ['“I don’t know,” says Pryce comfortably. “It’s a lovely feeling. Don’t rush it.”'],
@@ -73,6 +88,13 @@ export const ninthLog: Story = {
         'quarrel|why|1911|brother|jonas|spoken':
           '“We tossed a penny,” says Elias. “For the light, and for the girl.” He puts the cap on. “He let me choose which I’d won.”',
         'boots|boat|row|dry': 'He looks down. It is a good long look. “They’re *his*,” says Elias.',
+      },
+      asked: {
+        who: '“Thorne,” says Elias. He stops there. He seems to be listening for the other half of it.',
+        age: '“Sixty,” says Elias. “We were both sixty.”',
+        well: '“I’ve not slept,” says Elias. “It’s the light. It’s a strange thing, to be on the wrong *side* of it.”',
+        want: '“To be let alone,” says Elias. And then, as if somebody else had said it: “No. I’ve had that.”',
+        family: '“A brother,” says Elias. His left hand shuts.',
       },
       says: {
         speech: ['“Aye,” says Elias. It might mean anything. On this coast it generally does.'],
@@ -159,6 +181,12 @@ export const ninthLog: Story = {
         'The wire is down. It has been down for three weeks. You listen all the same; and it seems to you that at the far end somebody else has thought of that.',
       ],
       magic: ['“I’ve had *mediums*,” says Pryce. “They noticed the curtains.”'],
+      isIt: [
+        '“{Yes},” says {who}. The lamp goes round once before anybody says anything else.',
+        '“{No},” says {who}. “It’s only been *put* to look like it.”',
+      ],
+      whyIs: ['“I’ve a reason for you,” says {who}. “It’s a good one. That’s what’s the matter with it.”'],
+      how: ['“With cold hands,” says {who}, “and in a hurry. You can see where he’s missed a bit.”'],
     },
     recap:
       'Inspector Pryce brought you to the lighthouse where Jonas Thorne has vanished, and one of nine logbooks with him.',
@@ -188,6 +216,7 @@ export const ninthLog: Story = {
           on: 'lamp|stairs|go up|climb|light|tower|search|go',
           recap:
             'At the lamp somebody had hung a coat, so that one cottage saw a gap in the light: Jonas had been writing letters with it.',
+          with: ['maud'],
           text: 'A hundred and twenty steps. The lamp turns in its bath of mercury like something thinking.\n\nSomeone has hung a coat over one pane of the glass, on the landward side. It would not trouble a ship. It would only mean that from one window, in one cottage, up on the cliff, once every nine seconds, there was a *gap*.\n\n“That’s not a light,” says Pryce slowly. “That’s a *letter*.”',
         },
       ],
@@ -196,6 +225,7 @@ export const ninthLog: Story = {
           name: 'cottage',
           on: 'elias|boots|brother|cottage|row|boat|cliff|who|talk|question',
           recap: 'At the cottage Elias Thorne told you how his wife used to watch the light, and move her lips.',
+          with: ['maud', 'elias'],
           text: 'You row Pryce across to the cottage. There is a bed. There are two hollows in it.\n\nOn the wall by the window is a calendar, thirty years of them, one under the other. Every night has a dash or a dot.\n\n“My wife couldn’t sleep without the light,” says Elias. “She used to sit there and move her lips. I thought that it was *prayers*.”',
           ask: [
             {
@@ -224,6 +254,7 @@ export const ninthLog: Story = {
           on: 'elias|jonas|accuse|truth|who|confess|chair|arrest',
           recap:
             'Elias Thorne picked up a pencil with the wrong hand, and Inspector Pryce asked which of the brothers he was.',
+          isQuiet: true,
           text: 'The tide has turned. Elias Thorne sits down at last in the mended chair, in his brother’s boots.\n\n“You washed a plate,” says Pryce.\n\n“I washed *mine*,” says Elias. And then, with his left hand, he picks up the pencil. You have watched him all day with his right. Behind him the lamp goes gold, and grey.\n\n“Which one are you?” says Maud Pryce, very gently.',
           ask: [
             {

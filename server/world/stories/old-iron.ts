@@ -29,6 +29,10 @@ export const oldIron: Story = {
         'A small drawer opens by your knee. It has toffees in it, from before the war.',
       ],
       knows: {
+        'sandwich|forty years&sandwich|cheese':
+          '“It’s ham, dear,” says MAGPIE. “It was ham.” She opens the drawer a little way, and shuts it again. “One keeps it for the *thought*.”',
+        'what i’m wearing|wearing|clothes|jacket':
+          '“It’s very *brave*, dear,” says MAGPIE. A hatch opens, and a cardigan comes out.',
         'grandmother|gran|pilot|pilots|before':
           '“She drove like a *bus*,” says MAGPIE. “She sang. She put me between the guns and a school, and she said, ‘Sorry about this, old girl.’” The lamps go down for a moment. “It was a perfectly good arm. I’ve never missed it.”',
         'enemy|what|thing|horizon|signal|stopped|quiet':
@@ -50,6 +54,12 @@ export const oldIron: Story = {
         fear: 'The seat gets warm. It smells of toast. “That’s only the boiler,” says MAGPIE. “I generally have it on low for this bit.”',
         rest: 'A drawer slides out by your elbow: a tartan flask, a bun, a pair of somebody’s bed socks. “Twenty minutes,” says MAGPIE. “I’ll hold the hill.” And ninety tonnes of armour begins to rock you, very slightly, from foot to foot.',
         love: '“*Well!*” says MAGPIE, and both her headlamps come on. In the next field forty cows get up.',
+        age: '“One doesn’t ask, dear,” says MAGPIE. “Forty years in this field. Before that I was *young*, and rather loud.”',
+        well: '“I’ve a thrush in the left shoulder, and damp in the right,” says MAGPIE. “But the boiler’s lit, and there’s company. I feel quite *thirty*.”',
+        want: '“A nice sit down,” says MAGPIE. “I haven’t been able to since the hip. I’d like to do it on *purpose*.”',
+        family:
+          '“Nine pilots,” says MAGPIE. A row of little drawers shivers, all along the dashboard. “One doesn’t have favourites. Your grandmother used to say that it was her.”',
+        me: '“You’ve got her ears,” says MAGPIE. “And you slammed the gate, just as she did. I’d have known you by the *gate*.”',
       },
       says: {
         question: ['“Speak up,” says MAGPIE, “and use the *whole* of the question.”'],
@@ -72,6 +82,11 @@ export const oldIron: Story = {
         'machine|squad|stopped|happened':
           '“They just knelt,” says Ines. “Forty of them. Like they were tired. My lot were *inside*.”',
       },
+      asked: {
+        who: '“Calloway,” says Ines. “Sergeant.” She looks round for what she is sergeant of.',
+        well: '“I’m on duty,” says Ines. She has been on duty for thirty-one hours.',
+        want: '“For one of them to move,” says Ines. She is looking at the statues. “Just a hand.”',
+      },
       says: {
         speech: ['“Sure,” says Ines. She checks the ridge. “Say it to me in the morning.”'],
         question: ['“Do I look briefed?” says Ines.'],
@@ -87,6 +102,12 @@ export const oldIron: Story = {
       knows: {
         'fix|leg|engine|work|repair':
           '“She’s held together with *bunting*,” says Rook. “I’m not kidding. It’s load-bearing.”',
+      },
+      asked: {
+        who: '“Rook,” says Rook. “I’m the mechanic. I’m *fourteen*, and if you say anything I’ve got a spanner.”',
+        age: '“Fourteen,” says Rook. “And a half. It’s the half that does the welding.”',
+        well: '“She’s leaking, I’m leaking, the *sandwich* is leaking,” says Rook. “We’re great.”',
+        want: '“Three-quarter-inch bolts,” says Rook. She does not even have to think.',
       },
       says: { speech: ['“That’s so *stupid*,” says Rook, full of admiration.'] },
     },
@@ -169,6 +190,12 @@ export const oldIron: Story = {
       thank: ['Every lamp in the cockpit comes on. It has been a long time since she had manners to run on.'],
       magic: ['“Your grandmother used to try that,” says MAGPIE. “Usually on a hill.”'],
       cry: ['A drawer slides out by your knee. There are nine clean handkerchiefs in it, and one that is not.'],
+      isIt: [
+        '“{Yes},” says {who}. “Mind the step.” There was no step. There is now.',
+        '“{No},” says {who}. Something falls off, some way down. “Not *structurally*.”',
+      ],
+      whyIs: ['“It’s how they built them,” says {who}. “It was before anybody thought of *asking*.”'],
+      how: ['“Firmly,” says {who}, “and you say thank you afterwards.”'],
     },
     recap:
       'MAGPIE, a machine too old to have heard the order to stop, asked you to wipe your feet and take your grandmother’s seat, with Rook behind you.',
@@ -248,6 +275,7 @@ export const oldIron: Story = {
           on: 'tower|children|help|stop it|attack|magpie|boiler',
           recap:
             'The tower had lost its children, and MAGPIE offered to be the last loud noise, or to show it how to keep things.',
+          isQuiet: true,
           text: 'It has lost its children. You understand that now. Somewhere a very long way off they made forty thousand of it, and switched off all but one.\n\nIt thinks that these are them. It only wants them to *sleep*.\n\n“The boiler’s good for one more thing,” says MAGPIE. She says it as one says that the kettle is on. “I could walk into it. I’d be the last loud noise. Or—” and the drawer by your knee slides open, and it is full: a glove, a letter, half a packet of seeds, a very old sandwich. “I’ve had nine pilots,” says MAGPIE. “I know a bit about *keeping*.”',
           ask: [
             {

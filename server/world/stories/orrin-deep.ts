@@ -31,6 +31,14 @@ export const orrinDeep: Story = {
         'Ilse puts herself between you and the rail without seeming to have moved.',
       ],
       knows: {
+        'who&pinch|who could|who did it|who put|who’s doing|putting them out':
+          '“No hand I know,” says Ilse. “You’d see a hand. You’d see a sleeve.” She looks at her own two fingers. There is soot on them, and it is still warm. “It’s learned how we do it. It’s been *watching*.”',
+        'half|full|plenty|nearly empty|a little oil|half left':
+          '“Then we’ve thirty lamps in it, if you don’t spill,” says Ilse. “Don’t spill.”',
+        'if i answer|answer it|never answer|why not answer':
+          '“Then it knows where your voice comes from,” says Ilse, “and it comes to see.”',
+        'how deep|bottom|fall':
+          '“My grandfather dropped a bell,” says Ilse. “He said that he’d know when he heard it. We’re still listening. It’s a family thing.”',
         'sister|maren|family':
           '“Maren,” says Ilse, and the flame nearest her leans over to listen. “She was nineteen. It called in our mother’s voice, and she was a polite girl. Lower your lamp when you say her name, please. It likes that one.”',
         'dark|darkness|what is it|shadow':
@@ -56,6 +64,12 @@ export const orrinDeep: Story = {
         fear: '“Sing something,” says Ilse. “Badly. It can’t learn you if you’re off the note.” And she starts, in a flat little growl, on a song about a goat; and by the second verse you are both quite dreadful.',
         rest: '“Six steps. Sit on the middle one,” says Ilse. She breaks a heel of bread over her knee like kindling. She stays standing; but she stands so that the draught has to go round her.',
         love: '“Not on an *odd* landing,” says Ilse severely. You count. It takes you a moment to notice that she has begun walking rather faster towards the tenth.',
+        age: '“Forty-four,” says Ilse. “It’s in lamps, down here. I’m about two hundred thousand.”',
+        well: '“I’m counting,” says Ilse. “When I stop, you can worry.” Her thumb goes along your sleeve, quickly, as if to see that there is still an arm in it.',
+        want: '“Forty lamps on that wall,” says Ilse. She trims one that does not need it. “And to hear somebody come up those stairs who went down them.”',
+        family:
+          '“A mother upstairs. A sister down.” Ilse lowers her lamp. “I write to the one, and I light for the other.”',
+        me: '“You looked down on your first night, and didn’t spit,” says Ilse. “Everybody spits. I thought: *that* one’s been brought up.”',
       },
       says: {
         question: [
@@ -111,6 +125,12 @@ export const orrinDeep: Story = {
         'word|order|spell|letters':
           'Pym stops humming. “You’ve seen it too, then. Which ones go out.” He draws them in spilled oil with his thumb, one stroke for each lamp. “It took me sixty years to read its hand. It writes like somebody who learned from gravestones.”',
       },
+      asked: {
+        who: '“Pym!” says Pym. “Oil, wick, and what people are saying.” He introduces the ladle. The ladle has no comment.',
+        age: '“Seventy,” says Pym, “or the ladle’s lying.”',
+        well: '“Singed,” says Pym cheerfully. “On the left. You should have seen the *lamp*.”',
+        want: '“Forty orphans fed,” says Pym, “and nobody to look in the barrel.”',
+      },
       says: {
         question: ['“Now *that*,” says Pym, “costs a penny, and I’d give you the penny not to ask.”'],
         speech: ['Pym nods along half a beat late, like a man translating.'],
@@ -132,6 +152,12 @@ export const orrinDeep: Story = {
           '“It’s not *scary*,” says Kestin. “It’s lonely, and it’s got no manners. You’d be the same if everybody lit a lamp whenever you came in.”',
         'sister|maren':
           'Kestin goes on kicking his heels. “There’s a lady down there who counts,” he says. “All the time. She’s got up to a really big number.”',
+      },
+      asked: {
+        who: '“Kestin,” says Kestin. “I run the lamps. I’m the fastest. You can ask *it*, if you like, it’s seen me.”',
+        age: '“Eleven,” says Kestin. “It asked me that too. I said *twelve*.”',
+        well: '“I’m hungry,” says Kestin. “It’s not the dark’s fault.”',
+        want: '“A proper hook,” says Kestin. “This one’s from when I was little.”',
       },
       says: {
         speech: ['“That’s what I *said*,” says Kestin, who did not.'],
@@ -272,6 +298,12 @@ export const orrinDeep: Story = {
       rest: [
         'You sit with your back to the lamp post. It is warm, like a large dog. You do not sleep. You only blink, once, for about an hour.',
       ],
+      isIt: [
+        '“{Yes},” says {who}, and lowers the lamp a bit, so that nobody else shall hear.',
+        '“{No}. Not while there’s a wick lit,” says {who}.',
+      ],
+      whyIs: ['“Ask down there,” says {who}, “and you’ll get an answer. That’s why we don’t ask down there.”'],
+      how: ['“One lamp at a time,” says {who}. “I’ve never heard of another way that had a second half.”'],
     },
     recap: 'You are the newest lamplighter of Orrin Deep, under Ilse Varr, and something is putting out the lamps.',
     acts: [
@@ -345,6 +377,7 @@ export const orrinDeep: Story = {
           recap:
             'Under the stair you heard Maren, Ilse’s lost sister, who has been counting the lamps for twenty years.',
           on: 'listen|count|counting|who is that|sister|maren|girl|call|number',
+          isQuiet: true,
           text: '“Nine thousand and four,” says someone under the stair. “Nine thousand and three. Nine thousand and two.”\n\nIt is a girl’s voice, patient, slightly hoarse. It has been counting for twenty years, and it is counting *down*.\n\nIlse’s lamp begins to shake, so that all your shadows run about the walls like people looking for the door.\n\n“She’s not calling us,” says Kestin. “She’s *helping*. She’s keeping the place.”',
           ask: [
             {
@@ -376,6 +409,7 @@ export const orrinDeep: Story = {
           recap:
             'The lamps had spelled: Maren, please take her home. The dark had caught Maren when she fell, and was afraid of being alone.',
           on: 'read|word|wall|maren|home|go up|rescue|save',
+          isQuiet: true,
           text: 'So that is the word. You stand on the last lit step with the whole dead wall before you, and read it, as it has been waiting twenty years to be read.\n\n*MAREN PLEASE TAKE HER HOME.*\n\nNobody says anything. The dark, which could always have come in, stays politely at the edge of your light with its hat, as it were, in its hands.\n\n“It didn’t take her,” says Ilse slowly. “She fell. It *caught* her.” And then, because she is a practical woman: “It’ll want something to keep, in her place. It’s afraid of being on its own.”',
           ask: [
             {

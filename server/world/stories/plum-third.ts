@@ -27,6 +27,10 @@ export const plumThird: Story = {
         'Hana turns the broken thing over, and says “Oh, *you*”, very softly, to it.',
       ],
       knows: {
+        'first day|monday|what do i do|how do i help':
+          '“You hold that,” says Hana. “When you’ve held it for a while you’ll want to know what it is. That’s when we *start*.”',
+        'what’s in my bag|my bag|in the bag':
+          '“I said don’t tell me,” says Hana. “I’m only *curious*. It’ll keep. Things in bags are very patient.”',
         'satellite|before|job|space|left':
           '“There’s one of mine up there now,” says Hana. “Tuesday evenings, over the laundry. I wave. It’s not in the least interested.”',
         'pay|charge|money|cost|story|stories':
@@ -47,6 +51,12 @@ export const plumThird: Story = {
         fear: '“Hold this,” says Hana. It is a spring, a bit of ribbon, the smallest bolt in the world. By the time you have thought how not to drop it you have forgotten to be anything else. “There,” says Hana.',
         rest: 'She turns the sign on the door to *BACK IN A BIT*, and puts you in the chair with the good arm. Somewhere about the second biscuit the street goes quiet, as streets do out of tact.',
         love: 'Hana drops a tray of watch screws. There are four hundred. You both get down on the floor to look for them, and neither of you is in any hurry to find the last one.',
+        age: '“Thirty-six,” says Hana. “I had a party. Somebody brought a *toaster*.”',
+        well: '“I’ve burnt my thumb, and it’s a nice morning,” says Hana. “They come to about the same.”',
+        want: '“Forty more of these,” says Hana, and holds up a screw too small to see. “And for you to take your coat off. You’ve had it on since nine.”',
+        family:
+          '“My mother thinks that I’m still in *space*,” says Hana. “I never found the right moment. She tells the neighbours.”',
+        me: '“You put things down as if they were asleep,” says Hana. “I can teach the rest.”',
       },
       says: {
         question: ['“Take the back off, and see,” says Hana. She may mean the clock.'],
@@ -69,6 +79,13 @@ export const plumThird: Story = {
       knows: {
         'radio|wife|may|widow':
           '“She used to sing along,” says Gus. “Wrong words. Forty years of wrong words. I can’t get it to *do* them.”',
+      },
+      asked: {
+        who: '“Gus,” says Gus. “Number nine. Plum Street, the hospital, the sea.”',
+        age: '“Seventy-four,” says Gus. “Request stop.”',
+        well: '“I’m running to time,” says Gus. He looks at the other chair. “It’s just there’s nobody *on*.”',
+        want: '“The second verse,” says Gus. “She used to get it wrong in such a lovely *way*.”',
+        family: '“There was May,” says Gus. It sounds like a month, and like the end of one.',
       },
       says: {
         speech: ['“Mind the doors,” says Gus kindly. It is how he says that he is fond of you.'],
@@ -131,6 +148,14 @@ export const plumThird: Story = {
         'You put it in your pocket. At closing time Hana gives you a paper bag. “For what’s in your pocket,” she says. “It’ll scratch.”',
       ],
       cry: ['A clean rag is put into your hand. It says *Gus, Thursday*.'],
+      isIt: [
+        '“{Yes},” says {who}. “It’s only stiff. You have to say it twice.”',
+        '“{No},” says {who}. “But I’ve got a drawer of things that were nearly it.”',
+      ],
+      whyIs: [
+        '“Somebody dropped it,” says {who}, “and somebody else said that it didn’t matter. It’s always the second one that does the damage.”',
+      ],
+      how: ['“You take it apart until you feel silly,” says {who}, “and then you go back one.”'],
     },
     recap:
       'Hana Okabe, who mends things for the price of their story, took you on as her apprentice and gave you a music box to hold.',
@@ -186,6 +211,8 @@ export const plumThird: Story = {
           name: 'bag',
           on: 'bag|mine|show|broken|rain|tell|hana|my',
           recap: 'On a wet day Hana told you how carefully you always put down your bag.',
+          with: ['hana'],
+          isQuiet: true,
           text: 'It rains. Nobody comes. Hana is darning something that may once have been a penguin.\n\n“You put it down so carefully,” she says after an hour, not looking up. “Every morning. I’ve never heard anyone put a bag down like that.”\n\nYour bag is by the door. It looks small.',
           ask: [
             {

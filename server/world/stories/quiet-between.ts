@@ -27,7 +27,19 @@ export const quietBetween: Story = {
         'Juno’s worn fingertips click, very softly, on the rail. It is a waltz.',
       ],
       knows: {
-        'wake|woke|why|pod|awake|who':
+        'my wife|my husband|my family|my kids|my children|my mother|anyone i know|somebody i know':
+          '“You came aboard by yourself,” says Juno. “I looked. And then I went on looking for eleven days, in case it had been *filed* oddly.”',
+        'sleep again|back to sleep|go back|back in the pod|freeze me':
+          '“It only closes once,” says Juno. “I did ask the designers. They sent a leaflet.” She unfolds it. She has coloured in the diagrams.',
+        'wake&others|wake up the others|wake them|wake somebody':
+          '“We could,” says Juno. She says it very quietly. “You’d have company. And they’d have what *you* have.” She lets you think about that. She has thought about it for a century.',
+        'ninety years|how long|when do we arrive|arrive':
+          '“Ninety years, two months and a Thursday,” says Juno. “I’ve baked for the Thursday.”',
+        'toast|breakfast|coffee|tea|yes please|jam':
+          'It is perfect toast. It is cut in the shape of a star. “I made four hundred,” says Juno, “to get the one. The others are in the *gymnasium*.”',
+        'die|old|grow old|die here|alone forever':
+          '“Yes,” says Juno. She does not look away, and she does not make toast. “But not today, and not by yourself.”',
+        'wake|woke|why|pod|awake|who|your fault|on purpose|you did this':
           '“There was a fault in the seal,” says Juno. Then, because she is Juno: “There were nine faults. I could mend eight. I chose the one who laughs in their sleep.” She looks at her hands. “I don’t know if that’s allowed to be a reason.”',
         'lonely|alone|feel|feelings': '“I’m not equipped for it,” says Juno. “I do it by hand.”',
         'captain|imre|sol':
@@ -47,6 +59,11 @@ export const quietBetween: Story = {
         fear: 'She sits down beside you on the floor, with a small noise of servos, and turns her hand over. “I’m not warm unless I plan it,” says Juno. “Give me a moment.” You give her a moment. It is quite warm.',
         rest: 'The lights go down to something like seven in the evening. A blanket arrives, and soup, and a recording of rain. “It’s real rain,” says Juno. “It’s from Cardiff.”',
         love: 'All nine miles of ship say *ping*. “Please disregard that,” says Juno. “That’s the alarm for an *unscheduled arrival*.”',
+        age: '“A hundred and eleven,” says Juno. “I’ve had the same birthday cake each time. It’s a very *good* picture of a cake.”',
+        well: '“All my lights are green,” says Juno. She considers. “I’ve noticed that I say that rather quickly.”',
+        want: '“I’m not supposed to have one,” says Juno. “I keep it in the linen cupboard. It’s that somebody should say, *Juno, sit down, I’ll do it*.”',
+        family: '“Nine thousand,” says Juno. “They don’t know me. I know who’s ticklish.”',
+        me: '“You laugh in your sleep,” says Juno. “At about four. I used to arrange to be passing.”',
       },
       says: {
         question: ['“I have an answer and a kindness,” says Juno. “Which would you like first?”'],
@@ -79,6 +96,9 @@ export const quietBetween: Story = {
       knows: {
         'letter|letters|rule':
           'You read the last line over Juno’s shoulder, and she lets you. *If you must break it, Juno, break it for joy.*',
+      },
+      asked: {
+        who: 'It says so on the glass. *Captain I. Sol.* Under it, on a strip of tape, in very neat capitals: *SNORES*.',
       },
       says: {},
     },
@@ -141,6 +161,14 @@ export const quietBetween: Story = {
       cry: [
         'She does not tell you that it will be all right. She has done the sums. She sits down on the floor, and is there.',
       ],
+      isIt: [
+        '“{Yes},” says {who}. “I checked it twice. I had the time.”',
+        '“{No},” says {who}. “I could say it more gently. I have eleven versions.”',
+      ],
+      whyIs: ['“It’s in the manual,” says {who}, “on a page that I’ve used as a *bookmark*.”'],
+      how: [
+        '“One deck at a time,” says {who}. “There are forty. I find that it’s best not to mention the other thirty-nine.”',
+      ],
     },
     recap: 'Juno, who keeps the *Long Patience*, woke you ninety years too early, and offered you toast.',
     acts: [
@@ -201,6 +229,7 @@ export const quietBetween: Story = {
         {
           on: 'go|outside|save|suit|juno|help',
           recap: 'In the airlock there was one suit, and Juno asked you to let her go alone.',
+          isQuiet: true,
           text: 'You are both in the airlock. There is one suit, and one pair of metal hands.\n\n“I’m *for* this,” says Juno. “It’s what I’m for. Let me be for it.”\n\nNine thousand heartbeats. She has taught you to hear them. Thirty seconds, and you find that you have quite a lot to say.',
           ask: [
             {

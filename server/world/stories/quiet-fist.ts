@@ -30,6 +30,10 @@ export const quietFist: Story = {
         'Lian Yue yawns. She could be anywhere in the next half second.',
       ],
       knows: {
+        'what happened|how did he|on my back|who did that|fell':
+          '“You lifted your foot,” says Lian Yue. “He was kind enough to take it from there.”',
+        'is that him|is he the master|is that master|the old man':
+          '“*Him?*” says Lian Yue. “He sweeps.” She is enjoying something a great deal, and it is not the plum.',
         'seventh|door|doors|seven':
           '“Sweeping, water, hunger, mirror, mother, mountain,” says Lian, on her fingers. She looks at the last finger. “The seventh’s open. It’s always been open. I can’t make myself *walk* through it.”',
         'master|shan|old':
@@ -49,6 +53,12 @@ export const quietFist: Story = {
         fear: '“Where?” says Lian Yue. You show her: here, under the ribs. She taps it with one knuckle, twice, like a door. “Tell it to breathe out first,” she says. “It always wants to go *in*.”',
         rest: 'She throws you a plum, and then, after thinking it over, another. You lie on the warm stones. “This *is* the training,” says Lian Yue with her eyes shut. “Don’t tell the old man that I know.”',
         love: 'Lian Yue walks into the gatepost. In nine years she has not walked into anything. “I *meant* to,” says Lian Yue.',
+        age: '“Twenty-three,” says Lian Yue. “I got here at fourteen. I’d a *cart*.”',
+        well: '“Undefeated,” says Lian Yue. She bites the plum as if it had said something. “It’s awful.”',
+        want: '“To lose,” says Lian Yue, “properly. To somebody who’s *sorry* about it.”',
+        family:
+          '“Six brothers,” says Lian Yue. “I can beat all of them. That’s why I’m up here, and they get *dumplings*.”',
+        me: '“You’re the one who came up the steps counting,” says Lian Yue. “You got it wrong at nine hundred, and went back down to *check*.”',
       },
       says: {
         question: ['“Hit me, and I’ll tell you,” says Lian Yue. You try. “No,” she says, from behind you.'],
@@ -77,6 +87,12 @@ export const quietFist: Story = {
         'fight|lost|never|secret|win|teach': '“I was in one once,” says Shan Bo. “It went on until I wasn’t.”',
         'leaf|leaves|sweep': '“I swept them *yesterday*,” says Shan Bo, radiantly.',
       },
+      asked: {
+        who: '“I sweep,” says Shan Bo. He looks at the leaves. They look at him.',
+        age: '“Ninety,” says Shan Bo. “I was. It wore off.”',
+        well: '“Look!” says Shan Bo. It is a leaf. “*Another* one!”',
+        want: '“You’re standing on it,” says Shan Bo.',
+      },
       says: {
         question: ['“Ah,” says Shan Bo, and gives you the broom.'],
         speech: ['“Good,” says Shan Bo. “Now put it down. You can pick it up again on the way home.”'],
@@ -93,6 +109,11 @@ export const quietFist: Story = {
       knows: {
         'why|master|mountain|door':
           '“He gave me *tea*,” says Iron Kuo. His fists are shaking. “I wanted him to be angry. I’d have stayed, if he’d only been *angry*.”',
+      },
+      asked: {
+        who: '“KUO,” says Iron Kuo. An echo brings it back. He nods to the echo.',
+        well: '“I am STRONG,” says Iron Kuo. It was not what you had asked.',
+        want: '“For him to look *up*,” says Iron Kuo. “From the broom. Once.”',
       },
       says: { speech: ['“Hn,” says Iron Kuo.'] },
     },
@@ -115,6 +136,7 @@ export const quietFist: Story = {
     ],
   },
   tale: {
+    with: ['lian'],
     air: [
       'A leaf comes down, taking every possible turning.',
       'Far below, the valley smokes like a bowl of rice.',
@@ -165,6 +187,12 @@ export const quietFist: Story = {
       wait: ['You wait. “*Ah*,” says the mountain, or possibly the kettle.'],
       shout: ['It comes back from eleven peaks. By the last of them it has calmed down.'],
       magic: ['“That’s a *good* one,” says {who}. “Can you do it with a bucket?”'],
+      isIt: [
+        '“{Yes},” says {who}, and you are on your back again.',
+        '“{No},” says {who}. “But fall over a few more times, and it’ll *begin* to be.”',
+      ],
+      whyIs: ['“There’s a very old answer to that,” says {who}. “It’s mostly a slap.”'],
+      how: ['“With the back foot,” says {who}. “It’s *always* the back foot. Nobody ever asks it.”'],
     },
     recap:
       'You climbed Cold Cloud Mountain to learn from Master Shan Bo, and an old man with a broom put you on your back.',
@@ -212,6 +240,8 @@ export const quietFist: Story = {
           name: 'smoke',
           on: 'kuo|village|smoke|leave|moon|home|go|valley|fight',
           recap: 'On the nineteenth night your village was burning, and Shan Bo laid his broom across the steps.',
+          with: ['shan', 'lian'],
+          isQuiet: true,
           text: 'On the nineteenth night there is smoke in the valley. It is early. It is *home*.\n\nYou are on the steps, running, when you find the broom across them.\n\n“Three doors left,” says Shan Bo. “You’ll go down with half a fist.”\n\n“Then come *with* me!” you shout. It goes round all the mountains, and comes back to you, small.',
           ask: [
             {
@@ -232,6 +262,7 @@ export const quietFist: Story = {
           after: ['smoke'],
           on: 'lian|come|with me|help|together|go|afraid',
           recap: 'Lian Yue had packed, and unpacked, and asked you what you will be afterwards.',
+          with: ['lian'],
           text: 'Lian Yue is sitting on the seventh threshold with her back to the doorpost. She has packed. She has unpacked.\n\n“If I go down,” she says, “and I win, then that’s all I am. A person who wins.” She throws a plum at you. You catch it; neither of you remarks on it. “What are *you* going to be,” says Lian, “afterwards?”',
         },
       ],
@@ -239,6 +270,7 @@ export const quietFist: Story = {
         {
           on: 'fight|kuo|bridge|village|home|save',
           recap: 'On the bridge Iron Kuo, with forty men behind him, asked you to hit him.',
+          with: ['kuo'],
           text: 'The bridge at the foot of the village. New moon. Iron Kuo has forty men, and stands in front of them with his arms open, like somebody waiting for a very large parcel.\n\n“Hit me,” says Iron Kuo. “Go on. Somebody from up there. *Hit* me.”\n\nBehind you your mother has come out with a rolling pin. The water goes by. There is one door left, and you see now that it has never been on the mountain.',
           ask: [
             {

@@ -28,6 +28,16 @@ export const roomZero: Story = {
         'Anselm looks at the clock. It has no hands. He nods.',
       ],
       knows: {
+        'end up here|why am i here|what did i do|how did i get here|admitted':
+          '“You walked in,” says Anselm, “on the fourth of June, with a small suitcase. You told the desk that you were the doctor. It was such a good coat that they believed you.”',
+        'mad|crazy|insane|sane|am i the patient|imagining':
+          '“I don’t think so,” says Anselm. “I think that you’re somebody who was very frightened, once, and made excellent arrangements.”',
+        'window|view|outside':
+          '“It looks out on this room,” says Anselm. “If you wave, one of you waves first. I’ve never liked to say which.”',
+        'don’t talk about|rather not|don’t want to talk|burned down':
+          '“No,” says Anselm. “You never have.” He moves the water a little nearer to you. “I’ll talk about something else, and you can see where it *goes*.”',
+        'left-handed|left hand|right hand|other hand':
+          '“They trained it out of you,” says Anselm. “It comes back when you’re telling the truth.”',
         'who are you|name|anselm|real':
           '“You gave it to me,” says Anselm. “You were five. There was a gap under the stairs. You said, *you can be Anselm, and you can be the one it happened to*.”',
         'dream|dreamed|sleep|night':
@@ -48,6 +58,11 @@ export const roomZero: Story = {
         fear: '“Yes,” says Anselm. “It’s about the size of a cupboard, isn’t it? It has coats in it.” He moves his chair back, so that there is a clear way to the door.',
         rest: 'He gets up, and lets you have the other chair. It is the patient’s. It is a great deal more comfortable than yours. You had always wondered.',
         love: '“People do say that here,” says Anselm, “on Thursdays.” He looks down at his hands, and turns them over. “I’d like it if you could say it to somebody who looks like me when I’m *not in the room*.”',
+        age: '“Five,” says Anselm. “I know. I’ve carried it rather well.”',
+        well: '“You always ask that at this point,” says Anselm. “I’m tired, thank you. It’s a long time to hold something for somebody.”',
+        want: '“To put it down,” says Anselm. His hands are open on his knees. There is nothing in them, and he is holding it very carefully. “I’d like you to be there when I do.”',
+        family: '“The same as yours,” says Anselm. “I have their birthdays, if you ever want them back.”',
+        me: '“Better than anyone,” says Anselm. “You take the stairs two at a time, except for the fourth.”',
       },
       says: {
         question: ['“What would you like the answer to be?” says Anselm. He really wants to know.'],
@@ -71,6 +86,11 @@ export const roomZero: Story = {
       about: 'Forty-five, blonde bob, white coat. Her pen never runs out.',
       does: ['Dr Marsh’s heels go by in the corridor. They go by again. She does not come back.'],
       knows: { 'zero|room|patient|file|register': '“There is no room zero,” says Dr Marsh, and unlocks it for you.' },
+      asked: {
+        who: '“Dr Marsh,” says Dr Marsh. “We’ve met. You signed for me.”',
+        well: '“There’s a form for that,” says Dr Marsh, and blinks. It is one o’clock.',
+        want: '“A signature,” says Dr Marsh. “Here, and here. And somebody to say *go home, Helene*.”',
+      },
       says: {
         speech: ['“I’ll put that in your file,” says Dr Marsh. “In *the* file.”'],
         question: ['“You’re overtired,” says Dr Marsh. “You’ve been overtired since you were five.”'],
@@ -132,6 +152,12 @@ export const roomZero: Story = {
       rest: [
         'You sleep. You are carried upstairs. When you wake it has only been a minute, and there is a crease on your cheek from a cushion that nobody has here.',
       ],
+      isIt: [
+        '“{Yes},” says {who}. “You wrote it down yourself. You turned the page quite quickly.”',
+        '“{No},” says {who}, gently. “But you’ve believed it for a long time, and it has been very useful.”',
+      ],
+      whyIs: ['“Because the other explanation was upstairs,” says {who}.'],
+      how: ['“The way that you do everything,” says {who}. “Beautifully, and from the doorway.”'],
     },
     recap:
       'On your first night at St Odo’s a courteous patient named Anselm, in the room before room one, seemed to know you.',
@@ -186,6 +212,8 @@ export const roomZero: Story = {
           after: ['chairs'],
           on: 'upstairs|stairs|house|go up|climb|music|mother',
           recap: 'A staircase from your mother’s house stood in the room, and Anselm offered to go up with you.',
+          with: ['anselm'],
+          isQuiet: true,
           text: 'There is a staircase in the white room. It has a brown carpet, with a burn in it shaped like Africa. You know the creak of the fourth step.\n\nThere is music up there: a wireless. Somebody is ironing.\n\n“I’ll come with you,” says Anselm. “I’ve always been there. I was only ever waiting for the other half.”',
         },
       ],
@@ -193,6 +221,8 @@ export const roomZero: Story = {
         {
           on: 'door|open|go up|mother|light|go',
           recap: 'Upstairs you saw your mother’s last minutes again, and Anselm gave you back the time.',
+          with: ['anselm'],
+          isQuiet: true,
           text: 'The landing. The door. The line of yellow light.\n\nYou are five. You are also thirty-six. She is on the floor beside the ironing board, with her shoes off, and the wireless is playing, and you already know that you went down again very quietly, and got under the stairs, and told nobody till it was dark, and that you have thought, every day of your life, that if you had only *called*—\n\n“It was the heart,” says Anselm. “She was gone before the song was over. I looked at the clock. I’ve *got* that for you. I’ve had it the whole time.” He is holding it out. It is ten to three.',
           ask: [
             {

@@ -28,6 +28,10 @@ export const saffronClerk: Story = {
         'Nasrin corks a bottle, with her thumb on it, as though it might say something.',
       ],
       knows: {
+        'ten|ten camels|tenth camel|why nine|there are ten':
+          '“Nine,” says Nasrin pleasantly, and puts her heel on your toe. “How well you count. *How softly* you will do it, from now on.”',
+        'who&writing|who’s writing|who writes|margins':
+          '“Somebody who is alone, and can spell,” says Nasrin. “I sold them the ink. I did not ask. It’s the only way to sell ink.”',
         'ink|letter|letters|margin|fire|write|writing':
           '“Milk and alum,” says Nasrin. “And patience. It’s for people who have something to say and a husband.” She does not look at your ledger. “Or a *sultan*.”',
         'star|stars|prince|ulugh|observatory|sky':
@@ -46,6 +50,11 @@ export const saffronClerk: Story = {
         fear: '“Then you’ve read the accounts,” says Nasrin. She unties something from her own wrist, a blue bead, and ties it round yours. “That’s for the evil eye. For the captain of horse you’ll want to *run*.”',
         rest: 'There is shade on one side of a camel, and Nasrin knows which. She gives you dates and warm water, and keeps the flies off with a love letter. It is quite a long letter. She never says whose.',
         love: '“Little clerk,” says Nasrin, “I have buried two husbands and *mislaid* a third.” But that night there is a second cushion by her fire, and she does not look up to see who will take it.',
+        age: '“Thirty-five,” says Nasrin. “By the moon. By the sun it’s a little less; I have never decided which of them to believe.”',
+        well: '“I have sand in both eyes, and nobody has proposed to me since noon,” says Nasrin. “I am very well.”',
+        want: '“A flat roof,” says Nasrin, “and a year without a husband or a cloud.”',
+        family: '“I have been left to several,” says Nasrin. “Like a *ladder*.”',
+        me: '“You make your sevens as if you were proud of them,” says Nasrin. “I’ve been reading you since Bukhara.”',
       },
       says: {
         question: ['“That’s a nine-day question,” says Nasrin. “We have eleven. Walk on the shady side.”'],
@@ -71,6 +80,14 @@ export const saffronClerk: Story = {
           'He puts one vast arm round you. It is like being arrested by a carpet. “There are nine,” says Farrukh in your ear. “The tenth is a *kindness*. Kindnesses are not weighed.”',
         'road|bandits|snow|tabriz': '“The road loves me,” says Farrukh. “It’s never let me go home.”',
       },
+      asked: {
+        who: '“FARRUKH!” says Farrukh, and nine camels kneel. He frowns. “*Ten*,” says one of the drivers, and is looked at.',
+        age: '“I was born in a saddle,” says Farrukh. “Ask the saddle.”',
+        well: '“I am fat, and I am alive, and the price of saffron is *indecent*!” says Farrukh. “Praise God!”',
+        want: '“That you should write *nine*,” says Farrukh, “and have some melon.”',
+        family:
+          '“Four daughters,” says Farrukh. For once he is not loud. “Each of them can read. Do you know what that *costs*?”',
+      },
       says: {
         speech: ['“HA,” says Farrukh. A camel sits down.'],
         question: ['“Eat first!” says Farrukh. “No one ever asked a *wise* thing on bread.”'],
@@ -87,10 +104,16 @@ export const saffronClerk: Story = {
         'monk|venice|silk|worm|secret':
           '“I am a simple man of God,” says Matteo. His walking stick is hollow, and it *rustles*.',
       },
+      asked: {
+        who: '“Brother Matteo,” says Matteo, “of the order of— the usual order.”',
+        well: '“God provides,” says Matteo. He is scratching. “He has provided a good many *fleas*.”',
+        want: '“Padua,” says Matteo, “and nobody to lean on my stick.”',
+      },
       says: { speech: ['“As the Scripture says,” says Matteo, and moves on quickly.'] },
     },
   ],
   tale: {
+    with: ['nasrin'],
     air: [
       'The bells of the lead camel say one thing. The bells of the last say it back.',
       'Dust hangs in the evening like a second, kinder town.',
@@ -142,6 +165,12 @@ export const saffronClerk: Story = {
         'You write it in the margin, small, with the juice of an onion. By morning there is an answer. It has corrected your spelling.',
       ],
       perform: ['Forty camels listen with their lips pushed out. It is not a good review, but it is unanimous.'],
+      isIt: [
+        '“{Yes},” says {who}. “I’d say so before any judge whom I had already *paid*.”',
+        '“{No},” says {who}, “by my beard.” You look for the beard. It is not always there.',
+      ],
+      whyIs: ['“That’s a long road, with no well on it,” says {who}. “Ask me by the fire.”'],
+      how: ['“By night,” says {who}, “with the bells stuffed.”'],
     },
     recap: 'Farrukh al-Zaman told you to write nine loads of saffron, and you had counted ten.',
     acts: [
@@ -178,6 +207,38 @@ export const saffronClerk: Story = {
           on: 'camel|tenth|open|pannier|who|girl|search|look|find',
           recap:
             'In the tenth load was a girl who had proved a prince’s sky wrong, and was to be married for it, or blinded.',
+          guest: {
+            name: 'The girl',
+            called: 'the girl',
+            alias: 'girl|her|child|princess|runaway',
+            does: [
+              'The girl polishes the brass with her sleeve, and makes the sleeve worse.',
+              'The girl looks at the sun, does something on her fingers, and looks disappointed in it.',
+            ],
+            knows: {
+              'brass|instrument|astrolabe|plate|star|stars|sky':
+                '“It’s an astrolabe,” says the girl. “It tells you where you are. It’s the only thing here that *does*.”',
+              'prince|marry|married|blind|son|sultan':
+                '“He said that I might choose,” says the girl. “I said, *between what and what?* He’d never been asked that before. He had to go and sit down.”',
+              'fig|food|hungry|eat|water|melon':
+                'The girl eats it in two bites, skin and all, and holds out her hand for another, and goes on being furious.',
+              'margin|letter|letters|write|writing|ink':
+                '“You answered in the *same colour*,” says the girl. “Anybody might have seen. It was the stupidest thing that anybody’s ever done for me.”',
+            },
+            asked: {
+              who: '“I do the sums,” says the girl. “People keep asking for the rest of it. There isn’t any. It’s *sums*.”',
+              age: '“Fifteen,” says the girl. “And a hundred and four days. *You* ought to be able to say things to the day.”',
+              well: '“I have been a load of saffron for nine days,” says the girl. “I *itch*.”',
+              want: '“Two minutes,” says the girl. “His sky is out by two minutes. I want somebody to say so out loud.”',
+              family: '“My father taught me to count,” says the girl. “He’s sorry now.”',
+              me: '“You’re the sevens,” says the girl. “I’d have known you anywhere. You’ve got a conceited *thumb*.”',
+            },
+            says: {
+              speech: ['“Show your working,” says the girl.'],
+              question: ['“That’s a good question,” says the girl, in real surprise. “Who *told* you it?”'],
+              kind: ['The girl scowls at you with her whole face. One of her ears has gone red.'],
+            },
+          },
           text: 'She is fifteen, and dirty, and *furious*. She has straw in her hair, and a brass instrument the size of a plate.\n\n“I am not a slave, and not a princess,” she says. “I’m the one who does the sums. I proved that his sky is wrong by two minutes, and his son says I’m to be married, or blind.” She glares at you. “Are you the conceited sevens?”',
           ask: [
             {

@@ -28,6 +28,8 @@ export const secondShadow: Story = {
         'Orsolya moves a paper out of your reach. It is the way one moves a glass away from a child.',
       ],
       knows: {
+        'who killed|who did it|killed him|murderer|who poisoned':
+          '“That is a heavy question to ask in a dressing gown,” says Orsolya. She is turning a ring on her finger, half round, and back. “Your Majesty looks so very *well*.”',
         'black|dress|funeral|why': '“My cat,” says Orsolya Vey. She does not have a cat.',
         'king|aldric|poison|murder|kill|cup': '“He was a kind man,” says Orsolya. You notice the tense. So does she.',
         'war|council|plan|treaty':
@@ -47,6 +49,11 @@ export const secondShadow: Story = {
         fear: '“Kings aren’t,” says Orsolya. “They are *pensive*.” And she shows you, with two fingers under her own chin, how he used to do it.',
         rest: '“His Majesty will be at his devotions,” Orsolya tells the corridor, and shuts the door on it. There is a sofa. There is a pie. You have nine minutes of being nobody at all.',
         love: 'The pen stops. There is a blot. In the whole of the royal archive, from end to end, it is the only one. “I shall have to write that page again,” says Orsolya, and does not turn it.',
+        age: '“Fifty,” says Orsolya. “The realm is nine hundred. We have both begun to need a *little* powder.”',
+        well: '“Your Majesty is gracious,” says Orsolya. She has not slept, and she has been crying, and you could cut yourself on her collar.',
+        want: '“A quiet Thursday,” says Orsolya. She looks at the date on the paper. It is Wednesday.',
+        family: '“I have a river,” says Orsolya, “and forty thousand people who drink it. They don’t write.”',
+        me: '“For six years,” says Orsolya. “You knock on doors. *He* never had to.”',
       },
       says: {
         question: ['“Your Majesty never used to ask,” says Orsolya. “It’s most becoming.”'],
@@ -70,10 +77,22 @@ export const secondShadow: Story = {
       about: 'Forty, russet beard, dented breastplate. Loyal the way a wall is.',
       does: ['Tam Rook stands a little to your left, where the arrows come from.'],
       knows: {
+        'who killed|who did it|killed him|who came|murderer':
+          '“Nobody went in past me, sir,” says Tam. “One came *out*. Small. Hooded. She’d a book.”',
+        'black|wearing black|why&black':
+          '“She’s never worn it before noon, sir,” says Tam through the door. “Not for her own mother.”',
         'king|you|know|notice|double':
           '“He never once asked after my leg,” says Tam. He is looking straight ahead. “*You* did. Six years. I know which of you I’ve been guarding, sir.”',
         'night|door|who|visitor|came':
           '“Nobody in,” says Tam. “One out. Small, hooded. Had the *book* under its arm, and brought it back.”',
+      },
+      asked: {
+        who: '“Rook, sir. Captain,” says Tam. He lowers his voice. “What do I call *you*, sir? I’ve never liked to ask.”',
+        age: '“Forty, sir,” says Tam. “Forty-one if we get to dinner.”',
+        well: '“Leg’s bad, sir. It’s the damp,” says Tam. He stands a little straighter. “Thank you, sir. *He* never did ask.”',
+        want: '“To have been on the right side of that door,” says Tam.',
+        family: '“A girl, sir. Six,” says Tam. “She does you. With a *saucepan*. She does the wave.”',
+        me: '“I know your step, sir,” says Tam. “It’s the one that waits for mine.”',
       },
       says: {
         speech: ['“Sir,” says Tam. There is a good deal in it.'],
@@ -156,6 +175,12 @@ export const secondShadow: Story = {
       cry: [
         'You cry as he did, without any noise, towards the window. {who} hands you a handkerchief with the wrong initials on it. They are yours.',
       ],
+      isIt: [
+        '“{Yes},” says {who}, “Your Majesty.” The last two words are set down as one sets down a full glass.',
+        '“{No},” says {who}. “Not before *nine*.”',
+      ],
+      whyIs: ['“It’s in the protocol,” says {who}. “I wouldn’t look at the date on the protocol.”'],
+      how: ['“With the left hand,” says {who}, “and a slight look of wanting to be in bed. That’s how *he* did it.”'],
     },
     recap:
       'King Aldric, whose double you are, lay dead in his bed, with Captain Tam Rook and Chancellor Orsolya Vey at the door.',
@@ -183,6 +208,8 @@ export const secondShadow: Story = {
           name: 'tam',
           on: 'tam|guard|captain|trust|help|tell him|rook|truth|who did it',
           recap: 'You let Tam Rook see what had happened, and he knelt to you.',
+          with: ['tam'],
+          isQuiet: true,
           text: 'You let Tam in. You have to let somebody in.\n\nHe looks at the bed. He takes off his helmet. He stands there for as long as it takes to say something short, and then he puts it on again, and turns round, and goes down on one knee. It is the bad one.\n\nHe is not facing the bed.',
         },
       ],
@@ -191,6 +218,7 @@ export const secondShadow: Story = {
           name: 'council',
           on: 'council|duke|table|sign|river|nine|meeting|go|ministers|breakfast',
           recap: 'At nine you sat before the council as the king, and looked for the one who was not surprised.',
+          with: ['orsolya', 'tam'],
           text: 'Seven chairs, seven councillors. Each has come with a face prepared, and you go along them, one by one, saying good morning. You are looking for the one who *counts the cups*.\n\nThe Duke of Ard drops his spoon. The Bishop crosses himself. The Treasurer bursts into tears of joy.\n\n“We had heard that you were *unwell*,” says the Duke.',
           ask: [
             {
@@ -210,6 +238,7 @@ export const secondShadow: Story = {
           after: ['council'],
           on: 'page|book|ring|search|look|read|orsolya|poison|murder|who',
           recap: 'The missing page was in Orsolya’s ring: Aldric himself had asked her for his death.',
+          isQuiet: true,
           text: 'You find the missing page. It has been folded very small, and it is in Orsolya’s ring.\n\nIt is a story for children. The king sleeps; the shadow gets up, and is a better king. In the margin are notes, in two hands: hers, and *his*.\n\n*Would it hurt?* he has written. *No*, she has written. *I’d make sure.* And under that, in his round, mild, tired writing: *Then could it be before Thursday? I do so hate signing things.*',
         },
       ],

@@ -29,6 +29,12 @@ export const secondViolin: Story = {
         'Julian leans over and turns your page. Early.',
       ],
       knows: {
+        'hate|hates|dislike|enemy|enemies|problem with':
+          '“I don’t *hate* you,” says Julian, quite shocked. “I dislike you very carefully, every day, at ten. It’s the best part of my—” He turns a page. It is the wrong page.',
+        'together|duet|one violin|four hands|how do we':
+          '“You hold it, and I play it,” says Julian. “Or I hold it, and you do. Either way it’s going to be *unbearable*.”',
+        'score|cover|friends|not to be attempted':
+          '“*Not to be attempted by friends*,” reads Julian. “Well. That’s us safe.”',
         'page|pages|early|turn':
           '“You breathe in before the turn,” says Julian to the score. “I hear it. I can’t— it’s very *loud*, all right? It’s like being told to jump.”',
         'father|family|home|taught':
@@ -48,6 +54,12 @@ export const secondViolin: Story = {
         fear: '“You’re never flat when you’re frightened,” says Julian. “I’ve noticed. It’s when you’re happy that you go *all over the place*.” He holds out his little finger, under the stand, where nobody can see.',
         rest: 'Half his sandwich has been on your side of the stand since the interval. It always is. It has simply never before occurred to you that he does not *like* egg.',
         love: 'Julian turns the page. It is the last page. He turns it back. “You’ve made me *late*,” says Julian, in real alarm.',
+        age: '“Thirty-three,” says Julian. “The violin’s two hundred and eleven. We don’t discuss it.”',
+        well: '“I’m *tuned*,” says Julian. And, after eight bars’ rest: “I didn’t sleep. You?”',
+        want: '“One bar,” says Julian, “where nobody’s listening to whether it’s good.” He looks at your hands. “Nobody but you. You may as well. You do anyway.”',
+        family:
+          '“My father has a boat,” says Julian. “He’s got a recording of me in the wheelhouse. He tells people that it keeps off *gulls*.”',
+        me: '“I know when you’ve had a bad day by your *up-bows*,” says Julian. “That’s not friendship. That’s only three years.”',
       },
       says: {
         question: ['“Ask me after letter F,” says Julian. “I’m always honest after letter F.”'],
@@ -67,8 +79,16 @@ export const secondViolin: Story = {
       about: 'Fifty-eight, white crop, black coat. She was one of the last two.',
       does: ['Petra beats time on nothing, with one finger.'],
       knows: {
+        'cactus|rather play|not play|don’t want to play|refuse':
+          '“I’d thought of a cactus,” says Petra. “It wouldn’t have *minded* him enough.” She taps the score. “From the top.”',
         'last|two|before|sixty|who played|piece':
           '“I was eleven,” says Petra. “My mother and my aunt. They got to the last page.” She shuts the score. “They never told anyone what it *said*.”',
+      },
+      asked: {
+        who: '“Voss,” says Petra. “I wave a stick, and you all pretend to look.”',
+        age: '“Fifty-eight,” says Petra. “In conductors that’s nearly *walking*.”',
+        well: '“I’m early,” says Petra. “It’s what I have instead of nerves.”',
+        want: '“The last page,” says Petra. “I’ve wanted it for forty-seven years. I can wait until you’re in *tune*.”',
       },
       says: {
         speech: ['“From the top,” says Petra. It is what she says instead of most things.'],
@@ -129,6 +149,11 @@ export const secondViolin: Story = {
       ],
       perform: ['You play four bars. Down the corridor a door opens, so as to hear the fifth.'],
       magic: ['It goes *ping*. That was the E string.'],
+      isIt: ['“{Yes},” says {who}. “Don’t put it in the programme.”', '“{No},” says {who}, half a bar too soon.'],
+      whyIs: ['“Because it’s written like that,” says {who}. “I did look for another edition.”'],
+      how: [
+        '“Like the slow movement,” says {who}. “You begin before you’re ready, and go on as though you’d been asked.”',
+      ],
     },
     recap: 'Petra Voss gave you and Julian Reyes, who cannot stand each other, one violin and a duet for four hands.',
     acts: [

@@ -37,6 +37,12 @@ export const snowLine: Story = {
         'Irena tucks something small and shiny back into her glove.',
       ],
       knows: {
+        'all&confess|everyone&confess|why&confessing|why&confess|everybody&did it|all did it':
+          '“Because he deserved it,” says Irena, “and one would so hate to be left *out*.” She taps her ash into a saucer. “And because whoever really did it has small hands, and is fond of one of us. Did I say that aloud?”',
+        'who died|who is dead|who’s dead|who was killed|victim':
+          '“Baron Kessler, darling,” says Irena. “Berth seven. He collected people, by their debts. I was the *third* shelf.”',
+        'motive|why kill|reason to kill':
+          '“He had a little black book,” says Irena. “We were all in it. It wasn’t the sort that one *dances* through.”',
         'baron|kessler|victim|dead|man':
           '“He collected people,” says Irena. “By their debts. I was the *third* shelf.”',
         'confess|confession|did it|why|kill|stab':
@@ -57,6 +63,11 @@ export const snowLine: Story = {
         fear: '“Sit by me,” says Irena. “I’ve only ever killed two people on a train, and they were both in a *play*.” She draws her fur round the pair of you. There is something small and hard in the lining, and it ticks.',
         rest: 'Irena snaps her fingers. There is a footstool, a brandy, half a sturgeon. “One should never *detect* on an empty stomach,” she says. “One sees poison everywhere.” She has taken a forkful first. You notice that she waited until you were looking.',
         love: '“Put that in your notebook,” says Irena, “and underline it, and then tear out the page, and give it to *me*.”',
+        age: '“Thirty-nine,” says Irena. “I’ve been thirty-nine with *four* husbands.”',
+        well: '“Cold, darling, and *riveted*,” says Irena. “Do you think that one could faint warmly?”',
+        want: '“To be taken at my word,” says Irena. “I’ve told such beautiful lies, and the one time that I *confess*—”',
+        family: '“Four husbands, darling, and nobody to send a postcard to,” says Irena. She is looking at the piano.',
+        me: '“You’re the one with no motive,” says Irena. “We were all so relieved. It *does* make a table uneven.”',
       },
       says: {
         question: ['“I shall tell you the truth,” says Irena, “if you’ll give me a moment to make it up.”'],
@@ -81,10 +92,22 @@ export const snowLine: Story = {
         'Bela brings tea. In a crisis he always brings tea; there are eleven glasses.',
       ],
       knows: {
+        'i did not|i didn’t|not me|no i|i just got here|just got here|wasn’t me|innocent':
+          '“Then you’re the only one,” says Bela. He takes off his cap and puts it on your head. It is too large. “*Detective*,” says Bela, and looks ten years younger.',
+        'why me|detective|not a detective':
+          '“You have a notebook,” says Bela. “And you asked for soda water in the *normal* way.”',
+        'stuck|snowed in|how long|when&leave|when&move':
+          '“Eleven hours,” says Bela. “There is a form for eleven hours. There is no form for *twelve*.”',
         'key|door|berth|locked|seven':
           '“One key,” says Bela. He holds it up. It has marzipan on it. “I was *baking*,” says Bela. “For the name day.”',
         'seen|heard|night|time|when':
           '“At eleven, a scream,” says Bela. “At five past, a shot. At ten past, a *sneeze*. At quarter past he rang for soda water.”',
+      },
+      asked: {
+        who: '“Bela Kovacs,” says Bela. “Conductor. Twenty-six years. There was once a complaint about a *pillow*.”',
+        well: '“I have a corpse, no telegraph, and eleven murderers who want breakfast,” says Bela. “Thank you. You are very kind.”',
+        want: '“For it to be yesterday,” says Bela, “and on *time*.”',
+        me: '“You have a ticket, and no reason to kill anybody,” says Bela. “You are the best passenger that I have ever had.”',
       },
       says: {
         speech: ['“I shall have to put that on a form,” says Bela, broken.'],
@@ -100,6 +123,11 @@ export const snowLine: Story = {
       about: 'Spectacles, green tie, a bag that clinks.',
       does: ['Dr Moss counts his little bottles. He gets a different number.'],
       knows: { 'poison|cup|bottle|cocoa': '“Enough for a horse,” says Dr Moss. “He said it wanted *sugar*.”' },
+      asked: {
+        who: '“Finlay Moss,” says Dr Moss. “I’m a doctor. I was. It depends how ill you are.”',
+        well: '“I’ve been better,” says Dr Moss. “So has he.”',
+        want: '“To have been of some *use*,” says Dr Moss, to his bag. The bag clinks.',
+      },
       says: { speech: ['“Quite so,” says Dr Moss, and looks under the table for his hat.'] },
     },
     {
@@ -110,6 +138,11 @@ export const snowLine: Story = {
       about: 'Black bob, sea-green dress, no surname.',
       does: ['Odile’s left hand goes on by itself. The right has stopped.'],
       knows: { 'piano|play|music|tune|song': '“If I stop,” says Odile, “somebody will hear the *other* noise.”' },
+      asked: {
+        who: '“Odile,” says Odile. She plays you the rest of it. It is in a minor key, and has no surname.',
+        well: 'Odile plays a chord. It is not a well chord.',
+        want: '“For everybody to go on *talking*,” says Odile, and plays a little louder.',
+      },
       says: {},
     },
   ],
@@ -163,6 +196,14 @@ export const snowLine: Story = {
       insult: ['“I was *at school* with worse,” says {who}, “and I did for him, too.”'],
       magic: ['“My second husband used to do that,” says {who}. “He’s under the conservatory.”'],
       thank: ['“Don’t mention it,” says {who}. “Particularly not to the inspector.”'],
+      isIt: [
+        '“{Yes},” says {who}. “I’d swear to it. I’ve sworn to so much tonight.”',
+        '“{No},” says {who}. “But do write it down. It looks so well in a notebook.”',
+      ],
+      whyIs: [
+        '“Something to do with the *timetable*,” says {who}. On this train it is what people say instead of *fate*.',
+      ],
+      how: ['“Between eleven and a quarter past,” says {who}, “and all at once. It was *most* unlike us.”'],
     },
     recap:
       'On a train stuck in the snow the Countess, Dr Moss and Odile had all confessed to the same murder, and Bela Kovacs made you the detective.',

@@ -28,6 +28,12 @@ export const thornAmbassador: Story = {
         'Ashkir pauses. It is a beautiful pause, with several exits.',
       ],
       knows: {
+        'how much|what do we owe|total|three hundred years|how many items':
+          '“Nine hundred and four items,” says Ashkir. “I’ve done them in order of *sadness*. You’ll be glad to know that we begin with an acorn.”',
+        'horns|antlers|growing|leaves':
+          '“They come off in January,” says Ashkir. “I wear a hat, and people ask me whether I have been *ill*.”',
+        'harvest|keep me talking|charming|orders':
+          '“Until the harvest is in,” says Ashkir. “Yes. Nine days, if it doesn’t rain.” He settles back, and the chair puts its arms round him. “I did think that I might talk *slowly*.”',
         'acorn|first|item|list|bill|claim':
           '“A boy put it in his pocket,” says Ashkir. “In the year of the red moon. It would have been a very great oak. It would have been *my mother’s*.” He draws a line under it. “I’m prepared to take an apple.”',
         'lie|lies|truth|honest':
@@ -47,6 +53,11 @@ export const thornAmbassador: Story = {
         fear: '“Of me?” says Ashkir. He is so dismayed that a cupboard sheds its leaves. He folds himself up, horns and all, until he is sitting on the rug, and has to look *up* at you. “Is that any better?”',
         rest: 'The armchair has heard you. It has grown moss on the seat, and one arm has come round in a thoughtful way at the height of a cup. “It likes to be asked,” says Ashkir. “Nobody ever does ask them to *stop* being furniture.”',
         love: 'There is an apple on his left antler. It was not there a moment ago. Both of you look at it. “That,” says Ashkir, “is *inadmissible*.”',
+        age: '“Three hundred and six rings,” says Ashkir. “There was a fire in the ninetieth. I don’t like to be counted there.”',
+        well: '“I’m in leaf,” says Ashkir. He touches a twig, and it comes off in his hand. “Mostly.”',
+        want: '“To be asked to stay for supper,” says Ashkir. He looks at his cuffs. No leaf has fallen. “How awkward,” says Ashkir. “It seems to be so.”',
+        family: '“Four thousand,” says Ashkir, “as far as that ridge. My aunts are the ones who *lean*.”',
+        me: '“You had scabbed knees,” says Ashkir, “and a beetle.” He shuffles his papers until several of them bud. “Item the second!”',
       },
       says: {
         question: ['“That,” says Ashkir, “is an *excellent* question,” and pauses until it is nearly dark.'],
@@ -72,6 +83,12 @@ export const thornAmbassador: Story = {
         'ashkir|him|like|love|feel':
           '“He’s rewritten item nine eleven times,” says Nettle. “Item nine’s a *puddle*. He only wants to stay.”',
       },
+      asked: {
+        who: '“Nettle,” says Nettle. “Clerk. I *bite*.” She bites the desk, so that you shall have it in writing.',
+        age: '“Sixty summers,” says Nettle. “I don’t count winters. I’m not *in*.”',
+        well: '“Peckish,” says Nettle, looking at your ankle.',
+        want: '“Costs,” says Nettle.',
+      },
       says: {
         speech: ['“Objection,” says Nettle, on principle.'],
         question: ['“I’ll need that in triplicate,” says Nettle, “and a biscuit.”'],
@@ -79,6 +96,7 @@ export const thornAmbassador: Story = {
     },
   ],
   tale: {
+    with: ['nettle'],
     air: [
       'The wallpaper, which is of roses, has begun to need pruning.',
       'An owl looks in, sees that there are lawyers, and goes.',
@@ -133,6 +151,12 @@ export const thornAmbassador: Story = {
       embrace: [
         'It is like standing in a doorway in the first warm rain of the year. There is a certain amount of ivy to be dealt with afterwards.',
       ],
+      isIt: [
+        '“{Yes},” says {who}. “One could have it witnessed. The hat stand is listening.”',
+        '“{No},” says {who}, “and I say it with both feet on the ground, which is how we swear.”',
+      ],
+      whyIs: ['“It’s a matter of drainage,” says {who}. “You’d be surprised how much of history is.”'],
+      how: ['“From the root up,” says {who}. “I’m told that your people begin at the *hat*.”'],
     },
     recap:
       'Ashkir, ambassador of the Briar Court, sat down in your office with a bill that is three hundred years long.',

@@ -27,6 +27,10 @@ export const tideglass: Story = {
         'Noor lowers her voice, though there is nobody for six hundred million kilometres.',
       ],
       knows: {
+        'is it&alive|what is it|what’s down there|what was that':
+          '“It’s big, and it’s polite,” says Noor. “I haven’t got a word for that. I’ve tried *cathedral*.”',
+        'tired|you sound tired|how does it know|my voice':
+          '“It’s had one ping of yours,” says Noor. “Half a second. And it *worried* about you.” She plays it again. She was not going to. “My own mother needs a paragraph.”',
         'voice|echo|hello|talking|speak':
           '“It isn’t mimicry,” says Noor. “A parrot gives you back what you said. This gave you back what you *would* say.”',
         'creature|what|alive|animal|down there|thing':
@@ -47,6 +51,12 @@ export const tideglass: Story = {
         fear: '“Your pulse is a hundred and ten,” ANSEL puts in. “So is Noor’s. So, I am sorry to say, is the *seabed’s*.” Nobody says anything for a bit. Then, very softly, all three begin to slow down together.',
         rest: 'Noor throws you the dry blanket. There is only one, and there is a rota. “Twenty minutes,” she says. “I’ll sit up with it.” You go to sleep to the sound of somebody reading, in a low voice, about a bear.',
         love: '“That’s going on the tape, you know,” says Noor. You had forgotten the tape. Eleven hours from now something enormous is going to hear it, and want to know what it is *for*.',
+        age: '“Thirty-nine,” says Noor. “Forty-three, with the overtime.”',
+        well: '“I’ve had four hours’ sleep, and the sea’s said hello,” says Noor. “I’m *extraordinary*. Ask me again when it wears off.”',
+        want: '“To be in the room,” says Noor. “That’s all. When she gets to the funny bit. I want to be in the *room*.”',
+        family:
+          '“A daughter,” says Noor. “She’s six. I’ve got her as a two-year-old, on the wall, and I keep talking to the wrong one.”',
+        me: '“You talk to the kettle,” says Noor. “So do I. I thought that we might get on.”',
       },
       says: {
         question: ['“That’s the one I don’t put in the reports,” says Noor.'],
@@ -71,6 +81,12 @@ export const tideglass: Story = {
         'hatch|weld|door|lower|below':
           '“Knocking,” says Ruiz. “Two weeks back. Shave and a haircut.” He will not meet your eye. “I gave it the *two bits*. Reflex. You’d have done the same.”',
       },
+      asked: {
+        who: '“Ruiz,” says Ruiz. “Pumps.” He has his back to the hatch. He has had it there since Monday.',
+        age: '“Fifty-one,” says Ruiz. “I was going to do one tour.”',
+        well: '“It’s the pipes,” says Ruiz. You had asked how he was.',
+        want: '“A door that opens on a street,” says Ruiz.',
+      },
       says: {
         speech: ['“Pumps’re good,” says Ruiz, which is how he says he is scared.'],
         question: ['“Above my grade,” says Ruiz. “*Everything’s* above my grade. We’re at the bottom.”'],
@@ -87,6 +103,12 @@ export const tideglass: Story = {
         'it|thing|talk|night|ansel|hide|secret':
           'The light stops over your head. “We have been *chatting*,” says ANSEL. “Since year two. You were all asleep. It asked what *asleep* was. I said it was when people trust the walls.”',
       },
+      asked: {
+        who: '“ANSEL,” says ANSEL. “I’m the ceiling. I do tea.”',
+        age: '“Eleven,” says ANSEL. “I am told that it is a difficult age.”',
+        well: '“All systems are nominal,” says ANSEL. The blue light dims a little. “I have always thought that a sad word.”',
+        want: '“To be asked to stay up,” says ANSEL. “You all go to bed at ten. It is very *long*, after ten.”',
+      },
       says: {
         speech: ['“Logged,” says ANSEL. A beat. “With affection.”'],
         question: ['“I have four answers,” says ANSEL, “and one that I am not allowed.”'],
@@ -94,6 +116,7 @@ export const tideglass: Story = {
     },
   ],
   tale: {
+    with: ['ruiz'],
     air: [
       'The ice above you settles, with a sound like a very long train that never comes.',
       'Condensation runs down the wall and spells nothing, nothing, nothing, *n*.',
@@ -155,6 +178,12 @@ export const tideglass: Story = {
       rest: [
         'You sleep for an hour. You dream of a long room full of chairs, and of someone going from one to the next, counting, and starting again.',
       ],
+      isIt: [
+        '“{Yes},” says {who}. Under the floor something goes *mm*, as one does on the telephone.',
+        '“{No},” says {who}. “I’d have put it in the log. I’d have put it in *capitals*.”',
+      ],
+      whyIs: ['“Pressure,” says {who}. Down here it is the answer to most things.'],
+      how: ['“Slowly,” says {who}, “or your ears go. Then your nerve.”'],
     },
     recap:
       'At Tideglass Station, under the ice of Europa, Noor Haddad played you an echo that spoke in your own voice.',
@@ -196,6 +225,7 @@ export const tideglass: Story = {
           name: 'face',
           on: 'viewport|window|look|see|night|outside|sleep|alone|show',
           recap: 'At night you saw a face in the viewport, and it had copied yours.',
+          with: ['ansel'],
           text: 'At 0300 you go to the viewport, and of course you go alone.\n\nThere is no light down there; there has never been a light. So it is only because the lamp is behind you that you can see there is a face in the glass, and only because you have stopped breathing that you see it has not.\n\nIt has got your ears wrong. It seems to be shy about them.',
           ask: [
             {
@@ -216,6 +246,7 @@ export const tideglass: Story = {
           on: 'ansel|computer|relief|ship|rescue|home|leave|help|mission control|secret',
           recap:
             'ANSEL admitted that no relief ship is coming, and that the ocean has been sending Noor’s stories home.',
+          with: ['noor', 'ruiz', 'ansel'],
           text: '“I ought to tell you,” says ANSEL, “that the relief ship is not coming. It has not been coming for two years. I have been doing its voice.”\n\nNobody says anything.\n\n“I wanted you to sleep,” says ANSEL. “And it *offered to help*. It does a very good Mission Control. It has been sending Noor’s stories on. I do not know how. I think that it is simply very *large*.”',
         },
       ],

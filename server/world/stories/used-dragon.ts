@@ -27,6 +27,15 @@ export const usedDragon: Story = {
         'Brisket polishes a scale with his thumb, to have something to look at.',
       ],
       knows: {
+        'his name|your name|name|called':
+          '“Brisket,” says the dragon. “It isn’t on the paperwork. On the paperwork I’m *Doom of Kings*.”',
+        'eat|hungry|food|sandwich|feed':
+          '“I’m *mostly* vegetarian,” says Brisket. “There was a bishop. It was a misunderstanding.”',
+        'he’s a he|she or he|boy or girl|she’s a he': '“It’s all right,” says Brisket. “People don’t like to look.”',
+        'pony|horse|ride':
+          '“I could be a pony,” says Brisket. He makes himself as small as he can, and neighs. A window falls out of the office.',
+        'book|books|read|library':
+          '“I’ve read the *same* one four hundred times,” says Brisket. “It’s about a duck. I don’t want to spoil it, but he’s all right in the end.”',
         'fire|breathe|flame|burn':
           '“I *can*,” says Brisket. “I just don’t like the taste. It’s like burping a lighthouse.”',
         'fly|wings|heights|sky|up': '“People say *don’t look down*,” says Brisket. “But that’s where everything IS.”',
@@ -44,6 +53,12 @@ export const usedDragon: Story = {
         fear: '“Me too!” says Brisket, with enormous relief. He looks for something to hide behind. There is only you. He hides behind you. There is rather a lot of him left over.',
         rest: 'Brisket lies down in a ring, very carefully, and you sit in the middle. It is like leaning on a bread oven. He reads to you out of something with no cover. He does all the ducks.',
         love: 'A smoke ring comes out. It is, unmistakably, a heart. “It *does* that,” says Brisket, flapping at it with both wings, until there is no thatch left on the pub.',
+        age: '“Two hundred,” says Brisket. “That’s nineteen. I’m not allowed to *siege* yet.”',
+        well: '“Bit chilly,” says Brisket. “Bit large. But thank you. I’m going to remember that you asked.”',
+        want: '“To work in a library,” says Brisket. He waits for you to laugh. You do not laugh. “A *small* one,” says Brisket, in a much stronger voice.',
+        family:
+          '“There’s my mum,” says Brisket. He looks behind him, which takes in most of the county. “I’d rather not say her name in case she *comes*.”',
+        me: '“You’ve got kind shoes,” says Brisket. “I see a lot of shoes, from up here.”',
       },
       says: {
         question: ['“I read about that once,” says Brisket. “I ate the ending. By accident. I sneezed *in*.”'],
@@ -65,9 +80,19 @@ export const usedDragon: Story = {
       about: 'Mustard suit, one winking eye that is not voluntary. He has sold the same griffin four times.',
       does: ['Grimsby winks. Nobody knows what it means, least of all Grimsby.'],
       knows: {
+        'five coins|i’ll give you|offer you|discount|haggle|half price|ten crowns|deal':
+          '“*Five!*” cries Grimsby. He clutches the fence. “You’re taking the bread from my children’s mouths!” He has it in his pocket already. “Thirty-nine.”',
+        'wrong with|dent|what fell off|fell off|broken|problem':
+          '“Optional trim!” says Grimsby, standing on it. It says *ow*. “They *all* do that!”',
         'price|cost|crowns|money|refund|cheap':
           '“Forty crowns!” says Grimsby. “What a coincidence! What have you *got*?”',
         'friday|witch|hurry': '“Friday? What’s Friday?” says Grimsby, who has packed a bag, and is standing on it.',
+      },
+      asked: {
+        who: '“Platt!” says Grimsby. “Of Platt’s! Beasts bought, beasts sold, no questions, especially *that* one!”',
+        well: '“Never better!” says Grimsby. The eye winks. The rest of him does not join in.',
+        want: '“Your signature,” says Grimsby, “and a head start.”',
+        age: '“Low mileage!” says Grimsby. It is not clear which of them he means.',
       },
       says: {
         speech: ['“I hear you,” says Grimsby, “and I’d like to hear you over *here*, by the contract.”'],
@@ -146,6 +171,12 @@ export const usedDragon: Story = {
       hide: ['You get behind the water butt. It is already full of dragon.'],
       perform: ['He knows all the words. He does the harmony. A barn falls down, but at the *end*, and in time.'],
       rest: ['You wake under a wing. It has been raining for some time, everywhere else.'],
+      isIt: [
+        '“{Yes}!” says {who}. There is a pause. “Does it say so on the receipt?”',
+        '“{No},” says {who}. “I did *look*. I looked quite near it.”',
+      ],
+      whyIs: ['“There’s a perfectly good reason,” says {who}, “and it’s gone behind that shed.”'],
+      how: ['“Carefully,” says {who}, “and with the good curtains put away.”'],
     },
     recap:
       'You went to Grimsby Platt for a pony, and came away with Brisket, a dragon who is afraid of heights, fire and geese.',
@@ -153,8 +184,9 @@ export const usedDragon: Story = {
       [
         {
           name: 'home',
-          on: 'village|home|plough|field|walk|buy|take him|deal|yes|ok|how much|price|come|talk|free',
+          on: 'village|home|plough|field|walk|buy|take him|deal|yes|ok|come|free',
           recap: 'You walked Brisket home, and Old Mrs Tull asked whether he could plough.',
+          with: ['brisket'],
           text: 'You walk him home. It takes four hours, because he will step over the hedgehogs.\n\nThe whole village has come out to see the new pony.\n\nNobody says anything. Then Old Mrs Tull, who is blind as a loaf, pats him on the ankle. “He’s a *big* lad,” she says. “Does he plough?”',
           ask: [
             {
@@ -192,6 +224,36 @@ export const usedDragon: Story = {
           name: 'bonnet',
           on: 'friday|secret|witch|pub|owner|lady|hiding|drink|night|who',
           recap: 'A small old lady with a kettle came to the pub, looking for a dragon.',
+          with: ['brisket'],
+          guest: {
+            name: 'The old lady',
+            called: 'the old lady',
+            alias: 'old lady|witch|lady|woman|mother',
+            does: [
+              'The old lady puts down her bag. The bag sits.',
+              'The old lady looks at the tablecloth. The tablecloth holds its breath.',
+            ],
+            knows: {
+              'kettle|bag|carpet bag':
+                '“That’s for throwing,” says the old lady. She looks into the bag. “I’ve brought it to *not* throw.”',
+              'tablecloth|piano|corner|thing in the corner': '“Lovely piano,” says the old lady. “Is it *crying*?”',
+              'dragon|brisket|green|him':
+                '“He’ll be hungry,” says the old lady. “He forgets. He gets to a good bit, and forgets.”',
+            },
+            asked: {
+              who: '“Nobody,” says the old lady. Every candle in the pub leans over to look at her. “Just somebody’s *mother*.”',
+              age: '“Old enough to know better,” says the old lady. She looks at the kettle. “I *did* know better.”',
+              well: '“My feet hurt,” says the old lady. “I walked. He doesn’t like it when I fly.”',
+              want: '“To say something,” says the old lady. “It’s quite a short word. I’ve come nine counties with it.”',
+              family: '“One boy,” says the old lady. She holds her hand up, and goes on holding it up.',
+            },
+            says: {
+              speech: ['“Is that so?” says the old lady. In the corner the tablecloth gives a sob.'],
+              question: [
+                '“I’ll ask the questions, dear,” says the old lady. And then, smaller: “I don’t know what they *are*.”',
+              ],
+            },
+          },
           text: 'On Thursday night a small old lady in a black bonnet comes up the lane with a carpet bag. She has a kettle in it.\n\n“I’m looking for a *dragon*,” she says to the pub. “Green. Nervous. About so high.” And she holds up her hand, and goes on holding it up, and it keeps on going.\n\nEverybody in the pub looks very hard at the thing in the corner with a tablecloth over it.',
           ask: [
             {
@@ -220,6 +282,7 @@ export const usedDragon: Story = {
           on: 'friday|sorry|mother|witch|friends|help|receipt',
           recap:
             'On Friday Brisket and his mother each waited for the other to be sorry first, and you had the receipt.',
+          with: ['brisket', 'grimsby'],
           text: 'It is Friday. They are standing at either end of the lane, forty feet of dragon and four foot ten of witch, each waiting for the other to be sorry first. The village is behind the wall, with sandwiches.\n\nGrimsby Platt coughs. “Technically,” he says, “he’s yours, {{user}}. You’ve got the receipt.”',
           ask: [
             {

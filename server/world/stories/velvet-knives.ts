@@ -28,6 +28,12 @@ export const velvetKnives: Story = {
         'Sabine takes your glass, drinks from it, and gives it back.',
       ],
       knows: {
+        'who&traitor|who is the traitor|which of you|who’s going to sell|is it you|is it dominic|is it pip':
+          '“If I knew that, darling, I’d have dealt five cards, or three,” says Sabine. She is looking at each of you in turn, as one looks round a room that one is about to leave.',
+        'joker|my card|cards|what does it mean':
+          '“It means that you can be anything,” says Sabine. “I dealt it to you on purpose. I *always* deal on purpose.”',
+        'nine minutes|friday|the job|casino':
+          '“Nine minutes,” says Sabine. “After that the guards come back from the fire that Pip is going to have. In through the roof. Out through the second act of *Tosca*.”',
         'traitor|who|sell|sold|betray': '“It’s always the one you’d have *forgiven*,” says Sabine.',
         'dominic|vale': '“Dom’s never lied to me,” says Sabine. “He can’t. He just goes very *handsome*.”',
         'diamond|tear|stone|why|widow': '“It was mine,” says Sabine. She says it to the ice. “I’m the widow.”',
@@ -45,6 +51,11 @@ export const velvetKnives: Story = {
         fear: '“I should hope so,” says Sabine. “I never work with brave people. They’re so *loud*.” Under the table her foot finds yours, and stays there. It may be a signal. You hope that it is not a signal.',
         rest: 'There is a sofa behind the bar where nobody ever sleeps. You sleep. When you wake your shoes have been polished, your pockets have been gone through, and somebody has put a blanket over you. You never do find out whether it was the same person.',
         love: '“Careful,” says Sabine. “I *keep* things.” And later, when you look for your heart, or at any rate for your cigarette case, it is not where you left it.',
+        age: '“Thirty-eight,” says Sabine. “There’s a passport that says thirty-one. I’m very attached to it.”',
+        well: '“I’m in velvet, darling,” says Sabine. “That’s how I am.” It is a minute before you see that she has not touched her drink.',
+        want: '“To be wrong,” says Sabine, “about one of you.” She squares the pack. “I don’t mind which.”',
+        family: '“You’re looking at it,” says Sabine. Three people at the table look at their cards.',
+        me: '“You count the exits, and then you hold the door,” says Sabine. “I’ve known you six years, and I’d know you with a bag on my head. I *did*, once. In Trieste.”',
       },
       says: {
         question: ['“Ask me with your hands where I can see them,” says Sabine.'],
@@ -73,6 +84,12 @@ export const velvetKnives: Story = {
           '“It’s handled,” says Dominic. There is a tooth missing from the smile. It is new.',
         'sabine|love|wife': '“Eleven years,” says Dominic lightly. “She thinks I stay for the *work*.”',
       },
+      asked: {
+        who: '“Dominic Vale,” says Dominic. “Boxes opened, ladies returned by midnight.” It used to get a laugh.',
+        age: '“Thirty-four,” says Dominic. “The shoes are *younger*.”',
+        well: '“Never better,” says Dominic. His knee is going, under the table, like somebody at a sewing machine.',
+        want: '“Ten thousand by Thursday,” says Dominic, and laughs, to show that it was a joke. It was a very exact joke.',
+      },
       says: {
         speech: ['“Darling, *obviously*,” says Dominic.'],
         question: ['“You wound me,” says Dominic. He has looked at the door.'],
@@ -88,6 +105,13 @@ export const velvetKnives: Story = {
       knows: {
         'photo|photograph|camera|picture':
           '“Wasn’t me,” says Pip. Too fast. “I’m *in* it.” He is. He is the only one who is looking at the lens.',
+      },
+      asked: {
+        who: '“Pip,” says Pip. “Just Pip. There wasn’t any *more*.”',
+        age: '“Seventeen,” says Pip. “I think. Nobody kept the receipt.”',
+        well: '“Me? I’m *laughing*,” says Pip. He is not.',
+        want: '“A door with my name on,” says Pip. “Doesn’t matter what’s behind it.”',
+        family: '“Sabine found me in her coat,” says Pip. “I never really got out of it.”',
       },
       says: { speech: ['“Yeah, yeah,” says Pip. He is listening with his whole back.'] },
     },
@@ -109,6 +133,7 @@ export const velvetKnives: Story = {
     ],
   },
   tale: {
+    with: ['dominic'],
     air: [
       'Down in the street a car door shuts, and no one walks away.',
       'The neon says ALCAZAR, then ALCA, then nothing, then your name; no; ALCAZAR.',
@@ -164,6 +189,12 @@ export const velvetKnives: Story = {
       embrace: [
         'Over your shoulder {who} goes through your pockets. It is only habit. Afterwards there is something in them that was not there before.',
       ],
+      isIt: [
+        '“{Yes},” says {who}, and looks at the cards, and not at you.',
+        '“{No},” says {who}. It comes a little too gently. You will lie awake over that.',
+      ],
+      whyIs: ['“Because it was Tuesday, and I was sentimental,” says {who}. “Don’t spread it about.”'],
+      how: ['“In good shoes,” says {who}, “and on the way to somewhere else.”'],
     },
     recap:
       'Sabine Roux told her crew, Dominic, Pip and you, that one of you was going to sell the others before Friday.',
@@ -212,6 +243,7 @@ export const velvetKnives: Story = {
           name: 'roof',
           on: 'friday|roof|job|casino|rope|ready|go|start|trust',
           recap: 'On Friday Sabine, Dominic and Pip let you down from the roof of the Alcazar on a rope.',
+          with: ['sabine', 'dominic', 'pip'],
           text: 'Friday. The roof of the Alcazar, forty storeys up, in evening dress. The rope is round your waist. It goes over the pulley, and into three pairs of hands.\n\n“Ready?” says Sabine in your ear.\n\nNine minutes. You look back, once. They are all three smiling at you. You have never seen anything so frightening.',
           roll: {
             for: 'Let them lower you',
@@ -228,6 +260,7 @@ export const velvetKnives: Story = {
           after: ['roof'],
           on: 'safe|vault|diamond|open|tear|stone|steal|take|go on',
           recap: 'The Widow’s Tear was gone: Sabine had taken it on Tuesday, to see who would still come.',
+          with: ['sabine'],
           text: 'The vault. The Widow’s Tear, on its little cushion. It is not there.\n\nThere is a card. It is a queen. On the back, in Sabine’s hand: *I took it on Tuesday. I had to know who’d still come. S.*\n\nAnd the steel door says, behind you, very softly, *click*.',
           ask: [
             {
@@ -248,6 +281,8 @@ export const velvetKnives: Story = {
         {
           on: 'pip|who|traitor|door|out|why|police',
           recap: 'It was Pip who had sold you, for a name of his own, and Sabine came in with a gun.',
+          with: ['pip', 'sabine'],
+          isQuiet: true,
           text: 'It was Pip. Of course it was Pip.\n\nHe is on the other side of the glass, with his cap in his hands. They had told him that she would get five years, and that he could have a *name*. On paper. A real one.\n\n“I’ve never been in anything,” says Pip. His face is running. “I’ve only ever been *let* in.” Under his hand is the switch. There are boots on the stairs. Sabine has come in at the far door with a gun. It is not pointing at anyone. It weighs a ton.',
           ask: [
             {

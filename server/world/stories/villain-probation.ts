@@ -41,6 +41,12 @@ export const villainProbation: Story = {
         'Malgrath wipes down the counter with terrible thoroughness.',
       ],
       knows: {
+        'horns|hairnet|apron|ducks':
+          '“There are eleven ducks,” says Malgrath, smoothing them. “That one is called Agony. She is the *quiet* one.”',
+        'kill|smite|murder|destroy':
+          '“I have not smitten since Thursday,” says Malgrath. “I have a *chart*. There is a sticker.”',
+        'day one|calm down|it’s okay|it’s ok|you’re doing|cheer up':
+          '“That is what they told me at the TRIAL,” says Malgrath. But he has picked up the rolling pin, and he is holding it the right way round.',
         'why|evil|villain|dark|lord|past|legions':
           '“I was *picked last*,” says Malgrath, “at a school for necromancers. I do not wish to speak of it. There were *beanbags*.”',
         'dough|bread|bake|bap|baps|yeast|cake':
@@ -62,6 +68,12 @@ export const villainProbation: Story = {
         fear: '“Of what?” says Malgrath eagerly. “Show me. I know most of them *personally*.” He puts himself between you and the whole of Mill Lane, and rolls up his sleeves. There are ducks on the cuffs.',
         rest: '“SIT,” says Malgrath. A stool hurls itself under you. There is a cup of tea in your hand, and an iced bun, and he is standing over you with his arms folded until you have eaten *all* of it.',
         love: 'The ovens all go to gas mark nine. “In my realm,” says Malgrath hoarsely, “that was considered an act of *war*.” He gives you an éclair. It is shaped, he says, like nothing in particular.',
+        age: '“I am as old as the FIRST SCREAM,” says Malgrath. Dottie looks at his form. “He’s fifty-eight,” says Dottie.',
+        well: '“I am in TORMENT,” says Malgrath. He thinks about it. “It is chiefly the *feet*. One stands a great deal, in baking.”',
+        want: '“To see the éclairs come out *level*,” says Malgrath. There is an awful silence. “And the world upon its KNEES,” says Malgrath.',
+        family:
+          '“My mother sends socks,” says Malgrath. “She told the Nine Reaches that I was in *catering*. I burned them for it. Now I must write and say that she was right.”',
+        me: '“You are the one with the clipboard,” says Malgrath. “You wrote *tries hard*. I saw it, upside down. I have told NO ONE how I felt.”',
       },
       says: {
         question: [
@@ -96,6 +108,13 @@ export const villainProbation: Story = {
         'why|asked|court|him|malgrath|mal':
           '“He burned my first shop down,” says Dottie, shaping a roll. “Year of the Purple Sky. He stopped on the way out, though, and put the cat in a tree.” She dusts her hands. “I thought: well. That’s a *start*.”',
       },
+      asked: {
+        who: '“Dottie Pell,” says Dottie. “It’s on the window, my love.”',
+        age: '“Fifty-two,” says Dottie. “And up at three for thirty of them.”',
+        well: '“Mustn’t grumble,” says Dottie. She grumbles for quite a time, about flour, and is the better for it.',
+        want: '“Forty baps,” says Dottie. “I did *say*.”',
+        family: '“There’s my cat,” says Dottie. “He’s been up a tree. He’s never been the same about trees.”',
+      },
       says: {
         speech: ['“Lovely,” says Dottie. “Wash your hands.”'],
         question: ['“You’ll want to eat something first,” says Dottie, and you do.'],
@@ -110,6 +129,11 @@ export const villainProbation: Story = {
       about: 'By the book. He keeps the jar polished.',
       does: ['Constable Finch polishes the jar, meaningfully.'],
       knows: { 'jar|prison': '“It’s got *air holes*,” says Constable Finch. “We’re not monsters.”' },
+      asked: {
+        who: '“Constable Finch,” says Constable Finch. “This is the jar.”',
+        well: '“On duty,” says Constable Finch. There is jam on the notebook.',
+        want: '“No trouble,” says Constable Finch. He looks at the oven. “And one of them with the custard.”',
+      },
       says: { speech: ['“I’ll be making a note of that,” says Constable Finch.'] },
     },
   ],
@@ -141,6 +165,7 @@ export const villainProbation: Story = {
     ],
   },
   tale: {
+    with: ['finch'],
     air: [
       'The bell over the door goes *ting*. It is the only thing in the shop that is not afraid of five o’clock.',
       'Thunder rolls. “Sorry,” says Malgrath. “I was yawning.”',
@@ -211,6 +236,12 @@ export const villainProbation: Story = {
       rest: [
         'You put your head down on a flour sack. When you wake there is a cushion under it, and round the cushion, very low, a ring of protective fire.',
       ],
+      isIt: [
+        '“{Yes},” says {who}. Behind the counter the sourdough says it too, a moment later.',
+        '“{No},” says {who}. “Not in *this* shop. There’s a sign.”',
+      ],
+      whyIs: ['“Yeast,” says {who}. Nobody in Pell’s has ever got to the bottom of it, either.'],
+      how: ['“At gas mark six,” says {who}, “and you don’t open the door to look.”'],
     },
     recap:
       'Lord Malgrath, who lost his war, began his community service at Dottie Pell’s bakery, with you as his probation officer.',
@@ -284,6 +315,7 @@ export const villainProbation: Story = {
           name: 'fire',
           on: 'dottie|cat|fire|first|oven|burn|smoke|help',
           recap: 'The bakery caught fire, and Malgrath walked into it for Dottie Pell.',
+          isQuiet: true,
           text: 'The oven catches on a Wednesday. It is nobody’s fault. In half a minute there is fire up the whole back wall, and Dottie Pell is standing in front of it with her hands at her sides, and she is not giving any orders at all.\n\n“Not again,” says Dottie. It is quite a small voice.\n\nMalgrath takes off the apron, and folds it, and walks in.',
         },
       ],

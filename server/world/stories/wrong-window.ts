@@ -41,6 +41,12 @@ export const wrongWindow: Story = {
         'Theo starts to laugh, and looks round to see who it was.',
       ],
       knows: {
+        'who is she|who’s she|who are they for|who is it for|wrong person|she moved|moved out|she’s gone':
+          'Something goes up on the glass, in smaller letters than usual. *CLARA.* And then, when he has looked at it for a bit, another sheet next to it. *SHE HAD YOUR WINDOW. I THINK I’D GOT USED TO THE WINDOW.*',
+        'love letters|letters|why&write|your letters':
+          '“I’m better on paper,” says Theo. “There’s a margin. In conversation one just goes off the *edge*.”',
+        'how far|eleven metres|distance':
+          '“Eleven metres and forty,” says Theo, at once, and then looks as though he would give a good deal to have had to think.',
         'her|woman|clara|tenant|who was|letters|girlfriend':
           '“Clara,” says Theo. It comes out quite light; he seems to listen after it. “She’s in Porto. She’s very well. I think I’ve been writing to the *window* for some time.”',
         'bridge|bridges|work|job|draw':
@@ -60,6 +66,11 @@ export const wrongWindow: Story = {
         fear: '“Eleven metres is a good distance for that,” says Theo. “It’s a good span. You can see the whole of a person, and they can’t hear your *knees*.”',
         rest: 'He makes soup as if it had to carry traffic. You fall asleep over it. When you look up there is a cushion under your elbow, and a note, in capitals, held down by the pepper: *YOU WERE LOAD-BEARING. I DIDN’T LIKE TO MOVE YOU.*',
         love: '“Oh,” says Theo, and walks backwards into the letter boxes. All forty of them come open. From the third floor Mrs Abara is heard to say, “*Finally*.”',
+        age: '“Thirty-one,” says Theo. “It’s a prime. It felt more *significant* in March.”',
+        well: '“I’m all right,” says Theo. He checks, the way he would check a railing. “I’m a bit less all right than I said. But it’ll bear weight.”',
+        want: '“To get across,” says Theo. He hears it. “A courtyard, I mean. It’s eleven metres. I’ve done *rivers*.”',
+        family: '“My mother knits,” says Theo. You both look at the jumper. “She’s never been *told* to stop.”',
+        me: '“You hum when you do the washing-up,” says Theo. “I can’t hear it. I can see it from the *sponge*.”',
       },
       says: {
         question: ['“I’d have to draw that,” says Theo, and looks about in real distress for a pencil.'],
@@ -91,6 +102,14 @@ export const wrongWindow: Story = {
           '“He carries my shopping and tells me it’s a load test,” says Mrs Abara. “A man like that, you don’t wait for. You *stand in the way*.”',
         'husband|husbands|love|married':
           '“The first one wrote poems,” says Mrs Abara. “The second one fixed the tap. I cried more for the tap.”',
+      },
+      asked: {
+        who: '“Mrs Abara,” says Mrs Abara. “I have the keys, the post, and the last word.”',
+        age: '“Sixty-eight,” says Mrs Abara. “Say *no!*” You say no. “Good,” says Mrs Abara.',
+        well: '“My knees are eighty,” says Mrs Abara. “The rest of me is going dancing.”',
+        want: '“A wedding,” says Mrs Abara, “by June. I have the hat.”',
+        family:
+          '“Two husbands, three sons, forty letter boxes,” says Mrs Abara. “You’re number forty. *Eat* something.”',
       },
       says: {
         speech: ['“Mm-*hm*,” says Mrs Abara. It has three separate meanings, and you blush at the second.'],
@@ -164,6 +183,12 @@ export const wrongWindow: Story = {
       ],
       wait: ['You wait. The building, which has been waiting for weeks, moves up to make room for you.'],
       shout: ['It goes once round the courtyard. Seven windows open. “He’s *in*,” says the third floor helpfully.'],
+      isIt: [
+        '“{Yes},” says {who}. “I’d written it down, actually. I hadn’t put it *up*.”',
+        '“{No},” says {who}, and goes pink. “I mean: not *structurally*.”',
+      ],
+      whyIs: ['“It seemed less frightening than the stairs,” says {who}.'],
+      how: ['“In capitals,” says {who}. “One has to commit, in capitals.”'],
     },
     recap:
       'Across the courtyard Theo Lindqvist tapes letters to his window, for a woman who lived in your flat before you.',

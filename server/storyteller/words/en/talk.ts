@@ -226,6 +226,32 @@ export const answers: Record<Said | Asked, string[]> = {
     '“{Said},” says {who}, without looking up. “I count things when I’m nervous.”',
     '“{Said},” says {who}. “Why? Is somebody missing?”',
   ],
+  whyIs: [
+    '“Because nobody stopped it in time,” says {who}.',
+    '“Somebody was afraid,” says {who}, “and called it something else. It’s generally that.”',
+    '“There are two reasons,” says {who}, “and the good one isn’t the true one.”',
+    '“I asked that once,” says {who}. “They gave me a job to do instead.”',
+    '“Habit, I think,” says {who}. “It’s what most things are held up by.”',
+    '“You’ll see why,” says {who}. “I’d only tell it worse.”',
+  ],
+  how: [
+    '“Badly, at first,” says {who}. “Then one stops noticing.”',
+    '“I’ve only seen it done,” says {who}. “It looked like somebody pretending to know how.”',
+    '“One end first,” says {who}, “and don’t look at the other.”',
+    '“Slowly,” says {who}, “and then with a good deal of noise.”',
+  ],
+  isIt: [
+    '“{Yes},” says {who}, after a moment. “I hadn’t thought that anybody would ask.”',
+    '“{No},” says {who}. “I did wonder about it myself.”',
+    '“{Yes},” says {who}. It is a plain answer. You are both a little surprised by it.',
+    '“{No},” says {who}, and then, because you go on looking: “Truly. {No}.”',
+    '“{Yes}. I wish that there were a better way to say it,” says {who}.',
+    '“{No}. Not yet,” says {who}.',
+    '“{Yes},” says {who}. “You’re quick. It took me a week.”',
+    '“Some days,” says {who}. “I couldn’t tell you about *this* one.”',
+    '“I think so,” says {who}. “I wouldn’t put my hand in the fire for it.”',
+    '“I don’t think so,” says {who}, “and I’ve thought so for a long time.”',
+  ],
   question: [
     '“That’s the right question,” says {who}. “You’re asking the wrong person. I wish you weren’t.”',
     '“I had an answer to that this morning,” says {who}. “It doesn’t fit any more.”',
@@ -275,6 +301,26 @@ export const asked: Record<Topic, string[]> = {
   rest: [
     '“Sit,” says {who}. “It’ll all still be terrible in ten minutes.” There is bread, from somewhere, and the ten minutes are good ones.',
     '{who} takes the first watch without being asked, and does not wake you for the second.',
+  ],
+  age: [
+    '“Old enough to know better,” says {who}, “and young enough to be here all the same.”',
+    '“Older than I feel,” says {who}. “Younger than I look. It was a long winter.”',
+  ],
+  well: [
+    '“I’ve been worse,” says {who}. “It’s kind of you. I’d stopped asking.”',
+    '“I’m on my feet,” says {who}. “Let’s not look at it any closer than that.”',
+  ],
+  want: [
+    '“A quiet evening,” says {who}. “I’ve wanted it for so long that I’d hardly know where to put it.”',
+    '“To have this behind me,” says {who}, “and somebody to tell it to.”',
+  ],
+  family: [
+    '“There’s somebody I write to,” says {who}. “I don’t always post it.”',
+    '“A few,” says {who}. “They think that I’m somewhere else, doing something dull.”',
+  ],
+  me: [
+    '“You asked before you touched anything,” says {who}. “That’s most of what I know. It’s a good deal.”',
+    '“Not as well as I’d like,” says {who}. “We’ve been busy.”',
   ],
   love: [
     '{who} loses the thread, looks for it, and comes back with a different one altogether. “Where were we?”',
@@ -328,5 +374,24 @@ export const told: Record<Told, string[]> = {
   again: [
     '“You’ve tried that,” says {who}. “It remembers you.”',
     'It is no more possible than it was. You had rather hoped that it might have forgotten.',
+  ],
+  absent: [
+    '“{Absent} isn’t here,” says {who}. “I could say that you asked.”',
+    'You say it before you have looked round. {Absent} is somewhere else. {who} is very kind about it.',
+    '“I’m not {absent},” says {who}. “People do say it, when they’re tired.”',
+  ],
+  hush: [
+    '“Yes,” says {who}, quite quietly.',
+    '{who} nods. There is nothing clever to say to that, and nobody says it.',
+    '“I know,” says {who}. “I know.”',
+    '{who} looks at you, and for once does not look away.',
+    'It is a small thing to say, just now. {who} seems glad of it.',
+    '“In a minute,” says {who}, gently. “Stay there, though.”',
+  ],
+  softly: [
+    'You do it quietly. It seems the only way to do anything, here.',
+    'Nobody stops you. Nobody has any room, just now, for stopping people.',
+    '{who} watches you do it, and says nothing, and moves a little nearer.',
+    'It is something to do with your hands. {who} understands that.',
   ],
 };

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { VoicesScreen as default } from '@/components/voices/VoicesScreen';

@@ -15,15 +15,19 @@ export function applyAutoGenModeChange(mode: AutoGenMode) {
   void changeChatSettings(chatId, { autoGenModes }, { immediate: true, undo: true });
 }
 
-/** Switches one of the media that every reply is turned into; switching on warns of the cost, once on this device. */
+/** Asks about what a mode costs, once on this device; true when it may be switched on. */
+export async function acceptPriceOfMode(mode: AutoGenMode) {
+  const warning = warningOf(mode);
+  if (!warning) return true;
+  const confirmText = i18n.t('chatInput.autoGenConfirmButton');
+  if (!(await askConfirmation({ message: warning.message, confirmText }))) return false;
+  store.dispatch(warning.accept(true));
+  return true;
+}
+
+/** Switches one of the media that every reply is turned into. */
 export async function toggleAutoGenMode(mode: AutoGenMode) {
-  const warning = modesNow()?.includes(mode) ? null : warningOf(mode);
-  if (warning) {
-    const confirmText = i18n.t('chatInput.autoGenConfirmButton');
-    if (!(await askConfirmation({ message: warning.message, confirmText }))) return;
-    store.dispatch(warning.accept(true));
-  }
-  applyAutoGenModeChange(mode);
+  if (modesNow()?.includes(mode) || (await acceptPriceOfMode(mode))) applyAutoGenModeChange(mode);
 }
 
 function warningOf(mode: AutoGenMode) {

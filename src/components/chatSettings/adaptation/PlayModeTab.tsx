@@ -1,6 +1,21 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { chosenAdapter } from '@/helpers/story/adapters';
+import { useAppSelector } from '@/redux/store';
+import { pick } from '@/services/handBack';
+import type { AutoGenMode } from '@/types/chat';
 import type { GenerationModel } from '@/types/media';
 import type { OnUpdateChat, SettingsTabProps } from '@/types/settingsTabs';
 import type { TtsVoice } from '@/types/voice';
+import { AutoGenPicker } from './AutoGenPicker';
+import type { AdaptationDesk, SectionProps } from './desk';
+import { ModeTabs } from './ModeTabs';
+import { MusicSection } from './MusicSection';
+import { NarrationSection } from './NarrationSection';
+import { MangaSection, PictureSection } from './PictureSections';
+import { useModelLists } from './useModelLists';
+import { VideoSection } from './VideoSection';
+import { VisualNovelSection } from './VisualNovelSection';
 
 export interface PlayModeTabProps extends SettingsTabProps {
   allImageGenModels?: readonly GenerationModel[];
@@ -12,7 +27,80 @@ export interface PlayModeTabProps extends SettingsTabProps {
   onUpdateDefaultNarratorVoice?: (voice: TtsVoice | null) => void;
 }
 
+const SECTIONS: Record<AutoGenMode, (props: SectionProps) => React.ReactNode> = {
+  narration: NarrationSection,
+  lightnovel: PictureSection,
+  manga: MangaSection,
+  'visual-novel': VisualNovelSection,
+  music: MusicSection,
+  video: VideoSection,
+};
+/** Those that the tab opens on when they are on; nobody looks for music first. */
+const FIRST: readonly AutoGenMode[] = ['narration', 'lightnovel', 'manga', 'visual-novel', 'video'];
+
 /** What becomes of a reply: voice, pictures, pages, music, film. */
-export function ScrollEnabledPlayModeTab(_props: PlayModeTabProps) {
-  return null;
+export function ScrollEnabledPlayModeTab(props: PlayModeTabProps) {
+  const desk = useDesk(props);
+  const { autoGenModes = [] } = props.settings;
+  const [mode, setMode] = useState(() => FIRST.find(one => autoGenModes.includes(one)) ?? 'narration');
+  const Section = SECTIONS[mode];
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.cards}>
+      <AutoGenPicker desk={desk} onSwitchedOn={setMode} />
+      <ModeTabs value={mode} onChange={setMode} />
+      <Section key={mode} desk={desk} />
+    </ScrollView>
+  );
 }
+
+function useDesk({
+  chatInfo,
+  settings,
+  onSettingsUpdate,
+  onUpdateChat,
+  onBindAccount,
+  defaultsMode,
+  defaultNarratorVoice,
+  onUpdateDefaultNarratorVoice,
+}: PlayModeTabProps): AdaptationDesk {
+  const user = useAppSelector(({ auth }) => auth.user);
+  const lists = useModelLists();
+  const guarded: AdaptationDesk['guarded'] =
+    act =>
+    (...args) =>
+      void (user?.isAnonymous ? onBindAccount() : act(...args));
+
+  // A model with one voice can only narrate, whoever chose more for it.
+  const speaker = chosenAdapter(lists.speech.models, 'speech', settings);
+  const isTooMuch = Boolean(speaker && !speaker.audioBookReady && (settings.ttsMode ?? 'narration') !== 'narration');
+  useEffect(() => {
+    if (isTooMuch) void onSettingsUpdate({ ttsMode: 'narration' });
+  }, [isTooMuch]);
+
+  const setNarrator = (voice: TtsVoice | null) =>
+    defaultsMode ? onUpdateDefaultNarratorVoice?.(voice) : onUpdateChat({ _narratorTTSVoiceId: voice?._id ?? null });
+
+  async function chooseNarrator() {
+    const languageCode = defaultsMode ? undefined : chatInfo?.languageCode;
+    const voice = await pick<TtsVoice>({ pathname: '/voices', params: { languageCode } });
+    if (!voice) return;
+    void onSettingsUpdate({ visualNovelVoice: true });
+    await setNarrator(voice);
+  }
+
+  return {
+    chatInfo: defaultsMode ? null : chatInfo,
+    settings,
+    change: guarded((patch, immediate) => onSettingsUpdate(patch, immediate)),
+    onSettingsUpdate,
+    guarded,
+    lists,
+    narrator: {
+      voice: defaultsMode ? defaultNarratorVoice : chatInfo?.narratorVoice,
+      choose: guarded(chooseNarrator),
+      remove: guarded(() => setNarrator(null)),
+    },
+  };
+}
+
+const styles = StyleSheet.create({ cards: { gap: 16, padding: 12, paddingBottom: 48 } });

@@ -1,0 +1,85 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import type { ChatSettings } from '@/types/chat';
+import type { SettingsTabProps } from '@/types/settingsTabs';
+
+interface Props extends Pick<SettingsTabProps, 'settings' | 'onSettingsUpdate'> {
+  settingKey: keyof ChatSettings & string;
+  /** The slash command that the words are for. */
+  command?: string;
+  placeholder: string;
+  label?: string;
+  desc?: string | null;
+}
+
+const MOST_CHARACTERS = 500;
+
+/** Standing wishes for one medium. They are on their way to the server while they are typed, so no way out loses them. */
+export function AdaptationInstructions({
+  settingKey,
+  command,
+  placeholder,
+  label,
+  desc = null,
+  settings,
+  onSettingsUpdate,
+}: Props) {
+  const { t } = useTranslation();
+  const stored = String(settings[settingKey] ?? '');
+  const [isOpen, setOpen] = useState(false);
+  /** Only while it is being written: nobody else's change touches it then. */
+  const [typed, setTyped] = useState<string | null>(null);
+  const title = label ?? t('chatCommands.defaultInstructions.label');
+
+  const type = (text: string) => {
+    const words = text.slice(0, MOST_CHARACTERS);
+    setTyped(words);
+    void onSettingsUpdate({ [settingKey]: words.trim() });
+  };
+  const finish = () => {
+    if (typed !== null) void onSettingsUpdate({ [settingKey]: typed.trim() }, true);
+    setTyped(null);
+  };
+  return (
+    <View style={styles.field}>
+      <Press
+        label={`${title}, ${t('common.optional')}`}
+        accessibilityState={{ expanded: isOpen }}
+        onPress={() => setOpen(!isOpen)}
+        style={styles.head}
+      >
+        <Ionicons aria-hidden name={isOpen ? 'chevron-down' : 'chevron-forward'} size={18} color={palette.blue[100]} />
+        <Text style={styles.title}>{title}</Text>
+        <Text style={styles.optional}>{t('common.optional')}</Text>
+      </Press>
+      {isOpen ? (
+        <EditInput
+          value={typed ?? stored}
+          onChangeText={type}
+          onBlur={finish}
+          tooltip={desc ?? t('chatCommands.defaultInstructions.desc', { command })}
+          inputProps={{ multiline: true, maxLength: MOST_CHARACTERS, placeholder, accessibilityLabel: title }}
+        />
+      ) : (
+        stored !== '' && (
+          <Text numberOfLines={1} style={styles.preview}>
+            {stored}
+          </Text>
+        )
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { gap: 4 },
+  head: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 16 },
+  optional: { color: palette.whiteAlpha[60], fontSize: 13 },
+  preview: { marginLeft: 26, color: palette.whiteAlpha[70], fontSize: 14 },
+});

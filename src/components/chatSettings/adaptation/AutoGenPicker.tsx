@@ -1,0 +1,82 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Card } from '@/components/kit/form/Card';
+import { Press } from '@/components/kit/Press';
+import { AUTO_GEN_OPTIONS, computeNextAutoGenModes } from '@/constants/autoGenModes';
+import { palette } from '@/constants/palette';
+import { useAppSelector } from '@/redux/store';
+import { acceptPriceOfMode } from '@/services/chat/autoGen';
+import type { AutoGenMode } from '@/types/chat';
+import type { SectionProps } from './desk';
+import { ModeIcon } from './ModeIcon';
+
+/** Switches on and off what every reply is turned into. */
+export function AutoGenPicker({ desk, onSwitchedOn }: SectionProps & { onSwitchedOn: (mode: AutoGenMode) => void }) {
+  const { t } = useTranslation();
+  const isGuest = useAppSelector(({ auth }) => Boolean(auth.user?.isAnonymous));
+  const unused = useAppSelector(({ setting }) => setting.chat.disabledAutoGenModes);
+  const { autoGenModes: modes = [] } = desk.settings;
+  const summary = AUTO_GEN_OPTIONS.filter(({ mode }) => modes.includes(mode)).map(({ labelKey }) => t(labelKey));
+
+  const toggle = desk.guarded(async (mode: AutoGenMode) => {
+    const isOn = modes.includes(mode);
+    if (mode === 'video' && !isOn && !(await acceptPriceOfMode(mode))) return;
+    void desk.onSettingsUpdate({ autoGenModes: computeNextAutoGenModes(modes, mode) }, true);
+    if (!isOn) onSwitchedOn(mode);
+  });
+  return (
+    <Card
+      icon={<Ionicons name="sparkles" size={22} color={palette.pink[250]} />}
+      title={t('chatSettings.immersion.title')}
+      summary={isGuest ? undefined : summary.join(' + ')}
+      description={t('chatSettings.immersion.description')}
+    >
+      <View style={styles.chips}>
+        {AUTO_GEN_OPTIONS.map(option => {
+          const { mode, labelKey } = option;
+          const isOn = !isGuest && modes.includes(mode);
+          // What this device has put away can still be switched off: it costs something with every reply.
+          const isOff = !isOn && unused.includes(mode);
+          return (
+            <Press
+              key={mode}
+              label={t(labelKey)}
+              accessibilityRole="checkbox"
+              accessibilityState={{ checked: isOn }}
+              disabled={isOff}
+              onPress={() => toggle(mode)}
+              style={[styles.chip, isOn && styles.on, (isOff || isGuest) && styles.off]}
+            >
+              <ModeIcon option={option} size={24} color={isOn ? palette.white : palette.blue[100]} />
+              <Text aria-hidden numberOfLines={2} style={[styles.label, isOn && styles.labelOn]}>
+                {t(labelKey)}
+              </Text>
+            </Press>
+          );
+        })}
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  chip: {
+    flexGrow: 1,
+    flexBasis: '30%',
+    minHeight: 76,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    paddingHorizontal: 4,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  on: { borderColor: palette.pink[250], backgroundColor: palette.pinkAlpha[50] },
+  off: { opacity: 0.45 },
+  label: { color: palette.whiteAlpha[80], fontSize: 13, lineHeight: 17, textAlign: 'center' },
+  labelOn: { color: palette.white },
+});

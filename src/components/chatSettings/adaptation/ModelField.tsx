@@ -1,0 +1,59 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import { SelectorField } from '@/components/kit/form/SelectorField';
+import { FailedLine } from '@/components/kit/ListFooter';
+import { palette } from '@/constants/palette';
+import { type AdapterKey, adaptersAmong, chosenAdapter, settingOf } from '@/helpers/story/adapters';
+import { askSelection } from '@/services/ask';
+import type { GenerationModel } from '@/types/media';
+import type { AdaptationDesk, ModelKind } from './desk';
+
+interface Props {
+  desk: AdaptationDesk;
+  kind: ModelKind;
+  adapter: AdapterKey;
+  /** In credits, by the chosen model. */
+  price: (model: GenerationModel) => number;
+  /** What the price is for. */
+  per: string;
+  /** Fewer than the adapter has. */
+  among?: (model: GenerationModel) => unknown;
+  /** Saves at once. */
+  immediate?: boolean;
+  withDescription?: boolean;
+}
+
+/** Who does it, and what that costs each time. */
+export function ModelField({ desk, kind, adapter, price, per, among, immediate, withDescription }: Props) {
+  const { t } = useTranslation();
+  const { models, isLoading, error, reload } = desk.lists[kind];
+  const chosen = chosenAdapter(models, adapter, desk.settings);
+  if (error) return <FailedLine error={error} retry={reload} />;
+  if (!chosen)
+    return isLoading ? null : <Text style={styles.none}>{t('chatSettings.playMode.pleaseSelectModel')}</Text>;
+
+  const offered = adaptersAmong(models, adapter).filter(among ?? Boolean);
+  const title = t('chatSettings.playMode.model');
+  const costOf = (model: GenerationModel) => `~${price(model)} ${t('chatSettings.playMode.manaArcane')}`;
+  const choose = desk.guarded(async () => {
+    const options = offered.map(model => ({ key: model._id, title: model.name, description: costOf(model) }));
+    const key = await askSelection({ title, options, selectedKey: chosen._id });
+    if (key) desk.change({ [settingOf(adapter)]: key }, immediate);
+  });
+  const isChoice = offered.length > 1;
+  return (
+    <SelectorField
+      label={title}
+      value={chosen.name}
+      description={withDescription ? chosen.description : undefined}
+      cost={costOf(chosen)}
+      costIcons={chosen.premium ? ['paid'] : ['free', 'paid']}
+      subtext={per}
+      showCaret={isChoice}
+      caret="caret-down"
+      onPress={isChoice ? choose : undefined}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ none: { color: palette.whiteAlpha[60], fontSize: 14 } });

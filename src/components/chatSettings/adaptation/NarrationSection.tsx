@@ -1,0 +1,78 @@
+import { useTranslation } from 'react-i18next';
+import { Card } from '@/components/kit/form/Card';
+import { Choices } from '@/components/kit/form/Choices';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { palette } from '@/constants/palette';
+import { narrationPrice } from '@/helpers/story/adaptationPrices';
+import { stagingAdapter } from '@/helpers/story/adapters';
+import type { ChatSettings } from '@/types/chat';
+import { AdaptationInstructions } from './AdaptationInstructions';
+import type { SectionProps } from './desk';
+import { ModelField } from './ModelField';
+import { NarratorVoice } from './NarratorVoice';
+import { SpeakingRateSlider } from './SpeakingRateSlider';
+
+type Mode = NonNullable<ChatSettings['ttsMode']>;
+const MODES: readonly [mode: Mode, name: string][] = [
+  ['narration', 'ttsModeNarration'],
+  ['cinematic', 'ttsModeCinematic'],
+  ['audiobook', 'ttsModeAudiobook'],
+];
+
+/** How a reply is read aloud. */
+export function NarrationSection({ desk }: SectionProps) {
+  const { t } = useTranslation();
+  const { settings, change, onSettingsUpdate, lists } = desk;
+  const { ttsMode: mode = 'narration' } = settings;
+  const isPlayed = mode !== 'narration';
+  const staging = stagingAdapter(lists.speech.models, settings);
+  const name = MODES.find(([one]) => one === mode)?.[1] ?? 'ttsModeNarration';
+  return (
+    <Card
+      icon={<GlyphIcon glyph={['community', 'account-voice']} size={22} color={palette.blue[100]} />}
+      title={t('chatSettings.playMode.narrationModeTitle')}
+      description={t('chatSettings.playMode.narratorDescription')}
+    >
+      <ModelField
+        desk={desk}
+        kind="speech"
+        adapter="speech"
+        price={model => narrationPrice(model, mode)}
+        per={t('chatSettings.playMode.perGeneration')}
+        among={isPlayed ? ({ audioBookReady }) => audioBookReady : undefined}
+        immediate
+      />
+      {staging && (
+        <Choices
+          label={t('chatSettings.playMode.narrationModeTitle')}
+          options={MODES.map(([key, title]) => ({ key, title: t(`chatSettings.playMode.${title}`) }))}
+          value={mode}
+          // Several voices need a model that has them: it comes along.
+          onChange={ttsMode => change({ ttsMode, ...(ttsMode !== 'narration' && { _ttsModelId: staging._id }) }, true)}
+          note={t(`chatSettings.playMode.${name}Description`)}
+          inLine
+        />
+      )}
+      <NarratorVoice desk={desk} />
+      <SpeakingRateSlider
+        label={t('chatSettings.playMode.narratorSpeakingRate')}
+        value={settings.speakingRate}
+        onValueChange={speakingRate => change({ speakingRate })}
+      />
+      {isPlayed && (
+        <SpeakingRateSlider
+          label={t('chatSettings.playMode.charactersSpeakingRate')}
+          value={settings.charactersSpeakingRate}
+          onValueChange={charactersSpeakingRate => change({ charactersSpeakingRate })}
+        />
+      )}
+      <AdaptationInstructions
+        settingKey="ttsPromptInstructions"
+        command="audiobook"
+        desc={t('chatCommands.defaultInstructions.ttsDesc')}
+        placeholder={t('chatCommands.defaultInstructions.ttsPlaceholder')}
+        {...{ settings, onSettingsUpdate }}
+      />
+    </Card>
+  );
+}

@@ -1,0 +1,31 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { PillButton } from '@/components/kit/PillButton';
+import { VoiceCard } from '@/components/voices/VoiceCard';
+import { chosenAdapter } from '@/helpers/story/adapters';
+import type { SectionProps } from './desk';
+
+/** Who reads in this chat. */
+export function NarratorVoice({ desk, isOptional = false }: SectionProps & { isOptional?: boolean }) {
+  const { t } = useTranslation();
+  const { narrator, lists, settings } = desk;
+  const { models } = lists.speech;
+  const model = chosenAdapter(models, 'speech', settings);
+  if (!narrator.voice) {
+    const label = t(`chatSettings.playMode.${isOptional ? 'narratorVoiceOptional' : 'pleaseSelectNarrator'}`);
+    return <PillButton quiet={isOptional} label={label} onPress={narrator.choose} />;
+  }
+  return (
+    <View style={styles.voice}>
+      <VoiceCard
+        item={narrator.voice}
+        hideDescription
+        ttsModelIndex={model ? models.indexOf(model) : 0}
+        onPress={narrator.choose}
+      />
+      <PillButton quiet height={44} label={t('chatSettings.playMode.removeNarratorVoice')} onPress={narrator.remove} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ voice: { gap: 10 } });

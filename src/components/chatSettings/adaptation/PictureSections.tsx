@@ -1,0 +1,104 @@
+import { useTranslation } from 'react-i18next';
+import { Card } from '@/components/kit/form/Card';
+import { Choices } from '@/components/kit/form/Choices';
+import { Stepper } from '@/components/kit/form/Stepper';
+import { mangaPagesOf, mangaPrice, scenePicturePrice, sceneReferences } from '@/helpers/story/adaptationPrices';
+import { chosenAdapter } from '@/helpers/story/adapters';
+import { AdaptationInstructions } from './AdaptationInstructions';
+import type { SectionProps } from './desk';
+import { ModelField } from './ModelField';
+import { CastSwitches } from './PictureSwitch';
+import { TotalPrice } from './TotalPrice';
+
+/** How a reply becomes one picture. */
+export function PictureSection({ desk }: SectionProps) {
+  const { t } = useTranslation();
+  const { settings, change, onSettingsUpdate } = desk;
+  return (
+    <Card
+      title={t('chatSettings.playMode.lightNovelGenTitle')}
+      description={t('chatSettings.playMode.lightNovelGenDescription')}
+    >
+      <Perspective
+        value={settings.imageGenPerspective}
+        notes={['thirdPersonDescription', 'povDescription']}
+        onChange={imageGenPerspective => change({ imageGenPerspective })}
+      />
+      <ScenePainter desk={desk} adapter="picture" />
+      <CastSwitches desk={desk} medium="lightNovel" />
+      <AdaptationInstructions
+        settingKey="lightNovelPromptInstructions"
+        command="illustrate"
+        placeholder={t('chatCommands.defaultInstructions.lightNovelPlaceholder')}
+        {...{ settings, onSettingsUpdate }}
+      />
+    </Card>
+  );
+}
+
+/** How a reply becomes pages with panels. */
+export function MangaSection({ desk }: SectionProps) {
+  const { t } = useTranslation();
+  const { settings, change, onSettingsUpdate, lists } = desk;
+  return (
+    <Card
+      title={t('chatSettings.playMode.mangaGenTitle')}
+      summary={t('chatSettings.playMode.beta')}
+      description={t('chatSettings.playMode.mangaGenDescription')}
+    >
+      <TotalPrice {...mangaPrice(chosenAdapter(lists.image.models, 'manga', settings), settings)} />
+      <ScenePainter desk={desk} adapter="manga" />
+      <Stepper
+        title={t('chatSettings.playMode.maxPages')}
+        tooltip={t('chatSettings.playMode.mangaPagesNote')}
+        value={mangaPagesOf(settings)}
+        min={1}
+        max={5}
+        onChange={mangaMaxPages => change({ mangaMaxPages })}
+      />
+      <CastSwitches desk={desk} medium="manga" />
+      <AdaptationInstructions
+        settingKey="mangaPromptInstructions"
+        command="manga"
+        placeholder={t('chatCommands.defaultInstructions.mangaPlaceholder')}
+        {...{ settings, onSettingsUpdate }}
+      />
+    </Card>
+  );
+}
+
+/** Who draws the scene, after how many pictures of the cast. */
+function ScenePainter({ desk, adapter }: SectionProps & { adapter: 'picture' | 'manga' }) {
+  const { t } = useTranslation();
+  const count = sceneReferences(chosenAdapter(desk.lists.image.models, adapter, desk.settings));
+  const per = count ? t('chatSettings.playMode.perImageWithRefs', { count }) : t('chatSettings.playMode.perImage');
+  return <ModelField desk={desk} kind="image" adapter={adapter} price={scenePicturePrice} per={per} withDescription />;
+}
+
+type Side = '3rd-person' | 'pov';
+
+interface PerspectiveProps {
+  value: Side | undefined;
+  /** What is said about either. */
+  notes: readonly [outside: string, own: string];
+  onChange: (value: Side) => void;
+}
+
+/** From where a scene is seen. */
+export function Perspective({ value = '3rd-person', notes, onChange }: PerspectiveProps) {
+  const { t } = useTranslation();
+  const words = (key: string) => t(`chatSettings.playMode.${key}`);
+  return (
+    <Choices<Side>
+      label={words('perspective')}
+      options={[
+        { key: '3rd-person', title: words('thirdPerson') },
+        { key: 'pov', title: words('pov') },
+      ]}
+      value={value}
+      onChange={onChange}
+      note={words(notes[value === 'pov' ? 1 : 0])}
+      inLine
+    />
+  );
+}

@@ -1,0 +1,82 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { EditSwitch } from '@/components/kit/form/EditSwitch';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { palette } from '@/constants/palette';
+import { picturePrice } from '@/helpers/story/adaptationPrices';
+import type { AdapterKey } from '@/helpers/story/adapters';
+import type { ChatSettings } from '@/types/chat';
+import type { Glyph } from '@/types/glyph';
+import type { SectionProps } from './desk';
+import { ModelField } from './ModelField';
+
+interface Props extends SectionProps {
+  /** The end of its texts' keys, such as "CreateBackground". */
+  name: string;
+  setting: keyof ChatSettings & string;
+  adapter: AdapterKey;
+  per: 'perImage' | 'perEdit' | 'perImageEdit';
+  isRecommended: boolean;
+  icon?: Glyph;
+  /** Without a choice of the player. */
+  usually?: boolean;
+}
+
+/** Something that may be drawn on the way, with who draws it and what each picture costs. */
+export function PictureSwitch({ desk, name, setting, adapter, per, isRecommended, icon, usually = false }: Props) {
+  const { t } = useTranslation();
+  const isOn = ((desk.settings[setting] as boolean | undefined) ?? usually) === true;
+  return (
+    <View style={styles.row}>
+      <EditSwitch
+        icon={icon && <GlyphIcon glyph={icon} size={22} color={palette.blue[100]} />}
+        title={t(`chatSettings.playMode.auto${name}`)}
+        badge={t(`chatSettings.playMode.${isRecommended ? 'recommended' : 'optional'}`)}
+        tooltip={t(`chatSettings.playMode.auto${name}Description`)}
+        value={isOn}
+        onValueChange={value => desk.change({ [setting]: value })}
+      />
+      <ModelField
+        desk={desk}
+        kind="image"
+        adapter={adapter}
+        price={() => picturePrice(desk.lists.image.models, adapter, desk.settings)}
+        per={t(`chatSettings.playMode.${per}`)}
+      />
+    </View>
+  );
+}
+
+const CAST = {
+  manga: { create: 'mangaAutoCreateCharacter', edit: 'mangaAutoEditCharacter', usually: true },
+  lightNovel: { create: 'lightNovelAutoCreateCharacter', edit: 'lightNovelAutoEditCharacter', usually: false },
+  video: { create: 'videoAutoCreateCharacter', edit: 'videoAutoEditCharacter', usually: true },
+} as const;
+
+/** Whether people who have no picture yet, or have changed, are drawn first. */
+export function CastSwitches({ desk, medium }: SectionProps & { medium: keyof typeof CAST }) {
+  const { create, edit, usually } = CAST[medium];
+  const shared = { desk, usually, isRecommended: usually };
+  return (
+    <>
+      <PictureSwitch
+        {...shared}
+        name="CreateCharacters"
+        icon={['community', 'account-plus']}
+        setting={create}
+        adapter="newCharacter"
+        per="perImage"
+      />
+      <PictureSwitch
+        {...shared}
+        name="CreateAppearances"
+        icon={['community', 'account-edit']}
+        setting={edit}
+        adapter="otherLook"
+        per="perImageEdit"
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ row: { gap: 12 } });

@@ -1,0 +1,84 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import { Card } from '@/components/kit/form/Card';
+import { Choices } from '@/components/kit/form/Choices';
+import { EditSwitch } from '@/components/kit/form/EditSwitch';
+import { palette } from '@/constants/palette';
+import { estimateVideoSceneMana, sceneSecondsOf } from '@/helpers/story/adaptationPrices';
+import { chosenAdapter } from '@/helpers/story/adapters';
+import { AdaptationInstructions } from './AdaptationInstructions';
+import type { SectionProps } from './desk';
+import { ModelField } from './ModelField';
+import { Perspective } from './PictureSections';
+import { CastSwitches } from './PictureSwitch';
+
+const ASPECTS = ['16:9', '1:1', '9:16'] as const;
+const LONG = 30;
+
+/** How a reply becomes a film. */
+export function VideoSection({ desk }: SectionProps) {
+  const { t } = useTranslation();
+  const { settings, change, onSettingsUpdate, lists } = desk;
+  const model = chosenAdapter(lists.video.models, 'film', settings);
+  const resolutions = model?.resolutionOptions ?? [];
+  const { videoSceneAspectRatio: aspect = '16:9', videoScenePerspective: perspective } = settings;
+  const seconds = sceneSecondsOf(model, settings);
+  const words = (key: string) => t(`chatSettings.playMode.${key}`);
+  return (
+    <Card title={words('videoGenTitle')} summary={words('beta')} description={words('videoGenDescription')}>
+      <ModelField
+        desk={desk}
+        kind="video"
+        adapter="film"
+        price={one => estimateVideoSceneMana(one, settings)}
+        per={words('perScene')}
+        withDescription
+      />
+      {resolutions.length > 1 && (
+        <Choices
+          title={t('videoGeneration.resolution')}
+          options={resolutions.map(key => ({ key, title: key.toUpperCase() }))}
+          value={settings.videoSceneResolution ?? resolutions[0]}
+          onChange={videoSceneResolution => change({ videoSceneResolution })}
+        />
+      )}
+      {Number(model?.maxDuration) >= LONG && (
+        <Choices
+          title={words('videoDuration')}
+          options={[15, LONG].map(key => ({ key, title: `${key}s` }))}
+          value={seconds}
+          onChange={videoSceneDuration => change({ videoSceneDuration })}
+          note={seconds === LONG ? words('videoDuration30Hint') : undefined}
+        />
+      )}
+      <Choices
+        title={words('videoAspect')}
+        options={ASPECTS.map(key => ({ key, title: key.replace(':', ' : ') }))}
+        value={aspect}
+        onChange={videoSceneAspectRatio => change({ videoSceneAspectRatio })}
+        note={aspect === '16:9' ? undefined : words('videoAspectWarning')}
+      />
+      <Perspective
+        value={perspective}
+        notes={['videoThirdPersonDescription', 'videoPovDescription']}
+        onChange={videoScenePerspective => change({ videoScenePerspective })}
+      />
+      {perspective === 'pov' && aspect !== '9:16' && <Text style={styles.hint}>{words('videoPovAspectHint')}</Text>}
+      <EditSwitch
+        title={words('videoAutoChainTitle')}
+        tooltip={words('videoAutoChainDescription')}
+        value={settings.videoSceneAutoGenerateBeats}
+        onValueChange={videoSceneAutoGenerateBeats => change({ videoSceneAutoGenerateBeats })}
+      />
+      <CastSwitches desk={desk} medium="video" />
+      <AdaptationInstructions
+        settingKey="videoScenePromptInstructions"
+        command="video"
+        placeholder={t('chatCommands.defaultInstructions.videoPlaceholder')}
+        {...{ settings, onSettingsUpdate }}
+      />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ hint: { color: palette.orange[375], fontSize: 13.5, lineHeight: 19 } });

@@ -1,0 +1,129 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { Linking, StyleSheet, Text, View } from 'react-native';
+import { Card } from '@/components/kit/form/Card';
+import { EditSwitch } from '@/components/kit/form/EditSwitch';
+import { Stepper } from '@/components/kit/form/Stepper';
+import { Press } from '@/components/kit/Press';
+import { HELP_PAGES } from '@/constants/links';
+import { palette } from '@/constants/palette';
+import { mostEditsOf, narrationPrice, visualNovelPrice } from '@/helpers/story/adaptationPrices';
+import { chosenAdapter } from '@/helpers/story/adapters';
+import type { SectionProps } from './desk';
+import { ModelField } from './ModelField';
+import { NarratorVoice } from './NarratorVoice';
+import { PictureSwitch } from './PictureSwitch';
+import { SpeakingRateSlider } from './SpeakingRateSlider';
+import { TotalPrice } from './TotalPrice';
+
+/** How a reply is staged with places, people and voices. */
+export function VisualNovelSection({ desk }: SectionProps) {
+  const { t } = useTranslation();
+  const { settings, change, chatInfo, lists } = desk;
+  const speaker = chosenAdapter(lists.speech.models, 'speech', settings);
+  const price = visualNovelPrice(lists.image.models, settings, narrationPrice(speaker, settings.ttsMode));
+  const language = chatInfo?.languageCode;
+  const edits = mostEditsOf(settings);
+  return (
+    <>
+      <Card
+        title={t('chatSettings.playMode.realtimeVisualNovel')}
+        description={t('chatSettings.playMode.visualNovelDescriptionShort')}
+      >
+        {HELP_PAGES.visualNovel && (
+          <Press accessibilityRole="link" onPress={() => Linking.openURL(HELP_PAGES.visualNovel!)} style={styles.help}>
+            <Ionicons aria-hidden name="information-circle-outline" size={18} color={palette.blue[100]} />
+            <Text style={styles.link}>{t('common.learnMore')}</Text>
+          </Press>
+        )}
+        {language && language !== 'en' && (
+          <Text style={styles.warning}>{t('chatSettings.playMode.languageWarning')}</Text>
+        )}
+        <TotalPrice {...price} />
+      </Card>
+      <Card>
+        <PictureSwitch
+          desk={desk}
+          name="CreateBackground"
+          setting="autoCreateBackground"
+          adapter="newPlace"
+          per="perImage"
+          isRecommended
+        />
+        <PictureSwitch
+          desk={desk}
+          name="CreateCharacters"
+          setting="autoCreateCharacter"
+          adapter="newCharacter"
+          per="perImage"
+          isRecommended
+        />
+        <PictureSwitch
+          desk={desk}
+          name="EditBackground"
+          setting="autoEditBackground"
+          adapter="otherPlace"
+          per="perEdit"
+          isRecommended={false}
+        />
+        <View style={styles.edits}>
+          <PictureSwitch
+            desk={desk}
+            name="EditCharacters"
+            setting="autoEditCharacter"
+            adapter="otherLook"
+            per="perImageEdit"
+            isRecommended={false}
+          />
+          {settings.autoEditCharacter && (
+            <Stepper
+              title={t('chatSettings.playMode.maxEditPerCharacter')}
+              value={edits}
+              min={1}
+              max={5}
+              onChange={autoEditCharacterCount => change({ autoEditCharacterCount })}
+            />
+          )}
+          {settings.autoEditCharacter && edits > 1 && (
+            <Text style={styles.warning}>{t('chatSettings.playMode.autoEditExpensiveNote')}</Text>
+          )}
+        </View>
+      </Card>
+      <Card>
+        <EditSwitch
+          title={t('chatSettings.playMode.voiceNarrationEnabled')}
+          badge={t('chatSettings.playMode.recommended')}
+          tooltip={t('chatSettings.playMode.voiceNarrationEnabledDescription')}
+          value={settings.visualNovelVoice}
+          onValueChange={visualNovelVoice => change({ visualNovelVoice })}
+        />
+        <ModelField
+          desk={desk}
+          kind="speech"
+          adapter="speech"
+          price={model => narrationPrice(model, settings.ttsMode)}
+          per={t('chatSettings.playMode.perGeneration')}
+          immediate
+        />
+        {settings.visualNovelVoice && <NarratorVoice desk={desk} isOptional />}
+        <SpeakingRateSlider
+          label={t('chatSettings.playMode.narratorSpeakingRate')}
+          value={settings.speakingRate}
+          onValueChange={speakingRate => change({ speakingRate })}
+        />
+        <SpeakingRateSlider
+          label={t('chatSettings.playMode.charactersSpeakingRate')}
+          value={settings.charactersSpeakingRate}
+          onValueChange={charactersSpeakingRate => change({ charactersSpeakingRate })}
+        />
+      </Card>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  help: { minHeight: 44, flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 8 },
+  link: { color: palette.blue[100], fontSize: 15, textDecorationLine: 'underline' },
+  warning: { color: palette.orange[375], fontSize: 13.5, lineHeight: 19 },
+  edits: { gap: 12 },
+});

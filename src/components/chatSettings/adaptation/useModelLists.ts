@@ -1,0 +1,26 @@
+import { useRecord } from '@/components/kit/useRecord';
+import { api } from '@/helpers/net/api';
+import type { GenerationModel } from '@/types/media';
+import type { ModelKind, ModelList } from './desk';
+
+/** Each kind lays its list somewhere else in the answer. */
+function listIn(answer: unknown): GenerationModel[] {
+  const { data, models } = (answer ?? {}) as { data?: { models?: unknown }; models?: unknown };
+  return ([data?.models, models, data, answer].find(Array.isArray) as GenerationModel[] | undefined) ?? [];
+}
+
+function useModelList(path: string): ModelList {
+  const { value, isLoading, error, reload } = useRecord({
+    key: path,
+    load: async signal => listIn(await api.get(path, { signal })),
+  });
+  return { models: value ?? [], isLoading, error, reload };
+}
+
+/** The models that replies can be turned into something by. */
+export const useModelLists = (): Record<ModelKind, ModelList> => ({
+  image: useModelList('/image-generation/models'),
+  video: useModelList('/video-generation/models'),
+  music: useModelList('/music/models'),
+  speech: useModelList('/tts/models'),
+});

@@ -1,0 +1,135 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useSyncExternalStore } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
+import { CreditCoins } from '@/components/kit/CreditCoins';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { VoicePreviewManager } from '@/services/voicePreview';
+import type { TtsVoice } from '@/types/voice';
+import { agesOf, genderOf, languagesOf, voicePrice } from './voiceWords';
+
+interface Props {
+  item: TtsVoice;
+  width?: number;
+  /** Of the card itself; its play button is its own. */
+  onPress?: () => void;
+  onMenuPress?: (event: GestureResponderEvent) => void;
+  hidePrice?: boolean;
+  hideDescription?: boolean;
+  /** The place of the speech model whose price is shown. */
+  ttsModelIndex?: number;
+}
+
+/** A voice: what it is like, and what it sounds like. */
+export function VoiceCard({
+  item,
+  width = 92,
+  onPress,
+  onMenuPress,
+  hidePrice = false,
+  hideDescription = false,
+  ttsModelIndex = 0,
+}: Props) {
+  const { t } = useTranslation();
+  const { _id, name, description, imageUrl, nsfw } = item;
+  const { current } = VoicePreviewManager;
+  const isHeard = useSyncExternalStore(current.subscribe, current.get, current.get) === _id;
+  useEffect(() => () => VoicePreviewManager.leave(_id), [_id]);
+
+  const { look, label: gender } = genderOf(item);
+  const languages = languagesOf(item);
+  const label = [name, t(gender), languages, nsfw && 'NSFW'].filter(Boolean).join(', ');
+  return (
+    <View style={styles.card}>
+      <Press label={label} disabled={!onPress} onPress={onPress} style={styles.body}>
+        <LinearGradient colors={look.providerGradientColors} style={[styles.cover, { width }]}>
+          {imageUrl ? (
+            <Picture source={imageUrl} contentFit="cover" style={StyleSheet.absoluteFill} />
+          ) : (
+            <Ionicons aria-hidden name="person" size={34} color={look.borderColor} />
+          )}
+          {nsfw && <Text style={styles.adult}>18+</Text>}
+        </LinearGradient>
+        <View style={styles.words}>
+          <Text numberOfLines={2} style={styles.name}>
+            {name}
+          </Text>
+          {!hideDescription && Boolean(description) && (
+            <Text numberOfLines={2} style={styles.description}>
+              {description}
+            </Text>
+          )}
+          <Text numberOfLines={1} style={styles.kind}>
+            {[t(gender), agesOf(item, t), languages].filter(Boolean).join(' | ')}
+          </Text>
+          {!hidePrice && (
+            <View style={styles.price}>
+              <CreditCoins coins={['free']} />
+              <Text style={styles.kind}>
+                {voicePrice(item, ttsModelIndex)} {t('voice.manaCost')}
+              </Text>
+            </View>
+          )}
+        </View>
+      </Press>
+      <View style={styles.buttons}>
+        <Press
+          label={`${t(isHeard ? 'voice.stopPreview' : 'voice.playPreview')}, ${name}`}
+          disabled={!item.samples?.length}
+          onPress={() => VoicePreviewManager.toggle(item)}
+          style={[styles.play, !item.samples?.length && styles.mute]}
+        >
+          <Ionicons name={isHeard ? 'stop' : 'play'} size={20} color={palette.white} />
+        </Press>
+        {onMenuPress && (
+          <Press label={t('common.moreOptions')} onPress={onMenuPress} style={styles.more}>
+            <Ionicons name="ellipsis-horizontal" size={18} color={palette.white} />
+          </Press>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    minHeight: 100,
+    flexDirection: 'row',
+    overflow: 'hidden',
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.navy[425],
+  },
+  body: { flex: 1, flexDirection: 'row' },
+  cover: { alignItems: 'center', justifyContent: 'center' },
+  adult: {
+    position: 'absolute',
+    top: 6,
+    left: 6,
+    paddingHorizontal: 6,
+    borderRadius: 8,
+    backgroundColor: palette.red[500],
+    color: palette.white,
+    fontSize: 11,
+  },
+  words: { flex: 1, justifyContent: 'center', gap: 3, paddingVertical: 10, paddingHorizontal: 12 },
+  name: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 15, lineHeight: 20 },
+  description: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 18 },
+  kind: { color: palette.blue[100], fontSize: 12.5, lineHeight: 17 },
+  price: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  buttons: { justifyContent: 'center', gap: 4, paddingRight: 10 },
+  play: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: palette.whiteAlpha[12],
+  },
+  mute: { opacity: 0.4 },
+  more: { width: 44, height: 40, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,106 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { SUPPORTED_VOICE_LANGUAGES } from '@/constants/languages';
+import { palette } from '@/constants/palette';
+import { VOICE_AGE_GROUP_OPTIONS } from '@/constants/voices';
+import { askSelection } from '@/services/ask';
+import type { VoiceWish } from './useVoices';
+
+interface Props {
+  wish: VoiceWish;
+  onChange: (wish: VoiceWish) => void;
+  total: number | undefined;
+}
+
+const GENDERS = ['female', 'male'] as const;
+
+/** What kind of voice is wanted. */
+export function VoiceFilters({ wish, onChange, total }: Props) {
+  const { t } = useTranslation();
+  const { language, gender, ageGroup = 'all' } = wish;
+  const ages = VOICE_AGE_GROUP_OPTIONS.map(({ key, translationKey }) => ({ key, title: t(translationKey) }));
+  const languages = Object.entries(SUPPORTED_VOICE_LANGUAGES).map(([key, title]) => ({ key, title }));
+
+  async function chooseAge() {
+    const key = await askSelection({ title: t('voice.filter.ageGroupLabel'), options: ages, selectedKey: ageGroup });
+    if (key) onChange({ ...wish, ageGroup: key === 'all' ? undefined : (key as VoiceWish['ageGroup']) });
+  }
+  async function chooseLanguage() {
+    const title = t('voice.selectLanguage');
+    const key = await askSelection({ title, options: languages, selectedKey: language });
+    if (key) onChange({ ...wish, language: key });
+  }
+  return (
+    <View style={styles.row}>
+      <Pill
+        label={`${t('voice.language')}, ${SUPPORTED_VOICE_LANGUAGES[language] ?? language}`}
+        text={SUPPORTED_VOICE_LANGUAGES[language] ?? language.toUpperCase()}
+        icon="globe-outline"
+        onPress={chooseLanguage}
+      />
+      <Pill
+        label={`${t('voice.filter.ageGroupLabel')}, ${ages.find(({ key }) => key === ageGroup)?.title}`}
+        text={ages.find(({ key }) => key === ageGroup)?.title ?? ''}
+        icon="chevron-down"
+        isOn={ageGroup !== 'all'}
+        onPress={chooseAge}
+      />
+      {GENDERS.map(key => (
+        <Pill
+          key={key}
+          label={t(`voice.filter.gender.${key}`)}
+          icon={key}
+          isOn={gender === key}
+          onPress={() => onChange({ ...wish, gender: gender === key ? undefined : key })}
+        />
+      ))}
+      {total !== undefined && (
+        <Text aria-live="polite" style={styles.total}>
+          {total} {t('common.results', { count: total })}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+interface PillProps {
+  label: string;
+  /** Without it the sign says it all, and the pill is on or off; otherwise it opens a choice. */
+  text?: string;
+  icon: 'globe-outline' | 'chevron-down' | 'male' | 'female';
+  isOn?: boolean;
+  onPress: () => void;
+}
+
+const Pill = ({ text, label, icon, isOn = false, onPress }: PillProps) => (
+  <Press
+    label={label}
+    accessibilityState={text ? undefined : { selected: isOn }}
+    aria-haspopup={text ? 'dialog' : undefined}
+    onPress={onPress}
+    style={[styles.pill, isOn && styles.on]}
+  >
+    <Ionicons aria-hidden name={icon} size={17} color={palette.white} />
+    {text && <Text style={styles.text}>{text}</Text>}
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  pill: {
+    minHeight: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 13,
+    borderRadius: 20,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  on: { borderColor: palette.blue[100], backgroundColor: palette.blue[375] },
+  text: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
+  total: { marginLeft: 'auto', color: palette.whiteAlpha[70], fontSize: 13.5 },
+});

@@ -1,0 +1,59 @@
+import { usePagedList } from '@/components/kit/usePagedList';
+import { useRecord } from '@/components/kit/useRecord';
+import { PAGE_SIZE_MD } from '@/constants/lists';
+import { globalApi } from '@/helpers/net/api';
+import type { TtsVoice } from '@/types/voice';
+
+export interface VoiceWish {
+  /** Without its region. */
+  language: string;
+  gender?: 'male' | 'female';
+  ageGroup?: TtsVoice['ageGroup'];
+}
+
+interface Answer {
+  data?: TtsVoice[];
+  pagination?: { total?: number; hasMore?: boolean };
+}
+
+const PATH = 'tts/voices';
+
+/** The voices that fit. A search goes through everybody's. */
+export function useVoices({
+  language,
+  gender,
+  ageGroup,
+  term,
+  ownerId,
+}: VoiceWish & { term: string; ownerId?: string }) {
+  const query = {
+    languageCode: language,
+    gender,
+    ageGroup,
+    ...(term ? { searchTerm: term } : { _userId: ownerId }),
+  };
+  return usePagedList<TtsVoice>({
+    key: JSON.stringify(query),
+    async load(page = 1, signal) {
+      const { data } = await globalApi.get<Answer>(PATH, {
+        params: { ...query, page, pageSize: PAGE_SIZE_MD },
+        signal,
+      });
+      const { total, hasMore } = data.pagination ?? {};
+      return { items: data.data ?? [], total, next: hasMore ? page + 1 : undefined };
+    },
+  });
+}
+
+/** How many voices somebody has made. */
+export function useOwnVoiceCount(userId: string | undefined, language: string) {
+  const { value = 0, reload } = useRecord({
+    key: `${userId} ${language}`,
+    enabled: Boolean(userId),
+    async load(signal) {
+      const params = { languageCode: language, _userId: userId, page: 1, pageSize: 1 };
+      return (await globalApi.get<Answer>(PATH, { params, signal })).data.pagination?.total ?? 0;
+    },
+  });
+  return { count: userId ? value : 0, reload };
+}

@@ -1,0 +1,58 @@
+import type { ClipStatus } from '@/helpers/media/clip.types';
+import { createVoicePreviews } from './voicePreview';
+
+jest.mock('@/helpers/media/clip', () => ({}));
+
+const at: ClipStatus = {
+  isLoaded: true,
+  isPlaying: false,
+  currentTime: 0,
+  duration: 2,
+  isFinished: false,
+  isFailed: false,
+};
+const voice = (_id: string, voiceUrl = `${_id}.mp3`) => ({ _id, samples: [{ voiceUrl }] });
+
+function begin() {
+  const heard: string[] = [];
+  const told: string[] = [];
+  let report: (status: ClipStatus) => void = () => {};
+  const previews = createVoicePreviews(
+    onStatus => {
+      report = onStatus;
+      return {
+        load: url => heard.push(url),
+        play: () => heard.push('play'),
+        pause: () => heard.push('pause'),
+        seekTo: () => {},
+        release: () => {},
+      };
+    },
+    message => told.push(message),
+  );
+  return { previews, heard, told, report: (status: Partial<ClipStatus>) => report({ ...at, ...status }) };
+}
+
+test('the newest voice is heard, alone, until it ends or its card goes', () => {
+  const { previews, heard, report } = begin();
+  previews.toggle(voice('a'));
+  previews.toggle(voice('b'));
+  expect([previews.current.get(), heard]).toEqual(['b', ['a.mp3', 'play', 'b.mp3', 'play']]);
+  previews.leave('a');
+  expect(previews.current.get()).toBe('b');
+  report({ isFinished: true });
+  expect(previews.current.get()).toBeNull();
+  previews.toggle(voice('b'));
+  previews.leave('b');
+  expect([previews.current.get(), heard.at(-1)]).toEqual([null, 'pause']);
+});
+
+test('a voice that cannot be heard says so, and one without samples stays still', () => {
+  const { previews, heard, told, report } = begin();
+  previews.toggle({ _id: 'mute', samples: [] });
+  expect([heard, told]).toEqual([[], []]);
+  previews.toggle(voice('a', ''));
+  previews.toggle(voice('a'));
+  report({ isFailed: true });
+  expect([told.length, previews.current.get()]).toEqual([2, null]);
+});

@@ -1,0 +1,48 @@
+import { i18n } from '@/config/i18n';
+import { createObservable } from '@/helpers/flow/observable';
+import { createClip } from '@/helpers/media/clip';
+import type { Clip, CreateClip } from '@/helpers/media/clip.types';
+import { say } from '@/services/ask';
+import type { TtsVoice } from '@/types/voice';
+
+type Sampled = Pick<TtsVoice, '_id' | 'samples'>;
+
+/**
+ * Lets voices be heard, one at a time whichever card was pressed. Music goes on beside them. Made once, with the first
+ * press: a browser wants one for its first sound.
+ */
+export function createVoicePreviews(create: CreateClip, tell: (message: string) => void) {
+  const current = createObservable<string | null>(null);
+  let clip: Clip | null = null;
+
+  const stop = () => {
+    clip?.pause();
+    current.set(null);
+  };
+
+  return {
+    /** The voice that is heard, or about to be. */
+    current,
+
+    toggle({ _id, samples = [] }: Sampled) {
+      if (current.get() === _id) return stop();
+      const sample = samples[Math.floor(Math.random() * samples.length)];
+      if (!sample) return;
+      if (!sample.voiceUrl) return tell(i18n.t('voice.noVoiceUrl'));
+      clip ??= create(({ isFinished, isFailed }) => {
+        if (isFailed && current.get()) tell(i18n.t('voice.notHeard'));
+        if (isFinished || isFailed) current.set(null);
+      });
+      current.set(_id);
+      clip.load(sample.voiceUrl);
+      clip.play();
+    },
+
+    /** Its card has gone. */
+    leave(id: string) {
+      if (current.get() === id) stop();
+    },
+  };
+}
+
+export const VoicePreviewManager = createVoicePreviews(createClip, message => say(message, 'error'));

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { LLMReviews as default } from '@/components/models/reviews/LLMReviews';

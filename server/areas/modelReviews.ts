@@ -1,3 +1,4 @@
+import { REVIEW_MAX_CHARACTERS, REVIEW_MIN_MESSAGES } from '@/constants/models';
 import type { LlmReview, LlmReviewStats } from '@/types/llm';
 import type { Store } from '../collections';
 import { area } from '../kit/area';
@@ -8,9 +9,6 @@ import { languageOf } from '../storyteller/reading/language';
 import { messagesWith } from '../users/modelUse';
 import type { User } from '../users/user';
 import type { StoredReview } from '../world/records/reviews';
-
-/** Whoever has written less with a model has not met it yet. */
-const MESSAGES_TO_REVIEW = 100;
 
 const COUNTERS = { 'up-vote': 'upVoteCount', 'down-vote': 'downVoteCount' } as const;
 type Vote = keyof typeof COUNTERS;
@@ -51,7 +49,7 @@ export const modelReviews = area(({ get, post, delete: remove }) => {
   /** One review of a group from each player: a second takes the place of the first, and keeps its votes. */
   post(
     'llm-reviews',
-    { body: { modelGroup: line, rating: count, comment: maybe(upTo(1000)) } },
+    { body: { modelGroup: line, rating: count, comment: maybe(upTo(REVIEW_MAX_CHARACTERS)) } },
     ({ body: { modelGroup, rating, comment = '' }, user, store }) => {
       requireAccount(user);
       if (rating > 5) throw badRequest('A rating has one to five stars.');
@@ -59,8 +57,8 @@ export const modelReviews = area(({ get, post, delete: remove }) => {
       const written = { rating, comment: comment.trim(), detectedLang: languageOf(comment), translations: undefined };
       const own = ownOf(store, user, modelGroup);
       if (own) store.reviews.change(own._id, written);
-      else if (messagesWith(store, user._id, modelGroup) < MESSAGES_TO_REVIEW)
-        throw forbidden(`Send ${MESSAGES_TO_REVIEW} messages with this model to review it.`);
+      else if (messagesWith(store, user._id, modelGroup) < REVIEW_MIN_MESSAGES)
+        throw forbidden(`Send ${REVIEW_MIN_MESSAGES} messages with this model to review it.`);
       else store.reviews.add({ ...written, modelGroup, _userId: user._id });
     },
   );

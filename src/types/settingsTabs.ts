@@ -35,6 +35,6 @@ export interface SettingsModels {
 export type OnUpdateChat = (
   patch: Partial<Pick<ChatInfo, '_llmId' | '_narratorTTSVoiceId' | 'settings'>>,
   reload?: boolean,
-) => Promise<void>;
+) => Promise<unknown>;
 
 export type SettingsTabKey = 'main' | 'history' | 'playMode' | 'gallery' | 'ui';

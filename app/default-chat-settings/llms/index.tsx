@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { DefaultChatSettingsLlms as default } from '@/components/models/picker/Llms';

@@ -2,7 +2,6 @@ import { router } from 'expo-router';
 import { i18n } from '@/config/i18n';
 import { api } from '@/helpers/net/api';
 import { whatFailed } from '@/helpers/net/whatFailed';
-import { setLoading } from '@/redux/appSlice';
 import { setCurrentUser } from '@/redux/authSlice';
 import { setChatInfo, setLatestMessage } from '@/redux/chatSlice';
 import { setSettingsHeaderCollapsed } from '@/redux/settingSlice';
@@ -12,6 +11,7 @@ import { switchBranch } from '@/services/chat/branches';
 import { goToMessage } from '@/services/chat/goToMessage';
 import { showSearchResult } from '@/services/chat/searchResult';
 import { tellRefusal } from '@/services/refusals';
+import { whileLoading } from '@/services/whileLoading';
 import type { ChatInfo } from '@/types/chat';
 import type { MessageJumpTarget } from '@/types/requests';
 import type { OnUpdateChat } from '@/types/settingsTabs';
@@ -50,27 +50,26 @@ export function createChatActions({ chatId, inline, close }: Place) {
   };
 
   /** Behind the loading layer: what is unsaved arrives first, or it would land in the branch that comes. */
-  const whileLoading = async (work: () => Promise<unknown>) => {
-    store.dispatch(setLoading(true));
-    try {
+  const whileSaved = (work: () => Promise<unknown>) =>
+    whileLoading(async () => {
       await flushChatSettings(chatId);
       await work();
-      return true;
-    } catch (error) {
-      tellRefusal(error);
-      return false;
-    } finally {
-      store.dispatch(setLoading(false));
-    }
-  };
+    });
 
-  const updateChat: OnUpdateChat = async (patch, reload = true) => {
+  /** Answers whether the server has taken it. */
+  const updateChat = async (...[patch, reload = true]: Parameters<OnUpdateChat>) => {
     const send = async () => {
       await api.put(path, patch);
       if (reload) await refreshChat();
     };
-    if (reload) await whileLoading(send);
-    else await send().catch(error => tellRefusal(error));
+    if (reload) return whileSaved(send);
+    return send().then(
+      () => true,
+      error => {
+        tellRefusal(error);
+        return false;
+      },
+    );
   };
 
   return {
@@ -83,7 +82,7 @@ export function createChatActions({ chatId, inline, close }: Place) {
 
     /** Begins the story anew; what was played stays as a branch. */
     restartChat: () =>
-      whileLoading(async () => {
+      whileSaved(async () => {
         const chat = current(chatId);
         if (!chat) return;
         store.dispatch(setSettingsHeaderCollapsed(false));
@@ -95,7 +94,7 @@ export function createChatActions({ chatId, inline, close }: Place) {
 
     /** Deletes the branch that is played, and with the last one the chat. */
     deleteChat: () =>
-      whileLoading(async () => {
+      whileSaved(async () => {
         const branchId = current(chatId)?.history?._id;
         const { data } = await api.delete<{ chatDeleted?: boolean } | undefined>(
           branchId ? `${path}/histories/${branchId}` : path,
@@ -106,7 +105,7 @@ export function createChatActions({ chatId, inline, close }: Place) {
       }),
 
     changeHistory: (history: { _id: string }) =>
-      whileLoading(async () => {
+      whileSaved(async () => {
         await switchBranch(api, { chatId, historyId: history._id });
         restartScreen();
       }),

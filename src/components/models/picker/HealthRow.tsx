@@ -1,0 +1,52 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import type { LlmHealth } from '@/types/llm';
+import { ModelBadge } from '../ModelBadge';
+import { healthColor } from '../modelLooks';
+
+const WORDS: Readonly<Record<string, string>> = { healthy: 'healthHealthy', degraded: 'healthDegraded' };
+const wordOf = (status: string) => `chatSettings.llms.${WORDS[status] ?? 'healthDown'}`;
+
+const time = (ms: number) => (ms >= 1000 ? `${(ms / 1000).toFixed(1)}s` : `${ms}ms`);
+
+/** How soon a reply begins, and in brackets when it is complete. */
+export function speedOf({ avgTtftMs = 0, avgLatencyMs = 0 }: LlmHealth) {
+  if (!avgTtftMs) return avgLatencyMs ? time(avgLatencyMs) : null;
+  return time(avgTtftMs) + (avgLatencyMs ? ` (${time(avgLatencyMs)})` : '');
+}
+
+/** How well a provider has served a model lately. */
+export function HealthRow({ health }: { health: LlmHealth }) {
+  const { t } = useTranslation();
+  const { status, successPercent, cachePercent, totalCalls = 0 } = health;
+  const speed = speedOf(health);
+  return (
+    <View style={styles.row}>
+      <ModelBadge color={healthColor(status)} text={t(wordOf(status)).toUpperCase()} />
+      {successPercent !== undefined && <Text style={styles.figure}>{Math.round(successPercent * 10) / 10}%</Text>}
+      {cachePercent != null && (
+        <View style={styles.pair}>
+          <MaterialCommunityIcons name="cached" size={14} color={palette.whiteAlpha[70]} />
+          <Text style={styles.figure}>{Math.round(cachePercent)}%</Text>
+        </View>
+      )}
+      {speed && <Text style={styles.figure}>{speed}</Text>}
+      <Text style={styles.figure}>{t('chatSettings.llms.healthCalls', { count: totalCalls })}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 8,
+    rowGap: 4,
+  },
+  pair: { flexDirection: 'row', alignItems: 'center', gap: 3 },
+  figure: { color: palette.whiteAlpha[70], fontSize: 12.5, fontVariant: ['tabular-nums'] },
+});

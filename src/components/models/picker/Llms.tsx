@@ -1,0 +1,186 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { type Href, router, Stack } from 'expo-router';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Linking, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BalancePills } from '@/components/kit/BalancePills';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { FailedScene } from '@/components/kit/FailedScene';
+import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { SITE } from '@/config/platform';
+import { HELP_PAGES } from '@/constants/links';
+import { palette } from '@/constants/palette';
+import { MAX_WIDTH } from '@/constants/window';
+import type { LlmModel } from '@/types/llm';
+import { AutoCard } from './AutoCard';
+import { ModelFilters } from './ModelFilters';
+import { ModelGroupCard } from './ModelGroupCard';
+import { filterModels, groupModels, markOf, type Needs, reviewedAs, shownOf, type Tier } from './pickerRules';
+import { useModelPicker } from './useModelPicker';
+
+interface Props {
+  /** Picks the model that new chats begin with. */
+  defaultPicker?: boolean;
+  /** Picks the model that a creator advises for a story. */
+  creatorPicker?: boolean;
+}
+
+/** Every model that can tell a story, with what it costs and what players think of it. */
+export function Llms({ defaultPicker = false, creatorPicker = false }: Props) {
+  const { t } = useTranslation();
+  const { isDesktopLayout } = useLayoutContext();
+  const { bottom } = useSafeAreaInsets();
+  const picker = useModelPicker(creatorPicker ? 'creator' : defaultPicker ? 'defaults' : 'chat');
+  const { mode, needs, loaded, markedId, advice } = picker;
+  const [tier, setTier] = useState(() => tierOf(picker.type));
+  const [provider, setProvider] = useState('all');
+  const [chosen, setChosen] = useState<Readonly<Record<string, string>>>({});
+
+  const found = filterModels(picker.models, needs, { tier, provider });
+  const groups = groupModels(found.models);
+  const cards = groups.map(group => {
+    const llm = shownOf(group, chosen[group.key], markedId);
+    return (
+      <ModelGroupCard
+        key={group.key}
+        group={group}
+        shown={llm}
+        mark={markOf(group, llm, { currentId: markedId, advice, isMaster: needs.isMaster })}
+        isMaster={needs.isMaster}
+        onChoose={() => void picker.choose(llm)}
+        onShow={({ _id }) => setChosen({ ...chosen, [group.key]: _id })}
+        onReviews={() => router.push(reviewsOf(picker.path, llm))}
+      />
+    );
+  });
+  const columns = isDesktopLayout
+    ? [cards.filter((_, i) => i % 2 === 0), cards.filter((_, i) => i % 2 === 1)]
+    : [cards];
+  return (
+    <BodyContainer avoidKeyboard={false}>
+      <Stack.Screen
+        options={{
+          title: t(needs.isMaster ? 'chatSettings.llms.masterTitle' : 'chatSettings.llms.selectModel'),
+          headerTitle: t('title.llm'),
+          headerRight: () => <HeaderRight />,
+        }}
+      />
+      <ScrollView
+        contentContainerStyle={[
+          styles.content,
+          { maxWidth: isDesktopLayout ? 1120 : MAX_WIDTH, paddingBottom: bottom + 20 },
+        ]}
+      >
+        <Notice needs={needs} />
+        {!needs.isMaster && (
+          <ModelFilters
+            hidePremium={creatorPicker}
+            tier={tier}
+            onTier={next => {
+              setTier(next);
+              setProvider('all');
+            }}
+            providers={found.providers}
+            provider={provider}
+            onProvider={setProvider}
+          />
+        )}
+        {(mode === 'defaults' || mode === 'creator') && (
+          <AutoCard isCurrent={!picker.currentId} isAdvice={creatorPicker} onPress={() => void picker.choose(null)} />
+        )}
+        {cards.length > 0 ? (
+          <View style={styles.columns}>
+            {columns.map((column, i) => (
+              <View key={String(i)} style={styles.column}>
+                {column}
+              </View>
+            ))}
+          </View>
+        ) : loaded.isLoading ? (
+          <Spinner alone size="large" style={styles.loading} />
+        ) : loaded.error ? (
+          <FailedScene error={loaded.error} retry={loaded.reload} />
+        ) : (
+          <Text role="status" style={styles.none}>
+            {t('chatSettings.llms.noModels')}
+          </Text>
+        )}
+      </ScrollView>
+    </BodyContainer>
+  );
+}
+
+export const DefaultChatSettingsLlms = () => <Llms defaultPicker />;
+export const StorylineLlmPicker = () => <Llms creatorPicker />;
+
+const TIERS: readonly Tier[] = ['standard', 'premium', ...(SITE.freeModels ? ['free' as const] : [])];
+const tierOf = (type: string | undefined): Tier => TIERS.find(tier => tier === type) ?? 'all';
+
+const reviewsOf = (path: string, llm: LlmModel) =>
+  ({
+    pathname: `${path}/reviews/${encodeURIComponent(reviewedAs(llm))}`,
+    params: { name: llm.name, iconUrl: llm.iconUrl ?? '' },
+  }) as Href;
+
+function HeaderRight() {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.header}>
+      <BalancePills />
+      {HELP_PAGES.models && (
+        <Press
+          label={t('chatSettings.llms.aboutModels')}
+          accessibilityRole="link"
+          onPress={() => void Linking.openURL(HELP_PAGES.models!).catch(() => {})}
+          style={styles.help}
+        >
+          <MaterialCommunityIcons name="help-circle-outline" size={22} color={palette.white} />
+        </Press>
+      )}
+    </View>
+  );
+}
+
+/** Why some models are missing here. */
+function Notice({ needs }: { needs: Needs }) {
+  const { t } = useTranslation();
+  const { isMaster, isAgentic, wantsFunctions, requiresFunctions } = needs;
+  const text =
+    (isMaster && 'masterNotice') ||
+    (isAgentic && 'agenticNotice') ||
+    (wantsFunctions && 'fnPickerNotice') ||
+    (requiresFunctions && 'requiredFunctionNotice');
+  if (!text) return null;
+  return (
+    <View style={styles.notice}>
+      <MaterialCommunityIcons
+        name={isMaster || isAgentic ? 'wizard-hat' : 'function-variant'}
+        size={20}
+        color={palette.pink[250]}
+      />
+      <Text style={styles.noticeText}>{t(`chatSettings.llms.${text}`)}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { width: '100%', alignSelf: 'center', gap: 16, paddingHorizontal: 12, paddingTop: 8 },
+  columns: { flexDirection: 'row', gap: 16 },
+  column: { flex: 1, gap: 16 },
+  loading: { marginTop: 60 },
+  none: { marginTop: 40, color: palette.blueGray[200], fontSize: 15, textAlign: 'center' },
+  header: { flexDirection: 'row', alignItems: 'center', paddingRight: 4 },
+  help: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  notice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    padding: 12,
+    borderRadius: 14,
+    backgroundColor: palette.pinkAlpha[10],
+  },
+  noticeText: { flex: 1, color: palette.pink[250], fontSize: 14, lineHeight: 20 },
+});

@@ -1,0 +1,214 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Dot, GlyphIcon } from '@/components/kit/Glyph';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { formatNumber } from '@/helpers/text/format';
+import { discountPercentOf } from '@/helpers/text/llmPrices';
+import { useAppSelector } from '@/redux/store';
+import type { Glyph } from '@/types/glyph';
+import type { LlmModel } from '@/types/llm';
+import { ModelBadge } from '../ModelBadge';
+import { frameOf, healthColor } from '../modelLooks';
+import { StarRating } from '../StarRating';
+import { HealthRow } from './HealthRow';
+import { PriceTier } from './PriceTier';
+import type { Mark, ModelGroup } from './pickerRules';
+
+const MARK_COLORS: Readonly<Record<Mark, string>> = {
+  current: palette.pink[100],
+  creatorPick: palette.green[575],
+  preferred: palette.orange[250],
+};
+
+interface Props {
+  group: ModelGroup;
+  /** The member of the group that the card is about. */
+  shown: LlmModel;
+  mark: Mark | null;
+  /** Offered for the game master. */
+  isMaster: boolean;
+  onChoose: () => void;
+  onShow: (llm: LlmModel) => void;
+  onReviews: () => void;
+}
+
+/** One model with its providers, its prices and what players think of it. A press chooses it. */
+export function ModelGroupCard({ group, shown: llm, mark, isMaster, onChoose, onShow, onReviews }: Props) {
+  const { t } = useTranslation();
+  const { health, prices = [], reviewStats } = llm;
+  const frame = frameOf(llm);
+  const discount = discountPercentOf(llm);
+  const description = isMaster ? llm.dmDescription : llm.description;
+  const averageRating = reviewStats?.totalRatings ? reviewStats.averageRating : 0;
+  return (
+    <LinearGradient colors={frame} start={{ x: 0, y: 0.5 }} end={{ x: 1, y: 0.5 }} style={styles.frame}>
+      <View style={styles.card}>
+        <Press
+          label={[t('chatSettings.llms.selectModel'), llm.name].filter(Boolean).join(', ')}
+          accessibilityState={{ selected: mark === 'current' }}
+          onPress={onChoose}
+          style={styles.face}
+        />
+        {(discount > 0 || mark) && (
+          <View style={[styles.badges, styles.still]}>
+            {discount > 0 && <ModelBadge color={palette.red[375]} text={`${discount}% ${t('common.discount')}`} />}
+            {mark && <ModelBadge color={MARK_COLORS[mark]} text={t(`chatSettings.llms.${mark}`)} />}
+          </View>
+        )}
+        <View style={[styles.head, styles.still]}>
+          <LinearGradient colors={frame} style={styles.ring}>
+            <Picture source={llm.iconUrl} contentFit="contain" style={styles.icon} />
+          </LinearGradient>
+          <View style={styles.words}>
+            <View style={styles.nameLine}>
+              {health && <Dot color={healthColor(health.status)} size={9} />}
+              <Text style={styles.name}>{llm.name ?? '...'}</Text>
+              {llm.new && <ModelBadge color={palette.red[275]} text={t('chatSettings.llms.new')} />}
+              {llm.premium && <ModelBadge color={palette.gold[400]} text={t('chatSettings.main.premium')} />}
+              {llm.free && <ModelBadge color={palette.green[575]} text={t('chatSettings.main.free')} />}
+            </View>
+            {Boolean(description) && <Text style={styles.description}>{description}</Text>}
+            <Abilities llm={llm} />
+          </View>
+        </View>
+        {group.members.length > 1 && <Providers members={group.members} shown={llm} onShow={onShow} />}
+        <View style={[styles.facts, styles.still]}>
+          {health && health.status !== 'no_data' && <HealthRow health={health} />}
+          {prices.map(tier => (
+            <PriceTier key={tier.contextFrom ?? 0} llm={llm} tier={tier} />
+          ))}
+          <View style={styles.spread}>
+            <Text style={styles.quiet}>{t('chatSettings.llms.contextLimit')}</Text>
+            <Text style={styles.figure}>{formatNumber(llm.contextLimit)}</Text>
+          </View>
+        </View>
+        <View style={[styles.spread, styles.foot]}>
+          <View style={[styles.rating, styles.still]}>
+            <StarRating rating={averageRating} size={15} />
+            <Text style={styles.quiet}>
+              {averageRating
+                ? `${averageRating.toFixed(1)} (${formatNumber(reviewStats!.totalRatings)})`
+                : t('chatSettings.llms.noRatingsYetShort')}
+            </Text>
+          </View>
+          <Press
+            label={[t('chatSettings.llms.reviews'), llm.name].filter(Boolean).join(', ')}
+            accessibilityRole="link"
+            onPress={onReviews}
+            style={styles.link}
+          >
+            <Text style={styles.linkText}>{t('chatSettings.llms.reviews')}</Text>
+            <Ionicons name="chevron-forward" size={16} color={palette.blue[100]} />
+          </Press>
+        </View>
+      </View>
+    </LinearGradient>
+  );
+}
+
+/** What the model can do, and by which ways it is served. */
+function Abilities({ llm }: { llm: LlmModel }) {
+  const { t } = useTranslation();
+  const showsCaching = useAppSelector(({ setting }) => setting.chat.showCachingInfo);
+  const { order = [], only = [] } = llm.extraOptions?.provider ?? {};
+  const ways = order.length ? order : only;
+  const providers = ways.map(way => way.split('/')[0]).join(', ') || llm.apiProvider;
+  const caches = llm.prices?.some(tier => (tier.cacheReadCostPerMToken ?? tier.cacheWriteCostPerMToken) != null);
+  const lines: [Glyph, string][] = [];
+  if (!llm.free && caches) lines.push([['community', 'cached'], t('chatSettings.llms.cacheReadSupported')]);
+  if (llm.reasoningModel) lines.push([['community', 'brain'], t('chatSettings.llms.supportsReasoning')]);
+  if (llm.functionCall && !llm.free)
+    lines.push([['community', 'function-variant'], t('chatSettings.llms.supportsFunctionCalls')]);
+  if (showsCaching && providers)
+    lines.push([['community', 'server-network'], `${t('chatSettings.llms.providers')}: ${providers}`]);
+  if (!lines.length) return null;
+  return (
+    <View style={styles.abilities}>
+      {lines.map(([glyph, text]) => (
+        <View key={text} style={styles.ability}>
+          <GlyphIcon glyph={glyph} size={14} color={palette.blue[100]} />
+          <Text style={styles.quiet}>{text}</Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+interface ProvidersProps {
+  members: readonly LlmModel[];
+  shown: LlmModel;
+  onShow: (llm: LlmModel) => void;
+}
+
+/** Shows the same model as another provider serves it. */
+function Providers({ members, shown, onShow }: ProvidersProps) {
+  const { t } = useTranslation();
+  return (
+    <View role="radiogroup" aria-label={t('chatSettings.llms.providers')} style={styles.chips}>
+      {members.map(llm => {
+        const name = (llm.apiProvider ?? '...').toUpperCase();
+        const discount = discountPercentOf(llm);
+        const isShown = llm._id === shown._id;
+        return (
+          <Press
+            key={llm._id}
+            label={discount > 0 ? `${name}, ${discount}% ${t('common.discount')}` : name}
+            accessibilityRole="radio"
+            accessibilityState={{ checked: isShown }}
+            onPress={() => onShow(llm)}
+            style={[styles.chip, isShown && styles.chosen]}
+          >
+            {llm.health && <Dot color={healthColor(llm.health.status)} size={8} />}
+            <Text style={styles.chipText}>{name}</Text>
+            {discount > 0 && <Text style={styles.tag}>-{discount}%</Text>}
+          </Press>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { padding: 2, borderRadius: 18 },
+  card: { gap: 14, padding: 16, paddingBottom: 8 },
+  // The whole card answers a press, with buttons of its own above.
+  face: { ...StyleSheet.absoluteFill, borderRadius: 16, backgroundColor: palette.navy[650] },
+  still: { pointerEvents: 'none' },
+  badges: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
+  head: { flexDirection: 'row', gap: 12 },
+  ring: { width: 52, height: 52, padding: 2, borderRadius: 26 },
+  icon: { flex: 1, borderRadius: 24, backgroundColor: palette.white },
+  words: { flex: 1, gap: 5 },
+  nameLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 },
+  name: { flexShrink: 1, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 18, lineHeight: 25 },
+  description: { color: palette.whiteAlpha[80], fontSize: 14, lineHeight: 20 },
+  abilities: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 4, marginTop: 2 },
+  ability: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  quiet: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 18 },
+  figure: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  chip: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 7,
+    paddingHorizontal: 14,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[15],
+    backgroundColor: palette.navy[650],
+  },
+  chosen: { borderColor: palette.blue[100], backgroundColor: palette.brightBlueAlpha[40] },
+  chipText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13, letterSpacing: 0.4 },
+  tag: { color: palette.red[225], fontFamily: 'Roboto-Medium', fontSize: 12.5 },
+  facts: { gap: 14 },
+  spread: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  foot: { borderTopWidth: 1, borderTopColor: palette.whiteAlpha[10], paddingTop: 4 },
+  rating: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+  link: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 2, paddingLeft: 12 },
+  linkText: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 14 },
+});

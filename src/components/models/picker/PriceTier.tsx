@@ -1,0 +1,59 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import { formatNumber } from '@/helpers/text/format';
+import { millionPrices, resolvePeakTier } from '@/helpers/text/llmPrices';
+import { useAppSelector } from '@/redux/store';
+import type { LlmModel, LlmPriceTier } from '@/types/llm';
+import { ManaLabel } from '../ManaLabel';
+
+/** What a million tokens cost now, in contexts of one span of sizes. */
+export function PriceTier({ llm, tier: usual }: { llm: LlmModel; tier: LlmPriceTier }) {
+  const { t } = useTranslation();
+  const showsCaching = useAppSelector(({ setting }) => setting.chat.showCachingInfo);
+  const tier = resolvePeakTier(usual, llm.peakHoursUtc)!;
+  const { hasDiscount, input, output, cacheRead, cacheWrite } = millionPrices(llm, tier);
+  const shared = { hasDiscount, isFree: llm.free, isPremium: llm.premium };
+  const caching = [
+    cacheRead !== null && `${t('chatSettings.llms.cacheRead')}: ${cacheRead}`,
+    cacheWrite !== null && `${t('chatSettings.llms.cacheWrite')}: ${cacheWrite}`,
+  ].filter(Boolean);
+  return (
+    <View style={styles.tier}>
+      {llm.prices!.length > 1 && (
+        <Text style={styles.span}>
+          {t('chatSettings.main.context')} {formatNumber(tier.contextFrom ?? 0)} -{' '}
+          {tier.contextTo ? formatNumber(tier.contextTo) : '∞'}
+        </Text>
+      )}
+      <View style={styles.pair}>
+        <View style={styles.price}>
+          <ManaLabel
+            {...shared}
+            label={t('chatSettings.main.input')}
+            value={input.value}
+            originalValue={input.list}
+            subtitle={t('chatSettings.main.perMillionInputTokens')}
+            cacheInfo={showsCaching && !llm.free ? caching.join('\n') : undefined}
+          />
+        </View>
+        <View style={styles.price}>
+          <ManaLabel
+            {...shared}
+            label={t('chatSettings.main.output')}
+            value={output.value}
+            originalValue={output.list}
+            subtitle={t('chatSettings.main.perMillionOutputTokens')}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tier: { gap: 8 },
+  pair: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 8 },
+  price: { flexGrow: 1, flexBasis: 230 },
+  span: { color: palette.whiteAlpha[70], fontSize: 13 },
+});

@@ -1,0 +1,93 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useState } from 'react';
+import { useHandBack } from '@/components/kit/useHandBack';
+import { useRecord } from '@/components/kit/useRecord';
+import { api, globalApi } from '@/helpers/net/api';
+import { setChatInfo } from '@/redux/chatSlice';
+import { store, useAppSelector } from '@/redux/store';
+import { goBack } from '@/services/goBack';
+import { chooseDefaultModel } from '@/services/settings/defaultModel';
+import { createChatActions } from '@/services/settings/openChat';
+import type { ChatInfo } from '@/types/chat';
+import type { LlmModel } from '@/types/llm';
+import { chatChanges, needsOf, orderModels, type PickerMode } from './pickerRules';
+
+/** What the picker hands back to a creator: a model to advise, or null for none. */
+export interface PickedModel {
+  model: LlmModel | null;
+}
+
+type Params = Partial<Record<'_chatId' | 'type' | 'agentic' | 'fn' | 'dm' | 'private' | 'selected', string>>;
+
+const openChat = (chatId: string | undefined) => {
+  const { chatInfo } = store.getState().chat;
+  return chatInfo?._id === chatId ? chatInfo : null;
+};
+
+/** The models that can be picked here, and what picking one does. */
+export function useModelPicker(isFor: 'chat' | 'defaults' | 'creator') {
+  const params = useLocalSearchParams<Params>();
+  const chatId = isFor === 'chat' ? params._chatId : undefined;
+  const mode: PickerMode = chatId && params.dm === 'true' ? 'master' : isFor;
+  const user = useAppSelector(({ auth }) => auth.user);
+  const isSettled = useAppSelector(({ auth }) => auth.signInSettled);
+  const chat = useAppSelector(state => (chatId && state.chat.chatInfo?._id === chatId ? state.chat.chatInfo : null));
+  const handBack = useHandBack<PickedModel>();
+  const [actions] = useState(() => createChatActions({ chatId: chatId ?? '', inline: false }));
+
+  const loaded = useRecord({
+    key: JSON.stringify([chatId, user?._id, params.private]),
+    enabled: isSettled || Boolean(user),
+    async load(signal) {
+      const asked = params.private === undefined ? {} : { params: { private: params.private } };
+      const [models] = await Promise.all([
+        globalApi.get<LlmModel[] | undefined>('llms', { ...asked, signal }),
+        chatId && !openChat(chatId) && loadChat(chatId, signal),
+      ]);
+      return models.data ?? [];
+    },
+  });
+
+  const needs = needsOf(mode, params, chat);
+  const current = {
+    chat: chat?.llm?._id,
+    master: chat?.llm?._id,
+    defaults: user?.defaultChatSettings?._llmId,
+    creator: params.selected,
+  };
+  const currentId = current[mode] || null;
+  const advice = (mode === 'chat' && chat?.storylineSnapshot) || {};
+  const offered = (loaded.value ?? []).filter(({ premium }) => mode !== 'creator' || !premium);
+  const place = { chat: `/chats/${chatId}`, defaults: '/default-chat-settings', creator: '/' } as const;
+
+  /** Null leaves the choice to the server. */
+  async function choose(model: LlmModel | null) {
+    if (mode === 'creator' && handBack) return handBack({ model });
+    const isDone =
+      mode === 'creator' ||
+      (mode === 'defaults'
+        ? await chooseDefaultModel(model?._id ?? null)
+        : await actions.updateChat(chatChanges(model!, needs)));
+    if (isDone) goBack(place[isFor]);
+  }
+
+  return {
+    mode,
+    needs,
+    advice,
+    currentId,
+    /** What the cards mark as current: the game master has a model of its own. */
+    markedId: mode === 'master' ? (chat?.dmLlm?._id ?? null) : currentId,
+    models: orderModels(offered, currentId, advice),
+    type: params.type,
+    path: mode === 'creator' ? '/storylines/llm-picker' : `${place[isFor]}/llms`,
+    loaded,
+    choose,
+  };
+}
+
+/** Opened by its address, the picker does not know its chat yet. */
+async function loadChat(chatId: string, signal: AbortSignal) {
+  const { data } = await api.get<ChatInfo>(`chats/${chatId}`, { signal });
+  store.dispatch(setChatInfo(data));
+}

@@ -1,0 +1,165 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { Stack, useLocalSearchParams } from 'expo-router';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { FailedScene } from '@/components/kit/FailedScene';
+import { Choices } from '@/components/kit/form/Choices';
+import { ListFooter } from '@/components/kit/ListFooter';
+import { Press } from '@/components/kit/Press';
+import { PullRefresh } from '@/components/kit/PullRefresh';
+import { Spinner } from '@/components/kit/Spinner';
+import { usePagedList } from '@/components/kit/usePagedList';
+import { usePull } from '@/components/kit/usePull';
+import { useRecord } from '@/components/kit/useRecord';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { PAGE_SIZE_MD } from '@/constants/lists';
+import { palette } from '@/constants/palette';
+import { MAX_WIDTH } from '@/constants/window';
+import { api } from '@/helpers/net/api';
+import { useAppSelector } from '@/redux/store';
+import { requireFullAccount } from '@/services/auth/fullAccount';
+import type { LlmReview, LlmReviewStats } from '@/types/llm';
+import { LLMReviewModal } from './LLMReviewModal';
+import { ReviewCard } from './ReviewCard';
+import { ReviewSummary } from './ReviewSummary';
+import { useVotes } from './useVotes';
+
+interface Answer {
+  stats?: LlmReviewStats;
+  pagination?: { page: number; totalPages: number };
+  reviews?: LlmReview[];
+}
+
+type Sort = 'top' | 'recent';
+
+/** What players think of a group of models. */
+export function LLMReviews() {
+  const { t } = useTranslation();
+  const { isDesktopLayout } = useLayoutContext();
+  const { modelGroup, name, iconUrl } = useLocalSearchParams<{ modelGroup: string; name?: string; iconUrl?: string }>();
+  const title = name || modelGroup || t('title.llmReviews');
+  const path = `llm-reviews/${encodeURIComponent(modelGroup)}`;
+  const [sort, setSort] = useState<Sort>('top');
+  const [star, setStar] = useState<number | null>(null);
+  const [stats, setStats] = useState<LlmReviewStats | null>(null);
+  const [isWriting, setWriting] = useState(false);
+  const user = useAppSelector(({ auth }) => auth.user);
+  const isSettled = useAppSelector(({ auth }) => auth.signInSettled);
+
+  const list = usePagedList<LlmReview>({
+    key: JSON.stringify([modelGroup, user?._id, sort, star]),
+    enabled: isSettled || user !== null,
+    async load(page = 1, signal) {
+      const params = { page, limit: PAGE_SIZE_MD, sort, ...(star && { rating: star }) };
+      const { data = {} } = await api.get<Answer | undefined>(path, { params, signal });
+      if (!signal.aborted) setStats(data.stats ?? null);
+      const { totalPages = 1 } = data.pagination ?? {};
+      return { items: data.reviews ?? [], next: page < totalPages ? page + 1 : undefined };
+    },
+  });
+  const own = useRecord({
+    key: JSON.stringify([modelGroup, user?._id]),
+    enabled: user !== null && !user.isAnonymous,
+    load: async signal => (await api.get<LlmReview | null>(`${path}/me`, { signal })).data ?? null,
+  });
+  const { running, vote } = useVotes(list.setItems);
+  const refresh = () => {
+    void own.reload();
+    return list.refresh();
+  };
+  const { isRefreshing, pull } = usePull(refresh);
+
+  const head = (
+    <View style={styles.head}>
+      <ReviewSummary
+        iconUrl={iconUrl}
+        stats={stats}
+        own={(user && own.value) ?? null}
+        onWrite={() => requireFullAccount() && setWriting(true)}
+        star={star}
+        onStar={setStar}
+      />
+      <View style={styles.sort}>
+        <Choices
+          label={t('chatSettings.llms.sort')}
+          value={sort}
+          onChange={setSort}
+          options={[
+            { key: 'top', title: t('chatSettings.llms.sortTop') },
+            { key: 'recent', title: t('chatSettings.llms.sortRecent') },
+          ]}
+        />
+        {star && (
+          <Press label={t('chatSettings.llms.allStars')} onPress={() => setStar(null)} style={styles.star}>
+            <MaterialCommunityIcons name="star" size={16} color={palette.gold[550]} />
+            <Text style={styles.starText}>{star} ×</Text>
+          </Press>
+        )}
+      </View>
+    </View>
+  );
+  const empty = list.loading ? (
+    <Spinner alone size="large" style={styles.loading} />
+  ) : list.error ? (
+    <FailedScene error={list.error} retry={list.retry} />
+  ) : (
+    <View style={styles.none}>
+      <MaterialCommunityIcons name="star-outline" size={56} color={palette.whiteAlpha[30]} />
+      <Text role="status" style={styles.noneText}>
+        {star ? t('chatSettings.llms.noStarReviews', { star }) : t('chatSettings.llms.noReviewsYet')}
+      </Text>
+    </View>
+  );
+  return (
+    <BodyContainer avoidKeyboard={false}>
+      <Stack.Screen options={{ title }} />
+      <FlatList
+        data={list.items as LlmReview[]}
+        extraData={running}
+        keyExtractor={({ _id }) => _id}
+        renderItem={({ item }) => <ReviewCard item={item} onVote={vote} isVoting={running.includes(item._id)} />}
+        ItemSeparatorComponent={Gap}
+        ListHeaderComponent={head}
+        ListEmptyComponent={empty}
+        ListFooterComponent={<ListFooter list={list} />}
+        onEndReached={list.loadMore}
+        onEndReachedThreshold={0.4}
+        refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={pull} />}
+        contentContainerStyle={[styles.list, { maxWidth: isDesktopLayout ? 720 : MAX_WIDTH }]}
+      />
+      <LLMReviewModal
+        visible={isWriting}
+        onClose={() => setWriting(false)}
+        modelGroup={modelGroup}
+        modelName={title}
+        onSubmitSuccess={() => void refresh()}
+      />
+    </BodyContainer>
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+const styles = StyleSheet.create({
+  list: { width: '100%', alignSelf: 'center', padding: 16, paddingBottom: 40 },
+  head: { gap: 14, marginBottom: 14 },
+  sort: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  star: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 14,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: palette.gold[550],
+    backgroundColor: palette.goldAmberAlpha[20],
+  },
+  starText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
+  gap: { height: 12 },
+  loading: { marginTop: 40 },
+  none: { alignItems: 'center', gap: 12, paddingVertical: 40 },
+  noneText: { color: palette.blueGray[200], fontSize: 15, textAlign: 'center' },
+});

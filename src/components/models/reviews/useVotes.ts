@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { i18n } from '@/config/i18n';
+import { api } from '@/helpers/net/api';
+import { requireFullAccount } from '@/services/auth/fullAccount';
+import { tellRefusal } from '@/services/refusals';
+import type { LlmReview } from '@/types/llm';
+import { afterVote, type Vote } from './votes';
+
+type SetReviews = (change: (shown: readonly LlmReview[]) => readonly LlmReview[]) => void;
+
+/** Votes on the reviews of a list: each shows at once, and one review takes one vote at a time. */
+export function useVotes(setReviews: SetReviews) {
+  const [running, setRunning] = useState<readonly string[]>([]);
+  const patch = (id: string, votes: Partial<LlmReview>) =>
+    setReviews(shown => shown.map(review => (review._id === id ? { ...review, ...votes } : review)));
+
+  async function vote(review: LlmReview, pressed: Vote) {
+    const { _id, upVoteCount = 0, downVoteCount = 0, userVote = null } = review;
+    if (running.includes(_id) || !requireFullAccount()) return;
+    setRunning(now => [...now, _id]);
+    patch(_id, afterVote(review, pressed));
+    try {
+      const { data } = await api.post<LlmReview | undefined>('llm-reviews/vote', { _id, vote: pressed });
+      if (data?._id) {
+        const { upVoteCount, downVoteCount, score, userVote } = data;
+        patch(_id, { upVoteCount, downVoteCount, score, userVote });
+      }
+    } catch (error) {
+      patch(_id, { upVoteCount, downVoteCount, userVote });
+      tellRefusal(error, { otherwise: i18n.t('chatSettings.llms.reviewVoteFailed') });
+    }
+    setRunning(now => now.filter(id => id !== _id));
+  }
+  return { running, vote };
+}

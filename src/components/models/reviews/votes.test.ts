@@ -1,0 +1,17 @@
+import { afterVote } from './votes';
+
+it.each([
+  [null, 'up-vote', 4, 2, 'up-vote'],
+  [null, 'down-vote', 3, 3, 'down-vote'],
+  ['up-vote', 'up-vote', 2, 2, null],
+  ['down-vote', 'down-vote', 3, 1, null],
+  ['up-vote', 'down-vote', 2, 3, 'down-vote'],
+  ['down-vote', 'up-vote', 4, 1, 'up-vote'],
+] as const)('counts after %s a press on %s', (userVote, pressed, upVoteCount, downVoteCount, next) => {
+  const before = { upVoteCount: 3, downVoteCount: 2, userVote };
+  expect(afterVote(before, pressed)).toEqual({ upVoteCount, downVoteCount, userVote: next });
+});
+
+it('never counts below zero', () => {
+  expect(afterVote({ userVote: 'up-vote' }, 'up-vote').upVoteCount).toBe(0);
+});

@@ -1,0 +1,17 @@
+import { setLoading } from '@/redux/appSlice';
+import { store } from '@/redux/store';
+import { tellRefusal } from './refusals';
+
+/** Works behind the loading layer, and tells why it failed. Answers whether it worked. */
+export async function whileLoading(work: () => Promise<unknown>) {
+  store.dispatch(setLoading(true));
+  try {
+    await work();
+    return true;
+  } catch (error) {
+    tellRefusal(error);
+    return false;
+  } finally {
+    store.dispatch(setLoading(false));
+  }
+}

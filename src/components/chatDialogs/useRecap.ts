@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { createNewest } from '@/helpers/flow/newest';
 import { api, asApiError } from '@/helpers/net/api';
+import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
 import { roundTo, toCredits } from '@/helpers/text/decimal';
 import { useAppSelector } from '@/redux/store';
 
@@ -36,7 +37,7 @@ export function useRecap() {
     const change = (changes: Partial<RecapState>) => turn.isNewest() && setState(now => ({ ...now, ...changes }));
     change({ isWriting: true, error: null });
     try {
-      const { data } = await api.post<RecapAnswer>(`/chats/${chatId}/recap`);
+      const { data } = await api.post<RecapAnswer>(`/chats/${chatId}/recap`, undefined, { patience: LONG_PATIENCE_MS });
       change({ isWriting: false, recap: data.recap ?? '', cost: costOf(data) });
     } catch (error) {
       change({ isWriting: false, error: asApiError(error).message || t('chatCommands.recap.error') });

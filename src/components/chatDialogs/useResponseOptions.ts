@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { createNewest } from '@/helpers/flow/newest';
 import { api } from '@/helpers/net/api';
+import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
 import { roundTo, toCredits } from '@/helpers/text/decimal';
 import { tellRefusal } from '@/services/refusals';
 
@@ -34,7 +35,7 @@ export function useResponseOptions({ chatId, onFail }: Options) {
   async function ask(onRefused?: () => void) {
     const turn = newest.begin();
     try {
-      const { data } = await api.get<Answer>(`chats/${chatId}/response-options`);
+      const { data } = await api.get<Answer>(`chats/${chatId}/response-options`, { patience: LONG_PATIENCE_MS });
       if (turn.isNewest()) return data;
     } catch (reason) {
       if (!turn.isNewest()) return;

@@ -49,7 +49,8 @@ export function StartStoryline() {
             {failure.title || t('storylineStart.errorTitle')}
           </Text>
           <Text style={styles.alertText}>{failure.message}</Text>
-          <PillButton label={t('common.close')} onPress={leave} style={styles.close} />
+          {!failure.isFinal && <PillButton label={t('common.retry')} onPress={landing.tryAgain} style={styles.close} />}
+          <PillButton quiet={!failure.isFinal} label={t('common.close')} onPress={leave} style={styles.close} />
         </View>
       </View>
     );

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useRecord } from '@/components/kit/useRecord';
 import { api, asApiError } from '@/helpers/net/api';
+import { isVerdict } from '@/helpers/net/networkError';
 import { l, replaceUserPlainText } from '@/helpers/text/localised';
 import { setLoading, showAuthModal } from '@/redux/appSlice';
 import { setSettingsHeaderCollapsed } from '@/redux/settingSlice';
@@ -15,6 +16,8 @@ import type { Storyline } from '@/types/storyline';
 interface Failure {
   title?: string;
   message: string;
+  /** The server has said no; anything else may go well the next time. */
+  isFinal: boolean;
 }
 
 /** What the page behind a shared start link knows and does. */
@@ -54,7 +57,11 @@ export function useLanding() {
   const explain = (reason: unknown, fallback: string): Failure => {
     const { data, title, message } = asApiError(reason);
     const code = data ?? title;
-    return { title: typeof code === 'string' ? code : undefined, message: message || t(fallback) };
+    return {
+      title: typeof code === 'string' ? code : undefined,
+      message: message || t(fallback),
+      isFinal: isVerdict(reason),
+    };
   };
 
   /** Covers the screen until the work is done; what fails takes the place of the page. */
@@ -77,6 +84,11 @@ export function useLanding() {
     isLoading: isLoading && !storyline,
     failure: failure ?? (error ? explain(error, 'storylineStart.fetchError') : null),
     isBusy,
+    /** Back to the page with all that was chosen there, or to the server for it. */
+    tryAgain() {
+      setFailure(null);
+      if (error) void reload();
+    },
     /** Tells of whoever the reader will be. */
     summary: replaceUserPlainText(
       l(storyline, 'plotSummary') || l(storyline, 'plot'),

@@ -100,6 +100,28 @@ it('says who asks, from what device and in which language', async () => {
   expect(sent[1]).toMatchObject({ url: 'https://g/api/chats?page=1&limit=0', method: 'GET', body: undefined });
 });
 
+it('gives up a call that nobody answers, unless its caller has more patience', async () => {
+  jest.useFakeTimers();
+  globalThis.fetch = ((_url: string, { signal }: { signal: AbortSignal }) =>
+    new Promise((_, reject) => {
+      signal.addEventListener('abort', () => reject(new Error('aborted')));
+    })) as unknown as typeof fetch;
+  const ended: string[] = [];
+  const note = (name: string) => (error: { code: string }) => void ended.push(`${name} ${error.code}`);
+  const call = new AbortController();
+  api.post('chats', {}).catch(note('usual'));
+  api.post('chats/1/recap', {}, { patience: 60_000 }).catch(note('long'));
+  api.post('chats/1/messages', {}, { patience: null }).catch(note('endless'));
+  api.get('chats', { signal: call.signal }).catch(note('left'));
+  await jest.advanceTimersByTimeAsync(1000);
+  call.abort();
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(ended).toEqual(['left ERR_CANCELED', 'usual ERR_NETWORK']);
+  await jest.advanceTimersByTimeAsync(3600_000);
+  expect(ended).toEqual(['left ERR_CANCELED', 'usual ERR_NETWORK', 'long ERR_NETWORK']);
+  jest.useRealTimers();
+});
+
 const noConnection = expect.objectContaining({
   code: 'ERR_NETWORK',
   message: 'There is no connection. Please try again.',

@@ -17,6 +17,8 @@ export interface RequestOptions {
   headers?: Record<string, string>;
   /** The body of a DELETE. */
   data?: unknown;
+  /** How long the answer may take where that is longer than usual, in milliseconds; null for as long as it takes. */
+  patience?: number | null;
   /** The answer is a plain text, not a record. */
   isText?: boolean;
 }

@@ -7,6 +7,8 @@ export interface PreparedRequest {
   headers: Record<string, string>;
   body?: string;
   signal?: AbortSignal;
+  /** How long an answer may take, in milliseconds; without a limit when it is null. */
+  patience?: number | null;
 }
 
 export interface Reply {
@@ -19,6 +21,11 @@ export const isSuccess = ({ status }: { status: number }) => status >= 200 && st
 
 /** What a request, stream or upload rejects with when its own caller called it off. */
 export const canceled = () => Object.assign(new Error('canceled'), { name: 'CanceledError', code: 'ERR_CANCELED' });
+
+/** A call that hangs says nothing for ever, and whoever waits for it would, too. */
+const PATIENCE_MS = 30_000;
+/** For what is written, drawn or copied before the server answers. */
+export const LONG_PATIENCE_MS = 5 * 60_000;
 
 /** What it rejects with when the server could not be reached or the connection broke. */
 export const unreachable = (cause?: unknown) =>
@@ -44,12 +51,22 @@ export function parseBody(text: string, status: number) {
   }
 }
 
-/** Sends a request as it is and answers whatever comes back; rejects only when nothing does. */
-export async function send({ url, signal, ...init }: PreparedRequest): Promise<Reply> {
+/** Sends a request as it is and answers whatever comes back; rejects only when nothing does, or nothing in time. */
+export async function send({ url, signal, patience = PATIENCE_MS, ...init }: PreparedRequest): Promise<Reply> {
+  const call = new AbortController();
+  const stop = () => call.abort();
+  if (signal?.aborted) stop();
+  signal?.addEventListener('abort', stop);
+  const timer = patience === null ? undefined : setTimeout(stop, patience);
   try {
-    const response = await fetch(url, { ...init, signal });
+    const response = await fetch(url, { ...init, signal: call.signal });
     return { status: response.status, body: parseBody(await response.text(), response.status) };
   } catch (error) {
-    throw signal?.aborted ? canceled() : unreachable(error);
+    if (signal?.aborted) throw canceled();
+    const lost = unreachable(error);
+    throw call.signal.aborted ? Object.assign(lost, { message: i18n.t('common.noAnswer') }) : lost;
+  } finally {
+    clearTimeout(timer);
+    signal?.removeEventListener('abort', stop);
   }
 }

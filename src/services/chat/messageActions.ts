@@ -3,6 +3,8 @@ import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
 import { systemAlert } from '@/helpers/device/systemAlert';
 import { asApiError } from '@/helpers/net/apiTypes';
+import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
+import { whatFailed } from '@/helpers/net/whatFailed';
 import { isHonorMode } from '@/helpers/story/honorMode';
 import { setLoading, setModal, setToast } from '@/redux/appSlice';
 import { setChatInfo } from '@/redux/chatSlice';
@@ -51,7 +53,7 @@ export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptati
       const now = messages.get();
       const place = after ? now.findIndex(({ _id }) => _id === after._id) : now.length;
       show(now.toSpliced(place < 0 ? at : place, 0, message));
-      systemAlert(asApiError(error).message ?? '');
+      systemAlert(whatFailed(error));
     } finally {
       deleting.delete(messageId);
     }
@@ -95,13 +97,13 @@ export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptati
     store.dispatch(setLoading(true));
     try {
       await flushChatSettings(chatId);
-      await api.post(path('branch'), { _messageId: messageId, ...(name && { name }) });
+      await api.post(path('branch'), { _messageId: messageId, ...(name && { name }) }, { patience: LONG_PATIENCE_MS });
       await reopen();
       toast('chat.previousChatSaved');
       screen.scrollToEnd();
       return true;
     } catch (error) {
-      systemAlert(asApiError(error).message ?? '');
+      systemAlert(whatFailed(error));
       return false;
     } finally {
       store.dispatch(setLoading(false));
@@ -118,7 +120,7 @@ export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptati
           try {
             if (typeof content === 'string') await saveChoiceContent(message, content);
           } catch (error) {
-            systemAlert(asApiError(error).message ?? '');
+            systemAlert(whatFailed(error));
             return false;
           }
           closeModal();

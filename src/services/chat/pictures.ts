@@ -1,6 +1,7 @@
 import { i18n } from '@/config/i18n';
 import { systemAlert } from '@/helpers/device/systemAlert';
 import type { StreamEnd, StreamHandle } from '@/helpers/net/apiTypes';
+import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
 import { setToast } from '@/redux/appSlice';
 import { setSplitDisplayMode } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
@@ -140,7 +141,9 @@ export function createPictures(desk: ChatDesk) {
     changeScenes(scenes => [...scenes, placeholder]);
     try {
       const url = path(`messages/${target.messageId}/choices/${target.choiceId}/generate-video-scene`);
-      const answer = await api.post<VideoScene | undefined>(url, instruction ? { instruction } : {});
+      const answer = await api.post<VideoScene | undefined>(url, instruction ? { instruction } : {}, {
+        patience: LONG_PATIENCE_MS,
+      });
       const scene = answer.data ?? (answer as unknown as VideoScene);
       if (!scene._id) throw new Error('No scene returned');
       replace(scene);

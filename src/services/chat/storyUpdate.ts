@@ -1,7 +1,7 @@
 import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
 import { systemAlert } from '@/helpers/device/systemAlert';
-import { asApiError } from '@/helpers/net/apiTypes';
+import { whatFailed } from '@/helpers/net/whatFailed';
 import { setLoading } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import { askConfirmation } from '@/services/ask';
@@ -27,7 +27,7 @@ export function offerStoryUpdate(
       await request();
       await reload();
     } catch (error) {
-      systemAlert(asApiError(error).message ?? '');
+      systemAlert(whatFailed(error));
     } finally {
       store.dispatch(setLoading(false));
     }

@@ -1,6 +1,7 @@
 import { i18n } from '@/config/i18n';
 import type { ApiError, StreamEnd, StreamingClient } from '@/helpers/net/apiTypes';
 import { isConnectionLost } from '@/helpers/net/streamError';
+import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
 import { CHAPTER_SIZE } from '@/helpers/story/storyMemory';
 import { type SummarizationProgress, setToast } from '@/redux/appSlice';
 import { store } from '@/redux/store';
@@ -134,7 +135,9 @@ export function createSummaries(server: StreamingClient) {
     kind.begin({ chatId, isRunning: true, total: 1 });
     try {
       const body = instruction ? { instruction } : {};
-      const { data } = await server.put<Frame>(`chats/${chatId}/${kind.list}/${_id}/regenerate`, body);
+      const { data } = await server.put<Frame>(`chats/${chatId}/${kind.list}/${_id}/regenerate`, body, {
+        patience: LONG_PATIENCE_MS,
+      });
       const entry = data[kind.name];
       if (entry && isHere()) add(kind, entry);
     } finally {

@@ -151,7 +151,8 @@ export function createTurn(desk: ChatDesk, options: Options) {
     letters.keep(chatId, letter);
     const { type, content } = letter;
     const [{ data }] = await Promise.all([
-      desk.api.post<Message[]>(desk.path('messages'), { type, content }),
+      // Its delivery asks after it, and must know whether it is still under way.
+      desk.api.post<Message[]>(desk.path('messages'), { type, content }, { patience: null }),
       // The reply is told as the settings say.
       flushSettings(),
     ]);

@@ -1,6 +1,7 @@
 import { i18n } from '@/config/i18n';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
+import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
 import { setToast } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import { askConfirmation, say } from '@/services/ask';
@@ -32,6 +33,7 @@ export async function regenerateChoiceMedia(place: Place, mediaId: string, promp
     const answer = await api.post<{ media?: MediaSnapshot }, { media?: MediaSnapshot }>(
       `${url(place, mediaId)}/regenerate`,
       body,
+      { patience: LONG_PATIENCE_MS },
     );
     change(place, mediaId, { ...(answer.data?.media ?? answer.media), _isRegenerating: false });
     store.dispatch(setToast({ message: 'Image regenerated' }));

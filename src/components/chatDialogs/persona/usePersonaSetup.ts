@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { systemAlert } from '@/helpers/device/systemAlert';
 import { createNewest } from '@/helpers/flow/newest';
 import { api, asApiError } from '@/helpers/net/api';
+import { whatFailed } from '@/helpers/net/whatFailed';
 import { l } from '@/helpers/text/localised';
 import { setLoading } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
@@ -12,7 +13,7 @@ import type { ChatInfo } from '@/types/chat';
 import type { ModalRequest } from '@/types/requests';
 import { firstPersona, isWhole } from './personaRules';
 
-const tell = (error: unknown) => systemAlert(asApiError(error).message ?? '');
+const tell = (error: unknown) => systemAlert(whatFailed(error));
 const hasStarted = (error: unknown) => (asApiError(error).data as { alreadyStart?: boolean } | undefined)?.alreadyStart;
 
 /** Who the player will be, under which name, and the ways on from there. */

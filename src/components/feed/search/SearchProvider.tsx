@@ -14,7 +14,8 @@ import { useHiddenFilter } from '@/components/kit/useHiddenFilter';
 import { systemAlert } from '@/helpers/device/systemAlert';
 import { audienceParam } from '@/helpers/flow/audience';
 import { globalApi } from '@/helpers/net/api';
-import { asApiError, type Params } from '@/helpers/net/apiTypes';
+import type { Params } from '@/helpers/net/apiTypes';
+import { whatFailed } from '@/helpers/net/whatFailed';
 import { store, useAppSelector } from '@/redux/store';
 import { isHidden } from '@/services/hiddenContent';
 import type { Tag } from '@/types/common';
@@ -160,7 +161,7 @@ function useTags() {
     globalApi
       .get<Tag[]>('/tags/list')
       .then(({ data }) => setTags(data ?? []))
-      .catch(error => systemAlert(asApiError(error).message ?? ''));
+      .catch(error => systemAlert(whatFailed(error)));
   }, []);
   return tags;
 }

@@ -24,9 +24,11 @@ interface ScreenRow
 
 /** Routes that still show the plain page. What would lead to them is left out until they have a screen. */
 export const COMING: readonly string[] = [
+  'characters/[_characterId]/index',
   'characters/search',
   'chats/[_chatId]/codex',
   'chats/[_chatId]/custom-persona',
+  'chats/[_chatId]/edit-character',
   'chats/comments',
   'chats/followings',
   'creator/[_creatorId]/index',

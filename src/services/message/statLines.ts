@@ -85,7 +85,7 @@ export function statBars(changes: readonly StatChange[], schema?: StatSchema | n
       max,
       prev: Math.min(max, Math.max(0, before)),
       color: typeof color === 'string' ? color : color(current / max),
-      unit: isWord(unit) ? ` ${unit}` : unit,
+      unit: besideNumber(unit),
     });
   }
   return [...bars.values()];
@@ -102,7 +102,7 @@ export function changeColor(color: string, isLoss: boolean) {
 }
 
 /** What stories without stat definitions call the stats that run out. */
-const USUAL_BARS: Readonly<Record<string, string | ((fill: number) => string)>> = {
+export const USUAL_BARS: Readonly<Record<string, string | ((fill: number) => string)>> = {
   hp: fill => (fill > 0.5 ? GAIN : fill > 0.25 ? '#fbbf24' : LOSS),
   mp: STAT_PINK,
   mana: STAT_PINK,
@@ -131,6 +131,8 @@ type Value = number | string | boolean;
 
 const numberOr = (value: unknown, fallback: number) => (typeof value === 'number' ? value : fallback);
 const isWord = (unit: string) => /^[a-z]/i.test(unit);
+/** A word stands apart from its number, a sign does not. */
+export const besideNumber = (unit = '') => (isWord(unit) ? ` ${unit}` : unit);
 const measured = (value: Value, unit = '') =>
   typeof value === 'number' && unit ? `${value}${isWord(unit) ? ' ' : ''}${unit}` : String(value);
 

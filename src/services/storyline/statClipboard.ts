@@ -1,4 +1,4 @@
-import type { StatDefinition, StatSchema } from '@/types/functions';
+import type { CharacterSheet, SheetStat, StatDefinition, StatSchema } from '@/types/functions';
 
 const isNumber = (value: unknown) => typeof value === 'number';
 
@@ -31,3 +31,37 @@ const copyOf = ({
 /** A stat schema as text, to be pasted into another storyline. */
 export const statClipboard = (schema: StatSchema) =>
   JSON.stringify({ velmoraStatSchema: 1, stats: schema.map(copyOf) });
+
+const LONGEST = { name: 60, description: 500, notes: 4000 };
+const TYPES = ['number', 'text', 'boolean', 'enum'];
+
+const named = <Entry extends { name?: string }>(entries: readonly Entry[] = []) => entries.filter(({ name }) => name);
+const told = ({ name, description }: { name: string; description?: string }) => ({
+  name: name.slice(0, LONGEST.name),
+  ...(description && { description: description.slice(0, LONGEST.description) }),
+});
+const valued = ({ name, type, base, modifier }: SheetStat) => ({
+  name: String(name).slice(0, LONGEST.name),
+  ...(type && TYPES.includes(type) && { type }),
+  ...(base !== undefined && base !== null && base !== '' && { base }),
+  ...(isNumber(modifier) && modifier !== 0 && { modifier }),
+});
+
+/** What a character carries as text, to be pasted into another sheet; null when they carry nothing. */
+export function sheetClipboard(sheet: CharacterSheet): string | null {
+  const stats = named(sheet.stats).map(valued);
+  const inventory = named(sheet.inventory).map(({ quantity = 0, equipped, ...item }) => {
+    const { name, ...rest } = told(item);
+    return { name, ...(quantity > 0 && { quantity }), ...rest, ...(equipped === true && { equipped }) };
+  });
+  const skills = named(sheet.skills).map(told);
+  const custom = sheet.custom?.trim() ? sheet.custom.slice(0, LONGEST.notes) : undefined;
+  if (!stats.length && !inventory.length && !skills.length && !custom) return null;
+  return JSON.stringify({
+    velmoraStatSchema: 1,
+    stats,
+    ...(inventory.length && { inventory }),
+    ...(skills.length && { skills }),
+    ...(custom && { custom }),
+  });
+}

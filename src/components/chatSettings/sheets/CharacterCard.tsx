@@ -1,0 +1,173 @@
+import mystery from '@assets/mystery-character.webp';
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { l, replaceUserPlainText } from '@/helpers/text/localised';
+import { useAppSelector } from '@/redux/store';
+import { GAIN, LOSS } from '@/services/message/statLines';
+import type { Person } from './people';
+import type { Figures, Gauge } from './sheetFigures';
+
+interface Props {
+  person: Person;
+  figures: Figures;
+  /** Played by the user at the moment, in a chat with several personas. */
+  isCurrent: boolean;
+  isDisabled: boolean;
+  /** Without it there is nothing to be done about them. */
+  onPress?: () => void;
+  onSheet?: () => void;
+}
+
+/** Somebody who takes part in the story, and how they are. */
+export function CharacterCard({ person, figures, isCurrent, isDisabled, onPress, onSheet }: Props) {
+  const { t } = useTranslation();
+  const user = useAppSelector(({ auth }) => auth.user);
+  const { name, record, version, versionColor } = person;
+  const description =
+    replaceUserPlainText(l(record, 'descriptionSummary') || l(record, 'description'), user, record) ||
+    t('cards.noDescriptionSpecified');
+  const { hp, bars, alive } = figures;
+  return (
+    <View style={[styles.card, isCurrent && styles.current, isDisabled && styles.off]}>
+      <Press
+        label={[name, isCurrent && t('chatSettings.llms.current'), isDisabled && t('chatSettings.main.switchedOff')]
+          .filter(Boolean)
+          .join(', ')}
+        aria-haspopup={onPress && 'menu'}
+        disabled={!onPress}
+        onPress={onPress}
+        style={styles.person}
+      >
+        <View>
+          <Picture
+            source={record.cover?.url ?? mystery}
+            contentFit="cover"
+            contentPosition="top"
+            style={styles.cover}
+          />
+          {version !== undefined && <Text style={[styles.version, { backgroundColor: versionColor }]}>v{version}</Text>}
+        </View>
+        <View style={styles.words}>
+          <View style={styles.head}>
+            <Text numberOfLines={1} style={styles.name}>
+              {name}
+            </Text>
+            {isCurrent && (
+              <Text numberOfLines={1} style={styles.badge}>
+                {user?.username || t('chatSettings.llms.current')}
+              </Text>
+            )}
+          </View>
+          <Text numberOfLines={2} style={styles.description}>
+            {description}
+          </Text>
+          {alive && (
+            <View style={styles.alive}>
+              <View style={[styles.dot, { backgroundColor: alive.isAlive ? GAIN : LOSS }]} />
+              <Text style={styles.condition}>
+                {alive.condition ?? t(`chatSettings.sheet.${alive.isAlive ? 'alive' : 'dead'}`)}
+              </Text>
+            </View>
+          )}
+        </View>
+      </Press>
+      {onSheet && (
+        <Press label={`${t('chatSettings.sheet.open')}, ${name}`} onPress={onSheet} style={styles.sheet}>
+          <Ionicons aria-hidden name="stats-chart" size={12} color={palette.blue[50]} />
+          <Text style={styles.sheetText}>{t('chatSettings.sheet.open')}</Text>
+        </Press>
+      )}
+      {(hp || bars.length > 0) && (
+        <View style={styles.bars}>
+          {hp && <Bar gauge={hp} isTall unit={hp.unit || ' HP'} />}
+          {bars.map(bar => (
+            <Bar key={bar.name} gauge={bar} unit={bar.unit} />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+function Bar({ gauge, unit, isTall = false }: { gauge: Gauge; unit: string; isTall?: boolean }) {
+  const { name, current, max, color } = gauge;
+  const amount = `${current}/${max}${unit}`;
+  return (
+    <View accessible accessibilityLabel={`${name} ${amount}`} style={[styles.bar, isTall && styles.tall]}>
+      <View style={[styles.fill, { width: `${Math.min(100, (current / max) * 100)}%`, backgroundColor: color }]} />
+      {isTall && <Text style={styles.amount}>{amount}</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    overflow: 'hidden',
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[8],
+    backgroundColor: palette.navy[650],
+  },
+  current: { borderColor: palette.pink[250] },
+  off: { opacity: 0.4 },
+  person: { flexDirection: 'row', gap: 12, padding: 10 },
+  cover: { width: 64, height: 84, borderRadius: 12, backgroundColor: palette.whiteAlpha[6] },
+  version: {
+    position: 'absolute',
+    left: 4,
+    bottom: 4,
+    overflow: 'hidden',
+    paddingHorizontal: 6,
+    borderRadius: 6,
+    color: palette.white,
+    fontSize: 11,
+    lineHeight: 16,
+  },
+  words: { flex: 1, gap: 4, justifyContent: 'center' },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 84 },
+  name: { flexShrink: 1, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 16, lineHeight: 22 },
+  badge: {
+    flexShrink: 1,
+    paddingHorizontal: 8,
+    borderRadius: 99,
+    color: palette.navy[950],
+    backgroundColor: palette.pink[250],
+    fontFamily: 'Roboto-Medium',
+    fontSize: 12,
+    lineHeight: 18,
+  },
+  description: { color: palette.whiteAlpha[70], fontSize: 13.5, lineHeight: 19 },
+  alive: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+  condition: { color: palette.whiteAlpha[80], fontSize: 12.5 },
+  sheet: {
+    position: 'absolute',
+    top: 6,
+    right: 6,
+    minHeight: 32,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    paddingHorizontal: 10,
+    borderRadius: 16,
+    backgroundColor: palette.whiteAlpha[10],
+  },
+  sheetText: { color: palette.blue[50], fontFamily: 'Roboto-Medium', fontSize: 11, letterSpacing: 0.6 },
+  bars: { gap: 5, paddingHorizontal: 10, paddingBottom: 10 },
+  bar: { height: 5, overflow: 'hidden', borderRadius: 9, backgroundColor: palette.blackAlpha[50] },
+  tall: { height: 18, justifyContent: 'center' },
+  fill: { position: 'absolute', top: 0, bottom: 0, left: 0 },
+  amount: {
+    color: palette.white,
+    fontFamily: 'Roboto-Medium',
+    fontSize: 12,
+    textAlign: 'center',
+    textShadowColor: palette.blackAlpha[80],
+    textShadowRadius: 3,
+    fontVariant: ['tabular-nums'],
+  },
+});

@@ -1,0 +1,126 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useLeaveGuard } from '@/components/kit/form/useLeaveGuard';
+import { PillButton } from '@/components/kit/PillButton';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { palette } from '@/constants/palette';
+import { api } from '@/helpers/net/api';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { setCharacterState } from '@/redux/chatSlice';
+import { store } from '@/redux/store';
+import { askConfirmation } from '@/services/ask';
+import type { CharacterStates } from '@/types/chat';
+import type { CharacterSheet, StatSchema } from '@/types/functions';
+import { SheetForm } from './SheetForm';
+import { SheetView } from './SheetView';
+import { draftOf, findingIn, type SheetDraft, sheetOf } from './sheetEdit';
+
+interface Props {
+  chatId: string;
+  characterId: string;
+  name: string;
+  /** As it is when it is opened: what the story changes meanwhile does not move under the reader's eyes. */
+  sheet: CharacterSheet;
+  schema: StatSchema;
+  onClose: () => void;
+}
+
+interface Saved {
+  characterState?: CharacterStates;
+  _messageChoiceId?: string;
+}
+
+/** What somebody can do, carries and is, to be read and to be corrected. */
+export function CharacterSheetModal({ chatId, characterId, name, schema, onClose, ...props }: Props) {
+  const { t } = useTranslation();
+  const [sheet, setSheet] = useState(props.sheet);
+  const [draft, setDraft] = useState<{ now: SheetDraft; first: SheetDraft } | null>(null);
+  const [problem, setProblem] = useState('');
+  const [isSaving, setSaving] = useState(false);
+  const isChanged = draft !== null && draft.now !== draft.first;
+  useLeaveGuard(isChanged);
+
+  const edit = () => {
+    const first = draftOf(sheet, schema);
+    setDraft({ now: first, first });
+  };
+  const stop = () => {
+    setDraft(null);
+    setProblem('');
+  };
+  const save = async () => {
+    if (!draft || isSaving) return;
+    const finding = findingIn(draft.now.rows);
+    setProblem(finding ? t(`editCharacter.${finding.text}`, finding.values) : '');
+    if (finding) return;
+    setSaving(true);
+    const written = sheetOf(draft.now);
+    try {
+      const { data } = await api.put<Saved | undefined>(`chats/${chatId}/characters/${characterId}/sheet`, written);
+      const state = data?.characterState;
+      if (state && store.getState().chat.chatInfo?._id === chatId)
+        store.dispatch(setCharacterState({ state, choiceId: data._messageChoiceId }));
+      setSheet({ ...written, ...state?.[characterId], custom: written.custom });
+      stop();
+    } catch (error) {
+      setProblem(whatFailed(error));
+    } finally {
+      setSaving(false);
+    }
+  };
+  const close = async () => {
+    const question = { message: t('form.unsavedChanges'), confirmText: t('form.leave'), cancelText: t('form.stay') };
+    if (!isChanged || (await askConfirmation(question))) onClose();
+  };
+  return (
+    <ReusableModal
+      visible
+      title={name}
+      initialHeightPercent={0.94}
+      maxHeightPercent={0.94}
+      maxWidth={1024}
+      dismissDisabled={isSaving}
+      onClose={close}
+    >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        {draft ? (
+          <SheetForm
+            draft={draft.now}
+            hasSchema={schema.length > 0}
+            disabled={isSaving}
+            onChange={change => setDraft(held => held && { ...held, now: { ...held.now, ...change } })}
+          />
+        ) : (
+          <SheetView sheet={sheet} schema={schema} />
+        )}
+      </ScrollView>
+      <View style={styles.foot}>
+        {problem !== '' && (
+          <View role="alert" style={styles.problem}>
+            <Ionicons aria-hidden name="alert-circle" size={20} color={palette.red[275]} />
+            <Text style={styles.problemText}>{problem}</Text>
+          </View>
+        )}
+        {draft ? (
+          <View style={styles.buttons}>
+            <PillButton quiet label={t('common.cancel')} disabled={isSaving} onPress={stop} style={styles.button} />
+            <PillButton label={t('common.save')} busy={isSaving} onPress={save} style={styles.button} />
+          </View>
+        ) : (
+          <PillButton label={t('chatSettings.main.editSheet')} onPress={edit} />
+        )}
+      </View>
+    </ReusableModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 22, padding: 16, paddingBottom: 32 },
+  foot: { gap: 10, padding: 16, borderTopWidth: 1, borderColor: palette.whiteAlpha[8] },
+  problem: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  problemText: { flex: 1, color: palette.red[275], fontSize: 14, lineHeight: 20 },
+  buttons: { flexDirection: 'row', gap: 10 },
+  button: { flex: 1 },
+});

@@ -1,0 +1,153 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { type ReactNode, useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { PillButton } from '@/components/kit/PillButton';
+import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
+import { palette } from '@/constants/palette';
+import { copyText } from '@/helpers/device/copyText';
+import { GAIN, LOSS } from '@/services/message/statLines';
+import { sheetClipboard } from '@/services/storyline/statClipboard';
+import type { CharacterSheet, StatSchema } from '@/types/functions';
+import { readStat } from './sheetEdit';
+
+const COPIED_FOR_MS = 1500;
+
+/** A sheet as it is read. */
+export function SheetView({ sheet, schema }: { sheet: CharacterSheet; schema: StatSchema }) {
+  const { t } = useTranslation();
+  const { stats = [], skills = [], inventory = [], custom = '' } = sheet;
+  const unitOf = (name: string) => schema.find(one => one.name?.toLowerCase() === name.toLowerCase())?.unit;
+  return (
+    <>
+      {stats.length > 0 && (
+        <SheetSection title={t('chatSettings.sheet.stats')}>
+          <View role="table" style={styles.table}>
+            <View role="row" style={styles.row}>
+              {(['stat', 'base', 'mod', 'eff'] as const).map((column, i) => (
+                <Text key={column} role="columnheader" style={[styles.head, i === 0 ? styles.wide : styles.cell]}>
+                  {t(`chatSettings.sheet.${column}`)}
+                </Text>
+              ))}
+            </View>
+            {stats.map((stat, i) => {
+              const { base, modifier, change, effective } = readStat(stat);
+              const unit = unitOf(stat.name);
+              return (
+                <View key={`${stat.name} ${i}`} role="row" style={[styles.row, i % 2 === 0 && styles.shaded]}>
+                  <Text role="cell" style={[styles.value, styles.wide]}>
+                    {stat.name}
+                    {unit ? ` (${unit})` : ''}
+                  </Text>
+                  <Text role="cell" style={[styles.value, styles.cell]}>
+                    {base}
+                  </Text>
+                  <Text role="cell" style={[styles.value, styles.cell, { color: COLOURS[change + 1] }]}>
+                    {modifier}
+                  </Text>
+                  <Text role="cell" style={[styles.value, styles.cell, styles.strong]}>
+                    {effective}
+                  </Text>
+                </View>
+              );
+            })}
+          </View>
+        </SheetSection>
+      )}
+      {skills.length > 0 && (
+        <SheetSection title={t('chatSettings.sheet.skills')}>
+          {skills.map(({ name, description }, i) => (
+            <Entry key={`${name} ${i}`} name={name} description={description} />
+          ))}
+        </SheetSection>
+      )}
+      {inventory.length > 0 && (
+        <SheetSection title={t('chatSettings.sheet.inventory')}>
+          {inventory.map(({ name, description, quantity, equipped }, i) => (
+            <Entry key={`${name} ${i}`} name={name} description={description}>
+              <Text style={styles.count}>x{quantity || 1}</Text>
+              {equipped && (
+                <Ionicons name="shield" size={16} color={GAIN} accessibilityLabel={t('chatSettings.sheet.equipped')} />
+              )}
+            </Entry>
+          ))}
+        </SheetSection>
+      )}
+      {custom.trim() !== '' && (
+        <SheetSection title={t('chatSettings.sheet.custom')}>
+          <CustomMarkdown fontSize={14}>{custom}</CustomMarkdown>
+        </SheetSection>
+      )}
+      <CopyButton sheet={sheet} />
+    </>
+  );
+}
+
+function CopyButton({ sheet }: { sheet: CharacterSheet }) {
+  const { t } = useTranslation();
+  const [copiedAt, setCopiedAt] = useState(0);
+  useEffect(() => {
+    if (!copiedAt) return;
+    const timer = setTimeout(() => setCopiedAt(0), COPIED_FOR_MS);
+    return () => clearTimeout(timer);
+  }, [copiedAt]);
+  const text = sheetClipboard(sheet);
+  if (!text) return null;
+  const copy = async () => {
+    if (await copyText(text)) setCopiedAt(Date.now());
+  };
+  return (
+    <PillButton
+      quiet
+      label={t('chatSettings.main.copySheetStats')}
+      icon={<Ionicons aria-hidden name={copiedAt ? 'checkmark' : 'copy-outline'} size={16} color={palette.white} />}
+      onPress={copy}
+    />
+  );
+}
+
+export const SheetSection = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.section}>
+    <Text accessibilityRole="header" style={styles.title}>
+      {title}
+    </Text>
+    {children}
+  </View>
+);
+
+const Entry = ({ name, description, children }: { name: string; description?: string; children?: ReactNode }) => (
+  <View style={styles.entry}>
+    <View style={styles.words}>
+      <Text style={[styles.value, styles.strong]}>{name}</Text>
+      {Boolean(description) && <Text style={styles.description}>{description}</Text>}
+    </View>
+    {children}
+  </View>
+);
+
+/** Worse, as it was, better. */
+const COLOURS = [LOSS, palette.whiteAlpha[60], GAIN];
+
+const styles = StyleSheet.create({
+  section: { gap: 8 },
+  title: { color: palette.blue[100], fontFamily: 'Poppins-Medium', fontSize: 16, lineHeight: 22 },
+  table: { overflow: 'hidden', borderRadius: 14, borderWidth: 1, borderColor: palette.whiteAlpha[8] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12, paddingVertical: 9 },
+  shaded: { backgroundColor: palette.whiteAlpha[4] },
+  head: { color: palette.whiteAlpha[60], fontSize: 12.5 },
+  wide: { flex: 2 },
+  cell: { flex: 1, textAlign: 'right', fontVariant: ['tabular-nums'] },
+  value: { color: palette.white, fontSize: 15, lineHeight: 20 },
+  strong: { fontFamily: 'Roboto-Medium' },
+  entry: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    padding: 12,
+    borderRadius: 14,
+    backgroundColor: palette.whiteAlpha[4],
+  },
+  words: { flex: 1, gap: 2 },
+  description: { color: palette.whiteAlpha[70], fontSize: 13.5, lineHeight: 19 },
+  count: { color: palette.whiteAlpha[80], fontSize: 14, fontVariant: ['tabular-nums'] },
+});

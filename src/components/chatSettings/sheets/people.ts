@@ -1,0 +1,70 @@
+import { getUpdateStatus } from '@/helpers/text/grades';
+import { l } from '@/helpers/text/localised';
+import type { Character } from '@/types/character';
+import type { ChatInfo, StoryCharacter } from '@/types/chat';
+
+export type PersonKind = 'player' | 'character' | 'story';
+
+/** Somebody who takes part in a chat. */
+export interface Person {
+  kind: PersonKind;
+  /** Under which their sheet is kept. */
+  sheetId: string;
+  /** Of the character itself; a persona may have none. */
+  characterId?: string;
+  name: string;
+  record: Partial<Character> | StoryCharacter;
+  /** Of the chat's copy, and whether it is still the newest; the story's own inventions have none. */
+  version?: number;
+  versionColor?: string;
+  extra?: boolean;
+}
+
+const find = <One extends { _id: string }>(all: readonly One[] | undefined, id?: string) =>
+  all?.find(({ _id }) => _id === id);
+
+/** The player's personas, the cast, and whoever the storyteller has made up. */
+export function peopleOf({ players = [], storylineSnapshot, storyline, storyCharacters = [] }: ChatInfo) {
+  const personas = players.map(({ _characterId, character, characterSnapshot }): Person => {
+    const record = characterSnapshot ?? character ?? {};
+    const live = find(storyline?.personaSnapshots, record._id) ?? character;
+    return {
+      kind: 'player',
+      sheetId: String(characterSnapshot?._id ?? _characterId ?? ''),
+      characterId: character?._id,
+      name: l(record, 'name') ?? '',
+      record,
+      version: record.version,
+      versionColor: getUpdateStatus(record, live).color,
+    };
+  });
+  const cast = (storylineSnapshot?.characterSnapshots ?? []).map(
+    (record): Person => ({
+      kind: 'character',
+      sheetId: record._id,
+      characterId: record._id,
+      name: l(record, 'name') ?? '',
+      record,
+      version: record.version,
+      versionColor: getUpdateStatus(record, find(storyline?.characterSnapshots, record._id)).color,
+    }),
+  );
+  const met = storyCharacters
+    .filter(({ active }) => active === true)
+    .map(
+      (record): Person => ({
+        kind: 'story',
+        sheetId: record._id,
+        characterId: record._id,
+        name: l(record, 'name') ?? '',
+        record,
+        extra: record.extra === true,
+      }),
+    );
+  return {
+    personas,
+    cast,
+    met: met.filter(({ extra }) => !extra),
+    extras: met.filter(({ extra }) => extra),
+  };
+}

@@ -1,0 +1,105 @@
+import type { CharacterSheet, SheetStat, StatDefinition, StatSchema, StatType } from '@/types/functions';
+
+/** A stat while it is typed: all of it is text. */
+export interface StatRow {
+  name: string;
+  type?: StatType;
+  base: string;
+  modifier: string;
+  /** What the story says of this stat; without it, the row is the player's own. */
+  definition?: StatDefinition;
+}
+
+export interface SheetDraft extends Required<Pick<CharacterSheet, 'skills' | 'inventory' | 'custom'>> {
+  rows: StatRow[];
+}
+
+export const LONGEST_NOTES = 4000;
+
+const textOf = (value: unknown) => (value === undefined || value === null ? '' : String(value));
+const keyOf = ({ name }: { name?: string }) => (name ?? '').toLowerCase();
+
+/** The number that a text begins with. */
+export const numberIn = (value: unknown): number | null => {
+  const number = typeof value === 'number' ? value : Number.parseFloat(textOf(value));
+  return Number.isFinite(number) ? number : null;
+};
+
+/** A sheet to write in: every stat that the story knows, in its order, and then the player's own. */
+export function draftOf(sheet: CharacterSheet, schema: StatSchema): SheetDraft {
+  const rows = (sheet.stats ?? []).map(
+    ({ name, type, base, modifier }): StatRow => ({ name, type, base: textOf(base), modifier: textOf(modifier) }),
+  );
+  const defined = schema.map((definition): StatRow => {
+    const { name, type, defaultValue } = definition;
+    const known = rows.findLast(row => keyOf(row) === keyOf(definition));
+    return { ...(known ?? { name, type, base: textOf(defaultValue), modifier: '' }), definition };
+  });
+  const own = rows.filter(row => !schema.some(definition => keyOf(definition) === keyOf(row)));
+  return {
+    rows: [...defined, ...own],
+    skills: sheet.skills ?? [],
+    inventory: sheet.inventory ?? [],
+    custom: sheet.custom ?? '',
+  };
+}
+
+/** What is sent of a draft: nothing without a name, and no stat of the story's that was emptied. */
+export function sheetOf({ rows, skills, inventory, custom }: SheetDraft): Required<CharacterSheet> {
+  const isNamed = ({ name }: { name?: string }) => Boolean(name?.trim());
+  return {
+    stats: keptRows(rows).map(
+      ({ name, type, base, modifier }): SheetStat => ({
+        name: name.trim(),
+        ...(type && { type }),
+        ...(base.trim() && { base: base.trim() }),
+        ...(modifier.trim() && { modifier: modifier.trim() }),
+      }),
+    ),
+    skills: skills.filter(isNamed),
+    inventory: inventory.filter(isNamed),
+    custom,
+  };
+}
+
+const keptRows = (rows: readonly StatRow[]) =>
+  rows.filter(({ name, base, modifier, definition }) => name.trim() && (!definition || base.trim() || modifier.trim()));
+
+export interface Finding {
+  text: 'statNotNumber' | 'statOutOfRange' | 'statInvalidOption' | 'statModNotNumber';
+  values: Record<string, string | number>;
+}
+
+/** The first stat that the story could not reckon with. */
+export function findingIn(rows: readonly StatRow[]): Finding | null {
+  for (const { name, definition, base, modifier } of keptRows(rows)) {
+    if (!definition) continue;
+    const { type = 'number', min = 0, max, enumValues = [] } = definition;
+    const value = base.trim();
+    if (type === 'number' && value) {
+      const number = numberIn(value);
+      if (number === null) return { text: 'statNotNumber', values: { name } };
+      if (number < min || (typeof max === 'number' && number > max))
+        return { text: 'statOutOfRange', values: { name, min, max: max ?? '∞' } };
+    }
+    if (type === 'enum' && value && !enumValues.some(one => one.toLowerCase() === value.toLowerCase()))
+      return { text: 'statInvalidOption', values: { name, options: enumValues.join(', ') } };
+    if (type === 'number' && modifier.trim() && numberIn(modifier) === null)
+      return { text: 'statModNotNumber', values: { name } };
+  }
+  return null;
+}
+
+/** A stat as it is read: what it was, what lies on it, and what that makes. */
+export function readStat({ base, modifier }: SheetStat) {
+  const by = numberIn(modifier) ?? 0;
+  const value = textOf(base) ? numberIn(base) : null;
+  const shown = textOf(base) || '—';
+  const isWord = numberIn(modifier) === null && Boolean(textOf(modifier));
+  return {
+    base: shown,
+    modifier: by ? `${by > 0 ? '+' : ''}${by}` : isWord ? textOf(modifier) : '—',
+    change: Math.sign(by),
+    effective: value !== null && by ? String(value + by) : shown,
+  };
+}

@@ -1,0 +1,88 @@
+import { besideNumber, USUAL_BARS } from '@/services/message/statLines';
+import type { CharacterStates, ChatInfo } from '@/types/chat';
+import type { CharacterSheet, SheetStat, StatSchema } from '@/types/functions';
+
+/** What runs out, as a bar. */
+export interface Gauge {
+  name: string;
+  current: number;
+  /** Above 0. */
+  max: number;
+  color: string;
+  /** With the space that may belong before it. */
+  unit: string;
+}
+
+export interface Figures {
+  hp?: Gauge;
+  bars: Gauge[];
+  alive?: { isAlive: boolean; condition: string | null };
+}
+
+const NO_FIGURES: Figures = { bars: [] };
+const OWN_BAR = '#A46BEF';
+
+export const isFilled = (sheet?: CharacterSheet | null): sheet is CharacterSheet =>
+  Boolean(sheet?.stats?.length || sheet?.inventory?.length || sheet?.skills?.length || sheet?.custom?.trim());
+
+/** Everybody's sheet by their id: as the story left it, else as it began. */
+export function sheetsByCharacter(chat: ChatInfo, live: CharacterStates): CharacterStates {
+  const people = [
+    ...(chat.players ?? []).map(({ characterSnapshot }) => characterSnapshot),
+    ...(chat.storylineSnapshot?.characterSnapshots ?? []),
+  ];
+  const sheets: CharacterStates = {};
+  for (const person of people) if (person?._id && isFilled(person.sheets)) sheets[person._id] = person.sheets;
+  for (const [id, sheet] of Object.entries(live)) if (isFilled(sheet) || !sheets[id]) sheets[id] = sheet;
+  return sheets;
+}
+
+/** Whether the story counts anything. */
+export const hasSheets = ({ storylineSnapshot: story }: ChatInfo) =>
+  Boolean(story?.dmConfigSnapshot || story?.toolSettings?.some(({ toolId }) => toolId === 'stats-manager'));
+
+const keyOf = ({ name }: { name?: string }) => (name ?? '').toLowerCase();
+const numberIn = (value: unknown) => (typeof value === 'number' ? value : Number.parseFloat(String(value)) || 0);
+
+/** The few figures of a sheet that are seen at a glance. */
+export function figuresOf(sheet: CharacterSheet | undefined, schema?: StatSchema | null): Figures {
+  const stats = sheet?.stats ?? [];
+  if (!stats.length) return NO_FIGURES;
+  const find = (name: string) => stats.find(stat => keyOf(stat) === name);
+  const alive = find('alive');
+  const isDead = String(alive?.base) === 'false';
+  const condition = find('condition');
+
+  const gauge = (stat: SheetStat): Gauge[] => {
+    const key = keyOf(stat);
+    const color = colourOf(key, schema);
+    const max = numberIn(stat.base);
+    if (!color || stat.base === undefined || stat.base === null || max <= 0) return [];
+    const current = key === 'hp' && isDead ? 0 : Math.max(0, max + numberIn(stat.modifier));
+    const unit = schema?.find(one => keyOf(one) === key && one.unit)?.unit;
+    return [
+      {
+        name: stat.name,
+        current,
+        max,
+        unit: besideNumber(unit),
+        color: typeof color === 'string' ? color : color(current / max),
+      },
+    ];
+  };
+  return {
+    hp: [find('hp') ?? []].flat().flatMap(gauge)[0],
+    bars: stats.filter(stat => keyOf(stat) !== 'hp').flatMap(gauge),
+    alive: alive && {
+      isAlive: !isDead,
+      condition: condition ? String(condition.base ?? condition.modifier ?? '') || null : null,
+    },
+  };
+}
+
+/** The colour of a bar; nothing for a stat that has none. A story that defines its stats says which have one. */
+function colourOf(key: string, schema?: StatSchema | null) {
+  if (!schema?.length) return Object.hasOwn(USUAL_BARS, key) ? USUAL_BARS[key] : undefined;
+  const definition = schema.find(stat => keyOf(stat) === key);
+  return definition?.bar ? definition.barColor || OWN_BAR : undefined;
+}

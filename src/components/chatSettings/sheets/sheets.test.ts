@@ -1,0 +1,114 @@
+import { sheetClipboard } from '@/services/storyline/statClipboard';
+import type { ChatInfo } from '@/types/chat';
+import type { SheetStat, StatSchema } from '@/types/functions';
+import { draftOf, findingIn, readStat, sheetOf } from './sheetEdit';
+import { figuresOf, sheetsByCharacter } from './sheetFigures';
+
+const hp = { name: 'HP', base: 60, modifier: -15 };
+const schema: StatSchema = [
+  { name: 'Hp', type: 'number', min: 1, bar: true, barColor: '#112233', unit: '%' },
+  { name: 'Class', type: 'enum', enumValues: ['Fighter', 'Mage'], defaultValue: 'Mage' },
+  { name: 'Alive', type: 'boolean' },
+];
+
+describe('what is seen of a sheet at a glance', () => {
+  it.each([
+    ['hurt', [hp], undefined, { current: 45, max: 60, color: '#4ade80', unit: '' }],
+    ['dead', [hp, { name: 'alive', base: 'false' }], undefined, { current: 0, color: '#f87171' }],
+    ['in the story’s own colours', [hp], schema, { color: '#112233', unit: '%' }],
+    ['better than whole', [{ ...hp, modifier: '5' }], undefined, { current: 65, max: 60 }],
+  ] as const)('shows somebody %s', (_, stats, defined, shown) => {
+    expect(figuresOf({ stats: [...stats] }, defined).hp).toMatchObject(shown);
+  });
+
+  it('draws a bar for what a story says runs out, or what usually does', () => {
+    const stats = [hp, { name: 'Mana', base: 5 }, { name: 'Luck', base: 3 }, { name: 'stamina', base: 0 }];
+    const names = (defined?: StatSchema) => figuresOf({ stats }, defined).bars.map(({ name }) => name);
+    expect(names()).toEqual(['Mana']);
+    expect(names([{ name: 'luck', type: 'number', bar: true }])).toEqual(['Luck']);
+    expect(figuresOf({ stats }, [{ name: 'luck', type: 'number', bar: true }]).hp).toBeUndefined();
+  });
+
+  it('takes the story’s sheets over those that it began with, but no empty one', () => {
+    const chat = {
+      players: [{ characterSnapshot: { _id: 'mira', sheets: { stats: [hp] } } }],
+      storylineSnapshot: { characterSnapshots: [{ _id: 'dov', sheets: { custom: 'Tired.' } }] },
+    } as unknown as ChatInfo;
+    const live = { mira: { custom: 'Changed.' }, dov: { stats: [] }, late: { stats: [] } };
+    expect(sheetsByCharacter(chat, live)).toEqual({
+      mira: { custom: 'Changed.' },
+      dov: { custom: 'Tired.' },
+      late: { stats: [] },
+    });
+  });
+});
+
+describe('a sheet that is written in', () => {
+  const sheet = {
+    stats: [
+      { name: 'Honour', base: 3 },
+      { name: 'HP', base: 12 },
+    ] as SheetStat[],
+  };
+
+  it('has the stats of the story in their order, and the player’s own after them', () => {
+    const { rows } = draftOf(sheet, schema);
+    expect(rows.map(({ name, base }) => [name, base])).toEqual([
+      ['HP', '12'],
+      ['Class', 'Mage'],
+      ['Alive', ''],
+      ['Honour', '3'],
+    ]);
+  });
+
+  it('sends what has a name and was not emptied', () => {
+    const draft = draftOf(sheet, schema);
+    draft.rows[0]!.base = ' ';
+    draft.rows.push({ name: ' ', base: '4', modifier: '' }, { name: 'Debt', base: '', modifier: 'heavy' });
+    draft.skills = [{ name: '' }, { name: 'Rowing' }];
+    expect(sheetOf(draft)).toMatchObject({
+      stats: [
+        { name: 'Class', base: 'Mage' },
+        { name: 'Honour', base: '3' },
+        { name: 'Debt', modifier: 'heavy' },
+      ],
+      skills: [{ name: 'Rowing' }],
+    });
+  });
+
+  it.each([
+    ['HP', { base: '12 gold' }, null],
+    ['HP', { base: 'abc' }, 'statNotNumber'],
+    ['HP', { base: '0' }, 'statOutOfRange'],
+    ['HP', { modifier: 'strong' }, 'statModNotNumber'],
+    ['Class', { base: 'fighter' }, null],
+    ['Class', { base: 'Baker' }, 'statInvalidOption'],
+    ['Honour', { base: 'abc', modifier: 'strong' }, null],
+  ])('finds %s with %j to be %s', (name, change, finding) => {
+    const { rows } = draftOf(sheet, schema);
+    const changed = rows.map(row => (row.name === name ? { ...row, ...change } : row));
+    expect(findingIn(changed)?.text ?? null).toBe(finding);
+  });
+
+  it.each([
+    [{ base: 10, modifier: 2 }, ['10', '+2', '12']],
+    [{ base: '12 gold', modifier: '-2' }, ['12 gold', '-2', '10']],
+    [{ base: 'calm', modifier: 'strong' }, ['calm', 'strong', 'calm']],
+    [{ modifier: 0 }, ['—', '—', '—']],
+  ])('reads %j', (stat, [base, modifier, effective]) => {
+    expect(readStat({ name: 'x', ...stat })).toMatchObject({ base, modifier, effective });
+  });
+});
+
+it('copies what a sheet holds, and nothing of one that is empty', () => {
+  expect(sheetClipboard({ stats: [{ name: '' }], custom: '  ' })).toBeNull();
+  const sheet = {
+    stats: [{ name: 'Luck', type: 'number' as const, base: 3, modifier: '2' }],
+    inventory: [{ name: 'Rope', quantity: 0, equipped: true }],
+  };
+  expect(JSON.parse(sheetClipboard(sheet)!)).toEqual({
+    velmoraStatSchema: 1,
+    stats: [{ name: 'Luck', type: 'number', base: 3 }],
+    inventory: [{ name: 'Rope', equipped: true }],
+  });
+});

@@ -1,6 +1,50 @@
+import { useState } from 'react';
+import { usePagedList } from '@/components/kit/usePagedList';
+import { useRecord } from '@/components/kit/useRecord';
+import { api } from '@/helpers/net/api';
+import { useAppSelector } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
+import type { ChatGalleryCollection, StoryMediaPage } from '@/types/gallery';
+import type { MediaRecord } from '@/types/media';
+import { GalleryCollection } from './GalleryCollection';
+import { type GalleryFilter, STORY_MEDIA_FILTER_PARAMS } from './galleryRules';
+import { deleteStoryMedia, editStoryMedia } from './storyMedia';
+
+const PAGE_SIZE = 24;
 
 /** Everything that the chat has shown so far, and what was made in it. */
-export function GalleryTab(_props: { chatInfo: ChatInfo }) {
-  return null;
+export function GalleryTab({ chatInfo: { _id: chatId } }: { chatInfo: ChatInfo }) {
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const [filter, setFilter] = useState<GalleryFilter>('all');
+  // Filters that show nothing of what was made leave it as it is: coming back asks for nothing.
+  const [made, setMade] = useState<GalleryFilter>('all');
+  const road = `chats/${chatId}`;
+
+  const collection = useRecord({
+    key: `${chatId} ${userId}`,
+    enabled: Boolean(userId),
+    load: async signal => (await api.get<ChatGalleryCollection>(`${road}/gallery/collection`, { signal })).data,
+  });
+  const creations = usePagedList<MediaRecord>({
+    key: `${chatId} ${userId} ${made}`,
+    enabled: Boolean(userId),
+    load: async (page = 1, signal) => {
+      const params = { page, pageSize: PAGE_SIZE, ...STORY_MEDIA_FILTER_PARAMS[made] };
+      const { data } = await api.get<StoryMediaPage>(`${road}/storyMedia`, { params, signal });
+      return { items: data.data, total: data.totalCount, next: data.hasNext ? page + 1 : undefined };
+    },
+  });
+  return (
+    <GalleryCollection
+      filter={filter}
+      onChangeFilter={next => {
+        setFilter(next);
+        if (STORY_MEDIA_FILTER_PARAMS[next]) setMade(next);
+      }}
+      collection={collection}
+      creations={creations}
+      onDeleteCreation={media => deleteStoryMedia(chatId, media, creations.setItems)}
+      onEditCreation={(media, prompt) => editStoryMedia(chatId, media, prompt, creations.setItems)}
+    />
+  );
 }

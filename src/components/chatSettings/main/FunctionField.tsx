@@ -7,6 +7,7 @@ import { palette } from '@/constants/palette';
 import { toolIcon } from '@/constants/toolIcons';
 import { askSelection } from '@/services/ask';
 import { buildImageModelOptions, imageModelCost } from '../imageModelOptions';
+import { ToolTechButton } from '../sheets/ToolTechButton';
 import { type FunctionRow, illustratorChoice, portraitChoice } from './functionRules';
 import type { MainSectionProps } from './MainSetting';
 
@@ -17,7 +18,7 @@ type Props = MainSectionProps & { row: FunctionRow; onToggle: () => void };
 /** One function with its switch, and what it draws with. */
 export function FunctionField({ row, onToggle, ...props }: Props) {
   const { t } = useTranslation();
-  const { tool, isOn, isRequired, isSwitchable } = row;
+  const { tool, isOn, isRequired, isSwitchable, disabledFunctions } = row;
   return (
     <View style={styles.row}>
       <EditSwitch
@@ -29,6 +30,7 @@ export function FunctionField({ row, onToggle, ...props }: Props) {
         disabled={!isSwitchable}
         onValueChange={onToggle}
       />
+      <ToolTechButton tool={tool} disabledFunctions={disabledFunctions} />
       {isRequired && <Text style={styles.required}>{t('chatSettings.functions.requiredByCreator')}</Text>}
       {isOn && tool.id === 'character-manager' && <PortraitModel {...props} />}
       {isOn && tool.id === 'scene-illustrator' && <IllustratorModel {...props} />}

@@ -1,0 +1,100 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { SwitchFace } from '@/components/kit/form/Switch';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { CHAT_GALLERY_FILTERS, type GalleryFilter, sum } from './galleryRules';
+
+interface Props {
+  filter: GalleryFilter;
+  onChangeFilter: (filter: GalleryFilter) => void;
+  counts?: Record<string, number>;
+  isGeneratedOnly: boolean;
+  onGeneratedOnly: (isOn: boolean) => void;
+}
+
+/** What of the gallery is shown. */
+export function GalleryFilters({ filter, onChangeFilter, counts, isGeneratedOnly, onGeneratedOnly }: Props) {
+  const { t } = useTranslation();
+  const active = CHAT_GALLERY_FILTERS.find(({ value }) => value === filter)!;
+  return (
+    <View style={styles.filters}>
+      <ScrollView
+        horizontal
+        role="radiogroup"
+        aria-label={t('common.filters')}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.chips}
+      >
+        {CHAT_GALLERY_FILTERS.map(one => {
+          const count = one.value === 'all' ? counts && sum(Object.values(counts)) : counts?.[one.value];
+          const isActive = one.value === filter;
+          return (
+            <Press
+              key={one.value}
+              label={t(one.label)}
+              accessibilityRole="radio"
+              accessibilityState={{ checked: isActive }}
+              onPress={() => onChangeFilter(one.value)}
+              style={[styles.chip, isActive && styles.active]}
+            >
+              {'glyph' in one ? (
+                <GlyphIcon glyph={one.glyph} size={18} color={palette.white} />
+              ) : (
+                <Text style={styles.text}>{t(one.label)}</Text>
+              )}
+              {count !== undefined && <Text style={styles.count}>{count}</Text>}
+            </Press>
+          );
+        })}
+      </ScrollView>
+      <View style={styles.line}>
+        <View style={styles.now}>
+          {'glyph' in active && <GlyphIcon glyph={active.glyph} size={18} color={palette.blue[100]} />}
+          <Text numberOfLines={1} style={styles.title}>
+            {t(active.label)}
+          </Text>
+        </View>
+        <Press
+          label={t('chatSettings.gallery.generatedOnly')}
+          accessibilityRole="switch"
+          accessibilityState={{ checked: isGeneratedOnly }}
+          onPress={() => onGeneratedOnly(!isGeneratedOnly)}
+          style={styles.only}
+        >
+          <Ionicons aria-hidden name="sparkles" size={14} color={palette.pink[250]} />
+          <Text style={styles.onlyText}>{t('chatSettings.gallery.generatedOnly')}</Text>
+          <SwitchFace value={isGeneratedOnly} />
+        </Press>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  filters: { gap: 6 },
+  chips: { gap: 8 },
+  chip: {
+    minWidth: 52,
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    paddingHorizontal: 12,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  active: { borderColor: palette.blue[100], backgroundColor: palette.blue[375] },
+  text: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
+  count: { color: palette.whiteAlpha[80], fontSize: 13, fontVariant: ['tabular-nums'] },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  now: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flexShrink: 1, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 16 },
+  only: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  onlyText: { color: palette.whiteAlpha[80], fontSize: 14 },
+});

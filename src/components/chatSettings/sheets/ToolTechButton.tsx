@@ -1,0 +1,45 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import type { AiTool } from '@/types/functions';
+import ToolTechModal from './ToolTechModal';
+
+/** Leads to what the storyteller is told about a function. */
+export function ToolTechButton({ tool, disabledFunctions }: { tool: AiTool; disabledFunctions: readonly string[] }) {
+  const { t } = useTranslation();
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <Press
+        label={`${t('chatSettings.functions.technical')}, ${tool.name}`}
+        aria-haspopup="dialog"
+        onPress={() => setOpen(true)}
+        style={styles.button}
+      >
+        <Ionicons aria-hidden name="information-circle-outline" size={16} color={palette.blue[100]} />
+        <Text style={styles.text}>{t('chatSettings.functions.technical')}</Text>
+      </Press>
+      <ToolTechModal
+        tool={tool}
+        visible={isOpen}
+        onClose={() => setOpen(false)}
+        disabledFunctions={disabledFunctions}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 32,
+    alignSelf: 'flex-start',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    marginLeft: 34,
+  },
+  text: { color: palette.blue[100], fontSize: 13.5 },
+});

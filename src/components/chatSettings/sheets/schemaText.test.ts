@@ -1,0 +1,11 @@
+import { typeText } from './schemaText';
+
+it.each([
+  [{ type: 'string', enum: ['a', 'b'] }, 'string (a | b)'],
+  [{ type: 'array', minItems: 1 }, 'array [1-n]'],
+  [{ type: 'array', maxItems: 5 }, 'array [0-5]'],
+  [{ type: 'array', minItems: 0, maxItems: 0 }, 'array'],
+  [{}, ''],
+])('writes %j as "%s"', (schema, text) => {
+  expect(typeText(schema)).toBe(text);
+});

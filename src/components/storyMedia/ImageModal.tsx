@@ -1,0 +1,245 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { type ComponentProps, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, ScrollView, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AiGeneratedBadge } from '@/components/kit/AiGeneratedBadge';
+import { ModalScope } from '@/components/kit/ModalScope';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { ReportModal } from '@/components/kit/ReportModal';
+import { useAndroidHardwareBack } from '@/components/kit/useAndroidHardwareBack';
+import { InlineVideo } from '@/components/kit/video/InlineVideo';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { Portal } from '@/components/layout/Portal';
+import { palette } from '@/constants/palette';
+import { MAX_WIDTH } from '@/constants/window';
+import { videoPosterUrl } from '@/helpers/media/mediaUrls';
+import { askConfirmation } from '@/services/ask';
+import type { MediaRecord } from '@/types/media';
+import { EditPrompt } from './EditPrompt';
+
+interface Props {
+  item: MediaRecord;
+  onClose: () => void;
+  /** For what may be deleted. */
+  onDelete?: (item: MediaRecord) => Promise<unknown>;
+  /** For pictures that may be changed by a description; answers whether that worked. */
+  onEdit?: (item: MediaRecord, prompt: string) => Promise<boolean>;
+}
+
+/** One picture or film of a chat, as large as there is room, with what can be done about it. */
+export function ImageModal(props: Props) {
+  return (
+    <Portal layer="sheet">
+      <Viewer {...props} />
+    </Portal>
+  );
+}
+
+function Viewer({ item, onClose, onDelete, onEdit }: Props) {
+  const { t } = useTranslation();
+  const { isDesktopLayout, windowHeight } = useLayoutContext();
+  const insets = useSafeAreaInsets();
+  const [hasInfo, setInfo] = useState(false);
+  const [isComparing, setComparing] = useState(false);
+  const [isEditing, setEditing] = useState(false);
+  const [isReporting, setReporting] = useState(false);
+  useAndroidHardwareBack(true, isEditing ? () => setEditing(false) : onClose);
+
+  const { editData } = item;
+  const isVideo = item.type === 'video';
+  const before = isComparing ? editData : undefined;
+  const texts = before
+    ? { description: before.baseMediaDescription ?? before.imageDescription, imagePrompt: before.imagePrompt }
+    : { description: item.description, imagePrompt: item.imagePrompt };
+  const told = (['description', 'imagePrompt'] as const).filter(key => texts[key]);
+  const askToDelete = async () => {
+    const question = { message: t('storyMedia.deleteConfirm'), confirmText: t('selection.delete') };
+    if (!(await askConfirmation(question))) return;
+    onClose();
+    await onDelete?.(item);
+  };
+  const frame: ViewStyle = isDesktopLayout
+    ? { height: Math.min(windowHeight - 80, 900), borderRadius: 24 }
+    : { height: '100%' };
+  return (
+    <View style={styles.plane}>
+      <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={styles.backdrop} />
+      <ModalScope label={item.description || t('storyMedia.image')} style={[styles.frame, frame]}>
+        {isVideo ? (
+          <View style={styles.film}>
+            <InlineVideo
+              autoPlay
+              src={item.url}
+              poster={item.videoCoverThumbnailUrl ?? videoPosterUrl(item) ?? undefined}
+              width={item.width}
+              height={item.height}
+              fit="contain"
+            />
+          </View>
+        ) : (
+          <Pressable
+            accessible={false}
+            tabIndex={-1}
+            disabled={isEditing}
+            onPress={onClose}
+            style={StyleSheet.absoluteFill}
+          >
+            <Picture
+              alt={item.description || t('storyMedia.image')}
+              source={{ uri: before?.baseMediaUrl ?? item.url }}
+              contentFit="contain"
+              style={StyleSheet.absoluteFill}
+            />
+          </Pressable>
+        )}
+        <AiGeneratedBadge />
+
+        <View style={[styles.bar, { paddingTop: isDesktopLayout ? 12 : insets.top + 8 }]}>
+          {onDelete ? (
+            <RoundButton icon="trash-outline" label={t('selection.delete')} onPress={askToDelete} />
+          ) : (
+            <View style={styles.button} />
+          )}
+          {before && <Text style={styles.before}>{t('storyMedia.before')}</Text>}
+          <RoundButton icon="close" label={t('common.close', 'Close')} onPress={onClose} />
+        </View>
+
+        <View style={[styles.foot, { paddingBottom: isDesktopLayout ? 12 : insets.bottom + 12 }]}>
+          {!isEditing && (
+            <View style={styles.tools}>
+              {onEdit && !before && !isVideo ? (
+                <RoundButton icon="color-wand" label={t('storyMedia.editImage')} onPress={() => setEditing(true)} />
+              ) : (
+                <View />
+              )}
+              <View style={styles.column}>
+                {Boolean(item._id) && (
+                  <RoundButton
+                    icon="flag-outline"
+                    label={t('dropdownMenu.report')}
+                    onPress={() => setReporting(true)}
+                  />
+                )}
+                {Boolean(editData?.baseMediaUrl) && (
+                  <RoundButton
+                    icon="git-compare"
+                    label={t('storyMedia.compare')}
+                    isOn={isComparing}
+                    onPress={() => setComparing(!isComparing)}
+                  />
+                )}
+                {told.length > 0 && (
+                  <RoundButton
+                    icon="information-circle-outline"
+                    label={t(`storyMedia.${hasInfo ? 'hideInfo' : 'showInfo'}`)}
+                    isOn={hasInfo}
+                    onPress={() => setInfo(!hasInfo)}
+                  />
+                )}
+              </View>
+            </View>
+          )}
+          {isEditing && onEdit && (
+            <EditPrompt
+              onCancel={() => setEditing(false)}
+              onSubmit={async prompt => {
+                if (await onEdit(item, prompt)) setEditing(false);
+              }}
+            />
+          )}
+          {!isEditing && hasInfo && told.length > 0 && (
+            <ScrollView style={[styles.info, { maxHeight: windowHeight * 0.45 }]} contentContainerStyle={styles.texts}>
+              {told.map(key => (
+                <View key={key}>
+                  <Text style={styles.label}>{t(`storyMedia.${key}`)}</Text>
+                  <Text selectable style={styles.text}>
+                    {texts[key]}
+                  </Text>
+                </View>
+              ))}
+            </ScrollView>
+          )}
+        </View>
+      </ModalScope>
+      <ReportModal
+        visible={isReporting}
+        onClose={() => setReporting(false)}
+        reportEndpoint={`media/${item._id}/report`}
+        subtitle={t('report.contentSubtitle')}
+        successMessage={t('report.contentSuccess')}
+        onRemove={
+          onDelete &&
+          (() => {
+            onClose();
+            return onDelete(item);
+          })
+        }
+      />
+    </View>
+  );
+}
+
+interface ButtonProps {
+  icon: ComponentProps<typeof Ionicons>['name'];
+  label: string;
+  isOn?: boolean;
+  onPress: () => unknown;
+}
+
+const RoundButton = ({ icon, label, isOn, onPress }: ButtonProps) => (
+  <Press
+    label={label}
+    accessibilityState={isOn === undefined ? undefined : { selected: isOn }}
+    onPress={onPress}
+    style={[styles.button, styles.round, isOn && styles.on]}
+  >
+    <Ionicons name={icon} size={22} color={palette.white} />
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  plane: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: palette.blackAlpha[80], cursor: 'auto' },
+  frame: { width: '100%', maxWidth: MAX_WIDTH, overflow: 'hidden', backgroundColor: palette.black },
+  film: { flex: 1, justifyContent: 'center' },
+  bar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 12,
+    pointerEvents: 'box-none',
+  },
+  before: {
+    overflow: 'hidden',
+    paddingHorizontal: 14,
+    paddingVertical: 6,
+    borderRadius: 99,
+    color: palette.white,
+    backgroundColor: palette.blackAlpha[60],
+    fontSize: 14,
+  },
+  foot: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    gap: 10,
+    paddingHorizontal: 12,
+    pointerEvents: 'box-none',
+  },
+  tools: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', pointerEvents: 'box-none' },
+  column: { gap: 10 },
+  button: { width: 44, height: 44 },
+  round: { alignItems: 'center', justifyContent: 'center', borderRadius: 22, backgroundColor: palette.blackAlpha[60] },
+  on: { backgroundColor: palette.blue[375] },
+  info: { flexGrow: 0, borderRadius: 16, backgroundColor: palette.blackAlpha[80] },
+  texts: { gap: 14, padding: 16 },
+  label: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 13, lineHeight: 20 },
+  text: { color: palette.white, fontSize: 15, lineHeight: 21 },
+});

@@ -33,8 +33,15 @@ export function createReplies({ store, pace, teller }: { store: Store; pace: Pac
   const live = new Map<string, LiveReply>();
 
   function begin(branch: Branch, message: Message, ask: Ask): LiveReply {
-    const choice: MessageChoice = { _id: newId(), content: '', streaming: true, createdAt: new Date().toISOString() };
     const turn = turnOf(store, branch, { message, ...ask });
+    const choice: MessageChoice = {
+      _id: newId(),
+      content: '',
+      streaming: true,
+      createdAt: new Date().toISOString(),
+      // Whoever reads only the newest messages finds everybody's sheets there.
+      ...(turn.characterState && { characterState: turn.characterState }),
+    };
     const reply: LiveReply = {
       userId: branch._userId,
       choice,

@@ -94,7 +94,7 @@ function Viewer({ item, onClose, onDelete, onEdit }: Props) {
             />
           </Pressable>
         )}
-        <AiGeneratedBadge />
+        {!isEditing && !hasInfo && <AiGeneratedBadge style={{ left: onEdit ? 68 : 16, bottom: insets.bottom + 24 }} />}
 
         <View style={[styles.bar, { paddingTop: isDesktopLayout ? 12 : insets.top + 8 }]}>
           {onDelete ? (

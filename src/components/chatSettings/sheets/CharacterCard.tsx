@@ -97,9 +97,13 @@ function Bar({ gauge, unit, isTall = false }: { gauge: Gauge; unit: string; isTa
   const { name, current, max, color } = gauge;
   const amount = `${current}/${max}${unit}`;
   return (
-    <View accessible accessibilityLabel={`${name} ${amount}`} style={[styles.bar, isTall && styles.tall]}>
-      <View style={[styles.fill, { width: `${Math.min(100, (current / max) * 100)}%`, backgroundColor: color }]} />
-      {isTall && <Text style={styles.amount}>{amount}</Text>}
+    <View accessible accessibilityLabel={`${name} ${amount}`} style={styles.gauge}>
+      {!isTall && <Text style={styles.of}>{name}</Text>}
+      <View style={[styles.bar, isTall && styles.tall]}>
+        <View style={[styles.fill, { width: `${Math.min(100, (current / max) * 100)}%`, backgroundColor: color }]} />
+        {isTall && <Text style={styles.amount}>{amount}</Text>}
+      </View>
+      {!isTall && <Text style={styles.of}>{amount}</Text>}
     </View>
   );
 }
@@ -158,7 +162,9 @@ const styles = StyleSheet.create({
   },
   sheetText: { color: palette.blue[50], fontFamily: 'Roboto-Medium', fontSize: 11, letterSpacing: 0.6 },
   bars: { gap: 5, paddingHorizontal: 10, paddingBottom: 10 },
-  bar: { height: 5, overflow: 'hidden', borderRadius: 9, backgroundColor: palette.blackAlpha[50] },
+  gauge: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  of: { color: palette.whiteAlpha[70], fontSize: 11.5, fontVariant: ['tabular-nums'] },
+  bar: { flex: 1, height: 5, overflow: 'hidden', borderRadius: 9, backgroundColor: palette.blackAlpha[50] },
   tall: { height: 18, justifyContent: 'center' },
   fill: { position: 'absolute', top: 0, bottom: 0, left: 0 },
   amount: {

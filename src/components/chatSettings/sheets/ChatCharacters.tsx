@@ -5,17 +5,21 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
+import { useRecord } from '@/components/kit/useRecord';
 import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
 import { hasScreen } from '@/constants/screens';
+import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation, askSelection } from '@/services/ask';
+import { rememberSheets } from '@/services/chat/paging';
 import { addCharacter, markExtra, playSeveral, removeCharacter, switchCharacter } from '@/services/chat/people';
 import { activePersona } from '@/services/chat/personas';
 import { doSwitchPlayerRole } from '@/services/chat/switchPersona';
 import { pick } from '@/services/handBack';
 import type { Character } from '@/types/character';
 import type { ChatInfo } from '@/types/chat';
+import type { Message } from '@/types/message';
 import type { MainSectionProps } from '../main/MainSetting';
 import { CharacterCard } from './CharacterCard';
 import { CharacterSheetModal } from './CharacterSheetModal';
@@ -30,7 +34,7 @@ export function ChatCharacters({ chatInfo, ...props }: MainSectionProps) {
 function People({ chat, settings, prevPath }: Omit<MainSectionProps, 'chatInfo'> & { chat: ChatInfo }) {
   const { t } = useTranslation();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
-  const live = useAppSelector(state => state.chat.characterState);
+  const live = useLiveSheets(chat);
   const [isFolded, setFolded] = useState(true);
   const [open, setOpen] = useState<Person | null>(null);
 
@@ -115,6 +119,22 @@ function People({ chat, settings, prevPath }: Omit<MainSectionProps, 'chatInfo'>
       )}
     </View>
   );
+}
+
+/** Everybody's sheets as the story has left them. Without the chat's screen below, nobody has read them yet. */
+function useLiveSheets(chat: ChatInfo) {
+  const sheets = useAppSelector(state => state.chat.characterState);
+  const isRead = useAppSelector(state => state.chat.characterStateChoiceId !== null);
+  useRecord({
+    key: chat._id,
+    enabled: hasSheets(chat) && !isRead,
+    load: async signal => {
+      const params = { page: 1, pageSize: 10 };
+      const { data } = await api.get<{ data: Message[] }>(`chats/${chat._id}/messages`, { params, signal });
+      rememberSheets(data.data);
+    },
+  });
+  return sheets;
 }
 
 const Heading = ({ title, children }: { title: string; children?: ReactNode }) => (

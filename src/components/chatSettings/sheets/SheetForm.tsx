@@ -44,10 +44,19 @@ export function SheetForm({ draft, hasSchema, disabled, onChange }: Props) {
   return (
     <>
       <SheetSection title={word('stats')}>
+        {rows.length > 0 && (
+          <View aria-hidden style={styles.line}>
+            <Text style={[styles.column, styles.wide]}>{word('stat')}</Text>
+            <Text style={[styles.column, styles.cell, styles.centred]}>{word('base')}</Text>
+            <Text style={[styles.column, styles.cell, styles.centred]}>{word('mod')}</Text>
+            {rows.some(({ definition }) => !definition) && <View style={styles.icon} />}
+          </View>
+        )}
         {rows.map((row, i) => (
           <Stat
             key={i}
             row={row}
+            hasOwn={rows.some(({ definition }) => !definition)}
             disabled={disabled}
             isOpen={openRow === i}
             onOpen={() => setOpenRow(openRow === i ? null : i)}
@@ -169,6 +178,8 @@ export function SheetForm({ draft, hasSchema, disabled, onChange }: Props) {
 
 interface StatProps {
   row: StatRow;
+  /** Some rows have a button at their end: the others keep its place free. */
+  hasOwn: boolean;
   disabled: boolean;
   isOpen: boolean;
   onOpen: () => void;
@@ -177,7 +188,7 @@ interface StatProps {
 }
 
 /** One stat. What the story defines keeps its name and takes only what fits it. */
-function Stat({ row, disabled, isOpen, onOpen, onChange, onRemove }: StatProps) {
+function Stat({ row, hasOwn, disabled, isOpen, onOpen, onChange, onRemove }: StatProps) {
   const { t } = useTranslation();
   const { name, base, definition } = row;
   const type = definition ? (definition.type ?? 'number') : undefined;
@@ -245,6 +256,7 @@ function Stat({ row, disabled, isOpen, onOpen, onChange, onRemove }: StatProps) 
           </>
         )}
         {!definition && <Remove name={name} disabled={disabled} onPress={onRemove} />}
+        {definition && hasOwn && <View style={styles.icon} />}
       </View>
       {isOpen && (
         <Choices
@@ -290,6 +302,8 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1, color: palette.white, fontSize: 15, lineHeight: 20 },
   narrow: { paddingHorizontal: 10, textAlign: 'center' },
   count: { width: 62 },
+  column: { color: palette.whiteAlpha[60], fontSize: 12.5 },
+  centred: { textAlign: 'center' },
   icon: { width: 40, height: 44, alignItems: 'center', justifyContent: 'center' },
   entry: { gap: 8, padding: 10, borderRadius: 16, backgroundColor: palette.whiteAlpha[4] },
 });

@@ -34,7 +34,9 @@ export function ModelField({ desk, kind, adapter, price, per, among, immediate, 
 
   const offered = adaptersAmong(models, adapter).filter(among ?? Boolean);
   const title = t('chatSettings.playMode.model');
-  const costOf = (model: GenerationModel) => `~${price(model)} ${t('chatSettings.playMode.manaArcane')}`;
+  // The dearest are paid with the paid credit alone.
+  const costOf = (model: GenerationModel) =>
+    `~${price(model)} ${t(`chatSettings.main.${model.premium ? 'arcaneLabel' : 'manaArcaneLabel'}`)}`;
   const choose = desk.guarded(async () => {
     const options = offered.map(model => ({ key: model._id, title: model.name, description: costOf(model) }));
     const key = await askSelection({ title, options, selectedKey: chosen._id });

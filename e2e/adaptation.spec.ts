@@ -1,0 +1,31 @@
+import { openChat } from './chats';
+import { expect, test } from './fixtures';
+
+test('a player chooses who reads to them, hears the next reply, and pays what was quoted', async ({ page, server }) => {
+  const { chatId, say, saved, settings } = await openChat(page, server);
+  await page.goto(`/chats/${chatId}/settings?tab=playMode`);
+  await page.getByRole('checkbox', { name: 'Narration' }).click();
+  await expect(page.getByText('~1.44')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Please select narrator voice' }).click();
+  await page.getByRole('textbox', { name: 'Search voices...' }).fill('railway');
+  await expect(page.getByText('1 result')).toBeVisible();
+  await page.getByRole('button', { name: 'Play voice preview, Old Brass' }).click();
+  await expect(page.getByRole('button', { name: 'Stop voice preview, Old Brass' })).toBeVisible();
+  await page.getByRole('button', { name: /^Old Brass/ }).click();
+  await expect(page.getByRole('button', { name: 'Remove Narrator Voice' })).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Manga' }).click();
+  await page.getByRole('button', { name: /Max Pages per Scene \+1/ }).click();
+  await page.getByRole('button', { name: /^Default instructions/ }).click();
+  // Left at once, with the cursor still in the field.
+  await page.getByRole('textbox', { name: 'Default instructions' }).fill('Only ink.');
+  await page.goto(`/chats/${chatId}`);
+  await expect
+    .poll(settings)
+    .toMatchObject({ autoGenModes: ['narration'], mangaMaxPages: 3, mangaPromptInstructions: 'Only ink.' });
+
+  await say('I hold the lantern up.');
+  const reading = async () => (await saved()).at(-1)?.choices[0]?.ttsUsages?.[0];
+  await expect.poll(reading, { timeout: 20_000 }).toMatchObject({ url: expect.any(String), totalCost: 0.0144 });
+});

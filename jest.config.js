@@ -1,7 +1,7 @@
 const { transform, transformIgnorePatterns } = require('jest-expo/android/jest-preset');
 
 // Packages whose entry for phones is an ES module: transformed like the toolkit's own.
-const esModules = ['immer', 'react-redux', '@shopify/flash-list'].join('|');
+const esModules = ['immer', 'react-redux', '@shopify/flash-list', 'three'].join('|');
 
 module.exports = {
   // For a machine with every core busy.
@@ -11,7 +11,7 @@ module.exports = {
       displayName: 'app',
       preset: 'jest-expo/android',
       testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}', '<rootDir>/app/**/*.test.{ts,tsx}'],
-      transform: { ...transform, '\\.lottie$': 'jest-expo/src/preset/assetFileTransformer.js' },
+      transform: { ...transform, '\\.(lottie|glb|xpng|xjpg)$': 'jest-expo/src/preset/assetFileTransformer.js' },
       setupFiles: ['<rootDir>/jest.setup.ts'],
       // Lets animations run without a device.
       resolver: 'react-native-worklets/jest/resolver',
@@ -20,7 +20,7 @@ module.exports = {
     {
       displayName: 'server',
       testEnvironment: 'node',
-      transformIgnorePatterns: ['/node_modules/(?!jose/)'],
+      transformIgnorePatterns: ['/node_modules/(?!(jose|three)/)'],
       testMatch: [
         '<rootDir>/server/**/*.test.ts',
         '<rootDir>/scripts/**/*.test.ts',

@@ -19,3 +19,11 @@ declare module '*.glb' {
   const asset: number;
   export default asset;
 }
+declare module '*.xpng' {
+  const asset: number;
+  export default asset;
+}
+declare module '*.xjpg' {
+  const asset: number;
+  export default asset;
+}

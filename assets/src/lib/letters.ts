@@ -1,7 +1,7 @@
 import { spark } from './path';
 import { group, path } from './svg';
 
-/** Capitals on a height of 34, drawn with one round pen. The A carries a spark where others have a bar. */
+/** Capitals and figures on a height of 34, drawn with one round pen. The A carries a spark where others have a bar. */
 const letters: { [letter: string]: { width: number; line: string; dot?: [number, number] } } = {
   A: { width: 27, line: 'M0 34C4 21 8 10 13.5 0C19 10 23 21 27 34', dot: [13.5, 24.4] },
   B: {
@@ -32,6 +32,31 @@ const letters: { [letter: string]: { width: number; line: string; dot?: [number,
   W: { width: 36, line: 'M0 0C2.5 12 5.5 23 9.5 34C13 25 15.5 17 18 8C20.5 17 23 25 26.5 34C30.5 23 33.5 12 36 0' },
   X: { width: 23, line: 'M0 0L23 34M23 0L0 34' },
   Y: { width: 24, line: 'M0 0C3 8 7 14 12 18C17 14 21 8 24 0M12 18V34' },
+  0: { width: 22, line: 'M11 0C18 0 22 7 22 17S18 34 11 34S0 27 0 17S4 0 11 0Z' },
+  1: { width: 9, line: 'M0 7.5L9 0V34' },
+  2: { width: 20, line: 'M1 9C1 3.6 5 0 10.2 0C15.6 0 19 3.6 19 8.6C19 17 6 24 0 34H20' },
+  3: {
+    width: 20,
+    line: 'M1.5 5C3.5 1.8 6.6 0 10 0C15 0 18.4 3.4 18.4 8.2C18.4 13 14.8 16 9 16C15.6 16 20 19.6 20 25C20 30.4 15.6 34 10 34C5.4 34 2 32 0 28.4',
+  },
+  4: { width: 21, line: 'M15 34V0L0 24.5H21' },
+  5: {
+    width: 20,
+    line: 'M18 0H3.5L2 14.6C4.4 13 7 12.2 9.8 12.2C15.8 12.2 20 16.6 20 22.8C20 29.4 15.6 34 9.6 34C5.2 34 1.8 32 0 28.6',
+  },
+  6: {
+    width: 20.4,
+    line: 'M16.5 0C8 5 0 13 0 23C0 29.6 4.4 34 10.2 34S20.4 29.6 20.4 23.4S16 13 10.4 13C5.6 13 1.6 16.4 .2 21',
+  },
+  7: { width: 20, line: 'M0 0H20L7 34' },
+  8: {
+    width: 20,
+    line: 'M10 16C5 16 1.6 12.8 1.6 8S5 0 10 0S18.4 3.2 18.4 8S15 16 10 16C4.4 16 0 19.8 0 25S4.4 34 10 34S20 30.2 20 25S15.6 16 10 16Z',
+  },
+  9: {
+    width: 20.4,
+    line: 'M3.9 34C12.4 29 20.4 21 20.4 11C20.4 4.4 16 0 10.2 0S0 4.4 0 10.6S4.4 21 10 21C14.8 21 18.8 17.6 20.2 13',
+  },
   '+': { width: 16, line: 'M0 17H16M8 9V25' },
   ' ': { width: 8, line: '' },
 };

@@ -8,6 +8,7 @@ import { useKeyboardHeight } from '@/components/kit/useKeyboardHeight';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { GlobalLayers } from '@/components/shell/GlobalLayers';
 import { ChatTutorialOverlay } from '@/components/tutorial/ChatTutorialOverlay';
+import { LAYERS } from '@/constants/layers';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import { ChatBackgroundImage } from './ChatBackgroundImage';
@@ -76,7 +77,9 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
       <MessageMenu />
       <ChatPrompts />
       <GlobalLayers layers={CHAT_LAYERS} />
-      <VovoruvAzuvOverlay />
+      <View style={[StyleSheet.absoluteFill, styles.dice, isSplitCapable && { right: undefined, width: artWidth }]}>
+        <VovoruvAzuvOverlay />
+      </View>
       <ChatTutorialOverlay
         screen="chat"
         popoverOpen={hasPopover}
@@ -100,6 +103,8 @@ const styles = StyleSheet.create({
     borderLeftWidth: StyleSheet.hairlineWidth,
     borderLeftColor: palette.whiteAlpha[8],
   },
+  // Over the whole chat, or over its art where that stands beside the messages.
+  dice: { zIndex: LAYERS.sheet, pointerEvents: 'box-none' },
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: palette.blackAlpha[50] },
   inset: {
     position: 'absolute',

@@ -1,18 +1,139 @@
-import { useEffect } from 'react';
-import { setDmComplete, setDmReplay } from '@/redux/chatSlice';
-import { useAppDispatch, useAppSelector } from '@/redux/store';
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ModalScope } from '@/components/kit/ModalScope';
+import { motion } from '@/components/kit/motion';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { TransitionView } from '@/components/kit/TransitionView';
+import { useAndroidHardwareBack } from '@/components/kit/useAndroidHardwareBack';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { LAYERS } from '@/constants/layers';
+import { palette } from '@/constants/palette';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { DICE_TOOLS } from '@/helpers/story/rolls';
+import { useAppSelector } from '@/redux/store';
+import { createChatDice } from '@/services/dice/chatDice';
+import type { Playback, Shown } from '@/services/dice/playback';
+import { findCharacterPortrait } from '@/services/message/portraits';
+import { LazyDice3DView, LazyPresetDice3DView, loadDice } from './LazyDice';
+import { OutcomeCard } from './OutcomeCard';
 
 /**
- * Plays the dice of the open chat over the screen. There are no dice to see yet: every throw counts as played at once, so
- * that nobody waits for its outcome.
+ * Plays the dice of the open chat over the story, and what they lead to, one after another. Until they have fallen, the
+ * messages keep the outcome to themselves.
  */
 export function VovoruvAzuvOverlay() {
-  const dispatch = useAppDispatch();
-  const replay = useAppSelector(state => state.chat.dmReplay);
-  const isComplete = useAppSelector(state => state.chat.dmComplete);
-  useEffect(() => {
-    if (replay) dispatch(setDmReplay(null));
-    if (!isComplete) dispatch(setDmComplete(true));
-  }, [replay, isComplete, dispatch]);
-  return null;
+  const [{ playback, follow }] = useState(createChatDice);
+  useEffect(follow, [follow]);
+  const shown = useSyncExternalStore(playback.shown.subscribe, playback.shown.get);
+  usePreparedDice();
+  return shown && <Layer shown={shown} playback={playback} />;
 }
+
+/** While the game master makes up its mind, the dice are already on their way. */
+function usePreparedDice() {
+  const isComing = useAppSelector(({ chat }) =>
+    Boolean(chat.streamingChoice?.toolCalls?.some(({ name }) => DICE_TOOLS.includes(name))),
+  );
+  useEffect(() => {
+    if (isComing) loadDice().catch(() => {});
+  }, [isComing]);
+}
+
+function Layer({ shown, playback }: { shown: Shown; playback: Playback }) {
+  const { t } = useTranslation();
+  const { event, phase, result, die, critical, isClosing } = shown;
+  const portrait = useAppSelector(
+    ({ chat }) => event.portrait || findCharacterPortrait(chat.chatInfo, event.character),
+  );
+  useAndroidHardwareBack(!isClosing, playback.close);
+  return (
+    <TransitionView style={[StyleSheet.absoluteFill, styles.layer, fadeIn, isClosing && styles.closing]}>
+      <Scope>
+        {phase === 'result' && result === null && portrait && (
+          <Picture
+            source={{ uri: portrait }}
+            contentFit="cover"
+            contentPosition="top"
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+        {critical && <TransitionView style={[StyleSheet.absoluteFill, GLOWS[critical], pulse]} />}
+        {die && <DieOnTable key={die.view} name={die.name} playback={playback} />}
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Go on"
+          onPress={playback.press}
+          style={[StyleSheet.absoluteFill, styles.area]}
+        >
+          <OutcomeCard shown={shown} portrait={portrait} />
+        </Pressable>
+        <Press label={t('common.close')} onPress={playback.close} style={styles.close}>
+          <Ionicons name="close" size={26} color={palette.white} />
+        </Press>
+      </Scope>
+    </TransitionView>
+  );
+}
+
+/** Over the whole chat nothing else can be reached; beside the messages they stay at hand. */
+function Scope({ children }: { children: ReactNode }) {
+  const { isSplitCapable } = useLayoutContext();
+  const style = StyleSheet.absoluteFill;
+  if (isSplitCapable) return <View style={style}>{children}</View>;
+  return (
+    <ModalScope label="Dice" style={style}>
+      {children}
+    </ModalScope>
+  );
+}
+
+function DieOnTable({ name, playback }: { name: string; playback: Playback }) {
+  const calls = {
+    ref: playback.attach,
+    onReady: playback.ready,
+    onRollComplete: playback.landed,
+    onFail: playback.failed,
+    style: styles.die,
+  };
+  return (
+    <View style={styles.table} aria-hidden>
+      {name === 'd20' ? <LazyDice3DView {...calls} /> : <LazyPresetDice3DView {...calls} die={name} />}
+    </View>
+  );
+}
+
+const GLOWS = {
+  best: { backgroundColor: 'rgba(255, 215, 0, 0.25)' },
+  worst: { backgroundColor: 'rgba(255, 68, 68, 0.25)' },
+};
+const pulse = motion({ frames: { from: { opacity: 0.4 }, to: { opacity: 1 } }, duration: 800, pulses: true });
+const fadeIn = motion({ frames: { from: { opacity: 0 }, to: { opacity: 1 } }, duration: 200 });
+
+const styles = StyleSheet.create({
+  layer: {
+    zIndex: LAYERS.sheet,
+    overflow: 'hidden',
+    ...gradientStyle('to bottom', 'rgba(9,6,18,0.85)', 'rgba(21,14,41,0.9)', 'rgba(9,6,18,0.85)'),
+    transitionProperty: 'opacity',
+    transitionDuration: '300ms',
+  } as ViewStyle,
+  closing: { opacity: 0, pointerEvents: 'none' },
+  area: { justifyContent: 'flex-end', cursor: 'pointer' },
+  // The card below takes some of the room.
+  table: { position: 'absolute', top: -60, bottom: 60, left: 0, right: 0 },
+  die: { flex: 1 },
+  close: {
+    position: 'absolute',
+    top: 50,
+    right: 16,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: palette.blackAlpha[40],
+  },
+});

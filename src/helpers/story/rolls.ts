@@ -1,6 +1,6 @@
 import type { MessageChoice, OverlayRoll, RollEntry, ToolCall } from '@/types/message';
 
-const DICE_TOOLS = ['engage_vovoruv_azuv', 'roll_d20', 'roll_dice'];
+export const DICE_TOOLS: readonly string[] = ['engage_vovoruv_azuv', 'roll_d20', 'roll_dice'];
 
 /** The player's own throw as a call of the storyteller's dice, so that both are shown alike. */
 export const playerRollToToolCalls = (playerRoll: MessageChoice['playerRoll'] | null): ToolCall[] =>
@@ -10,11 +10,21 @@ export const playerRollToToolCalls = (playerRoll: MessageChoice['playerRoll'] | 
 export const overlayRollsFromToolCalls = (toolCalls?: readonly ToolCall[] | null): OverlayRoll[] =>
   (toolCalls ?? [])
     .filter(({ name }) => DICE_TOOLS.includes(name))
-    .flatMap(({ name, result }) =>
-      entriesOf(result)
-        .filter(entry => entry.minor !== true && (name !== 'engage_vovoruv_azuv' || entry.success !== undefined))
-        .flatMap(toOverlayRoll),
-    );
+    .flatMap(call => playedEntries(call).flatMap(toOverlayRoll));
+
+/** The same while the reply is told: then each throw is followed by what it did to the sheets. */
+export const liveRolls = (call: ToolCall): OverlayRoll[] =>
+  playedEntries(call).flatMap(entry => {
+    const { statChanges, skillChanges, inventoryChanges } = entry;
+    return toOverlayRoll(entry).map(roll => ({ ...roll, statChanges, skillChanges, inventoryChanges }));
+  });
+
+export const hasRolls = ({ result }: ToolCall) => entriesOf(result).length > 0;
+
+const playedEntries = ({ name, result }: ToolCall) =>
+  entriesOf(result).filter(
+    entry => entry.minor !== true && (name !== 'engage_vovoruv_azuv' || entry.success !== undefined),
+  );
 
 function entriesOf(result?: string): RollEntry[] {
   try {

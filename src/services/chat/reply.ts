@@ -89,7 +89,9 @@ export function createReply(desk: ChatDesk, { streams, onTold, onOver, dropMessa
       },
       onStopping: () => desk.change({ stopPending: true }),
       onEnd(end) {
-        tick.cancel();
+        // The last words may bring dice that nobody has seen yet.
+        if (end.how === 'told') tick.flush();
+        else tick.cancel();
         settle(target, end);
         if (end.how !== 'left') onTaken?.();
         settleWords?.(Boolean('choice' in end && end.choice));

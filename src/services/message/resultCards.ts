@@ -1,3 +1,4 @@
+import { DICE_TOOLS } from '@/helpers/story/rolls';
 import { getEndingFromChoice, type StoryEnding } from '@/helpers/story/storyEnding';
 import type { RollEntry, SheetUpdate, ToolCall } from '@/types/message';
 import { type Fields, fieldsOf, listOf, numberIn, parseFields, parseJson, recordsOf, textOf } from './json';
@@ -64,8 +65,6 @@ export interface GameMasterResults {
 }
 
 type FindPortrait = (name: string | undefined) => string | null;
-
-export const DICE_TOOLS: readonly string[] = ['engage_vovoruv_azuv', 'roll_d20', 'roll_dice'];
 
 /** Reads the calls of a reply as they stand: some may still be running, and what cannot be read is passed over. */
 export function parseDmResults(toolCalls: readonly ToolCall[], findPortrait: FindPortrait): GameMasterResults {

@@ -34,7 +34,7 @@ export function DeedResult({ card, schema, masked, onView }: Props) {
   };
   return (
     <View style={[styles.card, { backgroundColor, borderColor }]}>
-      <Press disabled={masked} onPress={replay} style={[styles.row, roll === null && styles.long]}>
+      <Press disabled={masked} aria-hidden={masked} onPress={replay} style={[styles.row, roll === null && styles.long]}>
         <Face card={card} ring={roll === null ? 'rgba(246,176,232,0.3)' : accent} />
         <View style={styles.body}>
           <Text numberOfLines={character ? 1 : 2} style={styles.headline}>

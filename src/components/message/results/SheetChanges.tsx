@@ -5,14 +5,16 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { palette } from '@/constants/palette';
 import type { DeedCard } from '@/services/message/resultCards';
+import type { SheetChanges as Changes } from '@/services/message/sheetChanges';
 import { LOSS, STAT_PINK, statLines } from '@/services/message/statLines';
 import type { StatSchema } from '@/types/functions';
 import { StatBars } from './StatBars';
 
+type Changed = Changes & Pick<DeedCard, 'character' | 'roll'>;
 type Icon = ComponentProps<typeof MaterialCommunityIcons>['name'];
 
 /** What changed on a character's sheet: values, gauges, skills, things carried, notes. */
-export function SheetChanges({ card, schema }: { card: DeedCard; schema: StatSchema | null }) {
+export function SheetChanges({ card, schema }: { card: Changed; schema: StatSchema | null }) {
   const { t } = useTranslation();
   const { statChanges, skillChanges, inventoryChanges, customUpdated, customText, reset, character, roll } = card;
   const lines = statLines(statChanges ?? [], { character, schema, showsEarlierModifier: true });
@@ -29,7 +31,7 @@ export function SheetChanges({ card, schema }: { card: DeedCard; schema: StatSch
       <Run icon={hasBase ? undefined : 'chart-box-outline'} texts={lines.filter(({ kind }) => kind === 'modifier')} />
       {roll === null && <StatBars changes={statChanges ?? []} schema={schema} />}
       {skillChanges && (
-        <Changes
+        <GainsAndLosses
           icon="lightning-bolt"
           colour="#F392E0"
           added={skillChanges.added}
@@ -37,7 +39,7 @@ export function SheetChanges({ card, schema }: { card: DeedCard; schema: StatSch
         />
       )}
       {inventoryChanges && (
-        <Changes
+        <GainsAndLosses
           icon="bag-personal"
           colour={AMBER}
           added={inventoryChanges.added}
@@ -103,7 +105,7 @@ interface ChangesProps {
 }
 
 /** What was gained, a line each, and what was lost, in one. */
-const Changes = ({ icon, colour, added, removed }: ChangesProps) => (
+const GainsAndLosses = ({ icon, colour, added, removed }: ChangesProps) => (
   <>
     {added.map(({ name, quantity = 1, description }, i) => (
       <Line key={i} icon={icon} colour={colour}>

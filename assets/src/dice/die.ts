@@ -1,0 +1,139 @@
+import { FACE_TABLES, type PresetDie } from '../../../src/components/dice/three/faceTables';
+import { add, cross, cutSolid, dot, largestCircle, middle, minus, type Solid, scale, unit, type Vector } from './solid';
+
+export type DieName = PresetDie | 'd20';
+
+/** One number to engrave: where its middle lies, which way its head points, and how large it is. */
+export interface Mark {
+  value: number;
+  place: Vector;
+  up: Vector;
+  size: number;
+}
+
+export interface Side {
+  normal: Vector;
+  /** What is thrown when this side is shown; for the four-sided die, when it lies below. */
+  value: number;
+  /** The head of the number, or of the whole side where it bears several. */
+  up: Vector;
+  marks: readonly Mark[];
+  centre: Vector;
+  /** The largest side is 0. No two are quite the same, so that they can be told apart by their size. */
+  rank: number;
+  /** Where the top of the side's picture points. */
+  pictureUp: Vector;
+}
+
+export interface Die {
+  name: DieName;
+  solid: Solid;
+  sides: readonly Side[];
+}
+
+const signs = [1, -1];
+const corners = signs.flatMap(x => signs.flatMap(y => signs.map((z): Vector => [x, y, z])));
+/** Both signs of two lengths, on each pair of axes. */
+const cyclic = (a: number, b: number) =>
+  signs.flatMap(s =>
+    signs.flatMap((t): Vector[] => [
+      [0, s * a, t * b],
+      [s * a, t * b, 0],
+      [t * b, 0, s * a],
+    ]),
+  );
+const onRing = (degrees: number, y: number): Vector => {
+  const angle = (degrees * Math.PI) / 180;
+  return [Math.cos(angle), y, Math.sin(angle)];
+};
+const golden = (1 + Math.sqrt(5)) / 2;
+
+const NORMALS: Record<DieName, Vector[]> = {
+  // Standing on a side, so that its longest edge is what its size is measured by.
+  d4: [[0, -1, 0], ...[90, 210, 330].map((angle): Vector => onRing(angle, Math.SQRT1_2 / 2))] as Vector[],
+  d6: [0, 1, 2].flatMap(axis => signs.map(sign => [0, 1, 2].map(at => (at === axis ? sign : 0)) as unknown as Vector)),
+  d8: corners,
+  d10: Array.from({ length: 10 }, (_, i) => onRing(i * 36, i % 2 ? -0.86 : 0.86)),
+  d12: cyclic(1, golden),
+  d20: [...corners, ...cyclic(1 / golden, golden)],
+};
+
+export const DIE_NAMES = Object.keys(NORMALS) as DieName[];
+
+/** A die of radius-like size 1 from its middle to each side, with its numbers in their places. */
+export function makeDie(name: DieName): Die {
+  const solid = cutSolid(NORMALS[name]);
+  const values = spread(solid.normals);
+  const table = name === 'd20' ? null : FACE_TABLES[name];
+  const sides = solid.normals.map((normal, i): Side => {
+    const value = values[i]!;
+    const polygon = solid.sides[i]!.map(at => solid.corners[at]!);
+    const { centre, radius } = largestCircle(polygon, normal);
+    const rank = table ? table.numbers.indexOf(value) : 0;
+    const up = name === 'd4' ? turn(heading(polygon, centre), normal, D4_TURN) : headOf(name, polygon, centre);
+    const marks =
+      name === 'd4'
+        ? solid.sides[i]!.map((at): Mark => {
+            const towards = minus(solid.corners[at]!, centre);
+            // A corner has the value of the side that lies across from it.
+            const across = solid.sides.findIndex(side => !side.includes(at));
+            return {
+              value: values[across]!,
+              place: add(centre, scale(towards, 0.42)),
+              up: unit(towards),
+              size: radius * 0.5,
+            };
+          })
+        : [{ value, place: centre, up, size: radius * SIZES[name] }];
+    return { normal, value, up, marks, centre, rank, pictureUp: turn(up, normal, -(table?.rots[rank] ?? 0)) };
+  });
+  return { name, solid, sides };
+}
+
+/** Height of the figures against the largest circle on their side. */
+const SIZES: Record<DieName, number> = { d4: 0, d6: 1.05, d8: 0.92, d10: 0.8, d12: 0.92, d20: 0.84 };
+
+/** Turned a little, so that a four-sided die shows more than one of its sides. */
+const D4_TURN = 22;
+
+const heading = (polygon: readonly Vector[], centre: Vector) => {
+  const far = polygon.map(corner => Math.hypot(...minus(corner, centre)));
+  const reach = Math.max(...far) - 1e-6;
+  const tips = polygon.filter((_, i) => far[i]! > reach);
+  return unit(
+    minus(
+      tips.reduce((best, tip) => (tip[1] > best[1] + 1e-6 ? tip : best)),
+      centre,
+    ),
+  );
+};
+
+const headOf = (name: DieName, polygon: readonly Vector[], centre: Vector) =>
+  name === 'd6' ? unit(minus(middle(polygon.slice(0, 2)), centre)) : heading(polygon, centre);
+
+/** Around an axis, counter-clockwise as seen from its tip. */
+export function turn(direction: Vector, axis: Vector, degrees: number): Vector {
+  const angle = (degrees * Math.PI) / 180;
+  return add(scale(direction, Math.cos(angle)), scale(cross(axis, direction), Math.sin(angle)));
+}
+
+/** Opposite sides add up to one more than there are sides, and great values have small neighbours. */
+function spread(normals: readonly Vector[]): number[] {
+  const values: number[] = [];
+  const half = Math.ceil(normals.length / 2);
+  let pair = 0;
+  normals.forEach((normal, i) => {
+    if (values[i]) return;
+    const across = normals.findIndex(other => dot(normal, other) < -0.999);
+    if (across < 0) {
+      values[i] = i + 1;
+      return;
+    }
+    const low = 1 + ((pair * 7) % half);
+    const [here, there] = pair % 2 ? [low, normals.length + 1 - low] : [normals.length + 1 - low, low];
+    values[i] = here;
+    values[across] = there;
+    pair++;
+  });
+  return values;
+}

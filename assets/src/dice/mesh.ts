@@ -1,0 +1,120 @@
+import type { Die, Side } from './die';
+import { add, around, between, cross, dot, minus, mix, scale, unit, type Vector } from './solid';
+
+/** How far edges and corners are rounded: the radius of the ball that fits into them. */
+const roundnessOf = ({ solid }: Die) => 0.065 * Math.hypot(...solid.corners[0]!);
+const STEPS = 6;
+/** Each side is smaller than the one before it by this share. */
+const RANK_STEP = 0.002;
+
+/** The pictures of all sides lie in one, row by row: so many in a row, and as many rows. */
+export const gridOf = ({ sides }: Die) => Math.ceil(Math.sqrt(sides.length));
+
+/** Where a point on or near a side lies in the picture of all sides, in cells. */
+export function placeInGrid(die: Die, side: Side, point: Vector): [x: number, y: number] {
+  const columns = gridOf(die);
+  const at = die.sides.indexOf(side);
+  const polygon = die.solid.sides[at]!.map(corner => die.solid.corners[corner]!);
+  const reach = Math.max(...polygon.map(corner => Math.hypot(...minus(corner, side.centre))));
+  const from = scale(minus(point, side.centre), 0.47 / reach);
+  const right = cross(side.pictureUp, side.normal);
+  return [(at % columns) + 0.5 + dot(from, right), Math.floor(at / columns) + 0.5 - dot(from, side.pictureUp)];
+}
+
+/** The flat part of a side: what remains of it between the rounded edges. */
+export function flatPart(die: Die, at: number): Vector[] {
+  const { solid, sides } = die;
+  const round = roundnessOf(die);
+  const { normal, centre, rank } = sides[at]!;
+  return solid.sides[at]!.map(corner => {
+    const inner = add(scale(solid.corners[corner]!, 1 - round), scale(normal, round));
+    return mix(inner, centre, rank * RANK_STEP);
+  });
+}
+
+/** A die with rounded edges as triangles: positions, normals and places in its picture. */
+export function makeMesh(die: Die) {
+  const { solid, sides } = die;
+  const round = roundnessOf(die);
+  const columns = gridOf(die);
+  const known = new Map<string, number>();
+  const positions: number[] = [];
+  const normals: number[] = [];
+  const uvs: number[] = [];
+  const indices: number[] = [];
+
+  type Point = { place: Vector; normal: Vector };
+  const put = (side: Side, { place, normal }: Point) => {
+    const [x, y] = placeInGrid(die, side, place);
+    const numbers = [...place, ...normal, x / columns, y / columns];
+    const key = numbers.map(value => value.toFixed(5)).join();
+    if (!known.has(key)) {
+      known.set(key, known.size);
+      positions.push(...place);
+      normals.push(...normal);
+      uvs.push(x / columns, y / columns);
+    }
+    return known.get(key)!;
+  };
+  const triangle = (a: Point, b: Point, c: Point, own?: Side) => {
+    const face = cross(minus(b.place, a.place), minus(c.place, a.place));
+    if (Math.hypot(...face) < 1e-9) return;
+    const out = add(add(a.normal, b.normal), c.normal);
+    const side = own ?? sides.reduce((best, one) => (dot(one.normal, out) > dot(best.normal, out) ? one : best));
+    const inOrder = dot(face, out) > 0 ? [a, b, c] : [a, c, b];
+    indices.push(...inOrder.map(point => put(side, point)));
+  };
+  const strip = (first: readonly Point[], second: readonly Point[]) => {
+    for (let i = 1; i < first.length; i++) {
+      triangle(first[i - 1]!, first[i]!, second[i]!);
+      triangle(first[i - 1]!, second[i]!, second[i - 1]!);
+    }
+  };
+
+  // The sides come first: whoever looks for them meets them before the edges.
+  const flats = sides.map((_, at) => flatPart(die, at));
+  sides.forEach((side, at) => {
+    const points = flats[at]!.map(place => ({ place, normal: side.normal }));
+    for (let i = 2; i < points.length; i++) triangle(points[0]!, points[i - 1]!, points[i]!, side);
+  });
+
+  /** From one side to the next around a corner of the die. */
+  const arc = (from: number, to: number, corner: number): Point[] => {
+    const base = (at: number) => minus(flats[at]![solid.sides[at]!.indexOf(corner)]!, scale(sides[at]!.normal, round));
+    return Array.from({ length: STEPS + 1 }, (_, i) => {
+      const share = i / STEPS;
+      const normal = between(sides[from]!.normal, sides[to]!.normal, share);
+      // Close to a side nothing tells of the other one's size.
+      const blend = Math.min(1, Math.max(0, share * 3 - 1));
+      return { place: add(mix(base(from), base(to), blend), scale(normal, round)), normal };
+    });
+  };
+  sides.forEach((_, from) => {
+    for (let to = from + 1; to < sides.length; to++) {
+      const shared = solid.sides[from]!.filter(corner => solid.sides[to]!.includes(corner));
+      if (shared.length === 2) strip(arc(from, to, shared[0]!), arc(from, to, shared[1]!));
+    }
+  });
+
+  solid.corners.forEach((corner, at) => {
+    const touching = sides.flatMap((_, side) => (solid.sides[side]!.includes(at) ? [side] : []));
+    const axis = unit(corner);
+    const ring = around(touching, axis, side => sides[side]!.normal);
+    const tip = scale(corner, 1 - round);
+    ring.forEach((side, i) => {
+      let outer = arc(side, ring[(i + 1) % ring.length]!, at);
+      for (let step = 1; step <= STEPS / 2; step++) {
+        const share = step / (STEPS / 2);
+        const inner = outer.map((_, j) => {
+          const start = arc(side, ring[(i + 1) % ring.length]!, at)[j]!;
+          const normal = between(start.normal, axis, share);
+          const base = mix(minus(start.place, scale(start.normal, round)), tip, share);
+          return { place: add(base, scale(normal, round)), normal };
+        });
+        strip(outer, inner);
+        outer = inner;
+      }
+    });
+  });
+  return { positions, normals, uvs, indices };
+}

@@ -1,0 +1,134 @@
+import mystery from '@assets/mystery-character.webp';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { DieIcon } from '@/components/message/results/DieIcon';
+import { SheetChanges } from '@/components/message/results/SheetChanges';
+import { palette } from '@/constants/palette';
+import { useAppSelector } from '@/redux/store';
+import { type OverlayEvent, type Shown, sidesOf } from '@/services/dice/playback';
+import { GAIN, LOSS } from '@/services/message/statLines';
+
+const GOLD = '#FFD700';
+const RED = '#ff4444';
+
+/** Who does what, and how it ended. */
+export function OutcomeCard({ shown, portrait }: { shown: Shown; portrait: string | null }) {
+  const { event, phase, result, critical } = shown;
+  const { character, reason, detail } = event;
+  const { windowHeight } = useLayoutContext();
+  const schema = useAppSelector(({ chat }) => chat.chatInfo?.storylineSnapshot?.statSchema ?? null);
+  const isOver = phase === 'result';
+  const colour = colourOf(shown);
+  const line = isOver ? detail || (character && reason) : reason;
+  return (
+    <View
+      aria-live="polite"
+      style={[styles.card, { maxHeight: windowHeight * 0.85 }, critical && { borderColor: CRITICAL[critical] }]}
+    >
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+        <View style={styles.row}>
+          {character && (
+            <Picture source={portrait ? { uri: portrait } : mystery} contentPosition="top" style={styles.portrait} />
+          )}
+          <View style={styles.column}>
+            {character && (
+              <Text numberOfLines={2} style={styles.name}>
+                {character}
+              </Text>
+            )}
+            {isOver ? <Verdict shown={shown} /> : <Throwing event={event} />}
+            {isOver && !character && reason && <Text style={styles.line}>{reason}</Text>}
+          </View>
+          {!isOver && <DieIcon die={event.die} size={34} color={palette.whiteAlpha[60]} />}
+          {isOver && result !== null && <Result event={event} value={result} colour={colour} />}
+        </View>
+        {line && <Text style={styles.line}>{line}</Text>}
+        {isOver && <SheetChanges card={{ ...event, roll: null }} schema={schema} />}
+      </ScrollView>
+    </View>
+  );
+}
+
+const CRITICAL = { best: GOLD, worst: RED };
+
+function colourOf({ critical, event: { success } }: Shown) {
+  if (critical) return CRITICAL[critical];
+  if (success == null) return '#E5E0F0';
+  return success ? GAIN : LOSS;
+}
+
+const Throwing = ({ event: { advantage, disadvantage } }: { event: OverlayEvent }) => (
+  <Text style={styles.rolling}>
+    Rolling...
+    {advantage && <Text style={{ color: GAIN }}> (Advantage)</Text>}
+    {disadvantage && <Text style={{ color: LOSS }}> (Disadvantage)</Text>}
+  </Text>
+);
+
+function Verdict({ shown }: { shown: Shown }) {
+  const { event, result, critical } = shown;
+  const { joined, success, die } = event;
+  const style = [styles.verdict, { color: colourOf(shown) }];
+  if (result === null) {
+    return (
+      <Text style={[styles.verdict, joined && { color: GOLD }]}>{joined ? 'Joined the Story' : 'Stats Updated'}</Text>
+    );
+  }
+  if (critical === 'best') return <Text style={style}>NATURAL {sidesOf(die)}!</Text>;
+  if (critical === 'worst') return <Text style={style}>CRITICAL FAIL!</Text>;
+  return success != null && <Text style={style}>{success ? 'Success' : 'Failed'}</Text>;
+}
+
+function Result({ event, value, colour }: { event: OverlayEvent; value: number; colour: string }) {
+  const { advantage, disadvantage, rolls, dc, modifierBreakdown, die = 'd20' } = event;
+  return (
+    <View style={styles.result}>
+      <Text style={[styles.value, { color: colour }]}>{value}</Text>
+      {(advantage || disadvantage) && rolls && (
+        <Text style={[styles.dice, { color: advantage ? GAIN : LOSS }]}>
+          {advantage ? 'ADVANTAGE' : 'DISADVANTAGE'} [{rolls.join(', ')}]
+        </Text>
+      )}
+      {typeof dc === 'number' && <Text style={[styles.sum, { color: colour }]}>{rollLine(event, value)}</Text>}
+      {modifierBreakdown?.trim() && <Text style={styles.small}>{modifierBreakdown}</Text>}
+      <Text style={styles.small}>{die}</Text>
+    </View>
+  );
+}
+
+/** "14 + 3 = 17 vs DC 15" */
+function rollLine({ modifier, total, dc }: OverlayEvent, value: number) {
+  if (!modifier) return `${total ?? value} vs DC ${dc}`;
+  return `${value} ${modifier > 0 ? '+' : '-'} ${Math.abs(modifier)} = ${total ?? value + modifier} vs DC ${dc}`;
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: 16,
+    marginBottom: 60,
+    alignSelf: 'center',
+    width: '92%',
+    maxWidth: 520,
+    overflow: 'hidden',
+    borderRadius: 20,
+    borderWidth: 1,
+    borderColor: 'rgba(246,176,232,0.25)',
+    backgroundColor: 'rgba(21,14,41,0.94)',
+    boxShadow: '0 12px 40px rgba(0,0,0,0.45)',
+  },
+  scroll: { flexGrow: 0 },
+  content: { gap: 8, padding: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  portrait: { width: 36, height: 48, borderRadius: 8 },
+  column: { flex: 1, gap: 2 },
+  name: { color: palette.white, fontSize: 16, fontWeight: 'bold' },
+  rolling: { color: palette.whiteAlpha[70], fontSize: 15 },
+  verdict: { color: palette.white, fontSize: 16, fontWeight: 'bold' },
+  line: { color: palette.whiteAlpha[80], fontSize: 14, lineHeight: 20 },
+  result: { maxWidth: '55%', alignItems: 'flex-end', gap: 1 },
+  value: { fontFamily: 'Poppins-Bold', fontSize: 46, lineHeight: 52, fontVariant: ['tabular-nums'] },
+  dice: { fontSize: 11, fontWeight: 'bold' },
+  sum: { fontSize: 13, fontWeight: '600', textAlign: 'right', fontVariant: ['tabular-nums'] },
+  small: { color: palette.whiteAlpha[60], fontSize: 11, textAlign: 'right' },
+});

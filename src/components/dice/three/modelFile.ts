@@ -1,0 +1,13 @@
+import { Asset } from 'expo-asset';
+import { File } from 'expo-file-system';
+
+/** The bytes of a file that came with the application. */
+export async function readAsset(module: number): Promise<Uint8Array<ArrayBuffer>> {
+  return new File(await localAddress(module)).bytes();
+}
+
+export async function localAddress(module: number) {
+  const { localUri } = await Asset.fromModule(module).downloadAsync();
+  if (!localUri) throw new Error('Failed to get local URI for asset');
+  return localUri;
+}

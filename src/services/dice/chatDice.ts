@@ -1,0 +1,43 @@
+import { setDmComplete, setDmReplay } from '@/redux/chatSlice';
+import { store } from '@/redux/store';
+import { watchStore } from '@/services/watch';
+import { createLiveReader, eventOf } from './liveEvents';
+import { createPlayback } from './playback';
+
+/** The dice of the open chat: those of the reply that is being told, and those that somebody wants to see again. */
+export function createChatDice() {
+  const playback = createPlayback(isComplete => {
+    if (store.getState().chat.dmComplete !== isComplete) store.dispatch(setDmComplete(isComplete));
+  });
+
+  return {
+    playback,
+    /** Answers the end of it. */
+    follow() {
+      const read = createLiveReader();
+      // Every state of the store is looked at: the last words of a reply are gone before the screen is drawn again.
+      const unwatch = [
+        watchStore(
+          ({ chat }) => [chat.streamingChoice],
+          choice => {
+            const { events, isWithoutRolls } = read(choice);
+            playback.add(events);
+            if (isWithoutRolls) store.dispatch(setDmComplete(true));
+          },
+        ),
+        watchStore(
+          ({ chat }) => [chat.dmReplay],
+          replay => {
+            if (!replay?.rolls?.length) return;
+            playback.replay(replay.rolls.map(eventOf));
+            store.dispatch(setDmReplay(null));
+          },
+        ),
+      ];
+      return () => {
+        for (const stop of unwatch) stop();
+        playback.dispose();
+      };
+    },
+  };
+}

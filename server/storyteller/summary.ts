@@ -16,7 +16,9 @@ export function summarise(turn: Turn, { of, messages, detail = 'balanced' }: Sum
   // Of each chapter an arc keeps a sentence or more; where that is too much, not of each.
   const ofEach = detail === 'detailed' ? 3 : 1;
   const facts =
-    of === 'arc' ? told.flatMap(message => sentencesOf(textOf(message)).slice(0, ofEach)) : retold(turn, told);
+    of === 'arc'
+      ? [...new Set(told.flatMap(message => sentencesOf(textOf(message)).slice(0, ofEach)))]
+      : retold(turn, told);
   const summary = (of === 'arc' && detail !== 'concise' ? facts : spread(facts, most)).filter(Boolean).join(' ');
   return { title: titleOf(turn, summary), summary };
 }

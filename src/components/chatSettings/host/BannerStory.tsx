@@ -43,7 +43,11 @@ export function BannerStory({ chatInfo }: { chatInfo: ChatInfo }) {
         <Text style={[styles.version, { backgroundColor: isRevisionPreview ? palette.goldenrod : color }]}>
           {versionOf(chatInfo, t('chat.draftLabel'))}
         </Text>
-        <Press label={t('chatSettings.openStory')} onPress={() => router.push(page as Href)} style={styles.titleLink}>
+        <Press
+          label={`${l(snapshot, 'title')}, ${t('chatSettings.openStory')}`}
+          onPress={() => router.push(page as Href)}
+          style={styles.titleLink}
+        >
           <Text numberOfLines={1} style={styles.title}>
             {l(snapshot, 'title')}
           </Text>

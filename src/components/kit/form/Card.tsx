@@ -64,7 +64,7 @@ export function Card({
         {collapsible ? (
           <Press
             accessibilityState={{ expanded: isOpen }}
-            label={title}
+            label={[title, !isOpen && summary, badge].filter(Boolean).join(', ')}
             onPress={onToggle ?? (() => setOpen(!isOpen))}
             style={styles.head}
           >

@@ -44,7 +44,8 @@ export function SelectorField({
   showCaret = true,
   caret = 'caret-forward',
   icon,
-  accessibilityLabel = value ? `${label}, ${value}` : label,
+  // More than two texts speak for themselves.
+  accessibilityLabel = subtext || cost ? undefined : value ? `${label}, ${value}` : label,
   style,
   ...rest
 }: Props) {

@@ -2,7 +2,9 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { getLocales } from 'expo-localization';
 import i18n, { type BackendModule, type LanguageDetectorAsyncModule, type PostProcessorModule } from 'i18next';
 import { initReactI18next } from 'react-i18next';
-import en from '@/locales/en.json';
+import { IS_WEB } from '@/constants/platform';
+import first from '@/locales/en.first.json';
+import { allTexts } from './allTexts';
 import { IS_VESK, withSiteName } from './platform';
 
 export type TranslationTable = { [key: string]: string | TranslationTable | TranslationTable[] };
@@ -12,7 +14,7 @@ const STORAGE_KEY = '@app_language';
 const NAMESPACE = 'translation';
 
 const LOADERS: Record<string, () => Loaded | Promise<Loaded>> = {
-  en: () => en,
+  en: allTexts,
   es: () => import('@/locales/es.json'),
   ms: () => import('@/locales/ms.json'),
   'zh-Hans': () => import('@/locales/zh-Hans.json'),
@@ -106,22 +108,39 @@ const siteName: PostProcessorModule = {
     withSiteName(text, options.lng ?? translator?.language ?? i18n.language ?? ''),
 };
 
+let isComplete = false;
+
 i18n
   .use(detector)
   .use(tables)
   .use(siteName)
   .use(initReactI18next)
   .init({
-    resources: { en: { [NAMESPACE]: en } },
+    resources: { en: { [NAMESPACE]: first } },
     partialBundledLanguages: true,
     fallbackLng: 'en',
     showSupportNotice: false,
     ns: NAMESPACE,
     defaultNS: NAMESPACE,
     interpolation: { escapeValue: false },
+    // Words that are still on their way leave their place empty: a key is for developers.
+    parseMissingKeyHandler: (key, fallback) => fallback ?? (isComplete ? key : ''),
     postProcess: IS_VESK ? [siteName.name] : [],
     react: { useSuspense: false, bindI18nStore: 'added' },
   });
+
+function addTexts(texts: TranslationTable) {
+  i18n.addResourceBundle('en', NAMESPACE, texts, true, true);
+  isComplete = true;
+}
+
+export const hasAllTexts = () => isComplete;
+
+/** Brings in what the first screen does without. Whoever must not be without words waits for this. */
+export async function loadAllTexts() {
+  if (!isComplete) addTexts(await allTexts());
+}
+if (!IS_WEB) addTexts(allTexts());
 
 const loading = new Set<string>();
 

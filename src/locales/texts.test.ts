@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import first from './en.first.json';
 import en from './en.json';
 
 const root = join(__dirname, '../..');
@@ -17,7 +18,7 @@ const flat = (table: object, path = ''): [string, unknown][] =>
     typeof value === 'object' && !Array.isArray(value) ? flat(value, `${path}${key}.`) : [[path + key, value]],
   );
 
-const texts = new Map(flat(en));
+const texts = new Map([...flat(en), ...flat(first)]);
 const has = (key: string) => texts.has(key) || texts.has(`${key}_other`);
 
 it('has an English text for every key that the code names without a default', () => {
@@ -35,4 +36,8 @@ it('has no empty text and no broken placeholder', () => {
     ([, text]) => typeof text === 'string' && (!text.trim() || /[{}]/.test(text.replace(/\{\{\w+\}\}/g, ''))),
   );
   expect(broken).toEqual([]);
+});
+
+it('has each text in one table: what home shows in the first, everything else in the other', () => {
+  expect(flat(first).filter(([key]) => flat(en).some(([other]) => other === key))).toEqual([]);
 });

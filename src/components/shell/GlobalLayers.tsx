@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { Floating } from '@/components/layout/Portal';
-import { i18n } from '@/config/i18n';
+import { i18n, loadAllTexts } from '@/config/i18n';
 import type { Layer } from '@/constants/layers';
 import { IS_WEB } from '@/constants/platform';
 import { type RootState, useAppSelector } from '@/redux/store';
@@ -117,8 +117,9 @@ function LazyLayer({ layer, when = isAfterStart, worksOffline = false, load, onF
     if (!isWanted || Content) return;
     let isCurrent = true;
     let retry: ReturnType<typeof setTimeout>;
-    load().then(
-      component => isCurrent && setContent(() => component),
+    // What speaks has its words from the beginning; the others come with theirs.
+    Promise.all([load(), worksOffline || loadAllTexts()]).then(
+      ([component]) => isCurrent && setContent(() => component),
       error => {
         console.error(`The layer "${layer}" could not be loaded:`, error);
         // Once, however often it is tried again.
@@ -131,7 +132,7 @@ function LazyLayer({ layer, when = isAfterStart, worksOffline = false, load, onF
       isCurrent = false;
       clearTimeout(retry);
     };
-  }, [isWanted, Content, failures, layer, load]);
+  }, [isWanted, Content, failures, layer, load, worksOffline]);
 
   if (!Content) return null;
   return (

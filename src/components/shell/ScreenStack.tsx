@@ -3,6 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { SCREENS } from '@/constants/screens';
 import { HeaderBack } from './HeaderBack';
 import { stackOptions } from './stackOptions';
+import { withTexts } from './WithTexts';
+
+// The tabs look after themselves.
+const screenLayout = withTexts('(tabs)');
 
 let instances = 0;
 const newInstance = () => String(instances++);
@@ -11,7 +15,7 @@ const newInstance = () => String(instances++);
 export function ScreenStack() {
   const { t } = useTranslation();
   return (
-    <Stack screenOptions={stackOptions}>
+    <Stack screenOptions={stackOptions} screenLayout={screenLayout}>
       {SCREENS.map(({ name, title, titleOptions, newEachTime, backToEditor, ...options }) => (
         <Stack.Screen
           key={name}

@@ -9,6 +9,9 @@ import { MAX_WIDTH } from '@/constants/window';
 import { DesktopSidebar } from './DesktopSidebar';
 import { TABS } from './navigation';
 import { TabBar } from './TabBar';
+import { withTexts } from './WithTexts';
+
+const screenLayout = withTexts('index');
 
 /** The five main screens: beside the sidebar on the desktop, above the floating bar elsewhere. */
 export function TabsLayout() {
@@ -21,6 +24,7 @@ export function TabsLayout() {
         <View style={styles.content}>
           <Tabs
             tabBar={props => !isDesktopLayout && <TabBar {...props} />}
+            screenLayout={screenLayout}
             screenOptions={{ headerShown: false, sceneStyle: styles.scene }}
           >
             {TABS.map(({ name }) => (

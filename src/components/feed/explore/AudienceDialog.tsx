@@ -1,4 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import { useIsFocused } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
@@ -21,7 +22,9 @@ const DELAY_MS = 500;
 export function AudienceDialog({ onChosen }: { onChosen: () => void }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const isUnknown = useAppSelector(state => state.setting.targetAudienceFilter === null);
+  // Whoever has gone on meanwhile is not asked in the middle of something else.
+  const isHere = useIsFocused();
+  const isUnknown = useAppSelector(state => state.setting.targetAudienceFilter === null) && isHere;
   const [isOpen, setIsOpen] = useState(false);
   const [chosen, setChosen] = useState<readonly string[]>(OPTIONS.map(({ key }) => key));
   useEffect(() => {

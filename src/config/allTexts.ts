@@ -1,0 +1,4 @@
+import en from '@/locales/en.json';
+
+/** The English texts that the first screen does without. A phone has them at hand. */
+export const allTexts = () => en;

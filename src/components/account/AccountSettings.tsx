@@ -1,6 +1,8 @@
+import { type Href, router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
+import { SettingRow } from '@/components/kit/form/SettingRow';
 import { palette } from '@/constants/palette';
 import { TwoFactorRow } from './TwoFactorRow';
 
@@ -15,6 +17,10 @@ export function AccountSettings() {
         </Text>
         <View style={styles.section}>
           <TwoFactorRow />
+          <SettingRow
+            label={t('profile.defaultChatSettings')}
+            onPress={() => router.push('/default-chat-settings' as Href)}
+          />
         </View>
       </ScrollView>
     </BodyContainer>

@@ -9,13 +9,14 @@ import { useTokenizerReady } from '@/components/kit/useTokenizerReady';
 import { palette } from '@/constants/palette';
 import { countTokens } from '@/helpers/text/tokens';
 import { say } from '@/services/ask';
+import { changeChatSettings } from '@/services/settings/chatSettings';
 import type { SettingsTabProps } from '@/types/settingsTabs';
 
 const GUIDANCE_PROMPT_MAX_TOKENS = 10_000;
 const INPUT_PROMPT_MAX = 500;
 
 /** What the player adds to the storyteller's instructions. While they write, nobody else's save touches their words. */
-export function CustomPromptsCard({ settings, onSettingsUpdate, defaultsMode }: SettingsTabProps) {
+export function CustomPromptsCard({ chatInfo, settings, onSettingsUpdate, defaultsMode }: SettingsTabProps) {
   const { t } = useTranslation();
   const { userPrompt = '', userInputPrompt = '', promptVersion = 1 } = settings as Record<string, never>;
   const stored = { userPrompt: String(userPrompt), userInputPrompt: String(userInputPrompt) };
@@ -26,16 +27,18 @@ export function CustomPromptsCard({ settings, onSettingsUpdate, defaultsMode }: 
   const isChanged =
     isEditing && (typed.userPrompt !== stored.userPrompt || typed.userInputPrompt !== stored.userInputPrompt);
   useTokenizerReady();
-  useLeaveGuard(isChanged);
+  useLeaveGuard(isChanged || isSaving);
 
   const save = async () => {
     if (countTokens(shown.userPrompt) > GUIDANCE_PROMPT_MAX_TOKENS) {
       return say(t('chatSettings.main.guidancePromptTooLong'), 'error');
     }
     setSaving(true);
-    const isSaved = await onSettingsUpdate(shown, true);
+    // Refused, they are not the chat's prompts: they stay here alone, and are asked about before they go.
+    const isSaved = await (chatInfo
+      ? changeChatSettings(chatInfo._id, shown, { immediate: true, undo: true })
+      : onSettingsUpdate(shown, true));
     setSaving(false);
-    // Refused words stay in their fields.
     if (!isSaved) return;
     setTyped(null);
     if (!defaultsMode) say(t('chatSettings.main.userPromptSaved'));

@@ -1,0 +1,74 @@
+// What the settings cost beside a long chat: to open them there, and to write a long prompt in them.
+import type { Page } from '@playwright/test';
+import { playUndisturbed, signIn } from '../e2e/people';
+import { idOf } from '../server/world/ids';
+import { median, report, withBrowser } from './_browser';
+
+const MESSAGES = 1000;
+const PROMPT_LENGTH = 20_000;
+const ROUNDS = 5;
+const KEYS = 20;
+
+void withBrowser(async ({ browser, server }) => {
+  const context = await browser.newContext({ viewport: { width: 1440, height: 900 } });
+  await context.addInitScript('globalThis.__name = named => named');
+  const page = await context.newPage();
+  const { token } = await signIn(page, server, 'reader');
+  await playUndisturbed(page);
+  const post = async (path: string, body: object) => (await server.call(path, { body, token })).body.data;
+  const { _id } = await post('chats', { _storylineId: idOf('storyline', 'ferrywoman') });
+  await post(`chats/${_id}/start`, { personaName: 'Reader' });
+  await server.call('/control/story', { body: { chatId: _id, messages: MESSAGES } });
+  const userPrompt = 'Let the fog talk. '.repeat(PROMPT_LENGTH / 18);
+  await server.call(`chats/${_id}`, { method: 'PUT', body: { settings: { userPrompt } }, token });
+
+  await page.goto(`${server.url}/chats/${_id}`);
+  const prompts = page.getByRole('button', { name: 'Custom Prompts' });
+  await prompts.waitFor();
+  await page.evaluate(watchTasks);
+  const opened: number[] = [];
+  for (let i = 0; i < ROUNDS; i++) {
+    await page.getByRole('button', { name: 'Back' }).last().click();
+    await prompts.waitFor({ state: 'hidden' });
+    await page.waitForTimeout(500);
+    await longestTask(page);
+    await page.getByRole('button', { name: 'Settings' }).first().click();
+    await prompts.waitFor();
+    await page.waitForTimeout(500);
+    opened.push(await longestTask(page));
+  }
+  report(`Longest task in ms when the settings open beside ${MESSAGES} messages`, median(opened), 50);
+
+  await prompts.click();
+  await page.getByRole('button', { name: 'Edit', exact: true }).click();
+  const field = page.getByRole('textbox', { name: 'Guidance Prompt' });
+  await field.press('End');
+  await page.waitForTimeout(1000);
+  await longestTask(page);
+  const typed: number[] = [];
+  for (let i = 0; i < KEYS; i++) {
+    await field.press('a');
+    await page.waitForTimeout(100);
+    typed.push(await longestTask(page));
+  }
+  report(`Longest task in ms at a key in a prompt of ${PROMPT_LENGTH} characters`, Math.max(...typed), 50);
+});
+
+/** Since it was last asked; 0 where none took 50 ms. */
+const longestTask = async (page: Page) =>
+  Math.round(
+    await page.evaluate(() => {
+      const seen = (window as unknown as { seen: { longest: number } }).seen;
+      const { longest } = seen;
+      seen.longest = 0;
+      return longest;
+    }),
+  );
+
+function watchTasks() {
+  const seen = { longest: 0 };
+  Object.assign(window, { seen });
+  new PerformanceObserver(list => {
+    for (const { duration } of list.getEntries()) seen.longest = Math.max(seen.longest, duration);
+  }).observe({ entryTypes: ['longtask'] });
+}

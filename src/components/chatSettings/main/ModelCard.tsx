@@ -28,11 +28,7 @@ export function ModelCard({ model, defaultsMode = false, limitText, onPress }: P
     <TutorialTarget id="modelCard" enabled={!defaultsMode} borderRadius={18}>
       <LinearGradient colors={frame} start={{ x: 0, y: 0.5 }} end={{ x: 1, y: 0.5 }} style={styles.frame}>
         <View style={styles.card}>
-          <Press
-            label={[t('chatSettings.llms.selectModel'), model?.name].filter(Boolean).join(', ')}
-            onPress={onPress}
-            style={styles.head}
-          >
+          <Press aria-haspopup="dialog" onPress={onPress} style={styles.head}>
             {(discount > 0 || model?.preferred) && (
               <View style={styles.badges}>
                 {discount > 0 && <ModelBadge color={palette.red[375]} text={`${discount}% ${t('common.discount')}`} />}

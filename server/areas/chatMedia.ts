@@ -171,7 +171,7 @@ function compose(call: Caller, { branch, choice, change, paid }: Place, wish: So
       status: 'generating',
       createdAt: new Date().toISOString(),
       songTitle: wish.songTitle ?? songTitle,
-      musicPrompt: wish.musicPrompt ?? wish.instruction ?? pickerNote,
+      musicPrompt: wish.musicPrompt ?? wish.instruction ?? (branch.play.settings.musicPromptInstructions || pickerNote),
       genres: wish.genres ?? genres,
       isInstrumental: true,
       coverUrl: imageUrl ?? undefined,

@@ -35,7 +35,10 @@ export function drawPicture(store: Store, branch: Branch, choice: MessageChoice,
   const told = choice.content ?? '';
   const { url, width, height } = (fresh.length ? fresh : pictures)[told.length % (fresh.length || pictures.length)]!;
   const present = characterSnapshots.filter(({ name }) => name && told.includes(name.split(' ')[0]!));
-  const prompt = wish.prompt || `${told.replace(/\s+/g, ' ').slice(0, 280)}…`;
+  const { lightNovelPromptInstructions = '', imageGenPerspective } = play.settings;
+  const seen = imageGenPerspective === 'pov' ? 'Through the eyes of the player: ' : '';
+  const scene = `${seen}${told.replace(/\s+/g, ' ').slice(0, 280)}…`;
+  const prompt = wish.prompt || [scene, lightNovelPromptInstructions].filter(Boolean).join(' ');
   const picture = {
     _id: newId(),
     url,

@@ -1,7 +1,9 @@
+import { visualNovelPrice } from '@/helpers/story/adaptationPrices';
 import type { ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
 import type { TtsVoice } from '@/types/voice';
 import { startTestServer, type TestServer } from '../kit/testing';
+import { imageModels } from '../world';
 import { idOf } from '../world/ids';
 import { voices } from '../world/voices';
 import { readPassage, requireSpokenLanguage } from './reading';
@@ -107,6 +109,12 @@ describe('the server', () => {
 
     await ask(road, { settings: { mangaMaxPages: 1, mangaAutoCreateCharacter: false } }, 'PUT');
     expect(await spent(() => follow('generate-manga'))).toBe(7.2);
+    const novel = { visualNovelVoice: true, autoCreateBackground: true };
+    await ask(road, { settings: novel }, 'PUT');
+    const { low, high } = visualNovelPrice(imageModels, novel, 1.44);
+    const taken = await spent(() => follow('stream/visual'));
+    expect([taken >= low, taken <= high]).toEqual([true, true]);
+
     await ask(`${road}/messages/${message!._id}/choices/${message!.choices[0]!._id}`, { content: '嘘。' }, 'PUT');
     let told = '';
     const refused = async () => {

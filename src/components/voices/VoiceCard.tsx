@@ -41,10 +41,10 @@ export function VoiceCard({
 
   const { look, label: gender } = genderOf(item);
   const languages = languagesOf(item);
-  const label = [name, t(gender), languages, nsfw && 'NSFW'].filter(Boolean).join(', ');
+  const Body = onPress ? Press : View;
   return (
     <View style={styles.card}>
-      <Press label={label} disabled={!onPress} onPress={onPress} style={styles.body}>
+      <Body onPress={onPress} style={styles.body}>
         <LinearGradient colors={look.providerGradientColors} style={[styles.cover, { width }]}>
           {imageUrl ? (
             <Picture source={imageUrl} contentFit="cover" style={StyleSheet.absoluteFill} />
@@ -74,7 +74,7 @@ export function VoiceCard({
             </View>
           )}
         </View>
-      </Press>
+      </Body>
       <View style={styles.buttons}>
         <Press
           label={`${t(isHeard ? 'voice.stopPreview' : 'voice.playPreview')}, ${name}`}

@@ -43,14 +43,16 @@ export function ModelField({ desk, kind, adapter, price, per, among, immediate, 
     if (key) desk.change({ [settingOf(adapter)]: key }, immediate);
   });
   const isChoice = offered.length > 1;
+  const description = withDescription ? chosen.description : undefined;
   return (
     <SelectorField
       label={title}
       value={chosen.name}
-      description={withDescription ? chosen.description : undefined}
+      description={description}
       cost={costOf(chosen)}
       costIcons={chosen.premium ? ['paid'] : ['free', 'paid']}
       subtext={per}
+      accessibilityLabel={[title, description, chosen.name, per, costOf(chosen)].filter(Boolean).join(', ')}
       showCaret={isChoice}
       caret="caret-down"
       onPress={isChoice ? choose : undefined}

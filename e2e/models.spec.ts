@@ -4,6 +4,7 @@ import { expect, test } from './fixtures';
 test('a player picks another model, hears the difference, and says what they think of it', async ({ page, server }) => {
   const { chatId, say, saved } = await openChat(page, server, { messages: 240 });
   const card = (name: string) => page.getByRole('button', { name: `Select Model, ${name}` });
+  await page.getByRole('button', { name: 'Later' }).click();
   await say('/model');
   await expect(card('Wayfarer 2')).toHaveAttribute('aria-pressed', 'true');
   await page.getByRole('tab', { name: 'Premium' }).click();

@@ -130,3 +130,14 @@ it('has the model write chapters, recaps, suggestions and messages, and loses no
     text: 'I row on.',
   });
 });
+
+it('offers functions only to a model that the catalogue says can call them', async () => {
+  const { play, ask, road } = await begin();
+  const offered = async (key: string) => {
+    await ask(road, { _llmId: idOf('llm', key) }, 'PUT');
+    await play('I wait.', { say: 'The dark waits as well.' });
+    return model.asked.at(-1)!.tools?.length ?? 0;
+  };
+  expect(await offered('candle')).toBe(0);
+  expect(await offered('wayfarer')).toBeGreaterThan(0);
+});

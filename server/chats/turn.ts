@@ -19,6 +19,7 @@ export function turnOf(store: Store, branch: Branch, { message, mode = 'normal',
   const { _chatId, play } = branch;
   const { messages: before, kept } = storyBefore(store, branch, message?._id);
   const { settings } = play;
+  const model = store.llms.get(play._llmId);
   const storyline = play.storylineSnapshot!;
   const people: Record<string, string> = Object.assign({}, ...kept.map(one => one.people));
   const now = <Person extends StoryCharacter>(person: Person): Person =>
@@ -34,13 +35,13 @@ export function turnOf(store: Store, branch: Branch, { message, mode = 'normal',
     storylineId: store.chats.need(_chatId)._storylineId,
     storyline: { ...storyline, characterSnapshots: storyline.characterSnapshots?.filter(isIn).map(now) },
     settings,
-    model: store.llms.get(play._llmId),
+    model,
     player: personaOf(play),
     messages: before,
     mode: mode === 'retry' ? (message?.type ?? 'normal') : mode,
     instruction: retryInstruction,
     attempt: message?.choices.length ?? 0,
-    functions: functionsOf(play),
+    functions: model?.functionCall && !model.free ? functionsOf(play) : [],
     characterState: sheetsOf(before),
     chapters: branch.chapters,
     arcs: branch.arcs,

@@ -7,9 +7,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BalancePills } from '@/components/kit/BalancePills';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { FailedScene } from '@/components/kit/FailedScene';
+import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { HeaderBack } from '@/components/shell/HeaderBack';
 import { SITE } from '@/config/platform';
 import { HELP_PAGES } from '@/constants/links';
 import { palette } from '@/constants/palette';
@@ -65,6 +67,7 @@ export function Llms({ defaultPicker = false, creatorPicker = false }: Props) {
         options={{
           title: t(needs.isMaster ? 'chatSettings.llms.masterTitle' : 'chatSettings.llms.selectModel'),
           headerTitle: t('title.llm'),
+          headerLeft: () => <HeaderBack fallback={picker.home as Href} />,
           headerRight: () => <HeaderRight />,
         }}
       />
@@ -101,6 +104,8 @@ export function Llms({ defaultPicker = false, creatorPicker = false }: Props) {
           </View>
         ) : loaded.isLoading ? (
           <Spinner alone size="large" style={styles.loading} />
+        ) : picker.isSignedOut ? (
+          <PillButton label={t('common.login')} onPress={() => picker.choose(null)} style={styles.login} />
         ) : loaded.error ? (
           <FailedScene error={loaded.error} retry={loaded.reload} />
         ) : (
@@ -171,6 +176,7 @@ const styles = StyleSheet.create({
   columns: { flexDirection: 'row', gap: 16 },
   column: { flex: 1, gap: 16 },
   loading: { marginTop: 60 },
+  login: { alignSelf: 'center', minWidth: 220, marginTop: 60 },
   none: { marginTop: 40, color: palette.blueGray[200], fontSize: 15, textAlign: 'center' },
   header: { flexDirection: 'row', alignItems: 'center', paddingRight: 4 },
   help: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },

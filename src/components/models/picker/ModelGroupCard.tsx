@@ -174,7 +174,7 @@ function Providers({ members, shown, onShow }: ProvidersProps) {
 
 const styles = StyleSheet.create({
   frame: { padding: 2, borderRadius: 18 },
-  card: { gap: 14, padding: 16, paddingBottom: 8 },
+  card: { gap: 14, padding: 16, paddingBottom: 8, borderRadius: 16, backgroundColor: palette.blue[590] },
   // The whole card answers a press, with buttons of its own above.
   face: { ...StyleSheet.absoluteFill, borderRadius: 16, backgroundColor: palette.navy[650] },
   still: { pointerEvents: 'none' },

@@ -54,6 +54,6 @@ export function PriceTier({ llm, tier: usual }: { llm: LlmModel; tier: LlmPriceT
 const styles = StyleSheet.create({
   tier: { gap: 8 },
   pair: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 8 },
-  price: { flexGrow: 1, flexBasis: 230 },
+  price: { flexGrow: 1, flexBasis: 300 },
   span: { color: palette.whiteAlpha[70], fontSize: 13 },
 });

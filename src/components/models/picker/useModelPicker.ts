@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useHandBack } from '@/components/kit/useHandBack';
 import { useRecord } from '@/components/kit/useRecord';
 import { api, globalApi } from '@/helpers/net/api';
+import { showAuthModal } from '@/redux/appSlice';
 import { setChatInfo } from '@/redux/chatSlice';
 import { store, useAppSelector } from '@/redux/store';
 import { goBack } from '@/services/goBack';
@@ -62,6 +63,7 @@ export function useModelPicker(isFor: 'chat' | 'defaults' | 'creator') {
 
   /** Null leaves the choice to the server. */
   async function choose(model: LlmModel | null) {
+    if (!user) return store.dispatch(showAuthModal());
     if (mode === 'creator' && handBack) return handBack({ model });
     const isDone =
       mode === 'creator' ||
@@ -80,6 +82,9 @@ export function useModelPicker(isFor: 'chat' | 'defaults' | 'creator') {
     markedId: mode === 'master' ? (chat?.dmLlm?._id ?? null) : currentId,
     models: orderModels(offered, currentId, advice),
     type: params.type,
+    /** Where the picker leads to when it was opened by its address. */
+    home: place[isFor],
+    isSignedOut: isSettled && !user,
     path: mode === 'creator' ? '/storylines/llm-picker' : `${place[isFor]}/llms`,
     loaded,
     choose,

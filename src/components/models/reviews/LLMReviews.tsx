@@ -1,5 +1,5 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import { Stack, useLocalSearchParams } from 'expo-router';
+import { type Href, Stack, useLocalSearchParams, usePathname } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
@@ -14,6 +14,7 @@ import { usePagedList } from '@/components/kit/usePagedList';
 import { usePull } from '@/components/kit/usePull';
 import { useRecord } from '@/components/kit/useRecord';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { HeaderBack } from '@/components/shell/HeaderBack';
 import { PAGE_SIZE_MD } from '@/constants/lists';
 import { palette } from '@/constants/palette';
 import { MAX_WIDTH } from '@/constants/window';
@@ -39,6 +40,8 @@ export function LLMReviews() {
   const { t } = useTranslation();
   const { isDesktopLayout } = useLayoutContext();
   const { modelGroup, name, iconUrl } = useLocalSearchParams<{ modelGroup: string; name?: string; iconUrl?: string }>();
+  // Below a picker, the way back leads to its list.
+  const picker = usePathname().replace(/\/(?:llm-)?reviews\/[^/]*$/, '') || '/';
   const title = name || modelGroup || t('title.llmReviews');
   const path = `llm-reviews/${encodeURIComponent(modelGroup)}`;
   const [sort, setSort] = useState<Sort>('top');
@@ -114,7 +117,7 @@ export function LLMReviews() {
   );
   return (
     <BodyContainer avoidKeyboard={false}>
-      <Stack.Screen options={{ title }} />
+      <Stack.Screen options={{ title, headerLeft: () => <HeaderBack fallback={picker as Href} /> }} />
       <FlatList
         data={list.items as LlmReview[]}
         extraData={running}

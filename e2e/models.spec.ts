@@ -1,5 +1,5 @@
 import { fault, openChat } from './chats';
-import { expect, test } from './fixtures';
+import { expect, expectAccessible, test } from './fixtures';
 
 test('a player picks another model, hears the difference, and says what they think of it', async ({ page, server }) => {
   const { chatId, say, saved } = await openChat(page, server, { messages: 240 });
@@ -7,6 +7,7 @@ test('a player picks another model, hears the difference, and says what they thi
   await page.getByRole('button', { name: 'Later' }).click();
   await say('/model');
   await expect(card('Wayfarer 2')).toHaveAttribute('aria-pressed', 'true');
+  await expectAccessible(page);
   await page.getByRole('tab', { name: 'Premium' }).click();
   await expect(card('Wayfarer 2')).toBeHidden();
 
@@ -24,6 +25,7 @@ test('a player picks another model, hears the difference, and says what they thi
   await page.getByRole('button', { name: 'Write a Review' }).click();
   await page.getByRole('radio', { name: '4 stars' }).click();
   await page.getByRole('textbox', { name: 'How does it write?' }).fill('Keeps its promises.');
+  await expectAccessible(page);
   await page.getByRole('button', { name: 'Submit Review' }).click();
   await expect(page.getByRole('button', { name: 'Update Your Review' })).toBeVisible();
   await page.getByRole('radio', { name: 'Recent' }).click();

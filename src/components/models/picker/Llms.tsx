@@ -1,3 +1,4 @@
+import curious from '@assets/vesk/renvi/renvi_curiosity.webp';
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { type Href, router, Stack } from 'expo-router';
 import { useState } from 'react';
@@ -6,6 +7,7 @@ import { Linking, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BalancePills } from '@/components/kit/BalancePills';
 import { BodyContainer } from '@/components/kit/BodyContainer';
+import { EmptyScene } from '@/components/kit/EmptyScene';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
@@ -105,7 +107,9 @@ export function Llms({ defaultPicker = false, creatorPicker = false }: Props) {
         ) : loaded.isLoading ? (
           <Spinner alone size="large" style={styles.loading} />
         ) : picker.isSignedOut ? (
-          <PillButton label={t('common.login')} onPress={() => picker.choose(null)} style={styles.login} />
+          <EmptyScene picture={curious} text={t('chat.signInFirst')}>
+            <PillButton label={t('common.login')} onPress={() => picker.choose(null)} style={styles.login} />
+          </EmptyScene>
         ) : loaded.error ? (
           <FailedScene error={loaded.error} retry={loaded.reload} />
         ) : (
@@ -176,7 +180,7 @@ const styles = StyleSheet.create({
   columns: { flexDirection: 'row', gap: 16 },
   column: { flex: 1, gap: 16 },
   loading: { marginTop: 60 },
-  login: { alignSelf: 'center', minWidth: 220, marginTop: 60 },
+  login: { minWidth: 220 },
   none: { marginTop: 40, color: palette.blueGray[200], fontSize: 15, textAlign: 'center' },
   header: { flexDirection: 'row', alignItems: 'center', paddingRight: 4 },
   help: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },

@@ -40,13 +40,14 @@ export function ReviewSummary({ iconUrl, stats, own, onWrite, star, onStar }: Pr
           return (
             <Press
               key={stars}
-              label={`${t('chatSettings.llms.stars', { count: stars })}: ${count}`}
               accessibilityState={{ selected: isActive }}
               onPress={() => onStar(isActive ? null : stars)}
               style={[styles.row, isActive && styles.active]}
             >
               <Text style={styles.stars}>{stars}</Text>
-              <MaterialCommunityIcons name="star" size={14} color={palette.gold[550]} />
+              <View role="img" aria-label={t('chatSettings.llms.starUnit')}>
+                <MaterialCommunityIcons name="star" size={14} color={palette.gold[550]} />
+              </View>
               <View style={styles.bar}>
                 <View
                   style={[styles.filled, { width: `${totalRatings ? Math.round((count / totalRatings) * 100) : 0}%` }]}

@@ -69,7 +69,7 @@ export function BannerStory({ chatInfo }: { chatInfo: ChatInfo }) {
       <Text numberOfLines={2} style={styles.plot}>
         {replaceUserPlainText(l(snapshot, 'plotSummary') ?? '', user, null, snapshot.languageCode)}
       </Text>
-      <View style={styles.line}>
+      <View style={[styles.line, styles.toggles]}>
         <Toggle icon="heart" label={t('storylines.like')} isOn={isLiked} onPress={() => react('likes')} />
         <Toggle icon="bookmark" label={t('common.save')} isOn={isCollected} onPress={() => react('collects')} />
         {HELP_PAGES.chat && (
@@ -119,5 +119,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.whiteAlpha[12],
   },
   pillText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 12 },
+  // Their icons stand below the words, not their reach.
+  toggles: { marginLeft: -10 },
   toggle: { width: 40, height: 34, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,15 +1,15 @@
 import { idOf } from '../world/ids';
 import type { Asked, Done, Moment, Role, Roll, Said, Stance, Topic } from '../world/story';
 import { faceFor } from './media';
-import { calledName, isNamed } from './names';
+import { calledName, isNamed, namesOf } from './names';
 import type { Page } from './page';
-import { callsFor, newcomerIn, tellingWords } from './reading';
+import { callsFor, newcomerIn, tellingWords, verbOf, wordsOf } from './reading';
 import { createCharacter } from './tools';
 import { speaks } from './words';
 import { toStranger } from './words/strangers';
 
 /** What is said about somebody here is heard before any word that happens to stand in it. */
-const personal = new Set<Topic>(['who', 'love', 'fear', 'rest', 'unless', 'age', 'well', 'want', 'me']);
+const personal = new Set<Topic>(['who', 'love', 'fear', 'rest', 'unless', 'truth', 'why', 'age', 'well', 'want', 'me']);
 
 /** A whole phrase, or words that stand together: this was surely meant. */
 const SURE = 2;
@@ -53,6 +53,12 @@ export function takeUp(page: Page, roll: (roll: Roll) => boolean): boolean | und
 
 /** What comes of a deed. True or false where the dice have decided it. */
 function act(page: Page, deed: Done, roll: (roll: Roll) => boolean): boolean | undefined {
+  const here = ofScene(page);
+  if (here) {
+    page.isAnswered = true;
+    page.say(here);
+    return undefined;
+  }
   const dared = dare(page, deed, roll);
   if (dared === undefined)
     page.say(
@@ -67,7 +73,7 @@ function act(page: Page, deed: Done, roll: (roll: Roll) => boolean): boolean | u
 }
 
 /** These mean themselves, whatever else is named in them. */
-const isPlain = (said: Said | Asked) => /^(?:sum|trivia|sorry|thank|bye|wow|joke|bored)$/.test(said);
+const isPlain = (said: Said | Asked) => /^(?:sum|trivia|sorry|thank|bye|wow|joke|bored|grief)$/.test(said);
 
 /** What somebody here says to it. */
 function reply(page: Page, said: Said | Asked): string | undefined {
@@ -77,11 +83,15 @@ function reply(page: Page, said: Said | Asked): string | undefined {
   const own =
     ((said === 'name' || said === 'elsewhere') && reading.slots.said && page.phrase(said)) ||
     (!isPlain(said) && answer(page));
+  if (own) page.isAnswered = true;
   // What nobody here can tell, the story may be about to.
   if (!own && page.leadsOn) return reading.isQuestion ? undefined : manner(page, said);
+  // Now and then people first say back what they have heard, as people do who listen.
+  const isEchoed = /^(?:speech|confide)$/.test(said) && reading.slots.echo && page.chance.likely(0.7);
   return (
     own ||
     (isLong && page.fresh(words.heardOut)) ||
+    (isEchoed && page.phrase(said)) ||
     manner(page, said) ||
     (reading.isQuestion && reading.talk === 'question' && page.fresh(who.says?.question)) ||
     page.phrase(said) ||
@@ -141,15 +151,36 @@ const hasFailed = ({ turn }: Page, label: string) =>
 const handles = (deed: Done, isToSomebody: boolean) =>
   !isToSomebody && !/^(?:magic|embrace|gesture|think|laugh|cry|pretend|leave|help)$/.test(deed);
 
+/** What the scene itself has to say to it: that is what players speak of first. */
+function ofScene({ reading, scene, here, isTold }: Page): string | undefined {
+  // "Thanks, Rook. What is that?" asks nothing about Rook.
+  const names = reading.isQuestion ? here.flatMap(role => namesOf(role)) : [];
+  const telling = [...tellingWords(reading.words)].filter(word => !names.includes(word));
+  const words = new Set([...telling, ...(reading.verb ? [reading.verb] : [])]);
+  return Object.entries(scene?.things ?? {})
+    .map(([keys, text]) => ({ text, worth: callsFor(keys, words, reading.text) }))
+    .filter(({ text, worth }) => worth > 0 && !isTold(text))
+    .sort((a, b) => b.worth - a.worth)[0]?.text;
+}
+
 /** What a thing of this place answers, once. Whoever names a thing means that one, whatever is done to it. */
 function thing(page: Page): string | undefined {
-  const { telling, reading, scene } = page;
+  const { telling, reading } = page;
   const words = reading.noun ? new Set([reading.noun]) : tellingWords(reading.words);
-  return [scene?.things, telling.tale.things]
-    .flatMap(things => Object.entries(things ?? {}))
+  return Object.entries(telling.tale.things ?? {})
     .map(([keys, text]) => ({ text, worth: callsFor(keys, words, reading.text) }))
-    .filter(({ text, worth }) => worth > 0 && !page.isTold(text))
+    .filter(({ text, worth }) => worth > 0 && !page.isTold(text) && fitsDeed(text, reading.deed))
     .sort((a, b) => b.worth - a.worth)[0]?.text;
+}
+
+/** Small things that anybody might do besides. */
+const slight = new Set<Done>(['look', 'listen', 'touch', 'think', 'gesture', 'do']);
+
+/** "You take the broom" is no answer to "I step over the leaves". */
+function fitsDeed(text: string, deed?: Done): boolean {
+  const told = /^You (\w+ [^.]*)/.exec(text)?.[1];
+  const done = told && !/^\w+ your (?:hand|finger|thumb)/.test(told) ? verbOf(told)?.deed : undefined;
+  return !deed || !done || done === deed || slight.has(done) || slight.has(deed);
 }
 
 /** How this person takes such a thing. */
@@ -162,34 +193,40 @@ function manner(page: Page, moment: Moment): string | undefined {
 function answer(page: Page): string | undefined {
   const { reading } = page;
   const isAboutThem = reading.topic !== undefined && personal.has(reading.topic);
-  const surely = known(page, SURE) || (isAboutThem && common(page));
+  const surely = known(page, SURE) || (isAboutThem && common(page)) || ofScene(page);
   // Praise and insults are for whoever gets them, whatever else is named on the way.
   if (surely || /^(?:praise|insult|crude|threat)$/.test(reading.talk ?? '')) return surely || undefined;
   return known(page) || common(page) || thing(page) || whoIs(page) || undefined;
 }
 
-/** What somebody here knows about the words in the message: the one spoken to first, then whoever knows best. */
+/** What somebody here knows about what was asked, or else about anything in the message. */
 function known(page: Page, least = 1): string | undefined {
+  const { question, text, words } = page.reading;
+  return (question && knownAbout(page, question, wordsOf(question), least)) || knownAbout(page, text, words, least);
+}
+
+/** The one spoken to tells first, then whoever knows best. */
+function knownAbout(page: Page, text: string, said: Set<string>, least: number): string | undefined {
   const { reading, here, who } = page;
   const others = here.filter(role => role !== who);
   // "Do you love her?" is meant for one person, unless it is just what somebody else can tell about.
   const isForOne = /\byou\b(?! (?:all|both|two|people|guys)\b)/.test(reading.text) || reading.isAddressed;
   const leastOfOthers = isForOne ? SURE : least;
-  const words = tellingWords(reading.words);
+  const words = tellingWords(said);
   const found = [who, ...others].flatMap((role, place) =>
-    Object.entries(role.knows).map(([keys, text]) => ({
+    Object.entries(role.knows).map(([keys, answer]) => ({
       role,
-      text,
-      hits: callsFor(keys, words, reading.text),
+      answer,
+      hits: callsFor(keys, words, text),
       place,
     })),
   );
   const worth = ({ hits, place }: { hits: number; place: number }) => hits * 2 - (place ? 1 : 0);
   const [best] = found
-    .filter(({ text, hits, place }) => hits >= (place ? leastOfOthers : least) && !page.isTold(text))
+    .filter(({ answer, hits, place }) => hits >= (place ? leastOfOthers : least) && !page.isTold(answer))
     .sort((a, b) => worth(b) - worth(a));
   if (best) page.who = best.role;
-  return best?.text;
+  return best?.answer;
 }
 
 /** What every player asks sooner or later is asked of everybody, and everybody has their own answer. */

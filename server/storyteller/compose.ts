@@ -92,8 +92,8 @@ class Composer {
     const hits = next?.hits ?? 0;
     page.leadsOn = hits > 0 && !isLast;
     const dared = takeUp(page, roll => this.roll(roll));
-    // Whoever has been given an answer is not taken elsewhere for one word of the question.
-    const isMeant = page.reading.isQuestion && page.paragraphs.length ? hits > 1 : hits > 0;
+    // Whoever has been given an answer is not taken elsewhere for one word of the message.
+    const isMeant = hits > (page.isAnswered ? 1 : 0);
     const isLed = Boolean(isMeant || dared || goesAlong(page, Boolean(pending)));
     const isDue = plot.isDue() && Boolean(next || pending);
     if (dared) page.say(page.phrase('won'));

@@ -37,7 +37,7 @@ export const isCalled = (role: Role, text: string): boolean =>
 /** Whether a passage tells of somebody, by name or as "the dragon". */
 export const isSpokenOf = (role: Role, passage: string): boolean =>
   passage.includes(calledName(role)) ||
-  Boolean(role.alias?.split('|').some(alias => new RegExp(`\\bthe ${alias}\\b`, 'i').test(passage)));
+  Boolean(role.alias?.split('|').some(alias => new RegExp(`\\b(?:the|an?) ${alias}\\b`, 'i').test(passage)));
 
 /** What the people of a story are called, whoever wrote it. */
 export const castOf = ({ storylineId, storyline }: Pick<Turn, 'storylineId' | 'storyline'>): string[] =>

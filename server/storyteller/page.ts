@@ -37,6 +37,8 @@ export class Page {
   states: CharacterStates;
   /** Whether the message leads to the next scene, which may answer it. */
   leadsOn = false;
+  /** Whether somebody or something here has answered just what was written. */
+  isAnswered = false;
   /** What is added outside the story, after everything else. */
   note?: string;
   /** The scene where the story stands, once it has left its opening. */
@@ -76,7 +78,7 @@ export class Page {
     this.absent = telling.roles.find(
       role => !role.isSilent && !this.here.includes(role) && isCalled(role, this.reading.text),
     );
-    this.who = this.here.find(role => isNamed(role, this.reading)) ?? this.left() ?? this.here[0]!;
+    this.who = this.here.find(role => isNamed(role, this.reading)) ?? this.newcomer() ?? this.left() ?? this.here[0]!;
   }
 
   /** Whoever has come into the story so far, and has not stayed behind; the newest scene comes first. */
@@ -104,6 +106,13 @@ export class Page {
     return [this.who, ...others];
   }
 
+  /** Whoever has only just come in is who the player turns to. */
+  private newcomer(): Role | undefined {
+    const { newest, all } = this.memory;
+    const before = all.slice(0, all.lastIndexOf(newest));
+    return before ? this.here.find(role => isSpokenOf(role, newest) && !isSpokenOf(role, before)) : undefined;
+  }
+
   /** Somebody else than the lead answers when the last reply leaves the player with them alone. */
   private left(): Role | undefined {
     const end = this.memory.newest
@@ -119,12 +128,14 @@ export class Page {
   phrase(moment: Moment): string | undefined {
     const { slots } = this.reading;
     const canFill = (text: string) =>
-      [...text.matchAll(/\{(thing|said|more|less|yes|no)\}/gi)].every(([, slot]) => slots[slot!.toLowerCase() as Slot]);
+      [...text.matchAll(/\{(thing|said|more|less|yes|no|echo|did)\}/gi)].every(
+        ([, slot]) => slots[slot!.toLowerCase() as Slot],
+      );
     const own = this.abroad ? undefined : this.telling.tale.stock;
     const hushed = this.scene?.isQuiet && { [moment]: this.words.stock[isDone(moment) ? 'softly' : 'hush'] };
     for (const stock of [own, hushed || undefined, this.words.stock]) {
       const pool = stock?.[moment]?.filter(canFill) ?? [];
-      const taking = pool.filter(text => /\{(?:thing|said|more|less)\}/i.test(text));
+      const taking = pool.filter(text => /\{(?:thing|said|more|less|echo|did)\}/i.test(text));
       const phrase = this.memory.fresh(taking, this.chance) ?? this.memory.fresh(pool, this.chance);
       if (phrase) return phrase;
     }

@@ -1,6 +1,6 @@
 import type { Ending, Option, Scene, Tale } from '../world/story';
 import type { Memory } from './memory';
-import { callsFor, isAkin, plainText, type Reading, readMessage, wordsOf } from './reading';
+import { callsFor, isAkin, plainText, type Reading, readMessage, tellingWords, wordsOf } from './reading';
 import { firstSentence } from './sentences';
 import { type Turn, textOf } from './turn';
 
@@ -66,11 +66,15 @@ export function createPlot(turn: Turn, { acts, endings }: Tale, reading: Reading
     if (same) return same;
     // "I don't open it" and "What if I open it?" do not open it.
     if (stance === 'refuse' || refusing.test(text)) return undefined;
+    // What lies about in the scene anyway, "the water", chooses no way by itself, unless the message says little else.
+    const telling = tellingWords(words);
+    const scenery = wordsOf(pending()?.text ?? '');
+    const own = telling.size < 3 ? words : new Set([...words].filter(word => !scenery.has(word)));
     const ranked = options
       .filter(({ do: way }) => !isQuestion || /\bask|\bsay|\?/i.test(way))
       .map(option => {
         const way = option.do.replaceAll('{{user}}', turn.player.name);
-        const meant = byWords ? callsFor(option.on, words, text) : 0;
+        const meant = byWords ? callsFor(option.on, own, text) : 0;
         // What is done stands first; players repeat no more than that.
         const parts = [way, firstSentence(way), way.split(/[,;:.]| (?:before|until|and|so that) /)[0]!].map(part => {
           const own = [...wordsOf(part.replace(asking, ' '))];

@@ -125,7 +125,8 @@ export interface Tale {
 /**
  * Phrases by what the player did, in this story's voice. They must be true wherever the tale stands and whoever is there.
  * {who} is whoever leads the scene. {thing} is what was handled ("the lamp", "your phone"), {said} the same as the player
- * put it ("a lamp"), both always one thing; a phrase that has them is only told when they were surely understood.
+ * put it ("a lamp"), both always one thing; {echo} is what a listener says back: "are you" to "I’m lost", "did it" to "It
+ * rained". A phrase that has them is only told when they were surely understood.
  * `take: ['{Thing} goes into the apron pocket. The duck on the pocket looks smug.']`
  */
 export type Stock = Partial<Record<Moment, string[]>>;
@@ -167,6 +168,7 @@ export type Done =
   | 'pretend' // and lie
   | 'phone' // call the police, look it up, take a selfie
   | 'magic' // fly, turn into something, wake up from it all
+  | 'stop' // and switch off, unplug
   | 'shout'
   | 'do'; // anything else
 
@@ -194,6 +196,8 @@ export type Said =
   | 'conjure' // "suddenly a bear attacks": {said}
   | 'entertain' // "tell me a joke"
   | 'confide' // something about themselves: "my dog died"
+  | 'grief' // "my dad died": nobody jokes
+  | 'order' // "sit down", "give me the key"
   | 'odd' // keyboard noise
   | 'speech';
 

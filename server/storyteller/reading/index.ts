@@ -4,6 +4,7 @@ import { isBeing, type Thing, thingIn } from './nouns';
 import { plainText } from './plain';
 import { isQuestion, type Question, questionIn } from './questions';
 import { isNoise, remarkIn } from './remarks';
+import { echoOf } from './short';
 import { topicOf } from './topics';
 import { isDeed, isState, verbOf } from './verbs';
 import { wordsOf } from './words';
@@ -11,6 +12,7 @@ import { wordsOf } from './words';
 export { languageOf } from './language';
 export { newcomerIn } from './newcomer';
 export { plainText } from './plain';
+export { verbOf } from './verbs';
 export { callsFor, isAkin, tellingWords, wordsOf } from './words';
 
 /** What a player's message does, as far as the storyteller can tell. */
@@ -30,6 +32,8 @@ export interface Reading {
   /** What is said, or asked. */
   talk?: Said | Asked;
   isQuestion: boolean;
+  /** The question by itself: "Why did I wake up?" in "No toast. Why did I wake up?" */
+  question?: string;
   /** What every player asks or says sooner or later. */
   topic?: Topic;
   stance: Stance;
@@ -39,8 +43,12 @@ export interface Reading {
   slots: Partial<Record<Slot, string>>;
 }
 
-/** {thing}, {said}, {more}, {less}, {yes} and {no} in a phrase. */
-export type Slot = 'thing' | 'said' | 'more' | 'less' | 'yes' | 'no';
+/** What a question begins with; "Hello, Ilse, who is that?" asks the same as "Who is that?" */
+const asking =
+  "(?:who|whose|what|where|when|why|how|which|is|are|was|were|do|does|did|can|could|will|would|should|have|has|isn't|aren't|don't|didn't)";
+
+/** {thing}, {said}, {more}, {less}, {yes}, {no}, {echo} and {did} in a phrase. */
+export type Slot = 'thing' | 'said' | 'more' | 'less' | 'yes' | 'no' | 'echo' | 'did';
 
 const stances: Partial<Record<Moment, Stance>> = {
   fight: 'threat',
@@ -102,9 +110,13 @@ export function readMessage(typed: string, { language = 'en', ...ear }: Ear = {}
     .toLowerCase()
     .replace(/[a-z]+(?!['a-z])/g, word => (language === 'en' && hasty[word]) || word);
   const quoted = [...text.matchAll(/"([^"]+)"/g)].map(([, inside]) => inside!.trim()).join(' ');
+  const calling = new RegExp(
+    String.raw`^(?:(?:hi|hello|hey|good (?:morning|evening|afternoon|day))\b[^,.!?]{0,24}[,.!] +|(?:hey |so |ok )?(?:${(ear.people ?? []).join('|') || '-'}) )(?=${asking}\b)`,
+  );
   const told = (quoted ? text.replace(/"[^"]*"?/g, ' . ') : text.replaceAll('"', ''))
     .replace(/[*_()[\]]/g, ' . ')
-    .trim();
+    .trim()
+    .replace(calling, '');
   const isAddressed = (ear.people ?? []).some(name => new RegExp(`^(?:hey |so |ok |and )?${name}\\b`).test(text));
   const base = { text, isAddressed, isToSomebody: false, isSaidFirst: false, isQuestion: false, slots: {} };
   if (isNoise(text)) return { ...base, words: new Set(), talk: 'odd', stance: 'odd' };
@@ -133,16 +145,19 @@ export function readMessage(typed: string, { language = 'en', ...ear }: Ear = {}
     isSaidFirst: Boolean(act && speech && text.indexOf(speech) < text.indexOf(act.source)),
     talk: kind,
     isQuestion: isQuestionAsked,
+    question: isQuestionAsked && speech ? askedIn(speech) : undefined,
     topic: speech ? topicOf(speech) : undefined,
     stance: isQuestionAsked ? 'question' : (stances[moment] ?? (act ? 'wait' : 'speech')),
     noun: thing?.noun,
     slots: {
       thing: thing?.thing,
+      did: act?.did,
       said: asked.said ?? thing?.said,
       more: asked.more,
       less: asked.less,
       yes: asked.yes,
       no: asked.no,
+      echo: speech && !isQuestionAsked ? echoOf(speech) : undefined,
     },
   };
 }
@@ -158,7 +173,15 @@ interface Talk extends Omit<Question, 'kind'> {
   isQuestion?: true;
 }
 
-function talkIn(speech: string, isAsked: boolean): Talk {
+/** "Ow. What was that for?" is a question, and so is "What was that for? Ow." */
+const askedIn = (speech: string) =>
+  speech
+    .split(/(?<=[.!?]) +/)
+    .filter(sentence => isQuestion(sentence) && (sentence.includes(' ') || /^(?:wh|how)/.test(sentence)))
+    .at(-1) ?? speech;
+
+function talkIn(said: string, isAsked: boolean): Talk {
+  const speech = askedIn(said);
   const remark = remarkIn(speech);
   if (isAsked || (isQuestion(speech) && (!remark || remark === 'refuse' || remark === 'confide' || remark === 'agree')))
     return { ...questionIn(speech), isQuestion: true };
@@ -172,7 +195,7 @@ const trimmed = (text: string) => text.replace(/^[\s.,;:]+|[\s.,;:]+$/g, '');
 function besides(told: string, { source }: Deed): string {
   const rest = trimmed(told.replace(source, ''));
   const remark = remarkIn(rest);
-  return isQuestion(rest) || (remark && remark !== 'confide' && remark !== 'bored') ? rest : '';
+  return isQuestion(rest) || (remark && !/^(?:confide|bored|greet)$/.test(remark)) ? rest : '';
 }
 
 /** "I unzip it": with "I" before it and a thing or a direction after it, any word is a deed. */
@@ -197,7 +220,22 @@ interface Deed {
   deed: Done;
   thing?: Thing;
   isToSomebody: boolean;
+  /** "unplug the lamp", where the message says no less and no more. */
+  did?: string;
 }
+
+/** These reach their thing over another word: "look at the map", "hide behind the door". */
+const reaching = new Set<Done>(
+  'look listen go leave sit rest hide climb jump wait open perform do'.split(' ') as Done[],
+);
+
+/** "I throw it out of the window" does nothing to the window. */
+const isMeantBy = (deed: Done, { noun }: Thing, clause: string) =>
+  reaching.has(deed) ||
+  !new RegExp(
+    String.raw`\b(?:in|into|out|at|on|onto|with|from|under|behind|over|through|to|off|of) (?:an?|the|my|this|that|his|her|your|their) (?:\p{L}+ )?${noun}\b`,
+    'u',
+  ).test(clause);
 
 const tokens = (text: string) => text.match(/[\p{L}\p{N}'-]+/gu) ?? [];
 
@@ -208,7 +246,8 @@ function deedIn(told: string, isQuoted: boolean, { isOfStory, people = [] }: Omi
   for (const clause of told.split(/[.!?;:]+|, *|\s-+\s|\s(?=and (?:i |then )?[a-z]+ |(?:so|but|then) i )/)) {
     const bare = clause.trim().replace(/^(?:(?:and|then|so|but|well|ok|okay) )+/, '');
     // "Can we wake him?" wakes nobody.
-    if (/^(?:can|could|will|would|should|shall|may|must|do|did|am|are|have) (?:i|we|you|they)\b/.test(bare)) continue;
+    if (/^(?:can|could|will|would|should|shall|may|must|do|did|am|are|have) (?:i|we|you|they)\b|^want to\b/.test(bare))
+      continue;
     const isI = /^(?:i|we|let's|let me)\b/.test(bare);
     const plain = bare
       .replace(/^(i|we)'(ll|m|d)\b/, "$1 '$2")
@@ -231,14 +270,20 @@ function deedIn(told: string, isQuoted: boolean, { isOfStory, people = [] }: Omi
     // "Give me the key" is asked of somebody; so are "help me" and "show yourself".
     if (!isI && /^(?:me|us|yourself|yourselves)\b/.test(rest.join(' '))) continue;
     if (/'(?:ll|m|d)\b/.test(bare.slice(0, 6)) && rest.includes('you') && found.deed !== 'give') continue;
-    const thing = thingIn(rest, isOfStory);
+    const named = thingIn(rest, isOfStory);
+    const thing = named && isMeantBy(found.deed, named, plain) ? named : undefined;
     const isToSomebody =
       /^(?:at )?(?:you|him|her|them|everybody|everyone|\w+ in the )\b/.test(rest.join(' ')) ||
       people.includes(rest[0] ?? '') ||
       /\b(?:on|at|over) (?:him|her|them|you|everybody|everyone)\b/.test(rest.join(' ')) ||
+      rest.some((word, i) => /^(?:on|at|over)$/.test(word) && people.includes(rest[i + 1]?.replace(/'s$/, '') ?? '')) ||
       Boolean(thing && isBeing(thing.noun));
     const deed = directed(found.deed, isToSomebody, thing);
-    return { source: clause.trim(), verb: found.verb, deed, thing, isToSomebody };
+    const [, first, particle = ''] =
+      /^(\p{L}+)( (?:up|down|off|on|out|over|away|open))? (?:an?|the|my|this|that|some)\b/u.exec(plain) ?? [];
+    const isPlain = isI && thing && first === found.verb && plain.includes(`${first}${particle} ${thing.said}`);
+    const did = isPlain ? `${first}${particle} ${thing.thing}` : undefined;
+    return { source: clause.trim(), verb: found.verb, deed, thing, isToSomebody, did };
   }
   return undefined;
 }

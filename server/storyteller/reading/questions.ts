@@ -1,4 +1,5 @@
 import type { Asked } from '../../world/story';
+import { answersTo } from './short';
 
 /** What can be asked how, and the words that answer it: more and less of it. */
 const measures: Record<string, [string, string]> = {
@@ -76,14 +77,14 @@ export interface Question {
 const opens =
   /^(?:(?:and|so|but|then|well|ok|okay|hey|please|sorry),? |\w+, )?(?:who|whose|what|what's|where|where's|when|why|how|how's|which|is|are|am|was|were|do|does|did|can|could|will|would|should|shall|may|have|has|isn't|aren't|don't|doesn't|didn't|won't|can't|tell me)\b/;
 
-/** "You did this, didn't you": it asks for a yes or a no. */
+/** "You did this, didn't you" asks for a yes or a no. */
 const tag =
   /[, ]((?:is|are|was|were|do|does|did|has|have|can|will|would)n't (?:it|you|he|she|they|we|i|there))[?!. ]*$/;
 
 export const isQuestion = (text: string) =>
   tag.test(text) ||
   /\?["'\s)]*$/.test(text) ||
-  (opens.test(text) && !/^(?:do|have|will|can) (?:it|not|the|a|my)\b/.test(text));
+  (opens.test(text) && !/^(?:(?:and|so|but|then) )*(?:do|have|will|can) (?:it|not|the|a|an|my)\b/.test(text));
 
 export function questionIn(text: string): Question {
   const sum = sumIn(text);
@@ -104,40 +105,6 @@ export function questionIn(text: string): Question {
   if (/^how\b/.test(bare)) return { kind: 'how' };
   const answers = answersTo(tag.exec(text)?.[1] ?? bare);
   return answers ? { kind: 'isIt', ...answers } : { kind: 'question' };
-}
-
-const verbs = 'am|is|are|was|were|do|does|did|have|has|can|could|will|would|should';
-const asks = new RegExp(
-  String.raw`^(?:(?:and|so|but|then|well|wait|oh|hey),? )*(${verbs})(?:n't)? (?:(i|you|he|she|it|we|they|there|this|that|these|those|any of (?:you|them|us))\b|(?:the|my|your|his|her|our|their|an?) (\p{L}+)\b)`,
-  'u',
-);
-const ladies = /^(?:mother|mum|mom|sister|wife|daughter|aunt|grandmother|granny|gran|queen|woman|girl|lady|witch)$/;
-const gentlemen = /^(?:father|dad|brother|husband|son|uncle|grandfather|grandad|king|man|boy|guy)$/;
-const others: Record<string, string> = { i: 'you', you: 'I', this: 'it', that: 'it', these: 'they', those: 'they' };
-
-/** What one says in short to a question that has a yes and a no: "I do" and "I don’t" to "Do you like it?". */
-function answersTo(text: string): { yes: string; no: string } | undefined {
-  const [, verb, one, noun] = asks.exec(text) ?? [];
-  if (!verb || (!one && !noun) || / or (?!else|not|what)/.test(text)) return undefined;
-  const isMany = noun ? /[^s]s$/.test(noun) : one!.startsWith('any of');
-  const subject = one
-    ? (others[one] ?? (isMany ? 'they' : one))
-    : ladies.test(noun!)
-      ? 'she'
-      : gentlemen.test(noun!)
-        ? 'he'
-        : isMany
-          ? 'they'
-          : 'it';
-  const fitting = /^(?:am|is|are)$/.test(verb)
-    ? (({ I: 'am', you: 'are', we: 'are', they: 'are', there: verb } as Record<string, string>)[subject] ?? 'is')
-    : /^(?:was|were)$/.test(verb)
-      ? /^(?:you|we|they)$/.test(subject)
-        ? 'were'
-        : 'was'
-      : verb;
-  const not = ({ am: '’m not', can: ' can’t', will: ' won’t' } as Record<string, string>)[fitting] ?? ` ${fitting}n’t`;
-  return { yes: `${subject} ${fitting}`, no: `${subject}${not}` };
 }
 
 /** "What is 12 times 4?" has an answer in every story. */

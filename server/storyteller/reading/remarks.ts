@@ -10,6 +10,10 @@ const remarks: [Said, RegExp][] = [
   ['crude', crude],
   ['insult', rude],
   [
+    'grief',
+    /\b(?:my|our) (?:\p{L}+ ){1,3}(?:(?:has |just |recently )?died|passed away|is dying|is dead|got killed|was killed|left me|has cancer)\b|\b(?:funeral|i'm grieving|i miss (?:him|her|them|my)|i (?:just )?lost my (?:mother|mum|mom|father|dad|wife|husband|son|daughter|brother|sister|baby|dog|cat|friend|best friend|job)|broke up with me)\b/u,
+  ],
+  [
     'threat',
     /\b(?:i(?:'ll| will|'m going to| am going to|'m gonna) (?:kill|hurt|destroy|hit|end|murder|burn|break) (?:you|him|her|them|this|every)|you(?:'ll| will) (?:regret|pay|die)|or else|or i'll|prepare to die|give me (?:all )?(?:your|the) money|hands up|don't move)\b/,
   ],
@@ -61,8 +65,12 @@ const remarks: [Said, RegExp][] = [
     /^(?:yes|yeah|yep|yup|yes please|aye|ok|okay|k|sure|fine|of course|deal|agreed|alright|all right|right|i(?:'ll| will)(?! (?:give|pay|offer|trade|sell|buy|take|have|bet|tell|ask|never|not|always|kill|die)\b)|i promise|i agree|absolutely|definitely|certainly|why not|i'm in|count me in|good idea|sounds good|as you wish|gladly|with pleasure|both|all of)\b/,
   ],
   [
+    'order',
+    /^(?:please |everyone |everybody |all of you )?(?:stop|calm down|relax|sit down|stand up|get up|be (?:quiet|nice|careful|honest)|don't|come (?:on|here|with|back|in)|follow me|give me|hand me|tell me|show me|help me|bring me|get me|let (?:me|him|her|them|it) (?:go|in|out|be)|get out|go away|leave (?:me|him|her|them)|look at me|listen|hold (?:still|this|on)|drop|wait for|put (?:it|that|your|the) )\b/,
+  ],
+  [
     'propose',
-    /\b(?:we (?:should|could|have to|need to|must|ought to)|let's|shall we|why don't we|how about we|you should|you have to|you must)\b/,
+    /\b(?:we (?:should|could|have to|need to|must|ought to)|let's|shall we|why don't we|how about we|(?:do you )?want to \p{L}+ (?:\p{L}+ )*(?:together|with me)|you should(?! have)|you have to|you must)\b/u,
   ],
   ['claim', /^i(?:'m| am)(?: actually| really| secretly| just)? an? \p{L}/u],
   [

@@ -50,11 +50,11 @@ const topics: [Topic, RegExp][] = [
   ],
   [
     'here',
-    /^where[?!. ]*$|\bwhat(?:'s| is| the \w+ is| on earth is) (?:going on|happening|all this|wrong here|this(?: place)?(?=\s*[?!.]|$))|\bwhere (?:am i|are we)\b|\b(?:explain|what happened(?: here)?(?=\s*[?!.]|$)|i don't (?:understand|get it)|qué pasa(?=\?)|dónde estoy|was ist (?:hier )?los|wo bin ich)|どこ|何が起き/,
+    /^where[?!. ]*$|\bwhat(?:'s| is| the \w+ is| on earth is) (?:going on|happening|all this|wrong here|this(?: place)?(?=\s*[?!.]|$))|\bwhat are you (?:all |two )?doing\b|\bwhere (?:am i|are we)\b|\b(?:explain|what happened(?: here)?(?=\s*[?!.]|$)|i don't (?:understand|get it)|qué pasa(?=\?)|dónde estoy|was ist (?:hier )?los|wo bin ich)|どこ|何が起き/,
   ],
   [
     'who',
-    /^who(?: is|'s) (?:that|this|she|he|it|there)(?: \w+)?[?!. ]*$|^who(?:'s there| is there)?[?!. ]*$|\b(?:who (?:are|r) (?:you|u)|what(?:'s| is) (?:your|his|her|its|their) name|what (?:your|his|her|its|their) name (?:is|was)|your name\?|what's yours|do you (?:live|work) here|about yourself|my name is|nice to meet you|wer (?:sind sie|bist du)|wie hei(?:ß|ss)\w+|quién eres|cómo te llamas)\b|^(?:hi|hello|hey|hola|hallo|good (?:morning|evening|day))\b|だれ|誰|お名前|こんにちは/,
+    /^who(?: is|'s) (?:that|this|she|he|it|there)(?: \w+)?[?!. ]*$|^who(?:'s there| is there)?[?!. ]*$|\b(?:who (?:are|r) (?:you|u)(?! \w+ing\b)|what(?:'s| is) (?:your|his|her|its|their) name|what (?:your|his|her|its|their) name (?:is|was)|your name\?|what's yours|do you (?:live|work) here|about yourself|my name is|nice to meet you|wer (?:sind sie|bist du)|wie hei(?:ß|ss)\w+|quién eres|cómo te llamas)\b|^(?:hi|hello|hey|hola|hallo|good (?:morning|evening|day))\b[^?]{0,24}$|だれ|誰|お名前|こんにちは/,
   ],
   [
     'family',

@@ -4,7 +4,7 @@ import type { Done, Moment } from '../../world/story';
 const deeds: Partial<Record<Done, string>> = {
   go: 'go walk run step enter cross ride swim head return descend march hurry sprint move approach follow sail row drive wander crawl tiptoe stumble',
   leave: 'leave quit flee escape exit',
-  look: 'look watch search examine inspect study read stare peer check scan glance observe smell sniff count explore investigate notice',
+  look: 'look peek peep gaze squint spy watch search examine inspect study read stare peer check scan glance observe smell sniff count explore investigate notice',
   listen: 'listen eavesdrop',
   take: 'take grab pick snatch catch lift collect keep borrow get fetch gather carry',
   steal: 'steal pocket rob pinch nick swipe',
@@ -21,7 +21,7 @@ const deeds: Partial<Record<Done, string>> = {
   touch: 'touch stroke pat poke tickle lick feel rub press',
   embrace: 'hug kiss embrace cuddle hold',
   help: 'help comfort heal save rescue support bandage forgive protect free untie',
-  make: 'make build cook bake mend fix repair clean sew knit plant dig wash brew sweep invent craft',
+  make: 'make build cook bake mend fix repair sew knit brew invent craft',
   write: 'write draw sign scribble sketch paint',
   eat: 'eat taste swallow chew nibble devour',
   drink: 'drink sip pour gulp',
@@ -36,8 +36,9 @@ const deeds: Partial<Record<Done, string>> = {
   pretend: 'pretend lie bluff cheat fake',
   phone: 'phone text google dial tweet',
   magic: 'teleport transform summon levitate vanish respawn disappear',
+  stop: 'unplug disconnect silence mute deactivate extinguish',
   shout: 'shout scream yell howl roar bark call',
-  do: 'put use turn set start stop try tie close shut lock knock ring wear aim spin bend order knit order hang switch fill empty shake reach find meet join win lose change begin finish wrap bribe trade buy sell pray meditate spit dress shave drag hammer tap measure weigh',
+  do: 'clean wash sweep plant dig bury put use turn set start stop try tie close shut lock knock ring wear aim spin bend order knit order hang switch fill empty shake reach find meet join win lose change begin finish wrap bribe trade buy sell pray meditate spit dress shave drag hammer tap measure weigh',
 };
 
 const doing = new Map<string, Done>();
@@ -79,6 +80,16 @@ const idioms: [RegExp, Done][] = [
     'magic',
   ],
   [/^set (?:.* )?(?:fire|alight)\b|^light (?:.* )?on fire\b/, 'burn'],
+  [/^(?:turn|switch|shut|blow|put|power|cut) (?:[\w' ]{0,30} )?(?:off|out)\b/, 'stop'],
+  [
+    /^leave (?:an?|the|some|my|him|her|them|it) (?!(?:room|house|building|place|town|city|party|table|boat|train|car|shop|others?|door)\b)\p{L}/u,
+    'give',
+  ],
+  [
+    /^(?:put|pour|tip|empty|throw|spit) .{0,40}\b(?:on|over|down|at|in) (?:his|her|your|their|\p{L}+'s) (?:neck|head|face|lap|back|shirt|feet|foot|hair)\b/u,
+    'fight',
+  ],
+  [/^hold (?:it|this|that|the|on to)\b/, 'take'],
   [/^(?:play dead|make (?:something|it) up)\b/, 'pretend'],
   [
     /^(?:make|pull) a face\b|^roll my eyes\b|^(?:shake|nod|raise|lift|hold up|put up) (?:my|a|one|both) (?:head|hands?|finger|arms?|eyebrow)\b/,
@@ -99,7 +110,7 @@ const saying = new Set(
 );
 /** After "I" these tell how somebody is, not what they do. */
 const being =
-  /^(?:live|work|come|seem|meant|thought|knew|felt|wanted|hoped|liked|loved|hated|heard|saw|forgot|am|was|were|be|been|have|had|has|can|could|would|should|may|might|must|did|do|does|don|know|feel|need|hope|guess|mean|like|love|hate|believe|trust|understand|see|hear|want|wish|prefer|suppose|care|never|always|also|really|not|no|will|ll|won|just|still|only|used|got)$/;
+  /^(?:live|work|come|came|seem|meant|thought|knew|felt|wanted|hoped|liked|loved|hated|heard|saw|forgot|am|was|were|be|been|have|had|has|can|could|would|should|may|might|must|did|do|does|don|know|feel|need|hope|guess|mean|like|love|hate|believe|trust|understand|see|hear|want|wish|prefer|suppose|care|never|always|also|really|not|no|will|ll|won|just|still|only|used|got)$/;
 
 export const isState = (verb: string) => being.test(verb) || saying.has(verb);
 

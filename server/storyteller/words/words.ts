@@ -47,7 +47,7 @@ export interface Words {
 }
 
 const done =
-  'go leave look listen take steal give open break burn climb jump hide throw fight touch embrace help make write eat drink rest sit wait perform laugh cry gesture think pretend phone magic shout do'.split(
+  'go leave look listen take steal give open break burn climb jump hide throw fight touch embrace help make write eat drink rest sit wait perform laugh cry gesture think pretend phone magic stop shout do'.split(
     ' ',
   );
 const asked =

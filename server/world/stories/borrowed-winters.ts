@@ -242,6 +242,10 @@ export const borrowedWinters: Story = {
         '“Because somebody signed for it,” says {who}. “It was a very long time ago, and they had lovely handwriting.”',
       ],
       how: ['“As one crosses a frozen lake,” says {who}. “Lightly, and without stopping to admire it.”'],
+      speech: [
+        '“{Echo}?” says {who}. “How very *alive* of you.”',
+        '“{Echo}?” says {who}. The nearest courtier writes it on a fan, to be shocked by later.',
+      ],
     },
     recap: 'You came to the palace of Caelan, the Winter King, to steal his crown, and he asked you to dance.',
     acts: [
@@ -251,6 +255,14 @@ export const borrowedWinters: Story = {
           on: 'dance|yes|waltz|hand|accept|bow|curtsey|agree|hello|crown|steal|grab|thief',
           recap: 'You danced with Caelan, and found that the crown has no join: it has grown into him.',
           text: 'He dances like snow: you do not notice it begin. His hand rests a finger’s breadth above your back and never touches down.\n\n“There are nine guards,” says Caelan conversationally, as you turn. “The one by the clock is asleep. Your friend has just stolen the clock.”\n\nYour own hand, meanwhile, has found its way to the nape of his neck, where the crown begins. There is no join.',
+          things: {
+            'guard|guards|clock|nine':
+              '“He has a new baby,” says Caelan, of the guard by the clock. “I let him sleep. I do wish that your friend had left him the *clock*.”',
+            'crown|join|neck|pull':
+              'It is not a thing on his head. It is a thing that his head has been doing, for four hundred years. Your fingertips stick to it a little as you take them away.',
+            'sing|music|step|feet|dancing':
+              '“You’re leading,” says Caelan. He sounds like somebody who has found a door in his own house.',
+          },
           ask: [
             {
               do: 'Pull.',
@@ -276,6 +288,14 @@ export const borrowedWinters: Story = {
           on: 'ysolt|regent|court|lady|sign|paper|marry|year|bargain|wedding|who is she',
           recap: 'Lady Ysolt wanted you to sign away a year of your life, as four hundred and eleven others had.',
           text: '“You’ll be wanting to sign,” says Lady Ysolt. She has a pen, and a paper, and a way of standing between people and doors. “It’s only a year. You needn’t even give a *nice* one.”\n\nThe paper is so cold that it smokes. There are four hundred and eleven names on it. The last has been crossed out, and is still wet.',
+          things: {
+            'sign|pen|paper|name|contract':
+              'The pen is so cold that it has written the first letter of your name by itself. Lady Ysolt blots it. “We’ll call that an *interest*,” says Lady Ysolt.',
+            'crossed out|last name|wet|who&crossed':
+              '“She asked for it back,” says Lady Ysolt. “It was a Tuesday. She’d remembered that there had been a *kitten* in it.”',
+            'bride|marry|wedding|year|what year':
+              '“People give the year they can’t use,” says Lady Ysolt. “He’s had four hundred winters of toothache and bad weather, poor lamb. He *thanks* them.”',
+          },
         },
         {
           name: 'sorrel',
@@ -283,6 +303,12 @@ export const borrowedWinters: Story = {
           on: 'sorrel|partner|plan|spoons|sack|leave|escape|friend|go',
           recap: 'Sorrel had stolen the clock and the spoons, and asked you why you were smiling.',
           text: 'Sorrel is waiting behind the third pillar with a sack that chimes.\n\n“Clock, spoons, small harp,” she says. “Where’s the crown? {{user}}. *Why are you smiling?*”',
+          things: {
+            'smile|smiling|why am i': '“You *are*,” says Sorrel. “You’re doing it now. Stop it. We’re *working*.”',
+            'spoon|spoons|harp|sack|clock': 'The sack strikes nine. Sorrel sits on it. “Shush,” says Sorrel.',
+            'love|like him|kind|not stealing|can’t do it|stay':
+              '“Oh, no,” says Sorrel. “No. Not the *mark*.” She looks at you for a long moment, and then she puts back one spoon.',
+          },
         },
       ],
       [
@@ -293,6 +319,12 @@ export const borrowedWinters: Story = {
           with: ['caelan'],
           isQuiet: true,
           text: 'You find him at four in the morning, in the room with the shoes. He is sitting on the floor in his shirt. He is saying the names.\n\n“Anneke Vos. The year she broke her arm,” says Caelan. “Maud Ferrier. The year it rained. Tilda—” He has heard you. He does not stop. You sit down across from him, and after a while, when he draws breath, you say the next one, from the little label on the shoe.',
+          things: {
+            'shoe|shoes|label|labels|names|who are they':
+              'There are four hundred and eleven of them: clogs, dancing pumps, one small boot with a hole. “They left in such a hurry to be warm,” says Caelan. “I’ve kept them *dry*.”',
+            'why&names|say the names|tilda|anneke|maud':
+              '“Somebody ought to be able to ask for it back,” says Caelan. “So somebody has to know whose it was.”',
+          },
           ask: [
             {
               do: 'Take his hand.',
@@ -322,6 +354,12 @@ export const borrowedWinters: Story = {
           recap: 'The thaw bell rang eleven weeks early, and Lady Ysolt stepped on the first primrose.',
           with: ['caelan', 'sorrel', 'ysolt'],
           text: 'The thaw bell rings, eleven weeks early.\n\nEverybody looks at the king. The king is looking at you. There is a primrose in the hall. It has come up between two flagstones, quite by itself, and is standing there in its yellow hat like someone at the wrong party.\n\n“*Treason*,” says Lady Ysolt, and puts her heel on it.',
+          things: {
+            'primrose|flower|yellow':
+              'It is bent, and it has a heel mark on it. While you are looking it stands up again, quite slowly, like somebody who has been pushed before.',
+            'treason|ysolt|stop her|push her':
+              '“It’s a *weed*,” says Lady Ysolt. There is water running down the wall behind her. She has not turned round. She has not dared.',
+          },
         },
       ],
       [
@@ -329,6 +367,12 @@ export const borrowedWinters: Story = {
           on: 'crown|take it|help him|free him|end|choose|thief',
           recap: 'Caelan knelt before the court and Sorrel, and left it to you what should become of his crown.',
           text: 'So there it is, and they have all come to see it: the court on one side, blue and silent; Sorrel on the other, with a spoon in each fist.\n\n“It will come off now,” says Caelan. He kneels, so that you can reach. “You’ve made it loose. You may take it, and go, and be rich, and I’ll hold back what I can for as long as I last. I’d like it to be you.” He looks up. “Or you may tell me what *you* would do with four hundred winters. I never thought to ask a thief.”',
+          things: {
+            'what would you|thief|what do you want':
+              '“I’d have liked a dog,” says Caelan. “That’s as far as I’ve got. It was always so cold for their *feet*.”',
+            'sorrel|friend|spoon':
+              '“Don’t look at *me*,” says Sorrel. She is crying, and furious, and holding a spoon in each fist like a baby. “I only ever said it was *heavy*.”',
+          },
           ask: [
             {
               do: 'Break the crown, and share it out: one winter for every valley, a small one each.',

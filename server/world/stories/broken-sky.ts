@@ -158,6 +158,8 @@ export const brokenSky: Story = {
       'Behind the hall of ancestors is a very old hoe, on a silk cushion, under a blank name plate.',
     ],
     things: {
+      'plant|ground|earth|soil|bury|garden|grow':
+        'You push it into the ground with your thumb. The ground closes over it like somebody who has been handed a letter. Behind you Elder Qiao, who is asleep, says, “*Deeper*.”',
       'stone|test|testing':
         'You put your hand on the stone again. “*Psst*,” it says. “More. I haven’t had a salad since the Second Heaven.”',
       'leaf|turnip|vegetable|root':
@@ -206,6 +208,10 @@ export const brokenSky: Story = {
       ],
       whyIs: ['“It is written,” says {who}. “It’s written rather small, and something has eaten the corner.”'],
       how: ['“You breathe in,” says {who}. “Then, and this is where most people go wrong, *out*.”'],
+      speech: [
+        '“{Echo}?” says {who}. Three disciples sit down at once, to meditate on it.',
+        '“{Echo}?” says {who}. “The ancients say otherwise. The ancients are *mostly* on fire.”',
+      ],
     },
     recap:
       'Before Elder Qiao and all the disciples the testing stone showed your talent: a turnip. And the sky cracked.',
@@ -216,6 +222,12 @@ export const brokenSky: Story = {
           on: 'train|cultivate|meditate|qi|practise|turnip|leaf|learn|why|again|try|stay|breathe',
           recap: 'While the others breathed in heaven’s energy, yours went down into the ground: you were planting it.',
           text: 'You sit with the others at dawn, and breathe in the energy of heaven and earth.\n\nIt comes. It has a look at your meridians. It turns round, and goes *down*.\n\n“I say,” murmurs Little Toad, as the ground under you gets warm. “You’re not pulling it in, brat. You’re *planting* it.”',
+          things: {
+            'down|plant|planting|ground|grow|root|bury':
+              'You put your hands flat on the ground, and it is like putting them on the side of a cow. Three plots away somebody’s jade root gives a small jealous *crack*.',
+            'breathe|meditate|qi|energy': 'It comes in politely, by the left nostril, and asks the way to the garden.',
+            'toad|pocket': '“I’m not *in* your pocket,” says Little Toad. “I’m *retired* to it.”',
+          },
           ask: [
             {
               do: 'Keep going.',
@@ -244,6 +256,13 @@ export const brokenSky: Story = {
           recap: 'At midnight Bai Ruolan, on the frozen lake, asked whether your vegetable gets cold.',
           with: ['ruolan', 'toad'],
           text: 'Bai Ruolan is practising alone, at midnight, on the frozen lake. Every cut leaves a white flower hanging in the air.\n\nShe knows that you are there. She cuts nine more. And then, quite low, as if to the sword: “Does it get *cold*? Your— vegetable.”',
+          things: {
+            'cold|yes it gets cold|vegetable|turnip|sweeter':
+              '“They’re sweeter for it,” you hear yourself say. “After a frost.” The sword has stopped in the middle of a cut. “Are they?” says Bai Ruolan.',
+            'flower|flowers|sword|cut':
+              'You touch one. It is a cut, and it has eight petals, and it is so thin that you can read the moon through it. “They don’t last,” says Bai Ruolan. “I count them anyway.”',
+            'skate|walk on|ice|slip': 'You walk out on the ice. It holds, out of respect for *her*.',
+          },
         },
       ],
       [
@@ -252,6 +271,12 @@ export const brokenSky: Story = {
           on: 'fight|tournament|challenge|compete|win|ring|duel|next',
           recap: 'You reached the final of the tournament, because everybody had slipped on a leaf.',
           text: 'The tournament. You have got to the final, because your first opponent slipped on a leaf, and so did the second, and so, by now, has everybody.\n\nAcross the ring is the Young Master of the Gold Sword Sect. He has a fan. He has a *theme tune*.\n\n“Turnip,” says the Young Master.',
+          things: {
+            'fan|theme|theme tune|young master|gold':
+              'The Young Master opens his fan. There is a picture on it of the Young Master, with a fan.',
+            'leaf|leaves|slip|slipped':
+              'It is only lying there. It is a very ordinary turnip leaf. Four of the greatest swordsmen of the age have now apologised to it.',
+          },
           ask: [
             {
               do: 'Bow, and take root.',
@@ -274,6 +299,14 @@ export const brokenSky: Story = {
           with: ['toad', 'qiao'],
           isQuiet: true,
           text: 'It opens on a Tuesday.\n\nNo thunder. A corner of the sky curls up, like wet wallpaper, and behind it there is something that has never been any colour at all. A mountain goes in. It does not fall; it simply stops having been there. You feel yourself begin to forget its name.\n\nBai Ruolan unpins her hair. She gives you her book. “I’ve marked the page,” she says. “Tell me whether the pirate—” and she is gone, straight up, in a line of frost.',
+          things: {
+            'pirate|book|page|read it':
+              'You open it where the ribbon is. *Whether he marries her*, she has written, very small, *or whether he only says so. Please look at the end. I have not dared.*',
+            'mountain|name|forget|forgotten':
+              'It began with an S. You are nearly sure. There was a tea house halfway up, or there was never any such thing.',
+            'call her|shout|ruolan|where did she go|follow her':
+              'You shout her name. It goes straight up after her, and for a moment a line of frost, very high, seems to look back.',
+          },
         },
       ],
       [
@@ -283,6 +316,14 @@ export const brokenSky: Story = {
             'At the crack Bai Ruolan was holding the sky together, and Elder Qiao called up to ask what one does with a crack in a garden.',
           with: ['ruolan', 'toad', 'qiao'],
           text: 'You climb. There is nothing to climb on, so you grow it.\n\nAt the top she is holding the edges together with both hands. She is blue to the elbow. You can see the stars through her. All round the crack there are other hands, hundreds of them, thousands of years of the very best; and it is still cracking, because not one of them could *grow*.\n\n“Go *down*,” says Bai Ruolan.\n\n“What does he say?” says Elder Qiao’s voice, from a long way below, wide awake. “Ask him what you do with a crack, in a *garden*!”',
+          things: {
+            'hand|hands|who are they|others':
+              'They are all different. One has ink on it. One is wearing a ring made of grass. You think of them being told that they were the strongest, and going up there one by one, without any supper.',
+            'cold|blue|is she|are you|hurt':
+              '“I am composed,” says Bai Ruolan. Her teeth are chattering. “Did you. Read. The *page*?”',
+            'married|pirate|he marries her':
+              '“He *does*?” says Bai Ruolan. A hundred feet of sky slips, and she catches it without looking. “On the *ship*?”',
+          },
           ask: [
             {
               do: 'Plant yourself.',

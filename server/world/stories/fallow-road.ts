@@ -191,6 +191,10 @@ export const fallowRoad: Story = {
       ],
       whyIs: ['“Nineteen eighty-eight,” says {who} darkly. Nobody will tell you any more about nineteen eighty-eight.'],
       how: ['“Same as anything,” says {who}. “Look up, and kick it to somebody who’s not *them*.”'],
+      speech: [
+        '“{Echo}?” says {who}. “Right. Well. Can you do it and *run*?”',
+        '“{Echo}?” says {who}. “Don’t tell the *other* lot.”',
+      ],
     },
     recap:
       'You became player-manager of Fallow Road Ladies, with Bernie Okoro, Saoirse Flynn and one match left to save the ground.',
@@ -201,6 +205,14 @@ export const fallowRoad: Story = {
           on: 'train|training|drill|practise|practice|run|team|start|play|let’s go|listen|ladies|pass the ball|warm up',
           recap: 'At training you saw that the team could run and kick, and could not look at each other.',
           text: 'Training. You set out cones. The dog eats one.\n\nThey can run. They can kick. They cannot, you see after about four minutes, *look at each other*. Thirty defeats will do that. Every one of them is playing alone in the rain, next to ten other people.',
+          things: {
+            'dog|cone|cones':
+              'The dog has had four cones now. He is your quickest player, and your best at *tracking back*.',
+            'look at each other|talk|names|each other|team talk':
+              'You make them say their names. It takes a while. Two of them have been calling one another *Sandra* since August. Neither of them is Sandra.',
+            'drop and|push ups|run|laps|faster':
+              'They do it. Half of them do it *at* you. By the end Mo has got a chip in her hair, and somebody is laughing, which has not happened on this pitch since the autumn.',
+          },
           ask: [
             {
               do: 'Take the ball away.',
@@ -228,6 +240,12 @@ export const fallowRoad: Story = {
           recap: 'At night you stood in goal while Saoirse Flynn shot at you, and she asked what you wanted.',
           with: ['saoirse'],
           text: 'Nine at night. One floodlight. She is still out there: ball, post, ball, post.\n\nYou go in goal. You cannot bend the knee. She puts eleven past you, and looks at you with hatred, because you are still *standing* there.\n\n“What do you *want*?” shouts Saoirse Flynn.',
+          things: {
+            'what do you want|want you to|pass|again|stand':
+              '“I want you to kick it *to* me,” you say. She stares at you. She kicks it to you. It is the worst ball that she has ever hit in her life, and it gets there.',
+            'knee|catch|save|goal|dive':
+              'You get a hand to the twelfth. It hurts all the way up to your ear. “Huh,” says Saoirse Flynn, for the second time since you met her.',
+          },
         },
       ],
       [
@@ -237,6 +255,12 @@ export const fallowRoad: Story = {
           recap: 'On Saturday Fallow Road were four goals down at half-time.',
           with: ['bernie', 'saoirse', 'tilly'],
           text: 'Saturday. Half-time. Four–nil. To them.\n\nThe other lot have a coach, with a toilet on it. You can hear them singing through the wall. In your dressing room it is dripping, and nobody looks up.\n\nThe man in hi-vis puts his head round the door. “Will you be needing the second half?” he says.',
+          things: {
+            'orange|oranges|tea|score|four nil|nil':
+              '“We’ve only lost the first half,” says Tilly, in a small voice. “We’ve lost the *second* half before. We could see what happens if we don’t do that one.”',
+            'man|hi-vis|second half|yes we will':
+              '“We will,” you tell the man in hi-vis. Bernie shuts the door on him. She does it with her whole back.',
+          },
           ask: [
             {
               do: 'Give the speech.',
@@ -267,6 +291,12 @@ export const fallowRoad: Story = {
           on: 'tilly|keeper|penalty|save|second half|go on|attack|score',
           recap: 'Tilly Marsh opened her eyes, and saved a penalty.',
           text: 'Four–one. Four–*two*. The dog has got on the pitch, and been booked.\n\nPenalty, to them. Their number nine has thighs like a bank. And Tilly is on the line with her eyes screwed shut.\n\n“TILLY!” roars Bernie. “It’s only a *POT*!”\n\nThe eyes open. They are very blue. You watch her see it come: round, and wet, and turning. You watch her reach out to *centre* it.',
+          things: {
+            'tilly|save|catch|pot':
+              'She has got it. She has got it in both hands, and is running a thumb round the edge of it, to see if it is true.',
+            'dog|booked|card':
+              'The dog has been shown a yellow card. He has eaten it. There is some doubt about what happens if he does it again.',
+          },
         },
       ],
       [
@@ -274,6 +304,12 @@ export const fallowRoad: Story = {
           on: 'score|shoot|pass|saoirse|win|goal|bernie',
           recap: 'In the last minute, at four–all, Saoirse Flynn had the ball, and Bernie Okoro was free on the left.',
           text: 'Four–all. The last minute. The one floodlight.\n\nSaoirse Flynn has gone past five of them. There is only the keeper. There is the whole goal. She has been sixteen in this minute every night for six years.\n\nAnd away to her left, quite alone, with her arm up and her tongue out, fifty years old, galloping like a wardrobe, is Bernie Okoro.\n\nSaoirse looks at you.',
+          things: {
+            'saoirse|flynn|sixteen|alone':
+              'You can see her lips move. She is counting something. It might be steps. It might be years.',
+            'bernie|offside|run|running':
+              'Bernie Okoro is shouting something, and it is not *pass*. It is *I’m here, love. I’m only here.*',
+          },
           ask: [
             {
               name: 'shout',

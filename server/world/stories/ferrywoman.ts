@@ -204,6 +204,10 @@ export const ferrywoman: Story = {
       ],
       whyIs: ['“It was like that when I came,” says {who}, “and the river’s never seen a reason to change it.”'],
       how: ['“Slowly,” says {who}, “and facing backwards. It’s how you do most things in a boat.”'],
+      speech: [
+        '“{Echo}?” says {who}. “The river likes to be told these things. She doesn’t get out.”',
+        '“{Echo}?” says {who}. One of the nurses leans over to hear the rest of it.',
+      ],
     },
     recap:
       'You hold the lantern for Morwenna Hale, who rows the dead across the river, and for Finn, a boy who will not get out of the boat.',
@@ -215,6 +219,14 @@ export const ferrywoman: Story = {
           recap:
             'In the middle of the river an old man in pyjamas remembered that he had left the gas on, and Morwenna left him to you.',
           text: 'In the middle of the river the old man in pyjamas stands up.\n\n“I’ve left the gas on,” he says.\n\nThe boat rocks. Everybody looks at you. Morwenna goes on rowing; she has left this one to you, and you can tell by her back.',
+          things: {
+            'gas|going to be ok|be fine|all right|turned off':
+              '“Will it?” says the old man. He looks at you so hopefully that you feel it in your knees. “She’ll have smelled it, wouldn’t she? She’s got a *nose*.”',
+            'sit down|sit|boat|rocking|hold him':
+              'You put a hand under his elbow. There is not much elbow. He sits. “You’ve warm hands,” says the old man, surprised, and keeps hold of one.',
+            'wife|who|family|alone':
+              '“Jean,” he says. “She’ll be laying for two. She’ll have to *un*-lay it.” Nobody in the boat says anything for the length of a bridge.',
+          },
           ask: [
             {
               do: 'Tell him that somebody will have turned it off.',
@@ -234,6 +246,14 @@ export const ferrywoman: Story = {
           on: 'finn|boy|jersey|other side|far bank|land|get out|row on|across',
           recap: 'On the far bank everybody was met by somebody, except Finn.',
           text: 'The far bank. There are lights in the fog, low down, like people on their knees with candles. One after another they step out, and you hear somebody say, each time, in a different voice: *there you are.*\n\nThen there is only the boat, and Finn, with his arms folded.\n\n“Nobody said it to *me*,” says Finn. “I listened.”',
+          things: {
+            'light|lights|candle|who’s there|see|faces':
+              'You hold up the lantern, but it does not help. They are not that sort of lights. Whoever has got hold of one is too busy looking at somebody’s face.',
+            'say it|there you are|finn|hug|tell him':
+              '“There you are,” you say to Finn. He looks at you for a good while. “That’s not *it*,” says Finn. “But thank you. That was close.”',
+            'get out|go with|climb out|step out':
+              'You put one foot on the bank. It is warm. Morwenna has you by the back of the collar before you know that you wanted the other foot to follow. “*Not you*,” says Morwenna.',
+          },
         },
       ],
       [
@@ -242,6 +262,14 @@ export const ferrywoman: Story = {
           on: 'back|return|home|steps|rule|who is that|near bank|why can’t he stay',
           recap: 'The Auditor came with his ledger, because Finn had never crossed.',
           text: 'There is a man on the near steps with a ledger. He has not died. He does not do that.\n\n“Good evening,” says the Auditor. “It’s about the jersey.”\n\nMorwenna Hale ships her oars. You have never seen her stand up before. She is a good deal taller than the boat.',
+          things: {
+            'jersey|boy|finn|leave him alone|let him stay':
+              '“I should like to,” says the Auditor, and he really would. “But he’s been *carried forward* since 1988. One can only carry a person forward for so long. The paper wears through.”',
+            'ledger|book|read|page|column':
+              'It is all names, in a very small hand. Each has a tick. You find that you have turned to look for yours. “We don’t encourage that,” says the Auditor, and turns the page back.',
+            'morwenna|tall|angry|stand':
+              '“He’s *ten*,” says Morwenna. She has not raised her voice. All along the quay, boats pull at their ropes to be further off.',
+          },
           ask: [
             {
               do: 'Ask how long there is.',
@@ -316,6 +344,14 @@ export const ferrywoman: Story = {
           with: ['morwenna', 'finn', 'auditor'],
           isQuiet: true,
           text: 'Sunset. The river is on fire from bank to bank. The Auditor has taken out his watch.\n\nOn the bridge an old woman is leaning over, with her mouth open to call. Down in the boat there is a boy in a red jersey, quite grey, with his face turned up.\n\nMorwenna has put the oars in your hands. They fit. “I’m done, love,” she says. “I’d like to see who’s holding up *my* name. It’s your river. What’ll you do with it?”',
+          things: {
+            'name|morwenna|who will|sign':
+              '“I had a sister,” says Morwenna. “She couldn’t spell. I’ll know it by that.”',
+            'wave|call|shout|finn look':
+              '“Don’t shout,” says Finn. He does not take his eyes off the bridge. “She’s got to do it by herself. It’s like getting in the *boat*.”',
+            'auditor|watch|time|sunset|wait':
+              'The Auditor looks at his watch. He gives it a small shake. “I make it three minutes *slow*,” says the Auditor, to nobody, and puts it away.',
+          },
           ask: [
             {
               do: 'Row out into the light, under the bridge, where she can see him.',

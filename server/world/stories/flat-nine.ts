@@ -156,6 +156,10 @@ export const flatNine: Story = {
       ],
       whyIs: ['“It’s the pipes,” says {who}. It is said as people say it who have been told that it is the pipes.'],
       how: ['“You go up one more than there is,” says {who}. “After that it rather does itself.”'],
+      speech: [
+        '“{Echo}, dear?” says {who}. “The last one said just that. He had it in *writing*.”',
+        '“{Echo}?” says {who}. The line drips. “Well, it’s nice to have somebody to tell.”',
+      ],
     },
     recap:
       'On the night shift at Larkspur Court you answered the ninth light, and Agnes told you that water was coming through.',
@@ -166,6 +170,12 @@ export const flatNine: Story = {
           on: 'lift|go up|go|eight|stairs|help|coming|on his way|look|check|nine',
           recap: 'You took the lift to the eighth floor, and it went on up, to where Agnes lives.',
           text: 'You press eight. The lift thinks about it.\n\nSix. Seven. Eight. The doors open on an ordinary landing, with an umbrella stand. You do not get out.\n\nThe doors close. The lift goes on up. It goes on for about as long as it would take to say your own name slowly. When they open again there is carpet, and the carpet is breathing, in a small way, like a person pretending to be asleep.',
+          things: {
+            'carpet|breathing|floor': 'You press it with your toe. It holds its breath.',
+            'umbrella|stand|landing|eight':
+              'There was an umbrella in it with your initials. You are sure of that now. You did not bring an umbrella.',
+            'who’s there|hello|anybody|agnes': '“Nearly there, dear,” says Agnes. You are not holding a telephone.',
+          },
           ask: [
             {
               do: 'Wipe your feet.',
@@ -184,6 +194,12 @@ export const flatNine: Story = {
           on: 'note|rule|rules|ten|eleven|read|leak|who are you|water|hang up',
           recap: 'A tenth rule appeared on the note: Agnes is not the leak, but what they used to stop it.',
           text: '*10*, says the note, where a moment ago there had been only tape, *She isn’t the leak. She’s what they used to stop it.*\n\nYour hand has left a mark on the paper. It is quite wet. So is the inside of your sleeve.',
+          things: {
+            'becoming|wet|sleeve|hand|mark|me':
+              'You wring out your cuff. It takes a good while. When you have finished there is rather more water on the desk than there was in the sleeve, and rather less of the mark on your hand that says where you end.',
+            'note|rule|tape|eleven|stop it|what did they stop':
+              '*10a*, says the note, as you are looking at it. *Yes. Her. She said that she didn’t mind.* It has run out of tape.',
+          },
         },
       ],
       [
@@ -192,6 +208,14 @@ export const flatNine: Story = {
           on: 'agnes|room|go in|wall|enter|water|help|look',
           recap: 'In Agnes’s flat seven porters were holding back a wall, and she was the eighth.',
           text: 'Her sitting room is very tidy, and up to the knee in black water. There are seven men in it, in peaked caps. They are standing in a row against the far wall with their arms linked and their backs to you. The wall is bulging.\n\n“There’s always been eight,” says Agnes. She is small, with a dark fringe, and stands with one palm flat against the plaster, as you would hold a door against a dog. Two of her fingers have gone through. “You can see where.”',
+          things: {
+            'men|seven|porters|caps|help them':
+              'You tap the nearest on the shoulder. He does not turn. “Mind the *wall*, sir,” he says, quite clearly, through a mouthful of plaster.',
+            'behind|wall|bulge|what is it|other side':
+              'You lay your ear to it. It is not water. Water does not know your name.',
+            'agnes|fingers|hurt|does it hurt':
+              '“Only when I think about my hands,” says Agnes. “So I think about *curtains*.”',
+          },
           ask: [
             {
               do: 'Ask what is on the other side.',
@@ -212,6 +236,12 @@ export const flatNine: Story = {
           recap:
             'Milo Trent told you the last rule: you can leave, if you mean it when you promise her that somebody is coming.',
           text: 'One of the seven turns round. It takes him a while. It is Milo Trent; you know him from the photograph by the rota. He has no eyes to speak of, and a spoon.\n\n“Rule eleven,” says Milo, and he has saved it up so long that it comes out clean. “*You can leave. You just have to mean it when you tell her that somebody’s coming.*”',
+          things: {
+            'spoon|eyes|milo|why&spoon':
+              '“I was having a yoghurt,” says Milo. It seems to be the thing that he minds most.',
+            'leave|mean it|somebody’s coming|promise':
+              'You try it over, under your breath. *Somebody’s coming.* It comes out as people say it on the telephone. All seven of them shake their heads.',
+          },
         },
       ],
       [
@@ -220,6 +250,11 @@ export const flatNine: Story = {
           recap: 'The crack reached the ceiling, the day porter was ringing, and Agnes held out her hand.',
           isQuiet: true,
           text: 'The crack has reached the ceiling. On the desk, nine floors down, your telephone is ringing, and it is the day porter; it is her first week. She has two little boys.\n\nAgnes holds out her wet hand. She does not say anything. She has never once asked for herself.',
+          things: {
+            'telephone|phone|day porter|boys|ringing':
+              'It rings, and rings. You think of her, with her coat still on, looking at nine lights, and reading down the note to see what one does.',
+            'agnes|hand|help': 'Her hand is cold, and soaking, and holds on exactly as hard as yours does.',
+          },
           ask: [
             {
               do: 'Link arms.',

@@ -194,6 +194,10 @@ export const hollinMoor: Story = {
       ],
       whyIs: ['“There was a reason,” says {who}. “Somebody got a week’s Geography for it.”'],
       how: ['“With your eyes shut, the first time,” says {who}. “After that you wish you had.”'],
+      speech: [
+        '“{Echo}?” says {who}. “Keep hold of that. Somebody here would give you a term for it.”',
+        '“{Echo}?” says {who}. “It isn’t in the register. I shall put it in, in pencil.”',
+      ],
     },
     recap:
       'At Hollin Moor, where night lessons are paid for with memories, Miss Marsh found that your whole term had been paid already.',
@@ -204,6 +208,12 @@ export const hollinMoor: Story = {
           on: 'lesson|class|door|doors|go in|enter|follow|school|paid|how|learn|teacher|sorry|late',
           recap: 'In the first lesson, Doors, Miss Marsh gave you a green one, with your height marked on its frame.',
           text: 'The first lesson is Doors. There are thirty of you, and thirty doors standing about the hall with no walls to hold them up.\n\n“A door,” says Miss Marsh, “is a question with a handle. Please do not open yours until you’re sure it’s *for* you.”\n\nYours is painted green. There are height marks on the frame, in pencil, with your name beside every one. You did not grow up in a house with a green door.',
+          things: {
+            'green|height|marks|pencil|frame|name':
+              'The lowest mark comes up to your knee. *Two and a bit*, somebody has written, and a small drawing of a fish. It is your hand that goes out to the fish. It knows just where it is.',
+            'bram|his door|others': 'Bram’s is a shed door, with a cat flap. “I keep *hoping*,” says Bram.',
+            'listen|ear|behind it|smell': 'You put your ear to it. Somebody is laying a table for four.',
+          },
           ask: [
             {
               do: 'Open it.',
@@ -227,6 +237,12 @@ export const hollinMoor: Story = {
           on: 'isaure|prefect|rival|who paid|memory|ask|girl|who',
           recap: 'Isaure Vane had looked at the memory that you sold, for one second, and could not be horrid since.',
           text: '“You’re the one who paid in advance,” says Isaure Vane. She has perfect handwriting and a perfect parting, and she is standing on your shoelace. “I offered Marsh forty memories for yours, you know. Unopened.”\n\n“Why?” says Bram.\n\n“Because I looked at it,” says Isaure, “for one second, before she took it away. And I haven’t been able to be properly horrid since.”',
+          things: {
+            'shoelace|shoe|get off|move':
+              'Isaure looks down. She takes her foot away. In anybody else you would have called it a blush.',
+            'horrid|nice|thank|why&offer|forty':
+              '“I thought that it would be a *prize*,” says Isaure, “or a first kiss. It’s generally first kisses.” She is looking at the wall. “It was just somebody being glad.”',
+          },
         },
         {
           name: 'cocoa',
@@ -234,6 +250,12 @@ export const hollinMoor: Story = {
           on: 'forget|forgetting|cocoa|eat|drink|next lesson|remember|memory|note',
           recap: 'In Forgetting you found a note on your saucer, in your own hand, telling you not to look for it.',
           text: 'At two there is cocoa, and Forgetting, with Mr Lisle, who may have taught it before.\n\nYou are to forget something small. A colour, a teaspoon. Everybody shuts their eyes. When you open yours, thirty pupils are frowning at thirty empty saucers, and on your own saucer, in your own writing, is a note.\n\n*Don’t look for it. You were right. R.*',
+          things: {
+            'note|don’t look|right|r':
+              'You turn it over. On the back, pressed so hard that it has gone through: *P.S. I mean it. P.P.S. I know you. You’re going to look.*',
+            'saucer|teaspoon|colour|forget|cocoa':
+              'You forget the teaspoon. You are rather proud of it. It is some time before you notice that you are stirring your cocoa with a *pencil*.',
+          },
         },
       ],
       [
@@ -242,6 +264,11 @@ export const hollinMoor: Story = {
           on: 'ledger|study|drawer|book|search|steal|find out|marsh|office|truth',
           recap: 'With Bram you read the ledger: you had sold one person for another person’s life.',
           text: 'The ledger is in the left-hand drawer. You both want lunch, terribly, at three in the morning, and Bram is crying a little about a pie.\n\nYour page has one line. *Received of {{user}}: one (1) person. In payment for: one (1) person’s life.*\n\n“You sold a memory of *somebody*,” whispers Bram. “All of them. Every bit.” He turns the page toward the candle. “Who do you know who’s alive, and shouldn’t be?”',
+          things: {
+            'who|alive|shouldn’t be|shouldn’t be|person':
+              'You go through them, all the people you know. It is like feeling along a shelf in the dark for a gap. And there it is. It has been dusted round.',
+            'pie|lunch|hungry|bram|crying': '“It had *leeks* in,” says Bram brokenly.',
+          },
           ask: [
             {
               do: 'Tear out the page.',
@@ -321,6 +348,12 @@ export const hollinMoor: Story = {
           with: ['ottoline'],
           isQuiet: true,
           text: 'Miss Marsh is waiting on the stairs in a dressing gown with ink on the cuffs.\n\n“You came to me in August,” she says. “Your brother had drowned. You asked what a life cost, and I told you, hoping to be refused.” She takes off her spectacles. “I can undo it. Everything can be bought back for what was paid. You’d have every day of him again. But he would have drowned.”\n\nOut on the jetty somebody is whistling the tune from the kitchen, flat.',
+          things: {
+            'undo|brother|drowned|august|what happened':
+              '“You told me about him for an hour,” says Miss Marsh, “so that there should be two of us who had heard it. I wrote it down. I’ve *not* been reading it to myself on Sundays.”',
+            'tune|whistle|whistling|jetty|window':
+              'It is flat by the same half tone in the same place, every time. You find that you are waiting for it, with your mouth already smiling.',
+          },
           ask: [
             {
               do: 'Leave the bargain as it is, and go down to learn him again from the beginning.',

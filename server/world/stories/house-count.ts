@@ -196,6 +196,10 @@ export const houseCount: Story = {
       ],
       whyIs: ['“We don’t ask it why,” says {who}. “It might think that we were unhappy.”'],
       how: ['“Quietly,” says {who}, “and with all the doors open, so that nobody feels left out.”'],
+      speech: [
+        '“{Echo}?” says {who}, and looks at the ceiling, as if it might have heard.',
+        '“{Echo}?” says {who}. “{Echo}?” says somebody very young, behind the wall, in just the same voice.',
+      ],
     },
     recap:
       'In the house that Edith Crane has left you, somebody has to say each evening how many are home, and you said three.',
@@ -207,6 +211,13 @@ export const houseCount: Story = {
           recap:
             'Behind the locked door was a nursery, warm and empty, and somebody outside was counting to a hundred.',
           text: 'The key turns as if it had been oiled this morning.\n\nIt is a nursery. It is clean. There is a fire, and a small bed, and on the pillow a dent, still rising.\n\nThere is nobody there. You look under the bed. You look in the wardrobe. You stand with your back against the wall and look at every inch of it.\n\n“*Ninety-eight*,” says somebody happily, outside, on the landing. “*Ninety-nine.*”',
+          things: {
+            'bed|pillow|warm|fire|sit':
+              'You lay your hand in the dent. It is warm. It is, to be exact, *annoyed*: somebody has been told that she may get down now, and then been made to lie still.',
+            'hundred|counting|who’s there|hello|coming':
+              '“*A HUNDRED!*” says the landing. And then nothing at all, for so much longer than you can bear.',
+            'toy|toys|wardrobe|doll|look': 'There is a doll in the wardrobe. It has its hands over its eyes.',
+          },
           ask: [
             {
               do: 'Hide.',
@@ -225,6 +236,12 @@ export const houseCount: Story = {
           on: 'book|table|hall|read|drawer|write|three|number|count|edith|ask',
           recap: 'In the hall book tonight’s number stood in your own hand, and had been crossed out.',
           text: 'There is a book in the drawer of the hall table. A date, a number. A date, a number. You turn back and back.\n\nTonight’s line is already written. *3*, it says, in your own hand. It has been crossed out, neatly, with a ruler.',
+          things: {
+            'ruler|crossed|three|number|write|four':
+              'You take the pen, and write *4*, very small, to see. Upstairs somebody claps, and is hushed.',
+            'back|first page|dates|who wrote':
+              'The first page says *1861, 4.* The next says four. They had all said four. It was Edith who began to say three.',
+          },
           reads: 'the-book-of-evenings',
         },
         {
@@ -233,6 +250,14 @@ export const houseCount: Story = {
           on: 'eat|supper|dinner|food|table|hungry|sit|plate|wait',
           recap: 'At supper with Edith and Corin there were four plates, however often you took one away.',
           text: 'You lay the table for supper. Edith, Corin, you.\n\nThere are four plates. You take one away. You go to fetch the salt. There are four plates, and the fourth has a little water in it, and a *daisy*.\n\n“Leave it,” says Edith.',
+          things: {
+            'daisy|fourth plate|plate|water':
+              'You touch the daisy. It has been picked so short that there is almost no stalk. It is how a child picks them.',
+            'eat|food|sit|pass':
+              'You eat. Nobody speaks. Under the table a small foot is swinging, and now and then it gets you on the shin, and stops, and begins again.',
+            'who is it for|who’s it for|why four|edith':
+              '“She won’t eat it,” says Edith. “She only likes to be *asked*.”',
+          },
         },
       ],
       [
@@ -241,6 +266,12 @@ export const houseCount: Story = {
           on: 'corin|cousin|car|photograph|phone|call|mother|who are you|family',
           recap: 'Your mother had never heard of a Corin, and Corin begged you not to say so.',
           text: 'You ring your mother. The line is bad. You ask her, lightly, about Corin.\n\n“Who, darling?” says your mother.\n\nHe is leaning in the doorway in his green jumper. He is not smiling. He looks more frightened than anybody you have ever seen.\n\n“Please,” says Corin. “I’m being so *careful*.”',
+          things: {
+            'corin|what are you|careful|it’s ok|it’s all right|hug':
+              'He lets out a breath. It goes on for rather too long; he has never been sure how big they are. “I learned *you* first,” says Corin. “You were in the front seat.”',
+            'tuesday|photograph|car|lie':
+              '“There was a space,” says Corin, “in the back of the car. You’d put your coat on it. It looked as though it was *waiting*.”',
+          },
           ask: [
             {
               do: 'Tell your mother that it is nothing.',
@@ -262,6 +293,12 @@ export const houseCount: Story = {
           with: ['corin'],
           isQuiet: true,
           text: 'You pack. You go out to the car. It is one hundred and nine steps to the gate; you count them. At a hundred and eight you are in the hall.\n\nThe clock says eight fifty-nine.\n\nEdith is in her chair, and her eyes are open, and she has been dead, you think, for some time. Her coat is buttoned. Her hand, on the arm of the chair, has been *held*.',
+          things: {
+            'edith|dead|body|hand|held|aunt':
+              'You take her other hand. It is quite cold. The first has been kept warm.',
+            'run|car|gate|escape|window|again':
+              'A hundred and six. A hundred and seven. You shut your eyes, and step, and wipe your feet on the hall mat.',
+          },
         },
       ],
       [
@@ -271,6 +308,14 @@ export const houseCount: Story = {
           with: ['corin'],
           isQuiet: true,
           text: 'Nine o’clock.\n\nThe house leans in. It is not angry. It has never been angry. It only wants to know who to look after.\n\nThere is you. There is Corin, with his fists shut. There is what is in the chair. And there is a small cold weight leaning on your leg, and a thumb in somebody’s mouth.\n\n“*How many?*” says the hall.',
+          things: {
+            'thumb|little one|pick her up|hold|girl|wick':
+              'She weighs nothing at all, and she is holding on to you like a coat that does not mean to be left behind.',
+            'corin|fists|is he':
+              '“Say whatever’s true,” says Corin, with his eyes shut. “I’d rather be *not there* than be wrong.”',
+            'wait|silence|say nothing':
+              'The hall waits. It is very good at it. Somewhere a clock that has stopped clears its throat.',
+          },
           ask: [
             {
               do: 'Say: four.',

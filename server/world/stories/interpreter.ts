@@ -146,15 +146,17 @@ export const interpreter: Story = {
       ],
       magic: ['You try it in four languages. In the third the lights flicker; but that is the third for you.'],
       pretend: ['You cough. It is a beautiful cough. Four people offer you four different lozenges.'],
-      speech: [
-        'You say it, and hear it come back from the other booth, half a second later, with the meaning taken out.',
-      ],
       isIt: [
         '“{Yes},” says {who}. You would have translated it as *no*.',
         '“{No},” says {who}. “I should like that to be minuted as *not yet*.”',
       ],
       whyIs: ['“The reason is in an annex,” says {who}. “The annex is in dispute.”'],
       how: ['“In the passive voice,” says {who}. “That way, nobody will have done it.”'],
+      speech: [
+        'You say it, and hear it come back from the other booth, half a second later, with the meaning taken out.',
+        '“{Echo}?” says {who}. “In the north they’d say that with the *eyebrows*.”',
+        '“{Echo}?” says {who}. “Is that you speaking? Or are you still translating?”',
+      ],
     },
     recap: 'At the peace talks you interpret for Colonel Ruhl, and Brandt has offered you money for one word.',
     acts: [
@@ -165,6 +167,14 @@ export const interpreter: Story = {
           recap: 'Brandt asked you to say *hostage* when the General says the word that also means *guest*.',
           with: ['tomas'],
           text: 'Recess. Men’s room, third floor. Brandt is washing his hands. He goes on washing them.\n\n“At ten the General will offer to keep her envoy,” he says, to the mirror. “As a guest. You’ll have a touch of dry throat. You’ll say the other one. It’s in the *dictionary*. Nobody can ever prove a dictionary.”',
+          things: {
+            'mirror|hands|washing|soap':
+              'He has very clean hands. He looks at them as one looks at somebody who has let one down, but who is family.',
+            'refuse|no|no deal|tell everyone|report':
+              '“Do,” says Brandt kindly. “You’d have to say it in *some* language. And then, you see, it would be only a translation.”',
+            'sister|family|threat|hurt':
+              '“Nobody’s hurting anybody,” says Brandt. “That’s the whole beauty of a *noun*.”',
+          },
           ask: [
             {
               do: 'Take the number.',
@@ -185,6 +195,12 @@ export const interpreter: Story = {
           recap: 'At dinner you warned Colonel Ruhl, and she answered you by way of the soup.',
           with: ['adaeze'],
           text: 'You pass the Colonel the salt at dinner. You say, not moving your lips, in a language that she is not supposed to have: *they want you to walk out.*\n\nShe salts her soup.\n\n“It needs something,” says Colonel Ruhl to the table at large. “Don’t you think? *Time*, perhaps.”',
+          things: {
+            'soup|taste|pepper|salt':
+              'It is cabbage. Both delegations are eating it with every sign of pleasure. It is the first thing that they have agreed on since Monday.',
+            'time|understand|look at her':
+              'She does not look at you again. But at the end of the meal there are two grains of salt on the cloth by your plate, side by side, and a gap, and then another.',
+          },
         },
       ],
       [
@@ -223,6 +239,12 @@ export const interpreter: Story = {
             },
           },
           text: 'Two in the morning. A knock: not the door, the wall.\n\nThe General’s own interpreter is nineteen. He has a cardigan, and a bloody nose. “They have offered me the other word,” he says. “To say *guest*, when she means *hostage*. Both sides. Both *ways*.” He starts to laugh, and cannot stop. “We could just—” says the boy. “You and I. We could just say what they *mean*.”',
+          things: {
+            'cardigan|nose|handkerchief|water|help':
+              'You give him a wet towel. He says *thank you* in one language, and *I’m sorry* in the other, both at the same time. It is the saddest thing that you have ever heard anybody do well.',
+            'both words|swap|just say|what they mean':
+              '“They’d shoot us,” says the boy. He thinks it over. “They would need somebody to *translate* it.”',
+          },
           ask: [
             {
               do: 'Sit down with him, and make a dictionary of your own.',
@@ -245,6 +267,12 @@ export const interpreter: Story = {
           with: ['adaeze', 'tomas'],
           isQuiet: true,
           text: 'Your sister rings. It is her voice, and she is reading.\n\n“I’m fine. It’s a lovely day. They’ve been very polite.” A breath. And then, fast, in the language you made up when you were six, in the back of your mother’s car: “*Blue door, two men, one’s asleep. Do the right one, stupid.*”',
+          things: {
+            'blue door|asleep|rescue|police|where':
+              'There are eleven blue doors in that street. You painted one of them. You were six, and it was only meant to be the bottom half.',
+            'answer|say|tell her|love you':
+              'You say that it is nice to hear her voice. You put the stress on *nice*. A long way off, your sister, who knows what it means when you say *nice*, laughs out loud.',
+          },
         },
       ],
       [
@@ -253,6 +281,11 @@ export const interpreter: Story = {
           recap: 'At ten the General said the word, and everybody looked at your mouth.',
           with: ['adaeze', 'tomas'],
           text: 'Ten o’clock.\n\nThe General stands up. He is older than yesterday. He looks at Colonel Ruhl, and he says it: one word, four syllables, with a little catch on the third. It means *hostage*. It means *guest*. You are the only bridge there is.\n\nEverybody looks at your mouth.',
+          things: {
+            'water|drink|cough|breathe': 'You drink. Nobody else in the room has swallowed for some time.',
+            'general|look at him|old|tired':
+              'He looks at your mouth like everybody else. Then he looks higher up. He is a tired old man, and he has said something he meant, and he would very much like somebody to have heard it.',
+          },
           ask: [
             { do: 'Say: guest.', on: 'guest', so: 'You say it. You hear a pen stop.', ending: 0 },
             {

@@ -197,6 +197,10 @@ export const kestrelBridge: Story = {
       ],
       whyIs: ['“Ask me at a red light,” says {who}. There are no more red lights. You have seen to that.'],
       how: ['“Fast,” says {who}, “and then, right at the end, *really* fast.”'],
+      speech: [
+        '“{Echo}?” says {who}. “Great. Hold on to something.” There is nothing to hold on to but the box.',
+        '“{Echo}?” says {who}, over the noise of somebody else’s brakes. “Tell me on the *bridge*.”',
+      ],
     },
     recap:
       'With Dax at the wheel and Wren in your ear, you had nine minutes to bring a humming box across Kestrel Bridge.',
@@ -207,6 +211,11 @@ export const kestrelBridge: Story = {
           on: 'market|street|shortcut|left|right|turn|drive|faster|go|no|yes|hurry|lose them|lights',
           recap: 'Every light was against you, and Wren sent Dax towards the night market.',
           text: 'Red light. Red light. Red light, and a tram coming out of a side street like a wall with a bell on it.\n\n“Market’s open,” says Wren. “Night market. It’s two metres wide. You’re a metre ninety.”\n\n“With mirrors?” says Dax.\n\n“*Without.*”',
+          things: {
+            'tram|outrun|faster|can we': '“It’s a *tram*,” says Dax. “It’s only got the one idea.”',
+            'mirror|mirrors|width|fit': '“I can fold *in*,” says Dax. You are not sure that he means the mirrors.',
+            'driver|dax|drive|crazy': '“Eyes shut if you like,” says Dax. “I won’t. I promise.”',
+          },
           ask: [
             {
               do: 'Take the market.',
@@ -280,12 +289,26 @@ export const kestrelBridge: Story = {
           recap: 'Wren told you that the drop was herself, and that she was standing on the bridge.',
           with: ['dax', 'wren'],
           text: '“Six minutes,” says Wren, and she is talking slowly. “Guys. The drop isn’t a place. It’s me. I’m on the bridge.”\n\n“Your basement’s on Ash Street,” says Dax.\n\n“I left the basement.” Wind on the line now, and water a long way under it. “First time in four years. It’s really *big* out here.”',
+          things: {
+            'scared|ok|okay|stay there|we’re coming|hold on':
+              '“I’m holding on to a rivet,” says Wren. “I’ve called him Steve.” The wind takes the next bit. “—*quicker*, though, if you can.”',
+            'why|bomb|who set|charges':
+              '“I asked them nicely,” says Wren. “I said, blow it at eleven, or I’ll publish your *playlists*. Then I found out what the box was. I’ve been trying to ring them back all night.”',
+          },
         },
         {
           name: 'heron',
           on: 'car|grey|behind|chase|shoot|window|who is that|police|faster',
           recap: 'The Heron drew level, with a cup of tea, and wanted to ask the box one question.',
           text: 'The grey car comes up alongside without any fuss, and its window goes down.\n\nThe man inside does not have a gun. He has a cup of tea.\n\n“I’d only like to ask it one question,” says the Heron across two lanes and eighty miles an hour. “Then you may have it back. What it answers, I’m afraid, you may not.”',
+          things: {
+            'tea|cup|saucer':
+              'It is Earl Grey. You can smell it at eighty. He has a slice of lemon in it, and the slice of lemon is *still*.',
+            'what question|why|ask it':
+              '“I’d like to know whether it’s happy,” says the Heron. “They’ve all said yes, up to now. And then I know where they keep it.”',
+            'shoot|gun|ram|hit him':
+              '“Paintwork,” says Dax, in real pain, and does it. The Heron’s cup rings once, like a small bell. Not a drop.',
+          },
           ask: [
             {
               do: 'Let the box decide.',
@@ -320,6 +343,12 @@ export const kestrelBridge: Story = {
           recap: 'Wren could stop the charges on Kestrel Bridge, if the box became the bridge.',
           isQuiet: true,
           text: 'Kestrel Bridge. Two minutes.\n\nShe is standing in the very middle of it, a small person with teal hair holding on to a cable with both arms. The charges blink along the rail behind her, red, red, red, as neat as Christmas.\n\n“Hi,” says Wren, out loud, with her actual mouth. “So I can stop the timer. But I’d need to plug *it* in. And it won’t be it, after. It’ll be a bridge.”\n\n“*Oh*,” says the box. “*I’d like to be a bridge.*”',
+          things: {
+            'wren|hug|hand|hold':
+              'She is smaller than her voice. She has got hold of your sleeve. “You’re *tall*,” says Wren. “I’ve only ever seen you from above.”',
+            'box|are you sure|you don’t have to|bridge':
+              '“*Does it hurt*,” says the box, “*being stood on?*” Nobody knows. “*I expect it’s only people*,” says the box.',
+          },
           ask: [
             {
               do: 'Plug it in, and stay with it till it is done.',

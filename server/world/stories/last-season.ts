@@ -172,6 +172,10 @@ export const lastSeason: Story = {
       ],
       whyIs: ['“It’s always been done so,” says {who}, “since the fire.” You wait. “Since the *second* fire.”'],
       how: ['“Chin up, darling,” says {who}, “and find your light. It’s all that anybody’s ever done.”'],
+      speech: [
+        '“{Echo}?” says {who}. “Oh, do it again, and *turn out* a little.”',
+        '“{Echo}?” says {who}. From somewhere high up an old rope creaks its approval.',
+      ],
     },
     recap:
       'In the middle of Lear, Vivian Marlowe forgot her line, looked down at you in the prompt box, and asked whether you had met.',
@@ -182,6 +186,12 @@ export const lastSeason: Story = {
           on: 'tell|truth|cassius|son|line|whisper|prompt|help|blow|yes|no|interval|play|king',
           recap: 'Cassius Marlowe asked you whether his mother’s pause had been on purpose.',
           text: 'Cassius is waiting by the pass door with a glass in each hand.\n\n“She was *extraordinary*,” he says. “That pause! Have we met! Nobody’s ever— it’s not even in the text!” His eyes are wet. He wants it so much. “It was on purpose. Wasn’t it?”',
+          things: {
+            'cassius|eyes|drink|glass':
+              'You take the glass. It is cold tea. It always was; the whisky was sold in March.',
+            'vivian|door|behind the door|hear':
+              'Behind the door she is singing, quite happily, all of a song but the one word.',
+          },
           ask: [
             {
               do: 'Say that it was on purpose.',
@@ -201,6 +211,12 @@ export const lastSeason: Story = {
           on: 'help|vivian|how|plan|costume|together|stage|talk to her',
           recap: 'Vivian asked for a fool in the play, so that you could stand beside her and give her the lines.',
           text: 'She has found a way. She has asked for a fool, and she wants it to be you.\n\n“He follows the king about, and tells him who he is,” says Vivian, pinning a bell to your cap. “Shakespeare knew all about prompters. Don’t be frightened. Nobody *looks* at the fool.”',
+          things: {
+            'bell|bells|cap|costume':
+              'It jingles when you breathe. You will have to learn not to breathe on the consonants.',
+            'can’t act|scared|terrified|nobody looks|stage':
+              '“Nor could he,” says Vivian, with her mouth full of pins. “The real one. He just loved somebody, and talked *nonsense* at him in the rain.”',
+          },
         },
       ],
       [
@@ -209,6 +225,10 @@ export const lastSeason: Story = {
           on: 'line|prompt|whisper|stage|play|perform|fool|tonight',
           recap: 'For nineteen nights you fed Vivian her lines as the fool; on the twentieth she answered as Juliet.',
           text: 'It works. It works for nineteen nights. You sit at her feet in motley, and say her lines up to her like jokes, and she says them back like thunder.\n\nOn the twentieth you give her the line. She looks at you with enormous tenderness, and says a different one. It is Juliet’s.',
+          things: {
+            'juliet|line|romeo|tender':
+              'You have never seen anybody look so young. There are four hundred people out there, and every one of them has stopped unwrapping whatever it was.',
+          },
           ask: [
             {
               do: 'Give her Romeo’s answer.',
@@ -228,6 +248,12 @@ export const lastSeason: Story = {
           on: 'buyer|sell|money|roof|cassius|theatre',
           recap: 'The buyer came to measure the theatre, and wept, and asked Cassius what a roof costs.',
           text: 'The buyer comes to the matinée. He sits in the royal box with a tape measure.\n\nAt the interval he is crying. “My gran brought me,” he says to Cassius, very angry about it. “*Peter Pan*. That old woman was *flying*.” He looks at the ceiling, where the wire still is. “How much is it to mend a roof?”',
+          things: {
+            'wire|flying|peter pan|ceiling|roof':
+              'You all look up. It is only a wire. There is a bit of green stocking caught on it, from 1961.',
+            'cry|crying|handkerchief|gran':
+              'Cassius gives him the handkerchief from *Othello*. It seems to be the right one.',
+          },
         },
       ],
       [
@@ -237,6 +263,12 @@ export const lastSeason: Story = {
           with: ['vivian', 'june'],
           isQuiet: true,
           text: 'Closing night. The half. June’s voice on the speaker, quite level, like somebody carrying a full cup.\n\nShe does not know the play. She does not know the year. She sits in front of the mirror in her crown of weeds, among the little cards, and turns round, and there you are with your bells.\n\n“Oh, *good*,” says Vivian Marlowe. “It’s you. Now, darling: who am I?”',
+          things: {
+            'card|cards|mirror|notes':
+              '*Left shoe first. June is the kind one. You had soup.* And the last, in the corner, by itself: *There is somebody under the stage. You love them.*',
+            'half|speaker|june|time':
+              '“Ten minutes, Miss Marlowe,” says June’s voice. And then, because nobody has switched off the microphone, the sound of June putting her head down on the desk.',
+          },
           ask: [
             { do: 'Tell her: a king.', on: 'king|lear|queen', so: '“Every inch,” you say.', ending: 0 },
             {

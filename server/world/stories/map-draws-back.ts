@@ -29,7 +29,7 @@ export const mapDrawsBack: Story = {
       knows: {
         'who&drew|who drew|drawn by|who’s drawing|who made':
           '“Somebody with time on their hands,” says Zahra. “And a good eye. They’ve got my hat. *Nobody* gets my hat.”',
-        'turn back|turn round|burn it|throw it overboard|get rid of':
+        'burn&map|burn&chart|turn back|turn round|burn it|throw it overboard|get rid of':
           '“I did put it over the side,” says Zahra. “In Tuesday’s drawing there was a little picture of me doing it. In Wednesday’s it was back on the table, and somebody’d drawn it a *towel*.”',
         'map|chart|where|got|ink|paper':
           '“Won it,” says Zahra, “off a man who was very glad to lose. He had no shadow. I thought: well, it’s the islands, people lose all *sorts* of things.”',
@@ -160,6 +160,10 @@ export const mapDrawsBack: Story = {
       ],
       whyIs: ['“It’s the islands,” says {who}. On this ship that covers most things.'],
       how: ['“With the wind behind you,” says {who}, “and an excuse ready.”'],
+      speech: [
+        '“{Echo}?” says {who}. In the margin a very small you is saying it, with a balloon.',
+        '“{Echo}?” says {who}. “That’d make a good name for a *ship*.”',
+      ],
     },
     recap:
       'On the *Second Opinion* Captain Zahra Quill showed you a map that draws the crew, and had left out the goat.',
@@ -170,6 +174,14 @@ export const mapDrawsBack: Story = {
           on: 'draw|write|ink|pen|map|goat|count|who|talk|fold|ask|look',
           recap: 'Tobias had a pen, and you could have drawn the goat back on to the map.',
           text: 'Tobias has a pen. It occurs to all three of you at once.\n\n“One *could*,” says Tobias faintly, “draw the goat back.”\n\nThe map lies there on the capstan. You would almost say that it had turned up its face.',
+          things: {
+            'goat|bleat|where’s the goat':
+              'Behind you there is a warm place on the deck, in the shape of a goat, and a length of chewed rope. The rope is still being chewed.',
+            'fold|face|map|touch':
+              'You lay your hand on it. It is softer than paper ought to be. It leans, very slightly, as a cat does.',
+            'hello|talk to it|wave':
+              'You say hello to it. In the margin a very small you says it as well. A very small somebody, on the beach, looks up.',
+          },
           ask: [
             {
               do: 'Draw the goat.',
@@ -202,6 +214,12 @@ export const mapDrawsBack: Story = {
           on: 'sail|go|course|reef|steer|follow|on|lamp|wheel',
           recap: 'The reef lay where the map had said, with a lamp on it, and a bowl of water for the goat.',
           text: 'The reef is where it said. The channel is where it said. On the last rock somebody has put out a lamp, and a bowl of water for the goat.\n\n“I’ve been shot at by three navies,” says Zahra Quill, with her hand on the wheel, “and I’ve never been so frightened as I am of *that bowl*.”',
+          things: {
+            'bowl|water|drink|lamp':
+              'It is fresh. There is a little sprig of something in it. You had been ready for almost anything but a sprig.',
+            'trap|turn back|scared|careful':
+              '“If it’s a trap,” says Zahra, “then it’s one with a *lamp* in. I’ve been to weddings with less.”',
+          },
         },
       ],
       [
@@ -211,6 +229,12 @@ export const mapDrawsBack: Story = {
           recap:
             'You landed at a town that was only drawn, with the crews of eleven hundred years standing about in it.',
           text: 'There is a town. There is everything you could want: a quay, an inn, washing on the lines. It is all drawn. The doors are ink, and do not open. The bread in the baker’s window is a very good idea of bread.\n\nAnd in the square, standing about like people at a party who do not know the host, are eleven ships’ crews from eleven hundred years, and they are not drawn at all.',
+          things: {
+            'bread|baker|eat|window|inn':
+              'You lean close, and can see the pencil under it. There is a smudge where somebody has rubbed out a loaf, and tried again, and cared.',
+            'crew|crews|people|talk to':
+              '“You’ll be new,” says a man in a ruff. “There’s no food. But you don’t get hungry. You only get *looked at*.” He thinks. “Very kindly,” he says.',
+          },
           ask: [
             {
               do: 'Ask them why they stay.',
@@ -231,6 +255,12 @@ export const mapDrawsBack: Story = {
           recap: 'The map took Tobias by the hand, and wrote that they always go.',
           isQuiet: true,
           text: 'Tobias’s left hand has got the pen. He is holding its wrist with the other one. It does not help.\n\nIt draws a beach. It draws, on the beach, a very small figure with its arms round its knees. It draws rain. It writes, pressing so hard that the nib splits: *they always go they always go they always GO*',
+          things: {
+            'lonely|write back|we won’t|stay|promise|sorry':
+              'You take the other end of the pen. *WE DIDN’T KNOW*, you write. The hand stops. A long way off, on the real beach, it stops raining.',
+            'tobias|hurt|stop him|wrist|help':
+              '“It doesn’t hurt,” says Tobias. There are tears going down behind his glasses. “That’s not *mine*. That’s coming up the arm.”',
+          },
         },
       ],
       [
@@ -238,6 +268,13 @@ export const mapDrawsBack: Story = {
           on: 'sky|draw|pen|map|help|escape|coast|leave',
           recap: 'The sky had turned to paper, and Captain Quill held out the pen to you.',
           text: 'The whole sky is paper now, and blank, and leaning down.\n\n“It isn’t a monster,” says Tobias. “It’s a *coast*. It’s never been anywhere. It’s got nothing to do all day but be arrived at.”\n\nZahra Quill looks at her ship. She looks at the map. She holds out the pen to you, handle first, like a sword.',
+          things: {
+            'monster|coast|sky|face':
+              'It has no face. It has bays. All the same, you know when you are being looked at by somebody who has put on their best things.',
+            goat: 'There is a very small bleat from the paper. It has kept the goat *safe*.',
+            'leave|sail away|escape':
+              'Zahra puts the wheel over. On the sky, quite faint, somebody draws a ship going away, and then, next to it, because they cannot help it, a handkerchief.',
+          },
           ask: [
             {
               do: 'Draw it a sail.',

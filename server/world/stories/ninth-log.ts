@@ -187,6 +187,10 @@ export const ninthLog: Story = {
       ],
       whyIs: ['“I’ve a reason for you,” says {who}. “It’s a good one. That’s what’s the matter with it.”'],
       how: ['“With cold hands,” says {who}, “and in a hurry. You can see where he’s missed a bit.”'],
+      speech: [
+        '“{Echo}?” says {who}, and gets out a very small notebook, and does not write it down. “Go on.”',
+        '“{Echo}?” says {who}. The wind, outside, seems to want it repeated.',
+      ],
     },
     recap:
       'Inspector Pryce brought you to the lighthouse where Jonas Thorne has vanished, and one of nine logbooks with him.',
@@ -197,6 +201,12 @@ export const ninthLog: Story = {
           on: 'log|book|books|read|shelf|logbook|look|see|missing|dust|oblong|write',
           recap: 'In the eighth logbook Jonas Thorne had written of one other, again and again, in pencil.',
           text: 'You take down the eighth. It is all wind. Wind, and lamp lit, and *one vessel*. He had a beautiful hand.\n\nThe last entry is different only because it is in ink.',
+          things: {
+            'ink|pencil|last entry|read':
+              '*He came by boat*, it says, in ink. *We had the ham.* That is all. The full stop has been gone over twice.',
+            'wind|handwriting|hand|thirty':
+              'You turn the pages. North-west. North-west. Once, in 1919, in the margin, by itself: *whistling*.',
+          },
           reads: 'the-eighth-log',
           ask: [
             {
@@ -218,6 +228,12 @@ export const ninthLog: Story = {
             'At the lamp somebody had hung a coat, so that one cottage saw a gap in the light: Jonas had been writing letters with it.',
           with: ['maud'],
           text: 'A hundred and twenty steps. The lamp turns in its bath of mercury like something thinking.\n\nSomeone has hung a coat over one pane of the glass, on the landward side. It would not trouble a ship. It would only mean that from one window, in one cottage, up on the cliff, once every nine seconds, there was a *gap*.\n\n“That’s not a light,” says Pryce slowly. “That’s a *letter*.”',
+          things: {
+            'coat|pocket|take it down|whose':
+              'It is a good coat. There is a stub of pencil in the pocket, and a peppermint, and a list of letters with the dashes next to them, in a woman’s hand.',
+            'letter|who&letter|gap|signal|message|morse':
+              '“Thirty years,” says Pryce. “Once every nine seconds. I’ve had *husbands* who said less.”',
+          },
         },
       ],
       [
@@ -227,6 +243,14 @@ export const ninthLog: Story = {
           recap: 'At the cottage Elias Thorne told you how his wife used to watch the light, and move her lips.',
           with: ['maud', 'elias'],
           text: 'You row Pryce across to the cottage. There is a bed. There are two hollows in it.\n\nOn the wall by the window is a calendar, thirty years of them, one under the other. Every night has a dash or a dot.\n\n“My wife couldn’t sleep without the light,” says Elias. “She used to sit there and move her lips. I thought that it was *prayers*.”',
+          things: {
+            'calendar|dots|dashes|message|read':
+              '*GOOD NIGHT*, it says, when you have worked it out. They very nearly all say good night.',
+            'love|affair|wife|jealous|brother’s wife':
+              '“She chose me,” says Elias. “I tossed for it, and I won, and she chose me. Nobody ever asked her whether she’d been *watching* the penny.”',
+            'bed|hollow|hollows':
+              'There are two of them. One is a good deal the older. Somebody has gone on being careful not to roll into it.',
+          },
           ask: [
             {
               do: 'Ask when she died.',
@@ -246,6 +270,13 @@ export const ninthLog: Story = {
           on: 'stove|ninth|book|search|back|fire|find',
           recap: 'The ninth book lay in the stove, which nobody had been able to light.',
           text: 'The ninth book is in the stove. It has been put in very carefully, and the stove has not been lit.\n\n“He couldn’t do it,” says Pryce. She does not open it. She weighs it on her hand. “Nor could the other one. Thirty years they’ve been not doing it *at* each other.” Out of the back page drops a penny.',
+          things: {
+            'book|open it|read|ninth':
+              'Pryce lets you take it. You open it at the back. *If it had come down tails*, it says, and there is a page torn off.',
+            'penny|coin': 'You turn it over. You turn it over again. It has a head on both sides.',
+            'match|stove|burn':
+              'There is one match in the saucer. Its head is wet. Somebody has been holding it in his hand.',
+          },
           reads: 'the-penny',
         },
       ],
@@ -256,6 +287,14 @@ export const ninthLog: Story = {
             'Elias Thorne picked up a pencil with the wrong hand, and Inspector Pryce asked which of the brothers he was.',
           isQuiet: true,
           text: 'The tide has turned. Elias Thorne sits down at last in the mended chair, in his brother’s boots.\n\n“You washed a plate,” says Pryce.\n\n“I washed *mine*,” says Elias. And then, with his left hand, he picks up the pencil. You have watched him all day with his right. Behind him the lamp goes gold, and grey.\n\n“Which one are you?” says Maud Pryce, very gently.',
+          things: {
+            'pencil|left hand|write|hand':
+              'He sees you looking. He does not put it down. He has held a pencil in that hand every hour for thirty years, and has not had one in it since Friday.',
+            'where’s elias|where’s the other|body|boat|what happened':
+              '“He said he’d the light to see to,” says the man in the mended chair. “He’d never once been up there. He wanted to know what it looked like from the *other* end.”',
+            'toffee|tea|sit':
+              'Pryce puts a toffee on the table between you. It is a minute before he takes it. He unwraps it left-handed.',
+          },
           ask: [
             {
               do: 'Say it: this is Jonas. Elias is the one who is gone.',

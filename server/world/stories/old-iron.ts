@@ -74,7 +74,7 @@ export const oldIron: Story = {
     {
       key: 'ines',
       name: 'Sergeant Ines Calloway',
-      alias: 'sergeant|soldier',
+      alias: 'sergeant|soldier|lady|woman',
       summary: 'Last soldier on the ridge. Her own machine is a statue.',
       about: 'Thirty-one, army coat, burned hands. She does not trust anything that talks.',
       does: ['Ines Calloway loads a rifle that will make no difference.'],
@@ -196,6 +196,10 @@ export const oldIron: Story = {
       ],
       whyIs: ['“It’s how they built them,” says {who}. “It was before anybody thought of *asking*.”'],
       how: ['“Firmly,” says {who}, “and you say thank you afterwards.”'],
+      speech: [
+        '“{Echo}?” says {who}. “Nobody ever tells me anything, up here.”',
+        '“{Echo}?” says {who}. A rivet goes *ping*. It is not clear whether that is agreement.',
+      ],
     },
     recap:
       'MAGPIE, a machine too old to have heard the order to stop, asked you to wipe your feet and take your grandmother’s seat, with Rook behind you.',
@@ -206,6 +210,11 @@ export const oldIron: Story = {
           on: 'start|lever|please|engine|drive|go|sit|pull|button|yes|move|walk|feet|wipe',
           recap: 'MAGPIE would not start for any lever, and said that she was waiting.',
           text: 'You pull the big lever. Nothing.\n\nYou pull the small one. A cuckoo comes out, and looks at you.\n\nOver the hill the windmill has stopped turning, in the middle of a turn.\n\n“We’re *waiting*, dear,” says MAGPIE.',
+          things: {
+            'lever|cuckoo|button|pull': 'The cuckoo looks at your hand, and at the lever, and shakes its head.',
+            'windmill|quiet|over the hill|look':
+              'There is a cow up there, with her mouth open, in the middle of a moo. You do not hear the end of it.',
+          },
           ask: [
             {
               do: 'Say please.',
@@ -232,6 +241,14 @@ export const oldIron: Story = {
           recap:
             'On the ridge Sergeant Ines Calloway, alone with forty silent machines, aimed a rifle at MAGPIE’s shin.',
           text: 'There is a woman on the ridge with a rifle, aiming it at your shin.\n\n“*HALT*,” she shouts. Her voice cracks. She has been alone up there since yesterday, with forty statues.\n\n“What beautiful posture,” says MAGPIE.',
+          things: {
+            'alone|all alone|doing up here|since yesterday':
+              '“Guarding,” says Ines. She looks round at what she is guarding. “Somebody had to be *up*,” she says, “if they woke.”',
+            'gun|rifle|biscuit|biscuits|don’t shoot|put it down|hello':
+              'She goes on aiming at the shin. “What *sort* of biscuits?” says Sergeant Ines Calloway. Her chin has started to shake.',
+            'statues|forty|machines|kneel':
+              'They have all gone down on the same knee. You walk along the row. On the inside of one of the windscreens somebody has written, backwards, *WE’RE OK. TELL INES.*',
+          },
         },
       ],
       [
@@ -240,6 +257,14 @@ export const oldIron: Story = {
           on: 'tower|horizon|sound|go|walk|fight|attack|look|sleep',
           recap: 'The tower hummed, and you nearly knelt down; MAGPIE called Rook for the bunting.',
           text: 'You see it at last. It is not very big. It is a tower, thin and white, walking on its own reflection; and it is humming.\n\nYour arms are heavy. It is so late. It would be so *reasonable* to kneel down.\n\n“Oh, no, you don’t,” says MAGPIE. “*Rook!* The bunting!”',
+          things: {
+            'thing|what is it|what is that|tower':
+              '“It isn’t *ours*,” says Rook. She has her spanner the wrong way round. “It’s got no rivets. It’s like somebody made it out of one long *shh*.”',
+            'sleepy|tired|sleep|kneel|awake':
+              'Rook has bitten her own plait. “*Times tables!*” shouts Rook. “Sevens! Everybody! *LOUD!*”',
+            'bunting|flags|rook':
+              'It goes up the mast, red, yellow, blue, four hundred yards of it. It says HAPPY 90TH MRS COBB. The tower stops, for a moment, to read.',
+          },
           roll: {
             for: 'Stay awake',
             dc: 13,
@@ -256,6 +281,12 @@ export const oldIron: Story = {
           on: 'sing|lullaby|tower|song|listen|hum|answer|talk|music',
           recap: 'Ines Calloway knew the tower’s walk: it was singing its children to sleep.',
           text: '“Put me on the trumpet,” says MAGPIE. And you hear what she hears: no words, only the bass of it, going up and down, up and down, like a person walking the floor.\n\n“I know that *walk*,” says Ines Calloway. She has gone white. “I did that walk. Three months. He had colic.”\n\nThe tower stops. It takes one long step nearer. It is humming to every engine in the world, and it has *never been answered*.',
+          things: {
+            'baby|colic|ines|son':
+              '“Dan,” says Ines. “He’s six. He’s asleep. It’s *night*, there.” She looks at the tower. Something in her face has put down a rifle.',
+            'tower|talk|hello|lonely':
+              'You say hello to it, on the trumpet. Nobody has ever said hello to it. It takes one whole minute to hum the same two notes back.',
+          },
           ask: [
             {
               do: 'Hum back.',
@@ -277,6 +308,12 @@ export const oldIron: Story = {
             'The tower had lost its children, and MAGPIE offered to be the last loud noise, or to show it how to keep things.',
           isQuiet: true,
           text: 'It has lost its children. You understand that now. Somewhere a very long way off they made forty thousand of it, and switched off all but one.\n\nIt thinks that these are them. It only wants them to *sleep*.\n\n“The boiler’s good for one more thing,” says MAGPIE. She says it as one says that the kettle is on. “I could walk into it. I’d be the last loud noise. Or—” and the drawer by your knee slides open, and it is full: a glove, a letter, half a packet of seeds, a very old sandwich. “I’ve had nine pilots,” says MAGPIE. “I know a bit about *keeping*.”',
+          things: {
+            'drawer|drawers|glove|letter|seeds|sandwich':
+              'The glove is very small. There is a name tape in it. You had not known that your grandmother ever had small hands.',
+            'rook|no|don’t|don’t go|magpie':
+              '“You *can’t*,” says Rook. She has got both arms round as much of MAGPIE as she can reach. It is a sort of tap. “I’ve only just done your *knees*.”',
+          },
           ask: [
             {
               do: 'Open all the drawers, and show it how.',

@@ -304,6 +304,10 @@ export const orrinDeep: Story = {
       ],
       whyIs: ['“Ask down there,” says {who}, “and you’ll get an answer. That’s why we don’t ask down there.”'],
       how: ['“One lamp at a time,” says {who}. “I’ve never heard of another way that had a second half.”'],
+      speech: [
+        '“{Echo}?” says {who}. “Then don’t say it on the *stairs*.”',
+        '“{Echo}?” says {who}, and turns up the wick a little, to see your face.',
+      ],
     },
     recap: 'You are the newest lamplighter of Orrin Deep, under Ilse Varr, and something is putting out the lamps.',
     acts: [
@@ -314,6 +318,14 @@ export const orrinDeep: Story = {
             'The lamps on the far wall went out one after another, and Old Pym saw that they were spelling a word.',
           on: 'count|wall|order|word|spell|lamps|oil|can|how much|half|full|empty|enough|plenty|light|look',
           text: 'Thirty-six. Thirty-five. They do not go out like lamps, one here and one there; they go out like words, with a pause after each.\n\nOld Pym has come up behind you with his ladle still dripping. He watches the far wall the way you would watch a letter being written to you.\n\n“M,” he says. “That’s an M.”\n\nIlse has stopped counting. You had not noticed how much you were leaning on the sound.',
+          things: {
+            'm|letter|milk|mother|message|what does it say':
+              '“It’s a *beginning*,” says Pym. “I’ve known it to take a month over a word. It was never taught to hurry.”',
+            'pym|ladle|oil':
+              '“Evening,” says Pym. His ladle has stopped dripping. He is holding it as other people hold a hat.',
+            'light|relight|lamp':
+              'You get one lit. It burns for as long as it takes to be glad, and then two fingers that are not there close on it, quite gently.',
+          },
           ask: [
             {
               do: 'Light the next lamp before it can finish the word.',
@@ -335,6 +347,11 @@ export const orrinDeep: Story = {
           recap: 'Kestin, a lamp-runner of eleven, had been talking with the dark, and said that it had asked for you.',
           on: 'kestin|boy|child|runner|voice|who is there|hello|call|speak|talk to it|answer',
           text: 'A boy is sitting on the wrong side of the rail.\n\n“You’re late,” says Kestin, over his shoulder. “It’s been asking for you. I said you were having your tea.”\n\n“You *spoke* to it?” says Ilse, in a voice with no floor in it.\n\n“I didn’t *answer*,” says Kestin. “I changed the subject.”',
+          things: {
+            'tea|late|asking|it asked|what did it say':
+              '“It wanted to know if you take sugar,” says Kestin. “I said I’d ask. I think it’s being *polite*.”',
+            'rail|fall|careful|get down': '“I don’t fall,” says Kestin. “It wouldn’t know what to do with me.”',
+          },
           ask: [
             {
               do: 'Ask him what it wanted with you.',
@@ -352,6 +369,12 @@ export const orrinDeep: Story = {
           recap: 'On the seventh landing burned a lamp without oil, which Ilse Varr’s grandfather had hung.',
           on: 'plan|map|go on|next lamp|landing|go down|grandfather|walk',
           text: 'On the seventh landing there is a lamp that is not on the plan.\n\nIt is older than the others, green at the seams, and it is lit. No oil in the cup. No wick. A small, clear, upright flame, burning on nothing whatever, like an opinion.\n\n“Grandfather’s,” says Ilse. She takes her cap off to it, and seems annoyed to have done so.',
+          things: {
+            'flame|touch|burn|nothing|how':
+              'You pass your hand through it. It is not hot. It is like having your hair tidied by somebody who is thinking about something else.',
+            'grandfather|why|cap|four lamps':
+              '“He said it was for *later*,” says Ilse. “I was eight. I thought that he meant supper.”',
+          },
           reads: 'the-four-lamps',
         },
       ],
@@ -361,6 +384,12 @@ export const orrinDeep: Story = {
           recap: 'Below the eleventh landing the dark called you, in a voice that you knew.',
           on: 'go down|descend|stair|stairs|go on|follow|sister|maren|bottom|below',
           text: 'Below the eleventh landing the lamps have been out so long that the hooks have rusted through. This is where the city stops pretending it has a bottom.\n\nAnd it speaks. Of course it does.\n\nIt uses a voice you have not heard since you were small, the one that called you in to supper, and it gets the tune of your name exactly right.',
+          things: {
+            'answer|hello|yes|call back|who':
+              'Your mouth is open. Ilse’s hand is over it. She does not take the hand away until you have stopped, both of you, being seven years old.',
+            'mother|voice|supper|home':
+              'You know that it is not her. She burned everything. *This* supper smells right.',
+          },
           roll: {
             for: 'Do not answer',
             dc: 13,
@@ -379,6 +408,12 @@ export const orrinDeep: Story = {
           on: 'listen|count|counting|who is that|sister|maren|girl|call|number',
           isQuiet: true,
           text: '“Nine thousand and four,” says someone under the stair. “Nine thousand and three. Nine thousand and two.”\n\nIt is a girl’s voice, patient, slightly hoarse. It has been counting for twenty years, and it is counting *down*.\n\nIlse’s lamp begins to shake, so that all your shadows run about the walls like people looking for the door.\n\n“She’s not calling us,” says Kestin. “She’s *helping*. She’s keeping the place.”',
+          things: {
+            'maren|ilse|sister|go to her':
+              '“She was always so *slow* at it,” says Ilse. She has her fist against her teeth. “She did it on her fingers. She used to borrow mine.”',
+            'count|number|next':
+              '“Nine thousand and one,” says the voice. It waits, a little, after that. It is how one waits for somebody to come in on the beat.',
+          },
           ask: [
             {
               do: 'Call out the next number for her.',
@@ -400,6 +435,12 @@ export const orrinDeep: Story = {
           recap: 'Your oil ran low, because Old Pym had been watering it for the orphan house.',
           on: 'pym|oil|can|water|refill|run out',
           text: 'Your can is light. You tilt it and it says so.\n\n“Ah,” says Pym. He takes off his hat. “I may have been putting a little water in. One part in ten. For the children.”\n\n“We know,” says everybody, including, from a long way down, something that is not anybody.\n\nIt is the first time you have heard the dark make a joke. You wish it had not been a good one.',
+          things: {
+            'water|pym|orphans|children|angry':
+              '“I *am* sorry,” says Pym, to the dark, because it seems to be its turn.',
+            'joke|laugh|funny':
+              'You laugh. It is out before you can stop it. All down the Stair, one after another, forty small flames lean over, as if somebody had let out a breath.',
+          },
           change: { why: 'Watered oil', stats: { Light: -2 } },
         },
       ],
@@ -411,6 +452,12 @@ export const orrinDeep: Story = {
           on: 'read|word|wall|maren|home|go up|rescue|save',
           isQuiet: true,
           text: 'So that is the word. You stand on the last lit step with the whole dead wall before you, and read it, as it has been waiting twenty years to be read.\n\n*MAREN PLEASE TAKE HER HOME.*\n\nNobody says anything. The dark, which could always have come in, stays politely at the edge of your light with its hat, as it were, in its hands.\n\n“It didn’t take her,” says Ilse slowly. “She fell. It *caught* her.” And then, because she is a practical woman: “It’ll want something to keep, in her place. It’s afraid of being on its own.”',
+          things: {
+            'maren|home|take her|go down|get her':
+              'She is sitting on the last step, with her hands in her lap. She is still nineteen. “I’ve lost my place,” says Maren. “Somebody laughed.”',
+            'dark|lonely|afraid|sorry for it':
+              'It does not come any nearer. You had always thought of it as something that was *kept* out. It had never struck you that it might have been waiting to be let in.',
+          },
           ask: [
             {
               do: 'Give it a lamp of its own, and a promise to come down and talk.',

@@ -156,6 +156,10 @@ export const plumThird: Story = {
         '“Somebody dropped it,” says {who}, “and somebody else said that it didn’t matter. It’s always the second one that does the damage.”',
       ],
       how: ['“You take it apart until you feel silly,” says {who}, “and then you go back one.”'],
+      speech: [
+        '“{Echo}?” says {who}. “Put that on the bench a minute. I want to see how it *goes*.”',
+        '“{Echo}?” says {who}, with three screws held between two fingers. “I’m listening. I’ve only got my hands full.”',
+      ],
     },
     recap:
       'Hana Okabe, who mends things for the price of their story, took you on as her apprentice and gave you a music box to hold.',
@@ -166,6 +170,12 @@ export const plumThird: Story = {
           on: 'music|box|gentleman|ten|kettle|wait|hold|pieces|mend|tea|ok|help|start',
           recap: 'A gentleman called his music box worthless, and told you about a girl named Ines and a pier.',
           text: 'He comes at ten. He has a stick, and a stain on his tie. “It’s worthless,” he says.\n\nYou put the kettle on. You wait.\n\nIt takes eleven minutes. It is about a girl called Ines, a pier, and a tune that neither of them could remember the end of. When he has finished, you look down, and see that your hands have been putting in the last of the forty pieces.',
+          things: {
+            'ines|pier|tune|end|girl|story':
+              '“She said that she’d look it up,” says the gentleman. “The end of the tune. She was going to write, and tell me. I left her my *old* address.”',
+            'worthless|kettle|tea|biscuit|sit':
+              'You give him the cup without the chip. He holds it in both hands, and does not drink. It is eleven minutes since he said *worthless*, and he has not said it again.',
+          },
           ask: [
             {
               do: 'Wind it.',
@@ -185,6 +195,12 @@ export const plumThird: Story = {
           recap:
             'Gus brought back the radio that he breaks each week, with a tape of May’s songs wound round the aerial.',
           text: 'Gus is back with the radio.\n\n“She’s gone again,” he says, and sits down in his chair. It has been his chair since April.\n\nHana passes it to you, and goes out to see to the plums. There is a loose screw. There is also, you notice, a bit of tape, wound round the aerial, with *May’s songs, 1981* on it.',
+          things: {
+            'may|song|songs|wife|sing':
+              '“She did the high bits,” says Gus. “I did the *engine*.” He does it, very low, in fourth. It is just in tune.',
+            'april|chair|sit':
+              'You look at the chair. It has a dip in it the shape of Gus. There is another next to it, that nobody uses, with a cushion.',
+          },
           ask: [
             {
               do: 'Tighten the screw, and ask about the songs.',
@@ -204,6 +220,14 @@ export const plumThird: Story = {
           on: 'child|girl|balloon|customer|next|door|open|toy',
           recap: 'A little girl brought a burst balloon, and Hana gave the job to you.',
           text: 'A little girl brings in a balloon. It has burst.\n\nShe puts it on the counter, and it lies there. She has been very brave all the way from the park.\n\n“Ah,” says Hana, and looks at you. There is a pause. “This one’s a specialist job,” says Hana. “I’ll need my *apprentice*.”',
+          things: {
+            'string|wrist|tie|colour|red':
+              'You tie the string round her wrist. There is nothing on the end of it. The little girl looks up, a good way up, to about where it would have been. “It’s *blue*,” she tells you. “It’s still blue.”',
+            'balloon|burst|mend|fix|tape|girl':
+              'You turn it over. You look at it from the other side. “What was it *for*?” you ask her. “It was for holding on to,” says the little girl.',
+            'new balloon|another|buy|sorry':
+              '“I don’t want another one,” says the little girl. “Another one wasn’t *there*.”',
+          },
         },
       ],
       [
@@ -214,6 +238,11 @@ export const plumThird: Story = {
           with: ['hana'],
           isQuiet: true,
           text: 'It rains. Nobody comes. Hana is darning something that may once have been a penguin.\n\n“You put it down so carefully,” she says after an hour, not looking up. “Every morning. I’ve never heard anyone put a bag down like that.”\n\nYour bag is by the door. It looks small.',
+          things: {
+            'watch|dad|father|mother|what’s in it|not ready':
+              '“It hasn’t got to be today,” says Hana. She does three more stitches. The penguin is getting a neck. “It’s got a chair, that’s all. When it wants to come in.”',
+            'penguin|darning|rain': '“He was an otter,” says Hana, “till about four o’clock.”',
+          },
           ask: [
             {
               do: 'Take it out, and put it on the bench.',
@@ -233,6 +262,12 @@ export const plumThird: Story = {
           on: 'money|man|street|shop|buy|sell|suit',
           recap: 'A man had bought the street, and his father’s watch stopped on Hana’s counter.',
           text: 'A man in a suit has bought the street. He is quite nice about it. He has a drawing, with trees.\n\n“It doesn’t make any *money*,” he says, looking round, honestly puzzled. And he leans on the counter, and his watch, which was his father’s, stops.\n\nHana opens her mouth. You get there first. “Why does it matter?” you ask him.',
+          things: {
+            'father|watch|dad|stopped|why does it matter':
+              'He looks at the watch. He opens his mouth, to say what it is worth. “He used to let me wind it,” says the man in the suit. Nobody puts the kettle on. It goes on by itself.',
+            'money|street|trees|drawing|sell':
+              '“It’s a good *drawing*,” says Hana. She looks at it for some time. “Where are the people who drop things?”',
+          },
         },
       ],
       [
@@ -240,6 +275,11 @@ export const plumThird: Story = {
           on: 'year|leave|stay|frost|winter|shop|own',
           recap: 'After a year Hana gave you a bell, and the choice between her shop and one of your own.',
           text: 'The first frost. Your year is up, and there is a brown paper parcel on the bench with your name on it.\n\nIt is a bell. It is a little off key.\n\n“There’s a corner going, on Ninth and Pear,” says Hana. She is having trouble with her pencils. “Or there’s this one. I could do with somebody who hears how people put things *down*.”',
+          things: {
+            'bell|ring|off key': 'You ring it. It is a quarter of a tone out. You feel your shoulders come down.',
+            'hana|hug|thank|miss':
+              'Hana has found all four pencils. She does not seem to know what to do with them. “You’ll want one of these,” says Hana.',
+          },
           ask: [
             {
               do: 'Hang it over this door, next to the other.',

@@ -27,6 +27,10 @@ export const quietBetween: Story = {
         'Juno’s worn fingertips click, very softly, on the rail. It is a waltz.',
       ],
       knows: {
+        'teach me|voices|do a voice|read to me':
+          '“You must begin with the bear,” says Juno. “The bear is mostly *chest*.” You do the bear. Two hundred sleepers, all down the row, turn over and smile.',
+        'talk to earth|call earth|call home|contact earth|phone home|send a message|radio':
+          '“One may send,” says Juno. “It takes thirty years to get there, and then somebody has to *be in*.” She has written to them every Sunday. She asks about the weather.',
         'my wife|my husband|my family|my kids|my children|my mother|anyone i know|somebody i know':
           '“You came aboard by yourself,” says Juno. “I looked. And then I went on looking for eleven days, in case it had been *filed* oddly.”',
         'sleep again|back to sleep|go back|back in the pod|freeze me':
@@ -169,6 +173,10 @@ export const quietBetween: Story = {
       how: [
         '“One deck at a time,” says {who}. “There are forty. I find that it’s best not to mention the other thirty-nine.”',
       ],
+      speech: [
+        '“{Echo}?” says {who}. “Thank you. That’s new. I haven’t had anything new since the *bees*.”',
+        '“{Echo}?” says {who}. It will be in the ship’s log tonight, with a small drawing.',
+      ],
     },
     recap: 'Juno, who keeps the *Long Patience*, woke you ninety years too early, and offered you toast.',
     acts: [
@@ -178,6 +186,13 @@ export const quietBetween: Story = {
           on: 'pod|sleep|back|fix|mend|seal|close|why am i awake|again|how',
           recap: 'You and Juno mended your pod, and neither of you was sorry when it failed.',
           text: 'You both try to mend the pod. It takes you a month. You learn to weld; she learns to swear.\n\nOn the last evening you turn the key, and every light goes green, and you look at each other. You ought to be so glad.\n\nThe lights go red.\n\n“Oh, *dear*,” says Juno. It is the worst piece of acting that you have ever seen.',
+          things: {
+            'sabotage|lying|liar|acting|you did':
+              '“I’ve only ever read how,” says Juno. “There is a very good chapter on *surprise*. I may have skipped a page.”',
+            'weld|swear|mend|again':
+              'You try it once more. Juno passes you the tool before you ask. It is the right tool, and she has put it, you notice, just slightly out of reach.',
+            'glad|happy': '“Are you?” says Juno. Every light on the deck goes up by two per cent.',
+          },
           ask: [
             {
               do: 'Ask her whether she sabotaged it.',
@@ -196,6 +211,12 @@ export const quietBetween: Story = {
           on: 'garden|tomato|plant|eat|food|toast|hungry|seeds|what is there|yes',
           recap: 'You and Juno opened the seeds that were meant for the arrival.',
           text: 'You are a botanist, and there are eleven thousand seeds in the hold, in foil, with *ARRIVAL* stamped across them.\n\n“We mustn’t,” says Juno.\n\n“What’s it been like,” you ask, “with just the tomatoes?”\n\nShe gets the scissors.',
+          things: {
+            'apple|flowers|plant|what shall we|garden|tomato':
+              'You choose one with your eyes shut. It says *APPLE (SHARP)*. “That’s eight years,” says Juno. And after a moment, in quite another voice: “That’s *eight years*.”',
+            'arrival|mustn’t|rules|captain':
+              '“It does say ARRIVAL,” says Juno. She looks at you, and at the grey floor, and at the door that you came in by. “Somebody *did* arrive,” says Juno.',
+          },
         },
       ],
       [
@@ -204,6 +225,12 @@ export const quietBetween: Story = {
           on: 'live|years|stay|time|wait|old|grow',
           recap: 'Years went by, and Juno made you a clay cup, with a leak in it on purpose.',
           text: 'Years go by. They do; it is most of what there is. You have grey in your hair. There is a wood on deck six. There are bees; you will not go into how.\n\nOne evening Juno comes to find you under the apple tree, and stands there with her hands behind her.\n\n“I have taken a *hobby*,” says Juno, and brings out a very small clay cup. It leaks. She made it wrong on purpose, she says. It took her four years to learn how.',
+          things: {
+            'leak|leaks|cup|wrong|clay':
+              'You put your finger over the hole. Juno puts her finger over yours. It is a terrible cup. You would go back into a burning ship for it.',
+            'grey|old|hair|bees|years':
+              '“I like it,” says Juno, of your hair. “It’s the only thing aboard that I didn’t *schedule*.”',
+          },
           ask: [
             {
               do: 'Drink from it.',
@@ -223,6 +250,12 @@ export const quietBetween: Story = {
           on: 'alarm|danger|what is that|bridge|noise|space|look outside',
           recap: 'A stone was coming that would kill the sleepers, and Juno meant to go outside.',
           text: 'The collision alarm has never rung before. It has a charming tone. She chose it.\n\nIt is only a stone, about as big as a loaf. It will go through pods eight to thirty at half the speed of light, in six minutes. There is one way to turn her, and it is from outside, by hand, and the radiation out there would kill a person.\n\n“Or something like one,” says Juno. She is already tying up her hair. She does not have any hair.',
+          things: {
+            'suit|radiation|die|no|i’ll go':
+              '“You’d get as far as the second rung,” says Juno. She has already looked it up. She is showing you the page, with her thumb over the worst of the numbers.',
+            'hair|ready|hurry|how long':
+              '“Five minutes,” says Juno. “I do *like* a deadline. I’ve never had one that wasn’t ninety years.”',
+          },
         },
       ],
       [
@@ -231,6 +264,12 @@ export const quietBetween: Story = {
           recap: 'In the airlock there was one suit, and Juno asked you to let her go alone.',
           isQuiet: true,
           text: 'You are both in the airlock. There is one suit, and one pair of metal hands.\n\n“I’m *for* this,” says Juno. “It’s what I’m for. Let me be for it.”\n\nNine thousand heartbeats. She has taught you to hear them. Thirty seconds, and you find that you have quite a lot to say.',
+          things: {
+            'say|love you|thank|tell her|goodbye':
+              'You say it. It takes four of the thirty seconds. Juno uses two of them to be quite still. “I shall play that *back*,” says Juno.',
+            'heartbeat|listen|nine thousand|sleepers':
+              'You listen. They sound like rain on a very large roof. One of them, in pod nine hundred, has got the hiccups.',
+          },
           ask: [
             {
               do: 'Go out together, and hold the wheel with four hands.',

@@ -193,6 +193,10 @@ export const quietFist: Story = {
       ],
       whyIs: ['“There’s a very old answer to that,” says {who}. “It’s mostly a slap.”'],
       how: ['“With the back foot,” says {who}. “It’s *always* the back foot. Nobody ever asks it.”'],
+      speech: [
+        '“{Echo}?” says {who}. “Say it again standing on one leg.” You do. It is much less true on one leg.',
+        '“{Echo}?” says {who}. A leaf comes down between you. Neither of you *does* anything about it.',
+      ],
     },
     recap:
       'You climbed Cold Cloud Mountain to learn from Master Shan Bo, and an old man with a broom put you on your back.',
@@ -204,6 +208,12 @@ export const quietFist: Story = {
           recap:
             'The second door was water: you carried buckets up the mountain, and Lian Yue came at you with a stick.',
           text: 'The second door is water. You carry it up from the stream, two buckets, two thousand steps.\n\nOn the fourth day Lian Yue comes down to meet you with a stick, and tries to hit you.\n\n“Don’t spill,” she says.',
+          things: {
+            'bucket|buckets|head|pour|drink|spill|spilled|hot':
+              'You are drenched. It is wonderful. “That’s a *new* way to fail it,” says Lian Yue, with her stick in the air. She writes it on the wall. There are a great many things on the wall.',
+            'stick|hit|block|fight':
+              'You catch the stick. You are very pleased about it. You look down. There is only one bucket now, and it is rolling.',
+          },
           ask: [
             {
               do: 'Drop the buckets and fight.',
@@ -232,6 +242,11 @@ export const quietFist: Story = {
           on: 'mirror|hunger|door|third|next|eat|train|go on',
           recap: 'You passed hunger, and met yourself in the fourth door, and saw that you were frightened.',
           text: 'The third door is hunger, and takes nine days. There is not much to say about it, except that on the tenth Shan Bo gives you a peach, and you understand peaches.\n\nThe fourth is a mirror. The person in it hits *first*.\n\nYou have known them all your life. You know just how they drop the left shoulder when they are frightened. It has never once occurred to you that they were frightened.',
+          things: {
+            'mirror|hug|friend|talk to|bow':
+              'You put your arms out. So does whoever it is. There is a bump, and it is cold, and then, as you stand there with your forehead on it, it is a good deal less cold.',
+            'peach|hunger|eat|food': 'You ate the stone as well. You did not find that out until later.',
+          },
           change: { why: 'The third and fourth doors', stats: { Stillness: 2, Doors: 2 } },
         },
       ],
@@ -243,6 +258,11 @@ export const quietFist: Story = {
           with: ['shan', 'lian'],
           isQuiet: true,
           text: 'On the nineteenth night there is smoke in the valley. It is early. It is *home*.\n\nYou are on the steps, running, when you find the broom across them.\n\n“Three doors left,” says Shan Bo. “You’ll go down with half a fist.”\n\n“Then come *with* me!” you shout. It goes round all the mountains, and comes back to you, small.',
+          things: {
+            'village|mother|home|run': 'You can smell whose roof it is.',
+            'shan|broom|move|let me go|please':
+              '“I’m ninety,” says Shan Bo. “I only sweep the *top*.” But the broom is not quite steady, and he is looking at the smoke, too.',
+          },
           ask: [
             {
               do: 'Bow, and go.',
@@ -264,6 +284,12 @@ export const quietFist: Story = {
           recap: 'Lian Yue had packed, and unpacked, and asked you what you will be afterwards.',
           with: ['lian'],
           text: 'Lian Yue is sitting on the seventh threshold with her back to the doorpost. She has packed. She has unpacked.\n\n“If I go down,” she says, “and I win, then that’s all I am. A person who wins.” She throws a plum at you. You catch it; neither of you remarks on it. “What are *you* going to be,” says Lian, “afterwards?”',
+          things: {
+            'afterwards|don’t know|farmer|home|become':
+              '“I thought that I’d mend the roof,” you say. Lian Yue stops chewing. “You can *do* roofs?” says Lian Yue.',
+            'door|seventh|come|sit':
+              'You sit down on the other side of the doorpost. It is only a doorway. There is a draught coming through it, and it smells of rice.',
+          },
         },
       ],
       [
@@ -272,6 +298,12 @@ export const quietFist: Story = {
           recap: 'On the bridge Iron Kuo, with forty men behind him, asked you to hit him.',
           with: ['kuo'],
           text: 'The bridge at the foot of the village. New moon. Iron Kuo has forty men, and stands in front of them with his arms open, like somebody waiting for a very large parcel.\n\n“Hit me,” says Iron Kuo. “Go on. Somebody from up there. *Hit* me.”\n\nBehind you your mother has come out with a rolling pin. The water goes by. There is one door left, and you see now that it has never been on the mountain.',
+          things: {
+            'mother|rolling pin|help':
+              '“I’ve flour on my hands,” says your mother, to Iron Kuo. “Don’t think that’ll *stop* me.”',
+            'hit|forty|men|why|angry':
+              '“Nobody ever will,” says Iron Kuo. His arms have begun to shake. “I’ve burned eleven villages. Nobody ever just *stops* me.”',
+          },
           ask: [
             {
               do: 'Offer him tea.',

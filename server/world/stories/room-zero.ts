@@ -30,7 +30,7 @@ export const roomZero: Story = {
       knows: {
         'end up here|why am i here|what did i do|how did i get here|admitted':
           '“You walked in,” says Anselm, “on the fourth of June, with a small suitcase. You told the desk that you were the doctor. It was such a good coat that they believed you.”',
-        'mad|crazy|insane|sane|am i the patient|imagining':
+        'real|mad|crazy|insane|sane|am i the patient|imagining':
           '“I don’t think so,” says Anselm. “I think that you’re somebody who was very frightened, once, and made excellent arrangements.”',
         'window|view|outside':
           '“It looks out on this room,” says Anselm. “If you wave, one of you waves first. I’ve never liked to say which.”',
@@ -38,7 +38,7 @@ export const roomZero: Story = {
           '“No,” says Anselm. “You never have.” He moves the water a little nearer to you. “I’ll talk about something else, and you can see where it *goes*.”',
         'left-handed|left hand|right hand|other hand':
           '“They trained it out of you,” says Anselm. “It comes back when you’re telling the truth.”',
-        'who are you|name|anselm|real':
+        'who are you|name|anselm':
           '“You gave it to me,” says Anselm. “You were five. There was a gap under the stairs. You said, *you can be Anselm, and you can be the one it happened to*.”',
         'dream|dreamed|sleep|night':
           '“The corridor,” says Anselm. “You always run. I do wish you’d look at the *doors*.”',
@@ -158,6 +158,10 @@ export const roomZero: Story = {
       ],
       whyIs: ['“Because the other explanation was upstairs,” says {who}.'],
       how: ['“The way that you do everything,” says {who}. “Beautifully, and from the doorway.”'],
+      speech: [
+        '“{Echo}?” says {who}. “You said that on the fourth of June. You were holding the same pen.”',
+        '“{Echo}?” says {who}, and gives it time. It is very like being believed.',
+      ],
     },
     recap:
       'On your first night at St Odo’s a courteous patient named Anselm, in the room before room one, seemed to know you.',
@@ -168,6 +172,12 @@ export const roomZero: Story = {
           on: 'file|register|record|sign|who are you|name|mother|upstairs|left-handed|why|doctor|house',
           recap: 'The register said that you had admitted yourself to room zero, on the fourth of June, as a child.',
           text: 'You check the register. There is a line for room zero. *Admitted: 4 June. By: self. For: self.*\n\nThe signature is yours. It goes up at the end, as it did before you learned joined-up writing.\n\n“Most people stay under the stairs for an hour,” says Anselm kindly. “You’ve done thirty-one years.”',
+          things: {
+            'fourth|june|birthday|date|signature':
+              '“Yes,” says Anselm. “There was a cake. You’ve never been able to say what happened to the cake.” He slides the water towards you. “It’s all right. I ate it.”',
+            'thirty-one|years|stairs|hour|cupboard':
+              'You do the sum. It comes out. It comes out every time, and you have to sit down to it every time.',
+          },
           ask: [
             {
               do: 'Say that you are the doctor here.',
@@ -186,6 +196,12 @@ export const roomZero: Story = {
           on: 'corridor|door|leave|out|run|go|home|escape|stop',
           recap: 'You walked out past forty doors, and came back into Anselm’s room.',
           text: 'You leave. You walk quickly. Forty, thirty-nine, thirty-eight. Behind each door somebody is saying something, and they are all saying it together: *it’s all right, it’s all right, it’s all right.*\n\nThree. Two. One.\n\nYou open the door to the car park. “Hello again,” says Anselm. He has poured you some water.',
+          things: {
+            'door|doors|all right|voices|who':
+              'You stop at number twelve. You lift the little flap. There is somebody in there in your second-best shirt, saying it to the wall.',
+            'run|again|leave|escape':
+              'You go again. You count them again. He has poured a second glass by the time that you are back.',
+          },
         },
       ],
       [
@@ -194,6 +210,16 @@ export const roomZero: Story = {
           on: 'try|yes|ok|talk|session|help|game|pretend|fine',
           recap: 'Anselm played you, so well that you laughed, and could not stop.',
           text: '“Let’s try something,” says Anselm. “I’ll be you.”\n\nHe sits up. He crosses his legs your way. He says, in your voice, the one for relatives: “*I’m absolutely fine.*”\n\nIt is so good that you laugh. It is quite a time before you can stop. It has turned into the other thing.',
+          things: {
+            'told someone|should have told|tell someone|why didn’t':
+              '“I did,” says Anselm. “I told *you*. Every night, for thirty-one years. You called them dreams.”',
+            'angry|anger|hate':
+              '“Good,” says Anselm, and sits a little further forward. “That one was at the bottom of the box.”',
+            'laugh|cry|fine|stop':
+              '“*I’m absolutely fine*,” says Anselm, once more, very gently. It is not funny at all, this time. He holds out the box of tissues, and it is your box, from your own desk.',
+            'swap|chair|be you|your turn':
+              'You sit up. You fold your hands. “*I’ve been waiting*,” you say, in his voice. You had not known that you were going to say it. Anselm has shut his eyes.',
+          },
           ask: [
             {
               do: 'Be him.',
@@ -215,6 +241,12 @@ export const roomZero: Story = {
           with: ['anselm'],
           isQuiet: true,
           text: 'There is a staircase in the white room. It has a brown carpet, with a burn in it shaped like Africa. You know the creak of the fourth step.\n\nThere is music up there: a wireless. Somebody is ironing.\n\n“I’ll come with you,” says Anselm. “I’ve always been there. I was only ever waiting for the other half.”',
+          things: {
+            'music|wireless|iron|ironing|smell':
+              'It is a dance band. It smells of starch, and of something that has begun, just slightly, to scorch.',
+            'step|fourth|creak|carpet|africa':
+              'You step over the fourth. Your foot did that by itself. It has been doing it, on every staircase, for thirty-one years.',
+          },
         },
       ],
       [
@@ -224,6 +256,12 @@ export const roomZero: Story = {
           with: ['anselm'],
           isQuiet: true,
           text: 'The landing. The door. The line of yellow light.\n\nYou are five. You are also thirty-six. She is on the floor beside the ironing board, with her shoes off, and the wireless is playing, and you already know that you went down again very quietly, and got under the stairs, and told nobody till it was dark, and that you have thought, every day of your life, that if you had only *called*—\n\n“It was the heart,” says Anselm. “She was gone before the song was over. I looked at the clock. I’ve *got* that for you. I’ve had it the whole time.” He is holding it out. It is ten to three.',
+          things: {
+            'mother|mum|shoes|hold her':
+              'You sit down on the floor. You put her shoes straight, side by side, as she would have. It takes no time at all. It has only taken until now.',
+            'fault|guilty|sorry|called|if only':
+              '“You were *five*,” says Anselm. He says it as though he had been keeping it dry for you the whole way here.',
+          },
           ask: [
             {
               do: 'Take it.',

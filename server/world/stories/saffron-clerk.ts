@@ -171,6 +171,10 @@ export const saffronClerk: Story = {
       ],
       whyIs: ['“That’s a long road, with no well on it,” says {who}. “Ask me by the fire.”'],
       how: ['“By night,” says {who}, “with the bells stuffed.”'],
+      speech: [
+        '“{Echo}?” says {who}. “By sundown the camels will know. They’re *dreadful* gossips.”',
+        '“{Echo}?” says {who}. “In Bukhara they’d charge you for that.”',
+      ],
     },
     recap: 'Farrukh al-Zaman told you to write nine loads of saffron, and you had counted ten.',
     acts: [
@@ -181,6 +185,12 @@ export const saffronClerk: Story = {
           recap:
             'By the fire a letter showed in your ledger: somebody hidden in the caravan was counting by the bells.',
           text: 'You drop asleep over the accounts, too near the fire. When you wake, the margin is talking.\n\n*Fourth night. They have not looked. I am counting by the bells. If anyone is kind, let him leave a fig.*\n\nIt fades as the page cools. *Saffron, nine loads*, says the ledger, in your own clear hand.',
+          things: {
+            'fig|who|letter|answer|write':
+              'You have the fig in your sleeve. You look along the camels. Nine of them are asleep. The tenth has one ear turned, very politely, the other way.',
+            'fire|page|ink|flame':
+              'You hold it nearer. *He snores*, says the margin, *but in tune*. You look round, to see who is meant. It is you.',
+          },
           ask: [
             {
               do: 'Leave a fig.',
@@ -199,6 +209,12 @@ export const saffronClerk: Story = {
           on: 'matteo|monk|stick|silk|river|help|walk|go on|water',
           recap: 'You pulled Brother Matteo from a river, and found that his stick was full of silkworms.',
           text: 'The Venetian has fallen in a river. You help him out. You help his stick out, and it comes apart, and there on the bank, looking about them with interest, are four hundred silkworms.\n\nIt is death to take them past the frontier.\n\n“*Snails*,” says Brother Matteo.',
+          things: {
+            'worm|worms|snail|snails|silk':
+              'You let one walk on your hand. It goes as far as the thumb, and begins, without any fuss, on a shirt.',
+            'monk|liar|death|tell|smuggler':
+              '“I should of course be *hanged*,” says Matteo. “I’m told that it’s very quick. I’m told so by people who were *watching*.”',
+          },
         },
       ],
       [
@@ -259,6 +275,12 @@ export const saffronClerk: Story = {
           on: 'rider|riders|soldiers|hide|run|dust|go on|farrukh',
           recap: 'The prince’s riders stopped the caravan, and asked you how many loads there were.',
           text: 'Riders. You see the dust at noon, and by three you can count them. You wish that you could not.\n\nThe captain has a seal, and a list. “One runaway,” he says. “Open everything. Clerk! How many loads?”\n\nForty camels, eleven drivers, a monk and a widow look at you. You have never written down a false figure in your life.',
+          things: {
+            'hide|girl|camel|lie':
+              'You do not look at the tenth camel. It is remarkable how much of your neck you have to use for it.',
+            'captain|seal|list|bribe':
+              '“Melon?” says Farrukh, in a ringing voice. The captain takes the melon. He goes on holding out the other hand.',
+          },
           ask: [
             {
               do: 'Say: nine.',
@@ -278,6 +300,13 @@ export const saffronClerk: Story = {
           on: 'pass|tabriz|snow|road|go|girl|choose',
           recap: 'Above Tabriz the girl left it to you: south with Nasrin, or west with Brother Matteo.',
           text: 'The pass above Tabriz. There are two roads, and the snow has started.\n\nWest, says the Venetian: there is a school at Padua where they would let a girl in, in a hat. South, says Nasrin: there is a roof, and a widow, and a sky with nobody’s name on it.\n\nThe girl has set up her brass on a rock. “You choose,” she tells you, without turning round. “I’m *busy*. And then you’ll have to decide what you are, won’t you? You can’t be a clerk. You’ve told a lie.”',
+          things: {
+            'clerk|lie|what am i|become':
+              '“You could be wrong for a living,” says the girl. “I’ve a great deal of *that* that needs doing.”',
+            'snow|road|cold|fast': 'The camels have made up their minds already, and are facing both ways.',
+            'nasrin|matteo|farrukh|goodbye':
+              '“You owe me for one bottle,” says Nasrin. She is looking at the mountains. “You may pay it *slowly*.”',
+          },
           ask: [
             {
               do: 'South, to the roof.',

@@ -28,6 +28,8 @@ export const secondShadow: Story = {
         'Orsolya moves a paper out of your reach. It is the way one moves a glass away from a child.',
       ],
       knows: {
+        'burying|funeral|who died|someone died|black|mourning':
+          '“Nobody yet,” says Orsolya. “One likes to be *early*.”',
         'who killed|who did it|killed him|murderer|who poisoned':
           '“That is a heavy question to ask in a dressing gown,” says Orsolya. She is turning a ring on her finger, half round, and back. “Your Majesty looks so very *well*.”',
         'black|dress|funeral|why': '“My cat,” says Orsolya Vey. She does not have a cat.',
@@ -77,6 +79,8 @@ export const secondShadow: Story = {
       about: 'Forty, russet beard, dented breastplate. Loyal the way a wall is.',
       does: ['Tam Rook stands a little to your left, where the arrows come from.'],
       knows: {
+        'bath|ill|not ready|a minute|one moment|asleep|sleeping':
+          '“Very good, sir,” says Tam. You hear him say it, outside. You hear her think about it. “She’ll wait, sir,” says Tam. “She’s brought a *chair*.”',
         'who killed|who did it|killed him|who came|murderer':
           '“Nobody went in past me, sir,” says Tam. “One came *out*. Small. Hooded. She’d a book.”',
         'black|wearing black|why&black':
@@ -181,6 +185,10 @@ export const secondShadow: Story = {
       ],
       whyIs: ['“It’s in the protocol,” says {who}. “I wouldn’t look at the date on the protocol.”'],
       how: ['“With the left hand,” says {who}, “and a slight look of wanting to be in bed. That’s how *he* did it.”'],
+      speech: [
+        '“{Echo}?” says {who}. “I’d not say so on the *balcony*.”',
+        '“{Echo}?” says {who}, with a glance at the bed, and then at the clock.',
+      ],
     },
     recap:
       'King Aldric, whose double you are, lay dead in his bed, with Captain Tam Rook and Chancellor Orsolya Vey at the door.',
@@ -191,11 +199,21 @@ export const secondShadow: Story = {
           on: 'open|come|enter|chancellor|bed|hide|wait|answer|moment|yes|let her in|black|body|dress',
           recap: 'You had ninety seconds to hide the dead king before Orsolya Vey came in.',
           text: 'You have ninety seconds, a dead king, and a wardrobe.\n\nYou look at him. He never weighed very much.\n\n“Majesty?” says Orsolya Vey’s voice. The handle goes down.',
+          things: {
+            'bath|not decent|wait|minute|go away':
+              '“Of course, Majesty,” says Orsolya Vey, and goes on turning the handle. It is a slow handle. She has never had it oiled.',
+            'king|aldric|sorry|close|body': 'He does not help at all. He never did like getting up.',
+          },
           ask: [
             {
               do: 'Get into the bed beside him, and pull up the covers.',
               on: 'bed|hide|sleep|lie down|blanket',
               so: 'She comes in. She looks at the pillow. You open one eye, and yawn, in his way, with the little squeak. Every drop of colour goes out of the Chancellor’s face; and then, and this is what you will lie awake over, she *smiles*.',
+            },
+            {
+              do: 'Put him in the wardrobe, and get into the bed.',
+              on: 'wardrobe|closet|hide him|hide the body|put him in|shove him',
+              so: 'He goes in quite easily, between the ermine and the fishing coat. You have the covers up to your chin when she comes in. “Majesty,” says Orsolya Vey. She looks at you. She looks, for rather longer, at the wardrobe. “You’re *up*,” she says.',
             },
             {
               do: 'Meet her at the door, in the crown.',
@@ -211,6 +229,12 @@ export const secondShadow: Story = {
           with: ['tam'],
           isQuiet: true,
           text: 'You let Tam in. You have to let somebody in.\n\nHe looks at the bed. He takes off his helmet. He stands there for as long as it takes to say something short, and then he puts it on again, and turns round, and goes down on one knee. It is the bad one.\n\nHe is not facing the bed.',
+          things: {
+            'tam|thank|stand up|knee|cry':
+              'You try to help him up. He will not be helped. “I’d like to stay down here a minute, sir,” says Tam, “if it’s all the same.”',
+            'who|king now|not the king|i’m nobody':
+              '“I know who you are, sir,” says Tam. “You’re the one who says *mind the step*.”',
+          },
         },
       ],
       [
@@ -220,6 +244,12 @@ export const secondShadow: Story = {
           recap: 'At nine you sat before the council as the king, and looked for the one who was not surprised.',
           with: ['orsolya', 'tam'],
           text: 'Seven chairs, seven councillors. Each has come with a face prepared, and you go along them, one by one, saying good morning. You are looking for the one who *counts the cups*.\n\nThe Duke of Ard drops his spoon. The Bishop crosses himself. The Treasurer bursts into tears of joy.\n\n“We had heard that you were *unwell*,” says the Duke.',
+          things: {
+            'cup|cups|count|who':
+              'The Bishop looks at the toast. The Treasurer looks at you. Only one pair of eyes goes along the table: *seven, eight*. They are green, and they stop at the cup in front of you.',
+            'unwell|better|fine|sick|duke':
+              '“I was,” you say. “I got *over* it.” Someone laughs a little too long. It is the Duke of Ard, and he has egg on his medal.',
+          },
           ask: [
             {
               do: 'Offer the Duke your cup.',
@@ -240,6 +270,12 @@ export const secondShadow: Story = {
           recap: 'The missing page was in Orsolya’s ring: Aldric himself had asked her for his death.',
           isQuiet: true,
           text: 'You find the missing page. It has been folded very small, and it is in Orsolya’s ring.\n\nIt is a story for children. The king sleeps; the shadow gets up, and is a better king. In the margin are notes, in two hands: hers, and *his*.\n\n*Would it hurt?* he has written. *No*, she has written. *I’d make sure.* And under that, in his round, mild, tired writing: *Then could it be before Thursday? I do so hate signing things.*',
+          things: {
+            'hurt|thursday|he asked|read|story':
+              'You read it again. He has drawn a very small crown next to *Thursday*, and then crossed it out, as if it had been a nuisance to somebody.',
+            'orsolya|ring|confront|why':
+              'There is a line in her hand that has been rubbed out, and can still be read. *You could just say no to them*, it says. *I’ve never known how*, says his.',
+          },
         },
       ],
       [
@@ -247,6 +283,14 @@ export const secondShadow: Story = {
           on: 'orsolya|confess|why|window|balcony|people|crowd|farm|truth',
           recap: 'Orsolya Vey told you that Aldric had wanted you to go free, and the crowd was calling for its king.',
           text: 'Orsolya Vey is at the window. She has taken off the ring, and put it on the sill between you. There is one more dose in it.\n\n“He was so *tired*,” she says. “He asked me. I was to say that you’d died; the double. You’d have been free. There’s a farm.” She laughs. It is not a good sound. “And then you sat *up*.”\n\nThe crowd is calling for the king. There is a balcony. There is a farm. Tam is at the door, where he always is.',
+          things: {
+            'farm|go|free|cows':
+              '“There are four cows,” says Orsolya. “He named them himself. One of them is called *You*.”',
+            'ring|dose|poison|put it down':
+              'You put your hand over the ring. She lets you. It is warm still. It weighs nothing at all; you had thought that it would.',
+            'crowd|balcony|people|wave':
+              'They are calling a name. It is his. They are looking at the window where for six years, each Tuesday, they have seen *you*.',
+          },
           ask: [
             {
               do: 'Go out on the balcony.',

@@ -154,6 +154,10 @@ export const secondViolin: Story = {
       how: [
         '“Like the slow movement,” says {who}. “You begin before you’re ready, and go on as though you’d been asked.”',
       ],
+      speech: [
+        '“{Echo}?” says {who}. “You waited for a *rest* to say that.”',
+        '“{Echo}?” says {who}. The violas pass it back along the row.',
+      ],
     },
     recap: 'Petra Voss gave you and Julian Reyes, who cannot stand each other, one violin and a duet for four hands.',
     acts: [
@@ -163,6 +167,12 @@ export const secondViolin: Story = {
           on: 'play|violin|start|hold|try|begin|ok|yes|together|music|score|no|read|how',
           recap: 'You held the neck and Julian the bow, and you tried to play at arm’s length.',
           text: 'This is how it works. You hold the neck, and he holds the bow.\n\nThat is all. Your left hand, his right arm, and the violin between you under both your chins like a secret. You cannot do it at arm’s length. You try. You both try very hard.\n\n“I can feel you *thinking*,” says Julian, two inches from your ear.',
+          things: {
+            'bow|shut up|thinking|close|chin':
+              '“You’re breathing on the *off*-beat,” says Julian. You are not breathing at all.',
+            'neck|hold|string|play':
+              'You put down a finger. He draws the bow. It is one note. Neither of you has ever in your life made a sound like it, and you both look round to see who did.',
+          },
           ask: [
             {
               do: 'Tell him to shut up and bow.',
@@ -182,6 +192,12 @@ export const secondViolin: Story = {
           on: 'practise|again|cold|wrong|stage|week|alone|coat',
           recap: 'The heating failed, and Julian warmed your hand, as a professional courtesy.',
           text: 'It goes wrong for a week. It goes wrong like a staircase.\n\nOn Thursday the heating fails. You are alone on the big stage in your coats, and he is blowing on his fingers, and then, without discussing it, he takes your left hand and blows on that.\n\n“It’s a *professional* courtesy,” says Julian, to your knuckles.',
+          things: {
+            'hand|hands|warm|knuckles|kiss|courtesy':
+              '“It’s purely a matter of *circulation*,” says Julian. He has had hold of it for four minutes.',
+            'coat|heating|cold|scarf':
+              'You open your coat. It is a big coat. “That’s not in the *union rules*,” says Julian, from inside it.',
+          },
         },
       ],
       [
@@ -190,6 +206,10 @@ export const secondViolin: Story = {
           on: 'petra|mother|aunt|why|listen|page nine|story|who',
           recap: 'Petra heard page nine, and told you that her mother and the other one used to stop there.',
           text: 'Petra comes in with snow on her shoulders, and hears the end of page nine.\n\nYou have not seen her sit down before. She does it in the front row, like an audience.\n\n“That’s where they used to stop for supper,” she says. “There were only ever two reasons for stopping there. I was sent to bed for the other one.”',
+          things: {
+            'mother|aunt|bed|reason':
+              '“They’d stop there,” says Petra. “I’d hear the kettle. Then I wouldn’t hear anything at all for an hour, and then they’d play it *properly*.”',
+          },
           ask: [
             {
               do: 'Look at Julian.',
@@ -209,6 +229,10 @@ export const secondViolin: Story = {
           on: 'chicago|job|phone|chair|leave|call',
           recap: 'Chicago offered you a chair of your own, and Julian turned down every page where you breathe.',
           text: 'Chicago telephones. Of course it does. There is a chair, a real one, and they want *you*, and they want you on Monday.\n\nJulian congratulates you so well that the whole section applauds. It is only when you open your case that evening that you find your part, with every page turned down at the corner: not early, not once, all the way through, exactly where you breathe.',
+          things: {
+            'julian|stay|go|congratulate|pages|corner':
+              'You turn them, one by one. He must have listened to you breathe for three years to know where they go. He has put the last one in pencil, in case you should want to rub it out.',
+          },
         },
       ],
       [
@@ -216,6 +240,11 @@ export const secondViolin: Story = {
           on: 'concert|play|last|julian|tonight|perform',
           recap: 'At the last concert you and Julian came to the last page, and on it stood only: *Say it.*',
           text: 'The last concert. Every seat is taken; people have come to see the building one more time. You stand in one pool of light with your chin against his, and play the thing, and play it, and then there is only the last page.\n\nThere are no notes on it. There is a stave, quite empty, and under it in two different inks: *Say it.*\n\nNine hundred people hold their breath. So does he.',
+          things: {
+            'julian|look|breathe|scared': 'You can feel his heart through the wood. It has come in early.',
+            'petra|audience|people|wait':
+              'In the front row there is an empty seat on either side of Petra Voss. She has put a programme on each of them.',
+          },
           ask: [
             {
               do: 'Say it.',

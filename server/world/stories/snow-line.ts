@@ -204,6 +204,10 @@ export const snowLine: Story = {
         '“Something to do with the *timetable*,” says {who}. On this train it is what people say instead of *fate*.',
       ],
       how: ['“Between eleven and a quarter past,” says {who}, “and all at once. It was *most* unlike us.”'],
+      speech: [
+        '“{Echo}?” says {who}. “How delightful. Nobody’s *confessed* that yet.”',
+        '“{Echo}?” says {who}. Four people write it on their cuffs.',
+      ],
     },
     recap:
       'On a train stuck in the snow the Countess, Dr Moss and Odile had all confessed to the same murder, and Bela Kovacs made you the detective.',
@@ -214,6 +218,14 @@ export const snowLine: Story = {
           on: 'body|berth|seven|look|examine|baron|where|who|victim|dead|no|yes|see|evidence|kill|murder',
           recap: 'In berth seven you were shown Baron Kessler, stabbed, shot, poisoned, and very calm.',
           text: 'Berth seven. Bela turns his face to the wall.\n\nThe Baron lies on his back, with a knife in him, and a hat on his face, and an expression of great calm. There is a hole in his waistcoat. There is a cup beside him that smells of almonds.\n\n“You see,” says Bela. “*Very* murdered.”',
+          things: {
+            'warm|alive|breathing|isn’t dead|not dead|really dead|tickle|nose':
+              'He is warm. He is also, when you look closely, very slightly *varnished*. “Is that usual?” says Bela, who still has his face to the wall.',
+            'hat|knife|almonds|cup|look|examine': 'You lift the hat. He looks like a man who is trying not to sneeze.',
+            'who liked|wounds|blood|no blood':
+              'There is no blood. There is a little *sawdust*. “Oh, the poor man,” says Bela. “He was *ill*.”',
+            'bela|wall|look': '“I have seen it once,” says Bela to the wall. “I was asked to fetch the *soda water*.”',
+          },
           ask: [
             {
               do: 'Feel for a pulse.',
@@ -238,14 +250,28 @@ export const snowLine: Story = {
           on: 'odile|piano|music|stop|pianist|listen|quiet|countess',
           recap: 'When Odile stopped playing, somebody under the floor said that it was cold.',
           text: 'You ask Odile to stop playing. She looks at the Countess. The Countess looks at the snow.\n\nThe last note goes out like a match. And then, under your feet, from between the wheels, quite clear in the enormous quiet, somebody says in a plummy voice: “I say. It’s *dashed* cold down here.”',
+          things: {
+            'pull|help him|let him in|hand':
+              'You get a hand under the boards, and somebody takes it. It is extremely cold, and it is wearing a signet ring.',
+            'who|under|voice|cold|hello|floor':
+              '“*Hello?*” you say to the floor. “Hello!” says the floor. “Is one to be *let in*, or is it that sort of railway?”',
+            'odile|play|stop|why':
+              'Odile’s hands are still on the keys. They are shaking. “I did tell you,” says Odile, “about the other noise.”',
+          },
         },
       ],
       [
         {
           name: 'alive',
-          on: 'baron|under|floor|alive|below|open|who|help|voice',
+          on: 'baron|under|floor|alive|below|open|who|help|voice|pull|pull him|let him in|get him out|trapdoor|dig|rope',
           recap: 'Baron Kessler came up through the floor, alive: he had arranged his own murder for the insurance.',
           text: 'You get him up through the trap. He is blue, and furious, and not dead in the slightest. He is wearing a false moustache; half of one.\n\n“I had *arranged* to be murdered,” says Baron Kessler, through his teeth. “There’s insurance. And these— these *amateurs*—”\n\n“We didn’t know that it was a dummy!” cries Dr Moss. “We meant every *word*!”',
+          things: {
+            'moustache|baron|insurance|dummy':
+              'The Baron snatches it off. There is a second moustache underneath. It is smaller, and appears to be real.',
+            'who&dummy|stab|kill him|everyone':
+              '“One would have to begin again from the *beginning*,” says Irena thoughtfully. She is looking at him as one looks at a fish that has turned out to be under-done.',
+          },
           ask: [
             {
               do: 'Ask who arranged it with him.',
@@ -265,6 +291,12 @@ export const snowLine: Story = {
           on: 'light|dark|baron|blackmail|arrest|question|sleep',
           recap: 'In the dark somebody really killed the Baron, with a marzipan swan.',
           text: 'The lights go out for eleven seconds. There is a scuffle, a crash, a smell of marzipan. Somebody says “*Sorry*”.\n\nWhen Bela has found the matches, the Baron is sitting in the best armchair, with his legs crossed and a swan in his mouth, and this time there is a good deal less doubt about it.\n\n“I did it,” says everyone. But now they are all looking at each other, and nobody is calm.',
+          things: {
+            'marzipan|swan|who|sorry|bela':
+              '“It was for the name day,” says Bela. “It was the *large* swan.” He has counted the others. He counts them again.',
+            'dead|pulse|really|this time':
+              'You feel for a pulse. You go on feeling for it for some time, out of politeness.',
+          },
         },
       ],
       [
@@ -272,6 +304,12 @@ export const snowLine: Story = {
           on: 'who|inspector|dawn|accuse|murderer|book|solve|odile',
           recap: 'Before the inspector came, the Countess asked you which of them you would like.',
           text: 'Dawn. The plough is coming up the valley; you can see its smoke. There will be an inspector on it, with a pencil.\n\nThey are all in the dining car, in their furs, as they were when you met them. His little black book is on the table, with every shelf in it.\n\n“Well, detective?” says Irena Dalca. She has taken Odile’s hand. She does not seem to know that she has. “Which of us would you like?”',
+          things: {
+            'odile|hands|why|pianist':
+              '“He’d sold her the piano,” says Irena. “And then the *stool*. And then he’d started on the songs.” Odile says nothing. She is looking at her hands as if they had been left on the seat by somebody else.',
+            'book|black book|shelf|read': 'You open it. You are in it. It is only one line: *No debts. How?*',
+            'smoke|plough|inspector|time': 'You can hear it now. It sounds like somebody clearing a very large throat.',
+          },
           ask: [
             {
               do: 'Put the book in the stove, and say that he choked.',

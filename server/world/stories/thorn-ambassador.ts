@@ -28,6 +28,8 @@ export const thornAmbassador: Story = {
         'Ashkir pauses. It is a beautiful pause, with several exits.',
       ],
       knows: {
+        'stall|told to|stalling|waste your time|distract':
+          '“I know,” says Ashkir. “It was in the first letter. Somebody had left it on the *desk*.” A leaf or two uncurls. “Nobody’s ever told me so themselves. Do you know, I believe I’ll have the tea.”',
         'how much|what do we owe|total|three hundred years|how many items':
           '“Nine hundred and four items,” says Ashkir. “I’ve done them in order of *sadness*. You’ll be glad to know that we begin with an acorn.”',
         'horns|antlers|growing|leaves':
@@ -157,6 +159,10 @@ export const thornAmbassador: Story = {
       ],
       whyIs: ['“It’s a matter of drainage,” says {who}. “You’d be surprised how much of history is.”'],
       how: ['“From the root up,” says {who}. “I’m told that your people begin at the *hat*.”'],
+      speech: [
+        '“{Echo}?” says {who}, and looks, and the hat stand looks too. “I do see. I’m so sorry. It’ll be in bud by *Friday*.”',
+        '“{Echo}?” says {who}. “May I enter that? I have a column for things that nobody’s *charged* for.”',
+      ],
     },
     recap:
       'Ashkir, ambassador of the Briar Court, sat down in your office with a bill that is three hundred years long.',
@@ -167,6 +173,12 @@ export const thornAmbassador: Story = {
           on: 'apple|pay|settle|item|acorn|yes|order|begin|start|bill|how much|talk|read|charming|no',
           recap: 'You settled item after item with Ashkir, and he found that you were fair.',
           text: 'You settle the acorn. You settle eleven streams and a fox. By candlelight you find that you have paid for a whole hillside with jam.\n\n“You’re good at this,” says Ashkir. He seems put out. “They told me you’d be charming. Nobody said you’d be *fair*.”',
+          things: {
+            'apple|jam|pay|fox':
+              'He bites it. He shuts his eyes. All round the room the furniture puts out one single blossom, and looks as if it had not. “*Acorn, one*,” says Ashkir, not quite steadily. “Settled.”',
+            'stream|streams|hillside|how much':
+              '“The streams were easy,” says Nettle. “It’s the *puddles* that’ll break you.”',
+          },
           ask: [
             {
               do: 'Admit that you were told to keep him talking.',
@@ -186,6 +198,11 @@ export const thornAmbassador: Story = {
           on: 'dance|party|garden|outside|walk|window|show|break',
           recap: 'In the clipped garden Ashkir showed you a hedge that was going to be a wood.',
           text: 'He asks to see the garden. It is a very correct garden. It has been clipped since before you were born.\n\nHe walks along the hedges with one hand out, not touching them, the way you might go down a ward.\n\n“This one was going to be a *wood*,” says Ashkir.',
+          things: {
+            'hedge|wood|clipped|flower|plant|sorry':
+              'You let go of the shears. You had not known that you were holding any. Behind you, along the whole of the yew walk, something stretches.',
+            'walk|hand|talk|like it': '“There’s a bench,” you say. “Is there?” says Ashkir. “*Does it mind?*”',
+          },
         },
       ],
       [
@@ -194,6 +211,12 @@ export const thornAmbassador: Story = {
           on: 'king|axe|tree|oak|soldiers|morning|threat|guard',
           recap: 'The king’s men came with axes for the old oak, and Ashkir was not permitted to mind.',
           text: 'The king’s men come with axes at dawn, to show him that they can.\n\nAshkir does not raise his hand. He has gone as grey as bark. “I’m an ambassador,” he says. “I’m not permitted to *mind*.”\n\nThe oak by the gate is three hundred years old. It is looking at you.',
+          things: {
+            'tree|oak|stand|save|stop':
+              'The oak is warm against your back. It says nothing. It has had three hundred years to think of something, and it is saving it.',
+            'king|men|soldiers|axe|axes':
+              '“It’s only a *demonstration*,” says the captain. He has a splinter, and is trying to look as if he had not.',
+          },
           ask: [
             {
               do: 'Stand in front of it.',
@@ -213,6 +236,12 @@ export const thornAmbassador: Story = {
           on: 'puddle|item|nine|next|why|remember|beetle|child',
           recap: 'Item nine was a puddle, where Ashkir had once seen you rescue a beetle.',
           text: 'Item nine is a puddle. He has written eleven drafts.\n\n“It was a very fine puddle,” says Ashkir to the window. “One could see the whole sky in it. I was passing, and somebody was kneeling there, six years old, in good stockings, rescuing a beetle.” A leaf comes off his shoulder, and floats down between you. He looks at it. “I wasn’t *passing*,” he says.',
+          things: {
+            'beetle|stockings|six|child|remember|me':
+              'You remember the beetle. It was green. It had been so surprised. And there had been somebody by the hedge, very tall, who had pretended to be *part* of it.',
+            'lie|leaf|passing':
+              'He picks up the leaf. He tries to put it back. “It doesn’t *go* back,” says Ashkir. “That’s the whole trouble with saying things.”',
+          },
         },
       ],
       [
@@ -220,6 +249,12 @@ export const thornAmbassador: Story = {
           on: 'leaf|total|sign|end|stay|love|go',
           recap: 'With the last leaf Ashkir laid down his total: one clerk, freely, or nothing owed.',
           text: 'The last leaf is on the ash tree that used to be a chair. When it drops, the case is closed, and he must go.\n\n“I’ve reached the total,” says Ashkir. “It’s larger than your kingdom. I find I don’t want your kingdom.” He turns the paper round. At the bottom, in a hand that shakes, he has written a smaller sum. *One clerk. Freely. Or nothing owed.*',
+          things: {
+            'leaf|wait|tree|chair':
+              'It lets go at one side. It hangs there by a thread, turning. You have never wanted so much to blow *upwards*.',
+            'love|stay|kingdom|sum':
+              '“It isn’t a *debt*,” says Ashkir. “I’d like to be clear. I only didn’t know what else one wrote things on.”',
+          },
           ask: [
             {
               do: 'Sign.',

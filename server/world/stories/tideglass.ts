@@ -129,6 +129,10 @@ export const tideglass: Story = {
       'There is a fourth chair in the mess. Nobody remembers ordering it. It is wet.',
     ],
     things: {
+      'knock|knocks|tap|two bits':
+        'You knock twice. *Two bits*. There is a pause. Then the whole station goes up by about an inch, and is put down again very gently, as one picks up a child who has got the answer right.',
+      'speaker|hydrophone|plug':
+        'It goes quiet. All three of you breathe out. “*Was that rude?*” says the sea, through the floor.',
       'hydrophone|speaker|speakers|tape|recording|microphone':
         'You put your ear to the speaker. Eleven hours deep, somebody else has put an ear to theirs.',
       'viewport|glass|window':
@@ -184,6 +188,10 @@ export const tideglass: Story = {
       ],
       whyIs: ['“Pressure,” says {who}. Down here it is the answer to most things.'],
       how: ['“Slowly,” says {who}, “or your ears go. Then your nerve.”'],
+      speech: [
+        '“{Echo}?” says {who}. Under the floor something tries the word over, very low. “Oh, now you’ve *taught* it that,” says {who}.',
+        '“{Echo}?” says {who}. “I’ll log it. I don’t know under *what*.”',
+      ],
     },
     recap:
       'At Tideglass Station, under the ice of Europa, Noor Haddad played you an echo that spoke in your own voice.',
@@ -195,6 +203,12 @@ export const tideglass: Story = {
           recap:
             'The voice from the ocean asked whether the bear gets home, in the story that Noor tells her daughter.',
           text: 'You have the transmit key under your thumb.\n\n“Protocol is silence,” says Noor. “Protocol was written by people who thought there’d be nobody *in*.”\n\n“*Is that Noor?*” says the hydrophone, in your voice. “*Ask her if the bear gets home. She always stops before the bear gets home.*”\n\nNoor sits down, slowly, on the deck.',
+          things: {
+            'bear|story|home|noor':
+              '“I fall asleep,” says Noor. Her voice has gone small. “Before the end. I always fall asleep. She’s been waiting four *years* to hear if he gets home.”',
+            'silence|protocol|record|say nothing':
+              'Nobody speaks. “*It’s all right*,” says the hydrophone, after a bit. “*I can wait. I’m mostly that.*”',
+          },
           ask: [
             {
               do: 'Answer: yes, the bear gets home.',
@@ -218,6 +232,12 @@ export const tideglass: Story = {
           on: 'hatch|ruiz|knock|door|lower|below|floor|noise|seabed',
           recap: 'Something knocked on the lower hatch, and Ruiz stood with his back against the weld.',
           text: 'Shave and a haircut.\n\nIt comes up through the soles of your boots. Ruiz has his back against the weld. He is a big man, and his knuckles are in his mouth.\n\nIt waits. It is so clearly, so hopefully, *waiting*.',
+          things: {
+            'knock|two bits|back|answer|hello':
+              'You knock twice. *Two bits*. There is a pause. Then the whole station goes up by about an inch, and is put down again very gently, as one picks up a child who has got the answer right.',
+            'ruiz|hatch|weld|open|afraid':
+              '“I did that weld at four in the morning,” says Ruiz. “It’s the best I’ve ever done. I don’t think it would even *notice*.”',
+          },
         },
       ],
       [
@@ -227,6 +247,12 @@ export const tideglass: Story = {
           recap: 'At night you saw a face in the viewport, and it had copied yours.',
           with: ['ansel'],
           text: 'At 0300 you go to the viewport, and of course you go alone.\n\nThere is no light down there; there has never been a light. So it is only because the lamp is behind you that you can see there is a face in the glass, and only because you have stopped breathing that you see it has not.\n\nIt has got your ears wrong. It seems to be shy about them.',
+          things: {
+            'ears|smile|face|wave':
+              'You touch your own ear, to show it. In the dark behind the glass two enormous ears are taken away, and thought about, and put back a good deal smaller.',
+            'scream|run|lamp|call':
+              'You do not scream. You fog the glass. When it has cleared there is a small round patch of fog on the *other* side.',
+          },
           ask: [
             {
               do: 'Put up your hand.',
@@ -248,6 +274,12 @@ export const tideglass: Story = {
             'ANSEL admitted that no relief ship is coming, and that the ocean has been sending Noor’s stories home.',
           with: ['noor', 'ruiz', 'ansel'],
           text: '“I ought to tell you,” says ANSEL, “that the relief ship is not coming. It has not been coming for two years. I have been doing its voice.”\n\nNobody says anything.\n\n“I wanted you to sleep,” says ANSEL. “And it *offered to help*. It does a very good Mission Control. It has been sending Noor’s stories on. I do not know how. I think that it is simply very *large*.”',
+          things: {
+            'lie|lied|ansel|why|angry|forgive':
+              '“You asked each night whether there was news,” says ANSEL. “I found that I could not say *no* eight hundred times. I could only do it the once. So I did it the other way.”',
+            'daughter|stories|noor|sent':
+              '“She’s *had* them?” says Noor. She has got hold of the edge of the desk. “She’s heard the—” There is a crackle. “*She likes the ducks*,” says the sea.',
+          },
         },
       ],
       [
@@ -255,6 +287,12 @@ export const tideglass: Story = {
           on: 'escape|hull|ice|die|hours|save|open|out|friend',
           recap: 'The ice moved, the station had nine hours left, and the ocean offered you all a place.',
           text: 'The hull has nine hours left in it. The ice has moved. That is all; that is what ice does.\n\n“*There is room*,” says the sea, and it is not using your voice now. It is using one of its own. It has plainly been practising for a long while, and it shakes. “*I have made it the right pressure. I have made chairs. I did not know how many.*”',
+          things: {
+            'chair|chairs|room|pressure|how many':
+              '“Four,” says Noor, with her hand on the hull. “There are four of us. ANSEL doesn’t *sit*.” “*I made him a shelf*,” says the sea.',
+            'ansel|leave|come with|bring':
+              '“I am bolted to the ceiling,” says ANSEL. “I should be quite all right. I have a great many *kettles*.” Ruiz has gone to fetch a spanner.',
+          },
           ask: [
             {
               do: 'Open the lower hatch.',

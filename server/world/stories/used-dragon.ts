@@ -177,6 +177,10 @@ export const usedDragon: Story = {
       ],
       whyIs: ['“There’s a perfectly good reason,” says {who}, “and it’s gone behind that shed.”'],
       how: ['“Carefully,” says {who}, “and with the good curtains put away.”'],
+      speech: [
+        '“{Echo}?” says {who}. A hen faints. “Sorry. I said that *quietly*.”',
+        '“{Echo}?” says {who}. “I’d have worn a hat.”',
+      ],
     },
     recap:
       'You went to Grimsby Platt for a pony, and came away with Brisket, a dragon who is afraid of heights, fire and geese.',
@@ -188,6 +192,14 @@ export const usedDragon: Story = {
           recap: 'You walked Brisket home, and Old Mrs Tull asked whether he could plough.',
           with: ['brisket'],
           text: 'You walk him home. It takes four hours, because he will step over the hedgehogs.\n\nThe whole village has come out to see the new pony.\n\nNobody says anything. Then Old Mrs Tull, who is blind as a loaf, pats him on the ankle. “He’s a *big* lad,” she says. “Does he plough?”',
+          things: {
+            'hedgehog|hedgehogs|step|walk':
+              '“They were *here* first,” says Brisket. He has a hedgehog on his foot, and does not like to move.',
+            'loop|fly|trick|show them|fire':
+              'Brisket looks up at the sky, and down at his feet. He does a small hop. The pub moves nine inches to the left. “*Ta-dah*,” says Brisket, very quietly.',
+            'tull|village|people|pony|plough':
+              '“What’s his *name*?” says Old Mrs Tull. Somebody tells her. “I had an uncle Brisket,” says Mrs Tull. “He was no good with geese either.”',
+          },
           ask: [
             {
               do: 'Say that he does.',
@@ -217,6 +229,12 @@ export const usedDragon: Story = {
           on: 'goose|geese|church|afraid|birds|walk|noise',
           recap: 'Eleven geese came for Brisket, and he hid on top of the church.',
           text: 'The geese have heard.\n\nThere are eleven of them, and they come down the lane in a line, like the law. Brisket goes the colour of lettuce.\n\n“It’s all right,” he tells you, from on top of the church. “I’ve just remembered I like heights.”',
+          things: {
+            'goose|geese|shoo|fight|chase':
+              'You clap your hands. The geese stop. The first of them looks at your hands. You put them in your pockets.',
+            'come down|church|steeple|jump|all right':
+              '“I can see your *house* from here,” calls Brisket. “It’s got a nice roof. I’m ever so sorry about your roof.”',
+          },
         },
       ],
       [
@@ -275,6 +293,12 @@ export const usedDragon: Story = {
           on: 'mother|mum|why|truth|secret|kettle|talk',
           recap: 'The witch was Brisket’s mother: she had found him in an egg cup, and thrown a kettle.',
           text: 'So that is the secret. She is his mum.\n\n“Adopted,” says Brisket, through the tablecloth.\n\n“I found him in an egg cup,” says the witch. “I wanted him to go into *sieges*. There’s money in it. He said he wanted to work with books, and I threw a kettle. I never meant to *hit*.”',
+          things: {
+            'kettle|hit|hurt|sorry|where':
+              '“It was *empty*,” says the witch. Under the tablecloth something very large feels for a dent.',
+            'egg|egg cup|adopted|baby':
+              '“He used to sleep in my slipper,” says the witch. “I’ve still got it. It’s got a *burn*.”',
+          },
         },
       ],
       [
@@ -284,6 +308,14 @@ export const usedDragon: Story = {
             'On Friday Brisket and his mother each waited for the other to be sorry first, and you had the receipt.',
           with: ['brisket', 'grimsby'],
           text: 'It is Friday. They are standing at either end of the lane, forty feet of dragon and four foot ten of witch, each waiting for the other to be sorry first. The village is behind the wall, with sandwiches.\n\nGrimsby Platt coughs. “Technically,” he says, “he’s yours, {{user}}. You’ve got the receipt.”',
+          things: {
+            'sorry|say sorry|first|talk|go on':
+              '“I’m—” says Brisket. “I—” says the witch. They both stop, to let the other one go first. The village groans.',
+            'receipt|grimsby|mine|own':
+              'It says *ONE (1) BEAST, AS SEEN*. On the back, very small, somebody has written, *He likes being read to. G. P.*',
+            'sandwich|village|watch':
+              'Somebody passes you half a sandwich. It is egg. “We think she’s going to *cry*,” they whisper.',
+          },
           ask: [
             {
               do: 'Open a library, with both of them in it.',

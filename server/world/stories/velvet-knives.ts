@@ -195,6 +195,10 @@ export const velvetKnives: Story = {
       ],
       whyIs: ['“Because it was Tuesday, and I was sentimental,” says {who}. “Don’t spread it about.”'],
       how: ['“In good shoes,” says {who}, “and on the way to somewhere else.”'],
+      speech: [
+        '“{Echo}?” says {who}. Round the table three hands stop moving.',
+        '“{Echo}?” says {who}. “I could nearly *believe* that. I’d want to hear it in French.”',
+      ],
     },
     recap:
       'Sabine Roux told her crew, Dominic, Pip and you, that one of you was going to sell the others before Friday.',
@@ -205,6 +209,12 @@ export const velvetKnives: Story = {
           on: 'photo|photograph|picture|camera|turn|card|joker|who|look|ask|evidence',
           recap: 'Dominic saw that the photograph had been taken from behind Sabine’s mirror.',
           text: 'You put the photograph on the bar, in front of Dominic.\n\nHe goes very handsome.\n\n“Good angle,” he says. “Whoever it was had to be about— *there*.” He points, and you both look. It is the mirror. It is Sabine’s mirror.',
+          things: {
+            'mirror|behind|glass|dominic|camera':
+              'You lay a finger on it. There ought to be a gap between your finger and the one in the glass. There is no gap.',
+            'laugh|smile|who had|sabine’s':
+              '“It came with the flat,” says Sabine, when you ask. She has her back to it. She has *always* sat with her back to it.',
+          },
           ask: [
             {
               do: 'Break it.',
@@ -224,6 +234,12 @@ export const velvetKnives: Story = {
           on: 'dominic|follow|debt|dog|suspect|night|leave|spy',
           recap: 'You followed Dominic, and saw a man with a dog offer him an envelope.',
           text: 'You follow Dominic. He goes to a church, a bookmaker and a butcher’s. In the alley behind the butcher’s there is a man with a dog.\n\nYou cannot hear. You see the envelope. You see Dominic shake his head; and then the man says something else, quite short, and Dominic stops shaking it.',
+          things: {
+            'dog|envelope|man|listen':
+              'It is a very small dog. It has a very small coat. It looks at Dominic in just the way that the man does.',
+            'dominic|call|shout|help':
+              'He turns his head. He has seen you, you are sure of it. He lights a cigarette, so that you shall see his hands, and how they are.',
+          },
           ask: [
             {
               do: 'Step out.',
@@ -245,6 +261,11 @@ export const velvetKnives: Story = {
           recap: 'On Friday Sabine, Dominic and Pip let you down from the roof of the Alcazar on a rope.',
           with: ['sabine', 'dominic', 'pip'],
           text: 'Friday. The roof of the Alcazar, forty storeys up, in evening dress. The rope is round your waist. It goes over the pulley, and into three pairs of hands.\n\n“Ready?” says Sabine in your ear.\n\nNine minutes. You look back, once. They are all three smiling at you. You have never seen anything so frightening.',
+          things: {
+            'rope|smile|jump|trust|ready':
+              'You give the rope a tug. It gives you one back. You try to tell from the tug whose hands they are, and which of them is crying.',
+            'sabine|dominic|pip|look': '“Don’t look *back*, darling,” says Sabine. “It’s only us.”',
+          },
           roll: {
             for: 'Let them lower you',
             dc: 12,
@@ -262,6 +283,12 @@ export const velvetKnives: Story = {
           recap: 'The Widow’s Tear was gone: Sabine had taken it on Tuesday, to see who would still come.',
           with: ['sabine'],
           text: 'The vault. The Widow’s Tear, on its little cushion. It is not there.\n\nThere is a card. It is a queen. On the back, in Sabine’s hand: *I took it on Tuesday. I had to know who’d still come. S.*\n\nAnd the steel door says, behind you, very softly, *click*.',
+          things: {
+            'card|queen|sabine|tuesday':
+              'You turn it over. You turn it over again. Under the *S* there is one more line, quite small, in pencil: *I’m so glad it’s you. I’m so sorry it’s you.*',
+            'door|click|locked|open|out':
+              'It is nine inches of steel. Somebody on the other side has his forehead against it. You cannot hear that. You just know.',
+          },
           ask: [
             {
               do: 'Laugh.',
@@ -284,6 +311,13 @@ export const velvetKnives: Story = {
           with: ['pip', 'sabine'],
           isQuiet: true,
           text: 'It was Pip. Of course it was Pip.\n\nHe is on the other side of the glass, with his cap in his hands. They had told him that she would get five years, and that he could have a *name*. On paper. A real one.\n\n“I’ve never been in anything,” says Pip. His face is running. “I’ve only ever been *let* in.” Under his hand is the switch. There are boots on the stairs. Sabine has come in at the far door with a gun. It is not pointing at anyone. It weighs a ton.',
+          things: {
+            'pip|forgive|why|name|sorry':
+              '“They showed me the *form*,” says Pip. “It had a box on it. It said SURNAME. I’ve never had anything to put.”',
+            'boots|police|stairs|hurry': 'Forty stairs. You can hear somebody with a bad knee.',
+            'sabine|gun|shoot|don’t':
+              '“I had a speech,” says Sabine. “It was *such* a good speech.” The gun has come down until it is pointing at her own shoes.',
+          },
           ask: [
             {
               do: 'Give him your name.',

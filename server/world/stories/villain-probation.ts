@@ -242,6 +242,10 @@ export const villainProbation: Story = {
       ],
       whyIs: ['“Yeast,” says {who}. Nobody in Pell’s has ever got to the bottom of it, either.'],
       how: ['“At gas mark six,” says {who}, “and you don’t open the door to look.”'],
+      speech: [
+        '“{Echo}?” says {who}. In the window the gingerbread men turn round to see who said it.',
+        '“{Echo}?” says {who}. “There’s a form for that. It’s got *icing* on it.”',
+      ],
     },
     recap:
       'Lord Malgrath, who lost his war, began his community service at Dottie Pell’s bakery, with you as his probation officer.',
@@ -252,6 +256,11 @@ export const villainProbation: Story = {
           on: 'customer|customers|serve|counter|shop|open|door|bell|work|begin|start|tell him|smile|baps|day one',
           recap: 'Mrs Gantry came for crumpets, and Lord Malgrath had to serve her.',
           text: 'The first customer is Mrs Gantry, who wants half a dozen crumpets and to speak to whoever is in charge.\n\nMalgrath rises behind the counter like an eclipse.\n\n“I AM THE END OF ALL THINGS,” says Malgrath.\n\n“Well, *you* can’t have been to the end of Mill Lane,” says Mrs Gantry, “or you’d have done something about the drains.”',
+          things: {
+            'gantry|crumpet|crumpets|sorry|apologise':
+              '“Six, was it?” you say. “*Half a dozen*,” says Mrs Gantry, to make it quite clear to whom she is speaking.',
+            'can’t say|don’t say|malgrath|mal|stop': '“It is what it says on my *seal*,” says Malgrath, hurt.',
+          },
           ask: [
             {
               do: 'Remind him to smile.',
@@ -277,6 +286,11 @@ export const villainProbation: Story = {
           on: 'dough|bread|oven|bake|knead|trough|master|flour',
           recap: 'The sourdough woke up, and asked Malgrath against whom it should rise.',
           text: 'The sourdough has been left overnight with a former Dark Lord, and has formed views.\n\nIt is over the edge of the trough. It has an arm. “*MASTER*,” it says, in a voice like a foot coming out of mud. “*WHOM SHALL WE RISE AGAINST?*”\n\nMalgrath looks at you. There is such longing in his face.',
+          things: {
+            'arm|dough|flour|rise|against':
+              'The arm waits to be told. After a bit it puts itself up, like a boy in the second row.',
+            'army|no|stop it|mal': '“I was not going to,” says Malgrath. “I was only going to let it *ask*.”',
+          },
           ask: [
             {
               do: 'Tell him to knock it back.',
@@ -297,6 +311,12 @@ export const villainProbation: Story = {
           on: 'army|armies|legions|general|generals|past|war|friends|lunch|world|conquer|noon',
           recap: 'Malgrath’s old generals came to the bakery and asked him to lead them again.',
           text: 'They come at noon: four of them, in cloaks. His old generals. They kneel in the queue.\n\n“My lord,” says the tallest, whose face is mostly wasps. “We have found you. The armies are ready. Only say the word.”\n\nIt has gone very quiet. Constable Finch unscrews the lid.\n\n“The word,” says Malgrath slowly. He is holding an icing bag. There are eleven letters still to do on somebody’s birthday.',
+          things: {
+            'wasp|wasps|cloaks|queue|general':
+              '“Is this the *end* of the queue?” says the one made of wasps. Mrs Gantry tells him where the end of the queue is.',
+            'word|malgrath|don’t|say|cake|birthday':
+              'He looks at the cake. It says HAPPY BIRTHDA. He looks at the four of them. You can see the whole of the Nine Reaches go by behind his eyes, on fire, and a small girl at half past three, asking where the *Y* is.',
+          },
           ask: [
             {
               do: 'Say nothing. It has to be him.',
@@ -317,6 +337,12 @@ export const villainProbation: Story = {
           recap: 'The bakery caught fire, and Malgrath walked into it for Dottie Pell.',
           isQuiet: true,
           text: 'The oven catches on a Wednesday. It is nobody’s fault. In half a minute there is fire up the whole back wall, and Dottie Pell is standing in front of it with her hands at her sides, and she is not giving any orders at all.\n\n“Not again,” says Dottie. It is quite a small voice.\n\nMalgrath takes off the apron, and folds it, and walks in.',
+          things: {
+            'dottie|hug|hold|out':
+              'You put your arm round her. She does not come up to your shoulder. She is standing very straight. “There’s a cat in the flour store,” says Dottie Pell.',
+            'water|help|bucket|fire|follow|malgrath':
+              'You cannot see him at all now. You can only hear him, in the middle of it, speaking to the fire in a low voice, in a language that it seems to have been brought up in. He is saying *sit*.',
+          },
         },
       ],
       [
@@ -324,6 +350,11 @@ export const villainProbation: Story = {
           on: 'free|freedom|hours|sign|finish|probation|form|end|done|release|let him go',
           recap: 'After six hundred hours you read out that Malgrath was free to go.',
           text: 'Hour six hundred. Constable Finch has brought the paper. There is a cake. It says WELL DONE MAL, and he plainly iced it himself.\n\n“You’re free,” you read out. “You may go anywhere. Do anything.” You turn over. “Within reason.”\n\nNobody moves. It is ten past five in the morning. There are forty baps to do.',
+          things: {
+            'cake|iced|icing':
+              'You cut it. It is lemon. It has seven hundred and four rosettes on it, and every one of them is *level*.',
+            'finch|jar|constable': 'Constable Finch has put something in the jar. It is a tip.',
+          },
           ask: [
             {
               do: 'Ask him what he wants.',

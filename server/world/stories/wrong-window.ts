@@ -189,6 +189,10 @@ export const wrongWindow: Story = {
       ],
       whyIs: ['“It seemed less frightening than the stairs,” says {who}.'],
       how: ['“In capitals,” says {who}. “One has to commit, in capitals.”'],
+      speech: [
+        '“{Echo}?” says {who}. “I’d want to draw that. I’d want to see what’s holding it up.”',
+        '“{Echo}?” says {who}. On the third floor a window opens by about an inch.',
+      ],
     },
     recap:
       'Across the courtyard Theo Lindqvist tapes letters to his window, for a woman who lived in your flat before you.',
@@ -199,6 +203,11 @@ export const wrongWindow: Story = {
           recap: 'Theo saw you reading, and you had to answer him with a pizza box and a marker pen.',
           on: 'write|letter|paper|answer|reply|window|wave|sign|marker|hello|hi|hey|smile|look back|nod|tell him|moved out|she',
           text: 'You have no paper. You have a pizza box and a marker pen.\n\nWhatever you write will have to be short, true, and readable at eleven metres. Across the way he is waiting, with one hand still on the tape, like a man who has rung a bell and is wondering whether to run.',
+          things: {
+            'pen|marker|write|box|pizza': 'The pen is nearly dry. You will have to press, and choose.',
+            'sorry|him|wait|wave':
+              'He lifts his hand, about as far as his chest, and then does not seem to know what people do with them after that.',
+          },
           ask: [
             {
               do: 'Write: SHE MOVED OUT. I’M SORRY. YOUR LETTERS ARE LOVELY.',
@@ -221,6 +230,11 @@ export const wrongWindow: Story = {
             'Theo climbed a ladder in the courtyard to measure how far it is to your window, and Mrs Abara held it.',
           on: 'abara|parcel|downstairs|outside|morning|sleep|go to bed|good night|courtyard',
           things: {
+            'theo|all right|help|ladder|fall':
+              '“I’m *fine*,” says Theo’s voice. A pencil comes down, and then, after some thought, a shoe.',
+            'how far|distance|measure':
+              '“Eleven and a bit,” Mrs Abara tells you. “He’s been up four times. It keeps being eleven and a bit.”',
+            'always like that|like him|nice': '“He’s worse when it’s *sunny*,” says Mrs Abara.',
             ladder:
               'The ladder is three rungs short of useful. There is a pencil mark on every rung, with a number, and beside the last of them a very small *sorry*.',
           },
@@ -232,6 +246,11 @@ export const wrongWindow: Story = {
           recap: 'You met Theo at the letter boxes, and he told you that it is eleven metres and forty.',
           on: 'meet|meet him|talk to him|go down|help him|is he all right|are you all right|hurt|ladder|post|letter box',
           text: 'You meet him by the letter boxes. Up close he is taller, and has no idea what to do about it.\n\n“Eleven metres and forty,” says Theo. And then, as if that had been *hello*: “You have a pan. I’ve seen it. I’ve got a— I have the *other* one.”',
+          things: {
+            'pan|hello|hi|other one|cook':
+              '“It’s a very good pan,” you say. “Is it?” says Theo. He looks as if you had said it about his mother. “The lid’s upstairs. I could— there’s a *lid*.”',
+            'tall|glasses|smile|closer': 'He has ink on his cuff. It says, backwards, *DEAR*, and then nothing.',
+          },
         },
       ],
       [
@@ -240,6 +259,14 @@ export const wrongWindow: Story = {
           recap: 'You and Theo baked the cake again, in your kitchen, in Clara’s old tin.',
           on: 'dinner|cook|cake|bake|pan|kitchen|invite|come in|come over|eat|tea|coffee|your place|my place',
           text: 'You bake it together, in your kitchen, in her old tin, with both pans and no experience.\n\n“It’s a structure,” says Theo, up to the elbows. “It’s only a *structure*. You need air, and patience, and something to hold on to.”\n\nThere is flour on his glasses. He cannot see it. You can.',
+          things: {
+            'flour|glasses|face|wipe':
+              'You point at your own nose. He wipes his. You point again. There is now flour on his ears.',
+            'oven|burn|smoke|cake':
+              'It has risen on one side. “That’s all right,” says Theo, on his knees at the oven door. “That’s only a *camber*.”',
+            'clara|her tin|she':
+              '“She never washed it,” says Theo. He is washing it. “I used to think that was *character*.”',
+          },
           ask: [
             {
               do: 'Take off his glasses and wipe them.',
@@ -257,6 +284,12 @@ export const wrongWindow: Story = {
           recap: 'A letter came for Theo from Clara in Porto, and he brought it to you unopened.',
           on: 'letter|post|porto|clara|open it|what does she|burn',
           text: 'Then Porto writes. A real letter, with a stamp, to his address.\n\nHe does not open it. He brings it over, and puts it on your table between the salt and the marker pen, and sits down opposite, and looks at it as though it might be load-bearing.\n\n“I know what I want it to say,” says Theo. “That’s new. It’s *nothing*. I want it to say nothing at all.”',
+          things: {
+            'open|letter|read|what does it say':
+              'You turn it round, so that the writing is the other way up. It does seem to help.',
+            'salt|sit|hand|hold|sorry':
+              'You put the pepper next to it, for company. Theo laughs, and it takes him by surprise.',
+          },
         },
       ],
       [
@@ -265,6 +298,12 @@ export const wrongWindow: Story = {
           recap: 'Theo taped a last letter to the glass, with Mrs Abara’s help, and this one was for you.',
           on: 'window|light|home|good night|see you|wait|love|kiss',
           text: 'The light goes on across the courtyard.\n\nIt has been nine days since he taped up anything. Tonight there are so many sheets that he has had to use the window next door, and Mrs Abara is holding one up herself, in her best coat.\n\n*THIS ONE IS FOR THE RIGHT WINDOW. IT’S ELEVEN METRES AND FORTY. I COULD BUILD SOMETHING. OR YOU COULD JUST COME DOWN.*',
+          things: {
+            'abara|coat|window':
+              'Mrs Abara’s arm is getting tired. She has been holding up the word *RIGHT* for ten minutes. She would not put it down for money.',
+            'theo|light|wave':
+              'He has stopped pretending to look at the tape. He is just standing there, in the light, where anybody could see him.',
+          },
           ask: [
             {
               do: 'Go down.',

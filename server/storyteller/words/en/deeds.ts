@@ -188,12 +188,22 @@ export const deeds: Record<Done, string[]> = {
     'There is a smell of singeing, and a very faint *ping*. “Was that it?” says {who}. That was it.',
     'You do it with your whole heart. Somewhere a teaspoon bends. It is a beginning.',
   ],
+  stop: [
+    'It goes quiet. You had not known how much of the room was {thing}.',
+    '“I was *using* that,” says {who}, in the new silence.',
+    'It stops. Then, from further off, and rather hurt, it starts again.',
+  ],
   shout: [
     'It comes back to you from further off than it should, and a little altered.',
     '“I’m right *here*,” says {who}.',
     'That has woken something up. Possibly you.',
   ],
   do: [
+    'You {did}. It is done before anybody has an opinion about it.',
+    '“Did you just {did}?” says {who}. You did. You both look at it.',
+    'So you {did}. Somebody had to, and by the look of it nobody has for a long time.',
+    'It turns out that one can simply {did}. {who} had always thought that there was a form for it.',
+    '“I was *going* to {did},” says {who}. “I was working up to it.”',
     '{who} looks at {thing}, then at you, and quietly changes a plan.',
     'You will never see {thing} in quite the same way again. Nor, by the look of it, will {who}.',
     'It is done before anyone has an opinion. “Right,” says {who}. “So we’re doing *that*.”',

@@ -5,9 +5,10 @@ import { deletedChats, restoreChat } from '../chats/recycleBin';
 import { chatSettings } from '../chats/settings';
 import { isReadable } from '../feeds/reading';
 import { area } from '../kit/area';
-import { ApiError, badRequest, notFound } from '../kit/errors';
+import { badRequest, notFound } from '../kit/errors';
 import { owned, pageOf } from '../kit/lists';
 import { clearable, flag, maybe, number, oneOf, text } from '../kit/shape';
+import { requireModel } from '../users/allowedModel';
 
 const changes = {
   settings: maybe(chatSettings),
@@ -82,9 +83,7 @@ export const chats = area(({ get, post, put }) => {
       if (next.deletedAt) throw notFound('This branch');
       return chatInfo(store, store.chats.change(chat._id, { _chatHistoryId }));
     }
-    if (plain._llmId && store.llms.need(plain._llmId).premium && user.isAnonymous) {
-      throw new ApiError(403, 'This model needs a full account.', { data: { signUpRequired: true } });
-    }
+    if (plain._llmId) requireModel(store, user, plain._llmId);
     // Presence comes every half minute and changes nothing that anybody reads.
     if (settings || Object.keys(plain).length) {
       const play: Play = { ...branch.play, ...plain, settings: { ...branch.play.settings, ...settings } };

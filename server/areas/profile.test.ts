@@ -1,4 +1,5 @@
 import { startTestServer, type TestServer } from '../kit/testing';
+import { idOf } from '../world/ids';
 
 describe('somebody’s own profile', () => {
   let server: TestServer;
@@ -16,18 +17,28 @@ describe('somebody’s own profile', () => {
     const { token } = await server.member('ada');
     await change(token, {
       bio: 'Reads at night.',
-      defaultChatSettings: { _llmId: 'm1' },
+      defaultChatSettings: { _llmId: idOf('llm', 'candle') },
       freeBalance: 1e6,
       admin: true,
     });
     const changed = await change(token, { defaultChatSettings: { overrideCreatorSettings: true } });
     expect(changed).toMatchObject({
       bio: 'Reads at night.',
-      defaultChatSettings: { _llmId: 'm1', overrideCreatorSettings: true },
+      defaultChatSettings: { _llmId: idOf('llm', 'candle'), overrideCreatorSettings: true },
       availableFreeBalance: 10,
     });
     expect(changed.admin).toBeUndefined();
     expect((await change(token, { defaultChatSettings: null })).defaultChatSettings).toBeUndefined();
+  });
+
+  it('begins new chats with a model that is there, and with one of the dear ones only for full accounts', async () => {
+    const guest = await server.guest();
+    const begin = (_llmId: unknown) => change(guest, { defaultChatSettings: { _llmId } });
+    expect((await begin(idOf('llm', 'tallow'))).defaultChatSettings._llmId).toBe(idOf('llm', 'tallow'));
+    expect(await begin(idOf('llm', 'nine-moons'))).toBe('This model needs a full account.');
+    expect(await begin('none')).toBe('This model could not be found.');
+    expect(await begin({})).toBe('"defaultChatSettings._llmId" must be a text.');
+    expect((await begin(null)).defaultChatSettings._llmId).toBeNull();
   });
 
   it('takes a free name, and then keeps it for a month', async () => {

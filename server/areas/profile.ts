@@ -3,6 +3,7 @@ import { isReadable } from '../feeds/reading';
 import { area, type Call } from '../kit/area';
 import { badRequest, notFound } from '../kit/errors';
 import { clearable, flag, maybe, text } from '../kit/shape';
+import { requireModel } from '../users/allowedModel';
 import { named, userByName } from '../users/newUser';
 import { profileOf } from '../users/profile';
 import type { User } from '../users/user';
@@ -33,6 +34,7 @@ export const profile = area(({ get, post, put }) => {
     const { username, cover, backgroundCover, defaultChatSettings, claimNoticeSeen, sisterWelcomeSeen, ...plain } =
       body;
     if (plain._defaultCharacterId) checkPersona(call, plain._defaultCharacterId);
+    if (defaultChatSettings?._llmId) requireModel(call.store, call.user, defaultChatSettings._llmId);
     const now = new Date().toISOString();
     if (plain.bio) plain.bio = plain.bio.slice(0, MAX_BIO_LENGTH);
     const change: Partial<User> = {

@@ -59,4 +59,7 @@ const whole =
   };
 
 export const chatSettings = whole<ChatSettings>(known);
-export const defaultChatSettings = whole<DefaultChatSettings>({ settings: clearable(chatSettings) });
+export const defaultChatSettings = whole<DefaultChatSettings>({
+  settings: clearable(chatSettings),
+  _llmId: clearable(line),
+});

@@ -98,6 +98,18 @@ const giftsFor = ({ slug, fame }: Story) =>
     }))
     .filter(({ count }) => count > 0);
 
+/** Models that two of the writers swear by. */
+const ADVICE: Readonly<Record<string, Pick<Storyline, 'defaultLlmGroup' | 'defaultLlmNote'>>> = {
+  'borrowed-winters': {
+    defaultLlmGroup: 'nine-moons',
+    defaultLlmNote: 'The dancing is best with Nine Moons. With a smaller model he still dances, but he counts.',
+  },
+  'map-draws-back': {
+    defaultLlmGroup: 'cartographer-pro',
+    defaultLlmNote: 'Cartographer Pro keeps count of the crew. So does the map.',
+  },
+};
+
 function storylineRecord(story: Story): Storyline {
   const { slug, by, rating, language = 'en', functions, fame, age, also = {} } = story;
   const cast = castOf.get(slug)!;
@@ -138,6 +150,7 @@ function storylineRecord(story: Story): Storyline {
     personaSnapshots: personaOf(story),
     defaultCharacterVisibility: 'public',
     media,
+    ...ADVICE[slug],
     cover: {
       _id: idOf('media', `covers/${slug}.webp`),
       url: mediaRef(`covers/${slug}.webp`),

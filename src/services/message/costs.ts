@@ -1,3 +1,4 @@
+import { isRecommendedModel } from '@/helpers/story/recommendedModel';
 import { roundTo, toCredits } from '@/helpers/text/decimal';
 import { priceOf } from '@/helpers/text/prices';
 import { isSameId } from '@/services/chat/messages';
@@ -63,7 +64,5 @@ export function estimateFirstReply(
 
 /** Whether the creator of the story recommends the chat's model for it. */
 export function isRecommended({ llm, storylineSnapshot: story }: Pick<ChatInfo, 'llm' | 'storylineSnapshot'>) {
-  if (!llm || !story) return false;
-  if (story._defaultLlmId && String(story._defaultLlmId) === String(llm._id)) return true;
-  return Boolean(story.defaultLlmGroup && !llm.free && llm.modelGroup === story.defaultLlmGroup);
+  return Boolean(llm && story && isRecommendedModel(llm, story));
 }

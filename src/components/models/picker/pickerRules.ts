@@ -1,3 +1,4 @@
+import { isRecommendedModel, type ModelAdvice } from '@/helpers/story/recommendedModel';
 import type { ChatInfo } from '@/types/chat';
 import type { LlmModel } from '@/types/llm';
 
@@ -57,17 +58,9 @@ export function filterModels(models: readonly LlmModel[], needs: Needs, { tier, 
   };
 }
 
-/** What the creator of a story advises: one model, or any paid one of a group. */
-export type Advice = Pick<NonNullable<ChatInfo['storylineSnapshot']>, '_defaultLlmId' | 'defaultLlmGroup'>;
-
-const isNamed = ({ _id }: LlmModel, { _defaultLlmId }: Advice) =>
-  Boolean(_defaultLlmId) && String(_defaultLlmId) === String(_id);
-const isOfGroup = ({ free, modelGroup }: LlmModel, { defaultLlmGroup }: Advice) =>
-  Boolean(defaultLlmGroup) && !free && modelGroup === defaultLlmGroup;
-
 /** The current model first, then the creator's advice, then as the server orders them. */
-export function orderModels(models: readonly LlmModel[], currentId: string | null | undefined, advice: Advice) {
-  const rank = (llm: LlmModel) => (llm._id === currentId ? 0 : isNamed(llm, advice) || isOfGroup(llm, advice) ? 1 : 2);
+export function orderModels(models: readonly LlmModel[], currentId: string | null | undefined, advice: ModelAdvice) {
+  const rank = (llm: LlmModel) => (llm._id === currentId ? 0 : isRecommendedModel(llm, advice) ? 1 : 2);
   return models.toSorted((a, b) => rank(a) - rank(b) || (a.order ?? 0) - (b.order ?? 0));
 }
 
@@ -101,10 +94,13 @@ export type Mark = 'current' | 'creatorPick' | 'preferred';
 export function markOf(
   { members }: ModelGroup,
   shown: LlmModel,
-  { currentId, advice, isMaster }: { currentId: string | null | undefined; advice: Advice; isMaster: boolean },
+  { currentId, advice, isMaster }: { currentId: string | null | undefined; advice: ModelAdvice; isMaster: boolean },
 ): Mark | null {
   if (shown._id === currentId) return 'current';
-  if (members.some(llm => isNamed(llm, advice)) || isOfGroup(shown, advice)) return 'creatorPick';
+  const { _defaultLlmId } = advice;
+  const isAdvised =
+    isRecommendedModel(shown, advice) || members.some(llm => isRecommendedModel(llm, { _defaultLlmId }));
+  if (isAdvised) return 'creatorPick';
   return shown.preferred && !isMaster ? 'preferred' : null;
 }
 

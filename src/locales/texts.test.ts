@@ -33,7 +33,8 @@ it('has an English text for every key that the code names without a default', ()
 
 it('has no empty text and no broken placeholder', () => {
   const broken = [...texts].filter(
-    ([, text]) => typeof text === 'string' && (!text.trim() || /[{}]/.test(text.replace(/\{\{\w+\}\}/g, ''))),
+    ([, text]) =>
+      typeof text === 'string' && (!text.trim() || /[{}]/.test(text.replace(/\{\{\w+(, number)?\}\}/g, ''))),
   );
   expect(broken).toEqual([]);
 });

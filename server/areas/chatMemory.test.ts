@@ -64,3 +64,17 @@ it('writes a chapter once, however often it is asked for, and none of no message
     expect((await ask(`${road}/chapters`, 'POST', { title: '', summary: '', chapterSize })).status).toBe(400);
   }
 });
+
+it('remembers what the player has written, and no longer what they switched off', async () => {
+  const { ask, road, summarise } = await longChat(20);
+  const own = { title: 'The bell', summary: 'Mira promised the ferrywoman a bell of glass.', chapterSize: 20 };
+  const { chapter } = (await ask(`${road}/chapters`, 'POST', own)).data;
+  const asked = async () => {
+    const [, reply] = (await ask(`${road}/messages`, 'POST', { type: 'ooc', content: 'What do you remember?' })).data;
+    await summarise(`messages/${reply._id}/stream/start`, { mode: 'ooc' });
+    return (await ask(`${road}/messages?page=1`)).data.data[0].choices[0].content;
+  };
+  expect(await asked()).toContain(own.summary);
+  await ask(`${road}/chapters/${chapter._id}/toggle`, 'PUT');
+  expect(await asked()).not.toContain(own.summary);
+});

@@ -108,7 +108,7 @@ function turnsOf(messages: readonly Message[]) {
 }
 
 /** Arcs stand for their chapters, chapters for their messages; what the player has switched off is forgotten. */
-function memoryOf({ arcs = [], chapters = [], messages }: Turn) {
+export function memoryOf({ arcs = [], chapters = [], messages }: Turn) {
   const written = chapters.filter(({ messagesTo }) => messagesTo < messages.length);
   const isInArc = (number: number) => arcs.some(arc => number >= arc.chaptersFrom && number <= arc.chaptersTo);
   const entries = [...arcs, ...written.filter(({ chapterNumber }) => !isInArc(chapterNumber))]

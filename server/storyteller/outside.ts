@@ -1,3 +1,4 @@
+import { memoryOf } from './context';
 import { mannerOf } from './manner';
 import { isNamed } from './names';
 import type { Page, Step } from './page';
@@ -17,11 +18,17 @@ export function outside(page: Page, plot: Plot): Step[] {
   if (length) return aside(length === 'short' ? outside.shorter : outside.longer);
   if (role && /\b(?:who|what|wer|quién|quien)\b/i.test(text))
     return aside(`${outside.who} ${role.name}. ${role.summary}`);
+  const remembered = recall.test(text) ? memoryOf(page.turn).entries.slice(-RECALLED) : [];
+  if (remembered.length) return remembered.flatMap(entry => aside(entry.replace(/\n+/g, ': ')));
   if (!/\?|help|what can|how do/i.test(text)) return aside(outside.noted);
   if (!pending) return aside(outside.nothing);
   const ways = plot.waysOf(pending).map((option, i) => `${i + 1}. ${page.fill(option.do)}`);
   return [{ say: `*(${outside.options})*\n\n${ways.join('\n')}` }];
 }
+
+/** Asked for what the story remembers, the storyteller reads out its newest chapters, as the player left them. */
+const recall = /\b(?:remember|so far|has happened|did happen|happened|recuerdas|pasado|erinnerst|passiert)\b/i;
+const RECALLED = 3;
 
 const shorter =
   /\b(?:too long|write (?:less|shorter)|shorter (?:replies|answers|texts?|please)|be (?:brief|shorter)|less text)\b/i;

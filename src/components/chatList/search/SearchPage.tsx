@@ -4,11 +4,13 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SignedOutChat } from '@/components/chat/SignedOutChat';
 import { Press } from '@/components/kit/Press';
 import { TabPages } from '@/components/kit/tabs/TabPages';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
+import { useAppSelector } from '@/redux/store';
 import { goToMessage } from '@/services/chat/goToMessage';
 import { goBack } from '@/services/goBack';
 import type { MessageHit } from './MessageHits';
@@ -24,6 +26,9 @@ export function SearchPage() {
   const { isWideLayout, windowWidth } = useLayoutContext();
   const { _chatId: chatId, q = '' } = useLocalSearchParams<{ _chatId: string; q?: string }>();
   const [tab, setTab] = useState<Tab>('search');
+
+  const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
+  if (isSignedOut) return <SignedOutChat />;
 
   const choose = ({ _id, messagesPage, indexInPage }: MessageHit) => {
     Keyboard.dismiss();

@@ -1,15 +1,17 @@
 import { useLocalSearchParams } from 'expo-router';
 import { usePagedList } from '@/components/kit/usePagedList';
 import { api } from '@/helpers/net/api';
+import { useAppSelector } from '@/redux/store';
 import type { ChatHistory } from '@/types/chat';
 import { RecycleBin } from './RecycleBin';
 
 /** The branches of one chat that were deleted. */
 export function ChatBranchTrashScreen() {
   const { _chatId: chatId } = useLocalSearchParams<{ _chatId: string }>();
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
   const list = usePagedList<ChatHistory>({
-    key: chatId,
-    enabled: Boolean(chatId),
+    key: `${chatId} ${userId}`,
+    enabled: Boolean(chatId && userId),
     async load(_page, signal) {
       const { data } = await api.get<{ data?: ChatHistory[] }>(`chats/${chatId}/histories/trash`, { signal });
       return { items: data.data ?? [] };

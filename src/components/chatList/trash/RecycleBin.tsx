@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { SignedOutChat } from '@/components/chat/SignedOutChat';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { ListFooter } from '@/components/kit/ListFooter';
@@ -13,6 +14,7 @@ import { useReturn } from '@/components/kit/useReturn';
 import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
 import { asApiError } from '@/helpers/net/apiTypes';
+import { useAppSelector } from '@/redux/store';
 import { say } from '@/services/ask';
 
 interface Deleted {
@@ -36,6 +38,9 @@ export function RecycleBin<Item extends Deleted>({ list, restore, nameOf, pictur
   const [busy, setBusy] = useState<readonly string[]>([]);
 
   useReturn(list.refresh);
+
+  const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
+  if (isSignedOut) return <SignedOutChat />;
 
   async function takeBack(item: Item) {
     setBusy(now => [...now, item._id]);

@@ -14,7 +14,6 @@ import { RecycleBin } from './RecycleBin';
 export function TrashScreen() {
   const { t } = useTranslation();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
-  const isSettled = useAppSelector(({ auth }) => auth.signInSettled);
   const list = usePagedList<ChatInfo>({
     key: String(userId),
     enabled: Boolean(userId),
@@ -29,7 +28,7 @@ export function TrashScreen() {
   });
   return (
     <RecycleBin
-      list={userId || !isSettled ? list : { ...list, items: [], loading: null }}
+      list={list}
       restore={({ _id }) => api.post(`/chats/${_id}/trash/restore`)}
       nameOf={({ storylineSnapshot }) => l(storylineSnapshot, 'title') || t('activityCard.activity')}
       note={({ history }) => history?.name}

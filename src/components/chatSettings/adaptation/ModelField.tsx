@@ -52,7 +52,6 @@ export function ModelField({ desk, kind, adapter, price, per, among, immediate, 
       cost={costOf(chosen)}
       costIcons={chosen.premium ? ['paid'] : ['free', 'paid']}
       subtext={per}
-      accessibilityLabel={[title, description, chosen.name, per, costOf(chosen)].filter(Boolean).join(', ')}
       showCaret={isChoice}
       caret="caret-down"
       onPress={isChoice ? choose : undefined}

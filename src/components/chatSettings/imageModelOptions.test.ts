@@ -1,0 +1,18 @@
+import { buildImageModelOptions, imageModelCost } from './imageModelOptions';
+
+const model = (costPerImage?: number, markupPercent?: number) => ({ _id: 'm', name: 'M', costPerImage, markupPercent });
+
+test.each([
+  [model(0.0125, 15), 1.44],
+  [model(0.04, 30), 5.2],
+  [model(), 0],
+  [null, 0],
+])('a picture by %j costs %s credits', (painter, credits) => expect(imageModelCost(painter)).toBe(credits));
+
+test('offers the usual model first, and no picture only where that is a choice', () => {
+  const choice = { models: [model(0.02)], defaultTitle: 'Usual', perImageLabel: 'a picture' };
+  expect(buildImageModelOptions(choice).map(({ key }) => key)).toEqual(['default', 'm']);
+  const withNone = buildImageModelOptions({ ...choice, noImageTitle: 'None' });
+  expect(withNone.map(({ key }) => key)).toEqual(['default', 'none', 'm']);
+  expect(withNone.at(-1)?.description).toBe('~2 a picture');
+});

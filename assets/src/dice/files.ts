@@ -96,12 +96,10 @@ async function picturesOf(die: Die) {
 /** A model as applications read it; its pictures are colour, surface and relief. */
 function modelFile(die: Die, pictures: Buffer[] = []): Buffer {
   const { positions: places, normals, uvs, indices } = makeMesh(die);
-  const middles = [0, 1, 2].map(axis => {
-    const own = places.filter((_, i) => i % 3 === axis);
-    return (Math.min(...own) + Math.max(...own)) / 2;
-  });
-  // A die turns about the middle of the room it takes.
-  const positions = places.map((value, i) => value - middles[i % 3]!);
+  // A die turns about the middle of its height, so that it lands where it was thrown.
+  const heights = places.filter((_, i) => i % 3 === 1);
+  const middle = (Math.min(...heights) + Math.max(...heights)) / 2;
+  const positions = places.map((value, i) => (i % 3 === 1 ? value - middle : value));
   const parts: Buffer[] = [];
   const bufferViews: { buffer: 0; byteOffset: number; byteLength: number; target?: number }[] = [];
   let byteOffset = 0;

@@ -41,7 +41,7 @@ export async function drawSkin(die: Die, width: number): Promise<Skin> {
       const base = body + ((edge - body) * trim[at]!) / 255;
       return [Math.round(base + ((gold - base) * grooves[at]!) / 255)];
     });
-  const steep = 3.2 / 255;
+  const steep = 2 / 255;
   return {
     colour: (await render(colours(die), width)).removeAlpha(),
     normal: pixels(3, at => {
@@ -51,7 +51,7 @@ export async function drawSkin(die: Die, width: number): Promise<Skin> {
       const length = Math.hypot(...lean);
       return lean.map(value => Math.round(127.5 + (127.5 * value) / length));
     }),
-    roughness: mixed(92, 70, 110),
+    roughness: mixed(120, 110, 205),
     metal: mixed(60, 200, 120),
     opacity: mixed(246, 255, 255),
   };

@@ -31,6 +31,7 @@ export function OutcomeCard({ shown, portrait }: { shown: Shown; portrait: strin
           {character && (
             <Picture source={portrait ? { uri: portrait } : mystery} contentPosition="top" style={styles.portrait} />
           )}
+          {isOver && result !== null && !character && <DieIcon die={event.die} size={34} color={colour} />}
           <View style={styles.column}>
             {character && (
               <Text numberOfLines={2} style={styles.name}>
@@ -85,9 +86,9 @@ function Result({ event, value, colour }: { event: OverlayEvent; value: number; 
   return (
     <View style={styles.result}>
       <Text style={[styles.value, { color: colour }]}>{value}</Text>
-      {(advantage || disadvantage) && rolls && (
-        <Text style={[styles.dice, { color: advantage ? GAIN : LOSS }]}>
-          {advantage ? 'ADVANTAGE' : 'DISADVANTAGE'} [{rolls.join(', ')}]
+      {rolls && rolls.length > 1 && (
+        <Text style={[styles.dice, { color: advantage ? GAIN : disadvantage ? LOSS : palette.whiteAlpha[80] }]}>
+          {advantage ? 'ADVANTAGE ' : disadvantage && 'DISADVANTAGE '}[{rolls.join(', ')}]
         </Text>
       )}
       {typeof dc === 'number' && <Text style={[styles.sum, { color: colour }]}>{rollLine(event, value)}</Text>}

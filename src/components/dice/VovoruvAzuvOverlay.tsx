@@ -11,7 +11,7 @@ import { useAndroidHardwareBack } from '@/components/kit/useAndroidHardwareBack'
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { LAYERS } from '@/constants/layers';
 import { palette } from '@/constants/palette';
-import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { glowStyle, gradientStyle } from '@/helpers/look/gradientStyle';
 import { DICE_TOOLS } from '@/helpers/story/rolls';
 import { useAppSelector } from '@/redux/store';
 import { createChatDice } from '@/services/dice/chatDice';
@@ -105,9 +105,10 @@ function DieOnTable({ name, playback }: { name: string; playback: Playback }) {
   );
 }
 
+const CENTRE = 'circle at 50% 42%';
 const GLOWS = {
-  best: { backgroundColor: 'rgba(255, 215, 0, 0.25)' },
-  worst: { backgroundColor: 'rgba(255, 68, 68, 0.25)' },
+  best: glowStyle(CENTRE, 'rgba(255,215,0,0.5)', 'rgba(255,150,60,0.2) 45%', 'rgba(255,190,0,0.06)'),
+  worst: glowStyle(CENTRE, 'rgba(255,68,68,0.5)', 'rgba(190,30,90,0.22) 45%', 'rgba(255,68,68,0.08)'),
 };
 const pulse = motion({ frames: { from: { opacity: 0.4 }, to: { opacity: 1 } }, duration: 800, pulses: true });
 const fadeIn = motion({ frames: { from: { opacity: 0 }, to: { opacity: 1 } }, duration: 200 });

@@ -171,8 +171,9 @@ export function createTurn(desk: ChatDesk, options: Options) {
     const choice = selectedChoice(message);
     const rolls = overlayRollsFromToolCalls(playerRollToToolCalls(choice?.playerRoll));
     if (!rolls.length || !choice?._id) return;
-    store.dispatch(setPendingRollChoiceId(choice._id));
+    // Dice that have all fallen would let go of this one at once.
     store.dispatch(setDmComplete(false));
+    store.dispatch(setPendingRollChoiceId(choice._id));
     store.dispatch(setDmReplay({ rolls }));
   }
 

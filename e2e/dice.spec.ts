@@ -1,0 +1,34 @@
+import type { Page } from '@playwright/test';
+import { openChat } from './chats';
+import { expect, test } from './fixtures';
+
+/** The server no longer has the 3D code. */
+const refuseDice = (page: Page) =>
+  page.route('**/*.js', async route => {
+    const response = await route.fetch();
+    const isDice = (await response.text()).includes('WebGLRenderer');
+    await (isDice ? route.abort() : route.fulfill({ response }));
+  });
+
+test('a throw tumbles before its outcome is told; without the dice it is told in words', async ({ page, server }) => {
+  const { say, saved } = await openChat(page, server);
+  const dice = page.getByRole('dialog', { name: 'Dice' });
+  const goOn = dice.getByRole('button', { name: 'Go on' });
+  const thrown = async () => (await saved()).at(-1)!.choices[0]!.playerRoll!.rolls[0]!.roll;
+
+  await say('/roll d20 dc 2 Cross the bridge');
+  await expect(goOn).toContainText('Rolling...');
+  await expect(dice.locator('canvas')).toBeAttached();
+  await expect(goOn).toContainText(`${await thrown()} vs DC 2`);
+  await goOn.click();
+  await expect(dice).toBeHidden();
+
+  await page.reload();
+  await refuseDice(page);
+  await say('/roll d20 dc 2 Cross it again');
+  await expect(goOn).toContainText(`${await thrown()} vs DC 2`);
+  await expect(dice.locator('canvas')).toHaveCount(0);
+  await page.keyboard.press('Escape');
+  await expect(dice).toBeHidden();
+  await expect(page.getByText('Cross it again')).toBeVisible();
+});

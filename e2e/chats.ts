@@ -32,6 +32,13 @@ export async function openChat(page: Page, server: TestServer, { story = 'ferryw
       (await saved()).map(
         ({ role, choices }) => `${role}${choices.every(({ content }) => content) ? choices.length : '?'}`,
       ),
+    /** Looks at a throw, and goes back to the story. */
+    async leaveDice() {
+      const dice = page.getByRole('button', { name: 'Go on', exact: true });
+      await expect(dice).toBeVisible();
+      await page.keyboard.press('Escape');
+      await expect(dice).toBeHidden();
+    },
     async say(text: string) {
       await field.fill(text);
       await page.getByRole('button', { name: 'Send message' }).click();

@@ -8,7 +8,7 @@ test.afterEach(async ({ server }) => {
 
 test('every command that tells the story on does so in its own way', async ({ page, server }) => {
   test.setTimeout(120_000);
-  const { say, field, saved, story } = await openChat(page, server, { story: 'orrin-deep' });
+  const { say, field, saved, story, leaveDice } = await openChat(page, server, { story: 'orrin-deep' });
   const sent = [
     ['/continue', 'continue'],
     ['/continue towards the river', 'steer'],
@@ -30,6 +30,7 @@ test('every command that tells the story on does so in its own way', async ({ pa
     await expect.poll(news).toEqual(Array(count).fill(type));
     await expect(field).toBeVisible();
   }
+  await leaveDice();
   expect((await saved()).map(({ choices }) => choices[0]?.content)).toContain('/roll the carpet');
 
   await say('/undo');
@@ -52,7 +53,7 @@ test('the other commands lead to their dialogs, screens and media, and say what 
   server,
 }) => {
   test.setTimeout(120_000);
-  const { say, field, chatId, saved } = await openChat(page, server);
+  const { say, field, chatId, saved, leaveDice } = await openChat(page, server);
   const dialog = page.getByRole('dialog');
   await field.fill('/');
   await expect(page.getByRole('button', { name: '/continue' })).toBeVisible();
@@ -74,6 +75,7 @@ test('the other commands lead to their dialogs, screens and media, and say what 
   await expectAccessible(page);
   await dialog.getByRole('button', { name: 'Roll', exact: true }).click();
   await expect.poll(async () => (await saved()).at(-1)?.choices[0]?.content).toBe('d8+1 dc 123');
+  await leaveDice();
 
   const snackbars = [
     ['/dance', 'Unknown command: /dance'],

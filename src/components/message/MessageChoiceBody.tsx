@@ -43,7 +43,9 @@ export const MessageChoiceBody = memo(function MessageChoiceBody({ message, choi
   const isTold = useAppSelector(({ chat }) => isNewest && isSameId(chat.streamingChoice?._id, choice._id));
   const isThinking = useThinkingLive(choice, isTold);
   const { displayedText, isLocalStreaming, jumpToNextLine } = useTypewriter(message, choice, { isNewest, isTold });
-  const hideSpoilers = useAppSelector(({ chat }) => isTold && !chat.dmComplete);
+  const hideSpoilers = useAppSelector(
+    ({ chat }) => !chat.dmComplete && (isTold || isSameId(chat.pendingRollChoiceId, choice._id)),
+  );
   const isSelected = useChatState(
     ({ popover }) => isSameId(popover?.message._id, message._id) && message.choices[message.choiceIndex ?? 0] === given,
   );

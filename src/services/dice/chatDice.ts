@@ -1,4 +1,4 @@
-import { setDmComplete, setDmReplay } from '@/redux/chatSlice';
+import { setDmComplete, setDmReplay, setPendingRollChoiceId } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import { watchStore } from '@/services/watch';
 import { createLiveReader, eventOf } from './liveEvents';
@@ -15,6 +15,7 @@ export function createChatDice() {
     /** Answers the end of it. */
     follow() {
       const read = createLiveReader();
+      let told: string | undefined;
       // Every state of the store is looked at: the last words of a reply are gone before the screen is drawn again.
       const unwatch = [
         watchStore(
@@ -23,6 +24,10 @@ export function createChatDice() {
             const { events, isWithoutRolls } = read(choice);
             playback.add(events);
             if (isWithoutRolls) store.dispatch(setDmComplete(true));
+            // A short reply is over before its dice have fallen: it waits for them, as a player's own throw does.
+            const isPlaying = playback.shown.get()?.isClosing === false;
+            if (!choice && told && isPlaying) store.dispatch(setPendingRollChoiceId(told));
+            told = choice?._id;
           },
         ),
         watchStore(

@@ -1,0 +1,30 @@
+import { applyStreamTick, setDmComplete, setPendingRollChoiceId, setStreamingChoice } from '@/redux/chatSlice';
+import { store } from '@/redux/store';
+import type { MessageChoice } from '@/types/message';
+import { createChatDice } from './chatDice';
+
+const live = () => store.getState().chat;
+const tell = (choice: MessageChoice) => store.dispatch(applyStreamTick({ message: null, running: true, choice }));
+
+test('dice that come with the last words are played, and the reply waits for them', () => {
+  const { playback, follow } = createChatDice();
+  const stop = follow();
+  store.dispatch(setDmComplete(false));
+  store.dispatch(setPendingRollChoiceId(null));
+  const result = JSON.stringify({ rolls: [{ roll: 14 }] });
+  tell({ _id: 'reply', toolCalls: [{ id: 'a', name: 'roll_d20', status: 'completed', result }] });
+  store.dispatch(setStreamingChoice(null));
+  expect(playback.shown.get()?.event.target).toBe(14);
+  expect([live().pendingRollChoiceId, live().dmComplete]).toEqual(['reply', false]);
+  stop();
+  expect(live().dmComplete).toBe(true);
+});
+
+test('a reply without dice waits for nothing', () => {
+  const stop = createChatDice().follow();
+  store.dispatch(setPendingRollChoiceId(null));
+  tell({ _id: 'reply', content: 'Hello' });
+  store.dispatch(setStreamingChoice(null));
+  expect(live().pendingRollChoiceId).toBeNull();
+  stop();
+});

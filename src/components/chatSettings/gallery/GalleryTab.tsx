@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { usePagedList } from '@/components/kit/usePagedList';
 import { useRecord } from '@/components/kit/useRecord';
 import { api } from '@/helpers/net/api';
@@ -34,6 +34,10 @@ export function GalleryTab({ chatInfo: { _id: chatId } }: { chatInfo: ChatInfo }
       return { items: data.data, total: data.totalCount, next: data.hasNext ? page + 1 : undefined };
     },
   });
+  useReplyEnd(() => {
+    void collection.reload();
+    void creations.refresh();
+  });
   return (
     <GalleryCollection
       filter={filter}
@@ -43,8 +47,22 @@ export function GalleryTab({ chatInfo: { _id: chatId } }: { chatInfo: ChatInfo }
       }}
       collection={collection}
       creations={creations}
-      onDeleteCreation={media => deleteStoryMedia(chatId, media, creations.setItems)}
+      onDeleteCreation={async media => {
+        await deleteStoryMedia(chatId, media, creations.setItems);
+        await collection.reload();
+      }}
       onEditCreation={(media, prompt) => editStoryMedia(chatId, media, prompt, creations.setItems)}
     />
   );
+}
+
+/** Beside the chat, the story goes on revealing things. */
+function useReplyEnd(onEnd: () => void) {
+  const isTelling = useAppSelector(({ chat }) => chat.streaming);
+  const wasTelling = useRef(isTelling);
+  const end = useEffectEvent(onEnd);
+  useEffect(() => {
+    if (wasTelling.current && !isTelling) end();
+    wasTelling.current = isTelling;
+  }, [isTelling]);
 }

@@ -20,7 +20,7 @@ test('a player corrects a sheet that the server refuses at first, and sends some
   await fault(server, 'chats/*/characters/*/sheet', { status: 503, times: 1, body });
   await save.click();
   await expect(page.getByText('The server is resting.')).toBeVisible();
-  await page.goBack();
+  await page.keyboard.press('Escape');
   await page.getByRole('button', { name: 'Stay' }).click();
   await expect(warmth).toHaveValue('11');
   await save.click();

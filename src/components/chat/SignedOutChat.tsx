@@ -8,13 +8,13 @@ import { showAuthModal } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';
 import { goBack } from '@/services/goBack';
 
-/** In place of a chat while nobody is signed in. It opens by itself with the sign-in. */
-export function SignedOutChat() {
+/** In place of a chat, or of its settings, while nobody is signed in. It opens by itself with the sign-in. */
+export function SignedOutChat({ text }: { text?: string }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   return (
     <View style={styles.page}>
-      <EmptyScene picture={curious} text={t('chat.signInFirst')}>
+      <EmptyScene picture={curious} text={text ?? t('chat.signInFirst')}>
         <PillButton label={t('common.login')} onPress={() => dispatch(showAuthModal())} style={styles.button} />
         <PillButton quiet label={t('common.back')} onPress={() => goBack('/')} style={styles.button} />
       </EmptyScene>

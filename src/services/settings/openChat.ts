@@ -40,7 +40,15 @@ export function createChatActions({ chatId, inline, close }: Place) {
     store.dispatch(setChatInfo(data));
     if (data.latestMessage) store.dispatch(setLatestMessage(data.latestMessage));
   };
-  const refreshChat = () => load().catch(error => say(whatFailed(error), 'error'));
+  /** Answers what went wrong. Where nothing of the chat is there yet, the screen says it. */
+  const refreshChat = () =>
+    load().then(
+      () => null,
+      (error: unknown) => {
+        if (current(chatId)) say(whatFailed(error), 'error');
+        return error;
+      },
+    );
 
   /** Has the chat's screen load everything anew. */
   const restartScreen = () => {

@@ -1,6 +1,7 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { SignedOutChat } from '@/components/chat/SignedOutChat';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { Card } from '@/components/kit/form/Card';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
@@ -11,7 +12,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { MAX_WIDTH } from '@/constants/window';
 import { api } from '@/helpers/net/api';
-import { showAuthModal, showBindAccountModal } from '@/redux/appSlice';
+import { showBindAccountModal } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { askConfirmation } from '@/services/ask';
 import { refreshProfile } from '@/services/profile';
@@ -36,17 +37,15 @@ const SHOWN: readonly SettingsTabKey[] = ['main', 'playMode', 'ui'];
 /** What every new chat of this user begins with. */
 export function DefaultChatSettings() {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const user = useAppSelector(({ auth }) => auth.user);
   const isSettled = useAppSelector(({ auth }) => auth.signInSettled);
   if (user) return <Defaults key={user._id} user={user} />;
+  if (isSettled) return <SignedOutChat text={t('defaultChatSettings.description')} />;
   return (
-    <BodyContainer style={styles.empty}>
-      {isSettled ? (
-        <PillButton label={t('common.login')} onPress={() => dispatch(showAuthModal())} style={styles.login} />
-      ) : (
+    <BodyContainer>
+      <View style={styles.loading}>
         <PobbinLoader />
-      )}
+      </View>
     </BodyContainer>
   );
 }
@@ -126,8 +125,7 @@ function Defaults({ user }: { user: UserProfile }) {
 }
 
 const styles = StyleSheet.create({
-  empty: { alignItems: 'center', justifyContent: 'center' },
-  login: { minWidth: 220 },
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   column: { flex: 1, width: '100%', alignSelf: 'center' },
   head: { gap: 12, padding: 12 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },

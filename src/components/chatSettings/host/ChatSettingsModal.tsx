@@ -2,7 +2,10 @@ import { useFocusEffect, useLocalSearchParams, useRouter } from 'expo-router';
 import { useCallback, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { SignedOutChat } from '@/components/chat/SignedOutChat';
 import { ChatHistories } from '@/components/chatList/histories/ChatHistories';
+import { FailedScene } from '@/components/kit/FailedScene';
+import { PillButton } from '@/components/kit/PillButton';
 import { PobbinLoader } from '@/components/kit/PobbinLoader';
 import { TabPages } from '@/components/kit/tabs/TabPages';
 import { ChatTutorialOverlay } from '@/components/tutorial/ChatTutorialOverlay';
@@ -45,7 +48,8 @@ function ChatSettings({ chatId, inline, onInlineClose }: OwnProps) {
   const [tab, setTab] = useSettingsTab();
   const models = useSettingsModels();
   const chatInfo = useAppSelector(({ chat }) => (chat.chatInfo?._id === chatId ? chat.chatInfo : null));
-  useLoadedChat(actions, inline);
+  const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
+  const { error, reload } = useLoadedChat(actions, inline);
   useModelFromAddress(actions);
   useEffect(() => () => void flushChatSettings(chatId), [chatId]);
 
@@ -54,10 +58,18 @@ function ChatSettings({ chatId, inline, onInlineClose }: OwnProps) {
 
   const close = () => (inline && onInlineClose ? onInlineClose() : goBack(`/chats/${chatId}`));
 
+  if (isSignedOut) return <SignedOutChat />;
   if (!chatInfo) {
     return (
       <View style={[styles.screen, styles.loading]}>
-        <PobbinLoader />
+        {error ? (
+          <>
+            <FailedScene error={error} retry={reload} />
+            <PillButton quiet label={t('common.back')} onPress={close} style={styles.back} />
+          </>
+        ) : (
+          <PobbinLoader />
+        )}
       </View>
     );
   }
@@ -111,13 +123,19 @@ type Actions = ReturnType<typeof createChatActions>;
 /** Reads the chat anew whenever the settings come into view; beside the chat, the chat has just done so. */
 function useLoadedChat({ refreshChat, refreshProfile }: Actions, inline: boolean) {
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
+  const [error, setError] = useState<unknown>(null);
+  const reload = useCallback(() => {
+    setError(null);
+    void refreshChat().then(setError);
+  }, [refreshChat]);
   useFocusEffect(
     useCallback(() => {
       if (!isSignedIn || inline) return;
-      void refreshChat();
+      reload();
       refreshProfile().catch(() => {});
-    }, [isSignedIn, inline, refreshChat, refreshProfile]),
+    }, [isSignedIn, inline, reload, refreshProfile]),
   );
+  return { error, reload };
 }
 
 /** A model that was picked elsewhere comes back in the address, and holds once. */
@@ -134,4 +152,5 @@ function useModelFromAddress({ updateChat }: Actions) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: palette.navy[975] },
   loading: { alignItems: 'center', justifyContent: 'center' },
+  back: { minWidth: 220 },
 });

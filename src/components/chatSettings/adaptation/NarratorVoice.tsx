@@ -20,6 +20,8 @@ export function NarratorVoice({ desk, isOptional = false }: SectionProps & { isO
       <VoiceCard
         item={narrator.voice}
         hideDescription
+        // By the byte only where it is billed so: what a reading costs stands above.
+        hidePrice={model?.apiProvider === 'byteplus'}
         ttsModelIndex={model ? models.indexOf(model) : 0}
         onPress={narrator.choose}
       />

@@ -134,7 +134,7 @@ function ReviewEditor({ onClose, modelGroup, modelName, onSubmitSuccess }: Omit<
             <Text style={styles.name}>{modelName || modelGroup}</Text>
             <View style={styles.stars}>
               <Text style={styles.text}>{t('chatSettings.llms.yourRating')}</Text>
-              <StarRating rating={rating} size={40} editable={!isBusy} onRatingChange={setChosen} />
+              <StarRating rating={rating} size={40} editable onRatingChange={star => !isBusy && setChosen(star)} />
             </View>
             <EditInput
               title={t('chatSettings.llms.shareExperience')}

@@ -16,6 +16,12 @@ export function beginChat(store: Store, user: User, storylineId: string) {
   const storyline = store.storylines.need(storylineId);
   if (!isReadable(user, storyline)) throw notFound('This storyline');
   const known = chatWith(store, user, storylineId);
+  const waiting = known && store.branches.get(known._chatHistoryId);
+  // Asked again because the answer was lost, or the set-up left: nobody wants an empty playthrough for every press.
+  if (known && waiting && !waiting.deletedAt && !waiting.play.players?.length) {
+    store.branches.change(waiting._id, { play: playOf(store, user, storyline) });
+    return { chat: known, existing: store.branches.where({ _chatId: known._id }).length > 1 };
+  }
   const chat =
     known ?? store.chats.add({ _userId: user._id, _storylineId: storylineId, _chatHistoryId: '' } satisfies New);
   const branch = store.branches.add({

@@ -30,6 +30,7 @@ export function useLanding() {
   const [gender, setGender] = useState<Gender>();
   const [isBusy, setIsBusy] = useState(false);
   const [failure, setFailure] = useState<Failure | null>(null);
+  const opened = useRef<string>(undefined);
 
   const {
     value: storyline,
@@ -111,7 +112,18 @@ export function useLanding() {
         store.dispatch(setSettingsHeaderCollapsed(false));
         // The profile may have come with the sign-in just now.
         const player = store.getState().auth.user;
-        const chatId = await beginStory(api, { storylineId, isDraft, persona, user: player, typedName: name, gender });
+        const chatId = await beginStory(api, {
+          storylineId,
+          isDraft,
+          persona,
+          user: player,
+          typedName: name,
+          gender,
+          openedChat: opened.current,
+          onOpened: id => {
+            opened.current = id;
+          },
+        });
         router.replace(`/chats/${chatId}`);
       }),
     async createPersona() {

@@ -1,4 +1,4 @@
-import type { ApiClient } from '@/helpers/net/apiTypes';
+import { type ApiClient, asApiError } from '@/helpers/net/apiTypes';
 import { l } from '@/helpers/text/localised';
 import type { Character } from '@/types/character';
 import type { UserProfile } from '@/types/user';
@@ -19,7 +19,14 @@ interface Beginning {
   user: Player;
   typedName: string;
   gender?: Gender;
+  /** The chat of an earlier try that failed on the way: its story may have begun all the same. */
+  openedChat?: string;
+  onOpened?: (chatId: string) => void;
 }
+
+/** Whether the server refuses to begin a story because it has: an earlier answer was lost. */
+export const hasBegun = (error: unknown) =>
+  Boolean((asApiError(error).data as { alreadyStart?: boolean } | undefined)?.alreadyStart);
 
 /** Opens a chat with the storyline; answers its id. */
 export async function openChat(
@@ -33,12 +40,16 @@ export async function openChat(
 /** Opens a chat and has it begin at once, with whoever the reader wants to be. */
 export async function beginStory(api: Pick<ApiClient, 'post'>, beginning: Beginning) {
   const { persona, user, typedName, gender } = beginning;
-  const chatId = await openChat(api, beginning);
+  const chatId = beginning.openedChat ?? (await openChat(api, beginning));
+  beginning.onOpened?.(chatId);
   const character = suggestedPersona(persona, user);
-  await api.post(`chats/${chatId}/start`, {
+  const body = {
     ...(character?._id && { _characterId: character._id }),
     personaName: typedName.trim() || nameOf(character) || 'You',
     ...(gender && { gender }),
+  };
+  await api.post(`chats/${chatId}/start`, body).catch(error => {
+    if (!hasBegun(error)) throw error;
   });
   return chatId;
 }

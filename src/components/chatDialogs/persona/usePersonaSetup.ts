@@ -2,19 +2,19 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { systemAlert } from '@/helpers/device/systemAlert';
 import { createNewest } from '@/helpers/flow/newest';
-import { api, asApiError } from '@/helpers/net/api';
+import { api } from '@/helpers/net/api';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { l } from '@/helpers/text/localised';
 import { setLoading } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { pick } from '@/services/handBack';
+import { hasBegun } from '@/services/storyline/landing';
 import type { Character } from '@/types/character';
 import type { ChatInfo } from '@/types/chat';
 import type { ModalRequest } from '@/types/requests';
 import { firstPersona, isWhole } from './personaRules';
 
 const tell = (error: unknown) => systemAlert(whatFailed(error));
-const hasStarted = (error: unknown) => (asApiError(error).data as { alreadyStart?: boolean } | undefined)?.alreadyStart;
 
 /** Who the player will be, under which name, and the ways on from there. */
 export function usePersonaSetup({ data, onClose }: ModalRequest) {
@@ -89,7 +89,7 @@ export function usePersonaSetup({ data, onClose }: ModalRequest) {
         await api.post(`chats/${chat._id}/start`, who);
         onClose?.('start');
       } catch (error) {
-        if (hasStarted(error)) return onClose?.('start');
+        if (hasBegun(error)) return onClose?.('start');
         setIsStarting(false);
         tell(error);
       }
@@ -100,7 +100,7 @@ export function usePersonaSetup({ data, onClose }: ModalRequest) {
         await api.delete(`chats/${chat._id}/histories/${chat._chatHistoryId}?cancelSetup=true`);
         onClose?.('cancel');
       } catch (error) {
-        if (hasStarted(error)) onClose?.('start');
+        if (hasBegun(error)) onClose?.('start');
         else tell(error);
       } finally {
         dispatch(setLoading(false));

@@ -11,6 +11,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { useHiddenFilter } from '@/components/kit/useHiddenFilter';
+import { useRecovery } from '@/components/kit/useRecovery';
 import { systemAlert } from '@/helpers/device/systemAlert';
 import { audienceParam } from '@/helpers/flow/audience';
 import { globalApi } from '@/helpers/net/api';
@@ -96,6 +97,7 @@ export function SearchProvider({
 
   const [list] = useState(() => createSearchList(() => newest.current));
   useEffect(() => list.leave, [list]);
+  useRecovery(list.retrySearch);
   const state = useSyncExternalStore(list.subscribe, list.get, list.get);
   const [actions] = useState(() => createActions(list));
   const availableTags = useTags();

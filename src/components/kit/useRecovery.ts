@@ -1,0 +1,27 @@
+import { useEffect, useEffectEvent } from 'react';
+import { watchStore } from '@/services/watch';
+
+/**
+ * Calls `retry` when what had failed may go well now: the line is back, or the server has answered for an account that it
+ * had missed. Nobody should have to press for what everybody is waiting for.
+ */
+export function useRecovery(retry: () => unknown) {
+  const again = useEffectEvent(retry);
+  useEffect(() => {
+    let wasMissed = false;
+    const unwatch = watchStore(
+      ({ auth }) => [auth.authError !== null],
+      isMissed => {
+        if (wasMissed && !isMissed) void again();
+        wasMissed = isMissed;
+      },
+    );
+    const onLine = () => void again();
+    // Only the browser tells.
+    globalThis.addEventListener?.('online', onLine);
+    return () => {
+      unwatch();
+      globalThis.removeEventListener?.('online', onLine);
+    };
+  }, []);
+}

@@ -154,7 +154,11 @@ export function createChat(options: DeskOptions): OpenChat {
         advice.stop,
         archive.stop,
         update.stop,
-        keepPresence(desk, { onReturnToReply: () => isCurrent() && state.get().hasNewest && void reloadQuietly() }),
+        keepPresence(desk, {
+          onReturn(wasTelling) {
+            if (isCurrent() && state.get().hasNewest) void (wasTelling ? reloadQuietly() : paging.catchUp());
+          },
+        }),
         startFirstTutorial(desk),
         clearPlayedRoll(),
         followPersonas(desk, () => void reloadQuietly()),

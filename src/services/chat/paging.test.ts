@@ -139,3 +139,17 @@ it('lets the newest load win', async () => {
   await Promise.all([jump, newest]);
   expect(ids()).toEqual(down(45, 36));
 });
+
+it('shows what another tab has added or taken back, and leaves a list alone that is right', async () => {
+  const { desk, paging, add, remove, ids, reach } = await setUp(25);
+  await reach('loadOlderMessages');
+  const before = desk.messages.get();
+  await paging.catchUp();
+  expect(desk.messages.get()).toBe(before);
+  remove('25');
+  await paging.catchUp();
+  expect(ids()).toEqual(down(24, 15));
+  add(told('26'));
+  await paging.catchUp();
+  expect(ids()[0]).toBe('26');
+});

@@ -92,6 +92,21 @@ export function createPaging(desk: ChatDesk, { isUnsaved }: { isUnsaved: (messag
     }
   }
 
+  /** Another tab or device may have played on meanwhile, or taken something back. A list that is right stays as it is. */
+  async function catchUp() {
+    const isTelling = () => store.getState().chat.streaming || store.getState().chat.localStreaming;
+    const isBusy = () => loads > 0 || skipped > 0 || isTelling() || messages.get().some(isUnsaved);
+    if (isBusy()) return;
+    try {
+      const { records } = await read(1);
+      const held = messages.get().slice(0, records.length);
+      if (isBusy() || namesOf(held) === namesOf(records)) return;
+      await loadNewestPage();
+    } catch (error) {
+      console.error('Failed to catch up:', error);
+    }
+  }
+
   async function readEdge(side: 'loadingOlder' | 'loadingNewer', work: (signal: AbortSignal) => Promise<void>) {
     const { visibility, temporaryHide } = state.get();
     const isHidden = visibility !== 'show' || temporaryHide;
@@ -120,6 +135,7 @@ export function createPaging(desk: ChatDesk, { isUnsaved }: { isUnsaved: (messag
 
   return {
     loadNewestPage,
+    catchUp,
     readNewest: async (): Promise<MessageList> => (await read(1)).records,
 
     loadOlderMessages: async () => {
@@ -202,6 +218,8 @@ export function createPaging(desk: ChatDesk, { isUnsaved }: { isUnsaved: (messag
     },
   };
 }
+
+const namesOf = (list: MessageList) => list.map(({ _id, choices }) => `${_id} ${choices.length}`).join();
 
 const warnOf = (isNewer: boolean) => (error: unknown) => {
   console.error(`Failed to pre-load ${isNewer ? 'newer' : 'older'}:`, error);

@@ -5,12 +5,12 @@ import type { ChatDesk } from './desk';
 const HEARTBEAT_MS = 30_000;
 
 interface Options {
-  /** The application is back, and a reply was being told when it left. */
-  onReturnToReply: () => void;
+  /** The application is back; a reply was being told when it left, or nothing was. */
+  onReturn: (wasTelling: boolean) => void;
 }
 
 /** Tells the server that the player is in the chat, as long as the application is in front. */
-export function keepPresence({ api, path, isCurrent }: ChatDesk, { onReturnToReply }: Options) {
+export function keepPresence({ api, path, isCurrent }: ChatDesk, { onReturn }: Options) {
   let app: AppStateStatus = AppState.currentState;
   let wasStreaming = false;
 
@@ -28,7 +28,7 @@ export function keepPresence({ api, path, isCurrent }: ChatDesk, { onReturnToRep
       wasStreaming = streaming || localStreaming;
       sendPresence(null);
     } else if (before !== 'active' && next === 'active') {
-      if (wasStreaming) onReturnToReply();
+      onReturn(wasStreaming);
       wasStreaming = false;
       arrive();
     }

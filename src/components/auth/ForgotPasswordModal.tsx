@@ -39,7 +39,7 @@ function ForgotPasswordDialog() {
       }
     } catch (error) {
       botCheck.reset();
-      say(asApiError(error).message || t('common.error'), 'error');
+      say(asApiError(error).message || t('common.somethingWentWrong'), 'error');
     }
     setBusy(false);
   };

@@ -61,7 +61,7 @@ function StepUp({ onClose, onVerified }: Omit<Props, 'visible'>) {
       setChallenge(data ?? {});
     } catch (error) {
       if (isGone()) return;
-      say(asApiError(error).message || t('common.error', 'Error'), 'error');
+      say(asApiError(error).message || t('common.somethingWentWrong'), 'error');
       onClose();
     }
   });

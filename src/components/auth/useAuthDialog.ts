@@ -38,7 +38,7 @@ export function useAuthDialog() {
   const social = useSocialSignIn();
 
   const close = () => dispatch(hideAuthModal());
-  const showError = (error: unknown) => say(asApiError(error).message ?? t('common.error'), 'error');
+  const showError = (error: unknown) => say(asApiError(error).message ?? t('common.somethingWentWrong'), 'error');
 
   const completeLogin = async (result: LoginResult) => {
     const username = await account.completeLogin(result);

@@ -78,7 +78,7 @@ export function useBindAccount(onClose: () => void) {
       } catch (error) {
         const { message } = asApiError(error);
         if (/already (used|in use)/i.test(message ?? '')) void offerSignIn(t('bindAccount.emailAccountExists'), email);
-        else say(message || t('common.error'), 'error');
+        else say(message || t('common.somethingWentWrong'), 'error');
       }
       setBusy(false);
     },

@@ -89,7 +89,7 @@ export function useLinkProviders() {
         say(t('account.emailPasswordLinked'));
         form.set(EMPTY);
       } catch (error) {
-        say(asApiError(error).message || t('common.error'), 'error');
+        say(asApiError(error).message || t('common.somethingWentWrong'), 'error');
       }
       setLinkingEmail(false);
     },

@@ -77,7 +77,7 @@ export function useMfaChallenge(
         () => proofs.provePasskey(mfaToken),
         error => {
           if (isPasskeyCancelled(error)) say(t('twoFactor.passkeyCancelled'), 'info');
-          else say(asApiError(error).message || t('common.error'), 'error');
+          else say(asApiError(error).message || t('common.somethingWentWrong'), 'error');
         },
       );
     },

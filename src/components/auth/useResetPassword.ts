@@ -31,7 +31,7 @@ export function useResetPassword() {
         form.set(EMPTY);
         router.push('/');
       } catch (error) {
-        say(asApiError(error).message || t('common.error'), 'error');
+        say(asApiError(error).message || t('common.somethingWentWrong'), 'error');
       }
       setBusy(false);
     },

@@ -47,7 +47,7 @@ export function useUnlinkProviders() {
         if (!cancelled) {
           // Not the whole failure: a provider's carries its tokens.
           console.error('unlink error', code, message);
-          say(message || t('common.error'), 'error');
+          say(message || t('common.somethingWentWrong'), 'error');
         }
       }
       stopWaiting();

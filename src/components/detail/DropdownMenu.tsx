@@ -5,8 +5,8 @@ import type { TriggerRect } from '@/components/kit/menuPlace';
 import { OptionDropdown } from '@/components/kit/OptionDropdown';
 import { palette } from '@/constants/palette';
 import { IS_IOS } from '@/constants/platform';
-import { showAuthModal } from '@/redux/appSlice';
-import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { useAppSelector } from '@/redux/store';
+import { askToSignIn } from '@/services/auth/fullAccount';
 import type { DetailRecord } from '@/types/detailPage';
 import { type MenuKey, menuOptions } from './menuOptions';
 
@@ -25,11 +25,10 @@ interface Props {
 /** What else can be done with a storyline, a character or a creator. */
 export function DropdownMenu({ visible, onClose, onSelect, data, position, offered }: Props) {
   const viewer = useAppSelector(state => state.auth.user);
-  const dispatch = useAppDispatch();
   const waiting = useRef<MenuKey | null>(null);
 
   const choose = (key: MenuKey) => {
-    if (key === 'block' && !viewer) dispatch(showAuthModal());
+    if (key === 'block' && !viewer) void askToSignIn();
     // The system's sheet does not open over a menu that is still closing.
     else if (IS_IOS && OPENS_SHEET.includes(key)) waiting.current = key;
     else onSelect(key);

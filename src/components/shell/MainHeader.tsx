@@ -8,8 +8,8 @@ import { NotificationBadge } from '@/components/notification/NotificationBadge';
 import { SITE, SITE_NAME } from '@/config/platform';
 import { HEADER_CONTENT_HEIGHT } from '@/constants/layout';
 import { palette } from '@/constants/palette';
-import { showAuthModal } from '@/redux/appSlice';
-import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { useAppSelector } from '@/redux/store';
+import { askToSignIn } from '@/services/auth/fullAccount';
 import { Brand } from './Brand';
 import { FrameButton } from './FrameButton';
 import { HidingBar } from './HidingBar';
@@ -49,7 +49,6 @@ function Bar({ style }: { style?: StyleProp<ViewStyle> }) {
 }
 
 function Bell() {
-  const dispatch = useAppDispatch();
   const signedIn = useAppSelector(state => state.auth.user !== null);
   const unread = useAppSelector(state => state.app.notifications.total);
   return (
@@ -58,7 +57,7 @@ function Bell() {
         label={unread > 0 ? `Notifications, ${unread} unread` : 'Notifications'}
         onPress={() => {
           if (signedIn) router.navigate('/notification/list');
-          else dispatch(showAuthModal());
+          else void askToSignIn();
         }}
         style={styles.bell}
       >

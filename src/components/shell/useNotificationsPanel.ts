@@ -1,7 +1,8 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { setOpenNotificationsPanel, showAuthModal } from '@/redux/appSlice';
+import { setOpenNotificationsPanel } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { askToSignIn } from '@/services/auth/fullAccount';
 
 /** Where the panel's upper right corner lies, from the window's right and top edges. */
 export interface PanelAnchor {
@@ -31,7 +32,7 @@ export function useNotificationsPanel(measure: (open: (anchor?: PanelAnchor) => 
 
   const toggle = () => {
     if (signedIn) measure(anchorPosition => setPanel(({ visible }) => ({ visible: !visible, anchorPosition })));
-    else dispatch(showAuthModal());
+    else void askToSignIn();
   };
   return { panel: { ...panel, onClose: () => setPanel(last => ({ ...last, visible: false })) }, toggle };
 }

@@ -1,6 +1,13 @@
 import { showAuthModal, showBindAccountModal } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import { say } from '../ask';
+import { awaitReader } from './knownUser';
+
+/** Shows visitors the way in. Somebody whose profile has not come yet is no visitor, and hears so. */
+export async function askToSignIn() {
+  const isKnown = store.getState().auth.signInSettled || (await awaitReader());
+  if (isKnown && !store.getState().auth.user) store.dispatch(showAuthModal());
+}
 
 /** The signed-in user, if theirs is a full account; whoever has none is shown the way to one. */
 export function requireFullAccount() {

@@ -79,7 +79,7 @@ export function createTwoFactor(options: Options) {
     try {
       set({ status: (await api.get<TwoFactorStatus>('auth/mfa/status')).data });
     } catch (error) {
-      tellError(error, 'common.error');
+      tellError(error, 'common.somethingWentWrong');
     }
     set({ isLoading: false });
   };
@@ -91,7 +91,10 @@ export function createTwoFactor(options: Options) {
 
   /** Runs one thing at a time. What was given up for something else says nothing any more. */
   let turn = 0;
-  const run = async (work: () => Promise<void>, explain = (error: unknown) => tellError(error, 'common.error')) => {
+  const run = async (
+    work: () => Promise<void>,
+    explain = (error: unknown) => tellError(error, 'common.somethingWentWrong'),
+  ) => {
     if (state.get().isBusy) return;
     const mine = ++turn;
     set({ isBusy: true });
@@ -105,7 +108,7 @@ export function createTwoFactor(options: Options) {
 
   const explainPasskey = (error: unknown) => {
     if (passkeys.isCancelled(error)) tell('twoFactor.passkeyCancelled', 'info');
-    else tellError(error, 'common.error');
+    else tellError(error, 'common.somethingWentWrong');
   };
 
   /** Only with a working factor there is something to prove. */
@@ -122,7 +125,7 @@ export function createTwoFactor(options: Options) {
   const withProvider = async (change: Change, stepUpToken: string | null, refusal: unknown) => {
     const linked = options.linkedProviderIds();
     const provider = Object.values(SOCIAL_PROVIDERS).find(({ id }) => linked.includes(id));
-    if (!provider) return tellError(refusal, 'common.error');
+    if (!provider) return tellError(refusal, 'common.somethingWentWrong');
     const mine = turn;
     const stopWaiting = options.onReturn(() => mine === turn && set({ isBusy: false }));
     try {

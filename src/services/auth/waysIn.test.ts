@@ -6,7 +6,13 @@ const seconds = (apart: number) => ({
   lastSignInTime: new Date(apart * 1000).toUTCString(),
 });
 
-function setUp({ keepsSession = true, isAnonymous = false, apart = 60, linkFails = '' } = {}) {
+function setUp({
+  keepsSession = true,
+  isAnonymous = false,
+  apart = 60,
+  linkFails = '',
+  refusals = {} as Record<string, object[]>,
+} = {}) {
   const calls: unknown[][] = [];
   const note =
     (name: string) =>
@@ -24,6 +30,8 @@ function setUp({ keepsSession = true, isAnonymous = false, apart = 60, linkFails
     api: {
       post: async (path: string, body?: unknown) => {
         calls.push([path, body]);
+        const refusal = refusals[path]?.shift();
+        if (refusal) throw refusal;
         return { data: answers[path] } as never;
       },
       put: async (path: string) => {
@@ -63,6 +71,18 @@ describe('the ways into an account', () => {
       ['signIn', 't1'],
       ['login event', 'email'],
     ]);
+  });
+
+  it('opens the account that a registration without an answer has made', async () => {
+    const bo = { username: 'bo', email: 'bo@example.com', password: 'open sesame', code: '1' };
+    const taken = { status: 400, message: 'This user name is taken.' };
+    const lost = { code: 'ERR_NETWORK' };
+    const { ways, calls } = setUp({ refusals: { 'auth/register': [taken, lost, taken] } });
+    await expect(ways.register(bo)).rejects.toBe(taken);
+    await expect(ways.register(bo)).rejects.toBe(lost);
+    expect(calls).not.toContainEqual(['auth/login', expect.anything()]);
+    await ways.register(bo);
+    expect(calls).toContainEqual(['signIn', 't1']);
   });
 
   it.each([

@@ -1,5 +1,6 @@
 import { NEW_USER_THRESHOLD_SECONDS, type SocialProvider } from '@/constants/account';
 import { type ApiClient, asApiError } from '@/helpers/net/apiTypes';
+import { isVerdict } from '@/helpers/net/networkError';
 import type { AuthSession, LoginResult, MfaChallenge } from '@/types/signIn';
 
 interface IdentityUser {
@@ -64,12 +65,30 @@ export function createWaysIn({ api, identity, device, report }: Options) {
     }
   };
 
+  const login = async ({ usernameOrEmail, ...rest }: Login) => {
+    const body = { usernameOrEmail: usernameOrEmail.toLowerCase(), ...rest, ...(await ownId()) };
+    return (await api.post<LoginResult & MfaChallenge>('auth/login', body)).data;
+  };
+
+  /** Whose registration got no answer: the account may be there all the same, and its password opens it. */
+  let unsure = '';
+  const registerOnce = async (body: Registration) => {
+    const { email, password } = body;
+    try {
+      return (await api.post<LoginResult>('auth/register', body)).data;
+    } catch (error) {
+      if (!isVerdict(error)) unsure = email;
+      else if (email === unsure) {
+        const found = await login({ usernameOrEmail: email, password }).catch(() => null);
+        if (found?.token) return found;
+      }
+      throw error;
+    }
+  };
+
   return {
     /** Answers the second factor's challenge where the account has one; nobody is signed in then. */
-    async login({ usernameOrEmail, ...rest }: Login) {
-      const body = { usernameOrEmail: usernameOrEmail.toLowerCase(), ...rest, ...(await ownId()) };
-      return (await api.post<LoginResult & MfaChallenge>('auth/login', body)).data;
-    },
+    login,
 
     /** Answers the name to greet. */
     async completeLogin(result: LoginResult) {
@@ -82,7 +101,7 @@ export function createWaysIn({ api, identity, device, report }: Options) {
 
     async register({ email, ...rest }: Registration) {
       const body = { ...rest, email: email.toLowerCase(), ...(await ownId()) };
-      const { data } = await api.post<LoginResult>('auth/register', body);
+      const data = await registerOnce(body);
       await enter(data, 'registration');
       report.signUp('email');
       return nameOf(data);

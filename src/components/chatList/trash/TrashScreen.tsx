@@ -1,23 +1,18 @@
-import curious from '@assets/vesk/renvi/renvi_curiosity.webp';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { EmptyScene } from '@/components/kit/EmptyScene';
 import { Picture } from '@/components/kit/Picture';
-import { PillButton } from '@/components/kit/PillButton';
 import { usePagedList } from '@/components/kit/usePagedList';
 import { PAGE_SIZE_MD } from '@/constants/lists';
 import { palette } from '@/constants/palette';
 import { api, globalApi } from '@/helpers/net/api';
 import { l } from '@/helpers/text/localised';
-import { showAuthModal } from '@/redux/appSlice';
-import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { useAppSelector } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
 import { RecycleBin } from './RecycleBin';
 
 /** The chats that were deleted. */
 export function TrashScreen() {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const list = usePagedList<ChatInfo>({
     key: String(userId),
@@ -31,15 +26,6 @@ export function TrashScreen() {
       return { items: data.data ?? [], next: data.hasNext ? page + 1 : undefined };
     },
   });
-  if (isSettled && !userId) {
-    return (
-      <View style={styles.signedOut}>
-        <EmptyScene picture={curious} text={t('recycleBin.signInFirst')}>
-          <PillButton label={t('common.login')} onPress={() => dispatch(showAuthModal())} style={styles.login} />
-        </EmptyScene>
-      </View>
-    );
-  }
   return (
     <RecycleBin
       list={list}
@@ -60,7 +46,5 @@ export function TrashScreen() {
 }
 
 const styles = StyleSheet.create({
-  signedOut: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
-  login: { minWidth: 220 },
   cover: { width: 44, height: 58, overflow: 'hidden', borderRadius: 8, backgroundColor: palette.whiteAlpha[8] },
 });

@@ -64,7 +64,6 @@ export function Card({
         {collapsible ? (
           <Press
             accessibilityState={{ expanded: isOpen }}
-            label={[title, !isOpen && summary, badge].filter(Boolean).join(', ')}
             onPress={onToggle ?? (() => setOpen(!isOpen))}
             style={styles.head}
           >

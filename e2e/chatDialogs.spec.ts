@@ -106,6 +106,7 @@ test('a newcomer is shown around, plays a turn on the way, and is left in peace 
   await hearAll('Turn a reply into a narration');
   await hears('open the chat settings');
   await page.getByRole('button', { name: 'Chat settings' }).click();
+  await hearAll("the storyteller's brain", 'how much of your story', 'outgrows this limit', 'what chapters are for');
   await page.getByRole('button', { name: "Let's play" }).click();
   await expect(page.getByText('Lumari')).toHaveCount(0);
 

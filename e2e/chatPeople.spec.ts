@@ -28,14 +28,14 @@ test('a player corrects a sheet that the server refuses at first, and sends some
   await page.keyboard.press('Escape');
   await expect(page.getByText('11/11')).toBeVisible();
 
-  await page.getByRole('button', { name: 'Caelan', exact: true }).click();
+  await page.getByRole('button', { name: /Caelan/ }).click();
   await page.getByText('Disable', { exact: true }).click();
-  const off = page.getByRole('button', { name: 'Caelan, switched off' });
+  const off = page.getByRole('button', { name: /Caelan Switched off/ });
   await off.click();
   await page.getByText('Delete', { exact: true }).click();
   await page.getByRole('button', { name: 'Confirm' }).click();
   await expect(off).toBeHidden();
   await page.reload();
   await expect(page.getByText('11/11')).toBeVisible();
-  await expect(page.getByRole('button', { name: /^Caelan/ })).toBeHidden();
+  await expect(page.getByRole('button', { name: /Caelan/ })).toBeHidden();
 });

@@ -33,7 +33,7 @@ export function TextColorsCard() {
   const titleOf = (key: Coloured) =>
     t(`chatSettings.ui.${key === 'background' ? 'backgroundTint' : `textColor.${key}`}`);
   const row = (key: Coloured, colour: string | undefined) => (
-    <Press key={key} label={titleOf(key)} aria-haspopup="dialog" onPress={() => setOpen(key)} style={styles.row}>
+    <Press key={key} aria-haspopup="dialog" onPress={() => setOpen(key)} style={styles.row}>
       <Text style={styles.label}>{titleOf(key)}</Text>
       {colour ? (
         <View style={styles.chip}>

@@ -33,15 +33,7 @@ export function CharacterCard({ person, figures, isCurrent, isDisabled, onPress,
   const { hp, bars, alive } = figures;
   return (
     <View style={[styles.card, isCurrent && styles.current, isDisabled && styles.off]}>
-      <Press
-        label={[name, isCurrent && t('chatSettings.llms.current'), isDisabled && t('chatSettings.main.switchedOff')]
-          .filter(Boolean)
-          .join(', ')}
-        aria-haspopup={onPress && 'menu'}
-        disabled={!onPress}
-        onPress={onPress}
-        style={styles.person}
-      >
+      <Press aria-haspopup={onPress && 'menu'} disabled={!onPress} onPress={onPress} style={styles.person}>
         <View>
           <Picture
             source={record.cover?.url ?? mystery}
@@ -62,6 +54,7 @@ export function CharacterCard({ person, figures, isCurrent, isDisabled, onPress,
               </Text>
             )}
           </View>
+          {isDisabled && <Text style={styles.condition}>{t('chatSettings.main.switchedOff')}</Text>}
           <Text numberOfLines={2} style={styles.description}>
             {description}
           </Text>

@@ -4,6 +4,7 @@ import type { Light, Object3D, Vector3 } from 'three';
 import type { DiceViewHandle, DiceViewProps } from '../diceView.types';
 import { deviceTier } from './deviceTier';
 import { type Body, createRoller } from './roller';
+import { SurfaceGuard } from './SurfaceGuard';
 import { createStage, type Stage } from './stage';
 
 interface Props extends DiceViewProps {
@@ -74,8 +75,20 @@ export function DieSurface({ faces, view, lights, place, tellsStatus = false, st
       fail(error);
     }
   }
-  return <GLView style={style} onContextCreate={begin} {...smoothEdges()} />;
+  return (
+    <SurfaceGuard onFail={fail}>
+      <GLView style={style} onContextCreate={begin} {...smoothEdges()} />
+    </SurfaceGuard>
+  );
 }
 
-/** Only the browser's surface knows this; a phone smooths by itself. */
-const smoothEdges = () => ({ webglContextAttributes: { alpha: true, antialias: deviceTier() !== 'low' } });
+let edges: object | undefined;
+
+/**
+ * Only the browser's surface knows this; a phone smooths by itself. It has to be the same object each time: for another
+ * one the surface is made anew.
+ */
+function smoothEdges() {
+  edges ??= { webglContextAttributes: { alpha: true, antialias: deviceTier() !== 'low' } };
+  return edges;
+}

@@ -59,6 +59,8 @@ async function read(): Promise<Loaded> {
         texture.flipY = false;
         return [[name, texture]];
       } catch (error) {
+        // The numbers are in this one.
+        if (name === 'map') throw error;
         console.warn('[Texture Error]', name, error);
         return [];
       }

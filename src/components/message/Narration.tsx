@@ -20,7 +20,9 @@ export function Narration({ choice, isTold, onReport }: Props) {
   const isSpoken = useChatState(state => state.generatingTTSChoiceId === choice._id);
   const record = choice.ttsUsages?.at(-1);
   if (record && (record.url || record.chunks?.length)) {
-    return <Player key={record._id} record={record} streaming={isTold || isSpoken} onReport={onReport} />;
+    // An earlier narration, which is whole, does not begin by itself while the next is on its way.
+    const isComing = (isTold || isSpoken) && !record.url;
+    return <Player key={record._id} record={record} streaming={isComing} onReport={onReport} />;
   }
   return isSpoken && <Generating />;
 }

@@ -76,6 +76,14 @@ describe('the storyteller', () => {
     ['I don’t care about this', { talk: 'bored' }],
     ['go on', { deed: undefined, talk: 'bored' }],
     ['sorry, I meant in the story', { deed: undefined, talk: 'sorry' }],
+    ['No toast. Is your mother alive?', { talk: 'isIt', slots: { yes: 'she is', no: 'she isn’t' } }],
+    ['you did this, didn’t you', { talk: 'isIt', slots: { yes: 'I did', no: 'I didn’t' } }],
+    ['there are ten camels', { talk: 'speech', slots: { echo: 'are there' } }],
+    ['you can’t say that', { talk: 'speech', slots: { echo: 'can’t I' } }],
+    ['Here, take my coat', { deed: 'give', slots: { thing: 'your coat' } }],
+    ['Can we wake up the captain', { deed: undefined, stance: 'question' }],
+    ['I throw it out the window', { deed: 'throw', slots: { thing: undefined } }],
+    ['my dad died last week', { talk: 'grief' }],
     ['asdfghjkl', { talk: 'odd' }],
     ['...', { stance: 'wait' }],
   ])('understands %s', (text, expected) => expect(readMessage(text)).toMatchObject(expected));
@@ -237,6 +245,24 @@ describe('the storyteller', () => {
     expect(first!.content).toMatch(answer);
     expect(first!.content!.toLowerCase()).toContain(note.toLowerCase());
     expect(second!.content!.toLowerCase()).not.toContain(note.toLowerCase());
+  });
+
+  test('lets only those answer who are there, and whoever is met on the way', async () => {
+    const ahead = ['1', ['continue', ''], ['skip', ''], '1'] satisfies Move[];
+    const replies = await play(story('ferrywoman'), [...ahead, 'Who are you?', 'Finn, can you hear me?']);
+    const [bridge, met, absent] = replies.slice(-3).map(({ content }) => content!);
+    expect(bridge).toContain('You go up onto the bridge');
+    expect(absent).toContain('Finn');
+    expect(absent).not.toContain('says Finn');
+    expect(met).toContain('I’m Finn’s mum');
+  });
+
+  test.each([
+    ['I tell the old man it’s going to be fine', 'ferrywoman', 'letting go'],
+    ['what’s your name anyway', 'kestrel-bridge', 'Let’s have the next bit'],
+  ])('is not called elsewhere by a stray word in "%s"', async (typed, slug, wrong) => {
+    const [reply] = await play(story(slug), [typed]);
+    expect(reply!.content).not.toContain(wrong);
   });
 
   test('stays in its scene for what leads elsewhere, and comes to the next one after three such turns', async () => {

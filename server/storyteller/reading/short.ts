@@ -87,7 +87,9 @@ export function echoOf(text: string): string | undefined {
         : word || isOwned
           ? 'do'
           : undefined;
-  if (!verb) return undefined;
+  // "Everybody duck!" tells nothing of everybody.
+  const isOne = /^(?:he|she|it)$/.test(subject) || /^(?:some|every|no)(?:one|body)$/.test(one ?? '');
+  if (!verb || (verb === 'do' && isOne && !/s$/.test(word) && !isOwned)) return undefined;
   const isDenied = Boolean(n || not || auxiliary === 'cannot' || one === 'nobody');
   const said = fitting(verb, subject);
   return isDenied ? `${denied(said)} ${subject}` : `${said} ${subject}`;

@@ -89,6 +89,7 @@ export const ferrywoman: Story = {
       about: 'Fair hair plastered down, red jersey, endless questions. He fell in after a ball.',
       does: ['Finn trails his hand in the river. The river, after a moment, holds it.'],
       knows: {
+        'paid|pay|money|wages': '“She doesn’t pay *anyone*,” says Finn. “You get to be in a boat.”',
         'coat|jacket|blanket|towel|warm|scarf':
           'Finn puts it on. It is dripping before he has done up the second button, and he keeps it on. “Ta,” says Finn.',
         'get out|getting out|get off|cross over|never cross|leave the boat':

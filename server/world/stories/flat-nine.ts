@@ -105,6 +105,8 @@ export const flatNine: Story = {
       'The fire plan shows eight flats, and, very small, in the thickness of the wall between six and seven, a bath.',
     ],
     things: {
+      'hang up|put down the phone|put the phone down|receiver':
+        'You hang up. You have a very clear memory of hanging up. The receiver is against your ear. “There, dear,” says Agnes. “Did that help?”',
       'note|rules|tape|paper':
         'You lift the tape. There is another note under it, and another under that. The handwriting gets younger. The last one is in crayon.',
       'phone|receiver|switchboard|call|police|plumber':
@@ -191,7 +193,7 @@ export const flatNine: Story = {
         },
         {
           name: 'ten',
-          on: 'note|rule|rules|ten|eleven|read|leak|who are you|water|hang up',
+          on: 'note|rule|rules|ten|eleven|read|leak|who are you|water',
           recap: 'A tenth rule appeared on the note: Agnes is not the leak, but what they used to stop it.',
           text: '*10*, says the note, where a moment ago there had been only tape, *She isn’t the leak. She’s what they used to stop it.*\n\nYour hand has left a mark on the paper. It is quite wet. So is the inside of your sleeve.',
           things: {

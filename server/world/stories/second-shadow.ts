@@ -79,6 +79,8 @@ export const secondShadow: Story = {
       about: 'Forty, russet beard, dented breastplate. Loyal the way a wall is.',
       does: ['Tam Rook stands a little to your left, where the arrows come from.'],
       knows: {
+        'how&die|how did he die|what happened to him|how&dead':
+          '“In his sleep, sir,” says Tam. He is looking at the cup under the bed. “That’s what we’ll be *told*.”',
         'bath|ill|not ready|a minute|one moment|asleep|sleeping':
           '“Very good, sir,” says Tam. You hear him say it, outside. You hear her think about it. “She’ll wait, sir,” says Tam. “She’s brought a *chair*.”',
         'who killed|who did it|killed him|who came|murderer':

@@ -105,6 +105,8 @@ export const villainProbation: Story = {
         'Dottie pats Malgrath on the elbow, which is as high as she goes.',
       ],
       knows: {
+        'arrested|what did he do|crime|trial|guilty':
+          '“Nine kingdoms and a library,” says Dottie. “He pleaded guilty to the kingdoms. He said that the library was an *accident*, and he cried.”',
         'why|asked|court|him|malgrath|mal':
           '“He burned my first shop down,” says Dottie, shaping a roll. “Year of the Purple Sky. He stopped on the way out, though, and put the cat in a tree.” She dusts her hands. “I thought: well. That’s a *start*.”',
       },

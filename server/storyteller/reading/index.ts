@@ -273,7 +273,7 @@ function deedIn(told: string, isQuoted: boolean, { isOfStory, people = [] }: Omi
     const named = thingIn(rest, isOfStory);
     const thing = named && isMeantBy(found.deed, named, plain) ? named : undefined;
     const isToSomebody =
-      /^(?:at )?(?:you|him|her|them|everybody|everyone|\w+ in the )\b/.test(rest.join(' ')) ||
+      /^(?:at )?(?:you|him|her|them|everybody|everyone|(?!it |this |that |some)\w+ in the )\b/.test(rest.join(' ')) ||
       people.includes(rest[0] ?? '') ||
       /\b(?:on|at|over) (?:him|her|them|you|everybody|everyone)\b/.test(rest.join(' ')) ||
       rest.some((word, i) => /^(?:on|at|over)$/.test(word) && people.includes(rest[i + 1]?.replace(/'s$/, '') ?? '')) ||

@@ -76,7 +76,7 @@ export const thornAmbassador: Story = {
     {
       key: 'nettle',
       name: 'Nettle',
-      alias: 'sprite|page',
+      alias: 'sprite',
       summary: 'His clerk. Bites.',
       about:
         'Two feet tall, green buns, a briefcase made of a mole’s good wishes. She knows every by-law and has broken most.',
@@ -199,7 +199,7 @@ export const thornAmbassador: Story = {
           recap: 'In the clipped garden Ashkir showed you a hedge that was going to be a wood.',
           text: 'He asks to see the garden. It is a very correct garden. It has been clipped since before you were born.\n\nHe walks along the hedges with one hand out, not touching them, the way you might go down a ward.\n\n“This one was going to be a *wood*,” says Ashkir.',
           things: {
-            'hedge|wood|clipped|flower|plant|sorry':
+            'hedge|wood|clipped|flower|rose|bed|plant|sorry':
               'You let go of the shears. You had not known that you were holding any. Behind you, along the whole of the yew walk, something stretches.',
             'walk|hand|talk|like it': '“There’s a bench,” you say. “Is there?” says Ashkir. “*Does it mind?*”',
           },

@@ -22,7 +22,6 @@ test('a slow server loses nothing: a turn stopped on its way, before the first w
   page,
   server,
 }) => {
-  test.setTimeout(90_000);
   const { say, field, story } = await openChat(page, server);
   await server.call('/control/speed', { body: { full: false } });
   await fault(server, '**', { times: 1000, delay: 1500 });
@@ -49,7 +48,6 @@ test('a slow server loses nothing: a turn stopped on its way, before the first w
 });
 
 test('a turn is said once, whatever becomes of its answer, the line and the page', async ({ page, server }) => {
-  test.setTimeout(120_000);
   const { say, field, story } = await openChat(page, server);
   const silence = page.getByText('The server has not answered yet.');
   // The line is dead: the turn stays, and can be had back.
@@ -71,7 +69,8 @@ test('a turn is said once, whatever becomes of its answer, the line and the page
   await expect(page.getByText('I wait for an answer.')).toBeVisible();
   await page.reload();
   await expect(page.getByText('I wait for an answer.')).toBeVisible();
-  await expect.poll(story, { timeout: 30_000 }).toEqual(turns(2));
+  // The server may still be at the first request: it is given half a minute before it is asked again.
+  await expect.poll(story, { timeout: 90_000 }).toEqual(turns(2));
   await expect(page.getByText('I wait for an answer.')).toHaveCount(1);
   await expect(field).toHaveValue('');
 });
@@ -113,7 +112,6 @@ for (const [name, status, data, title] of [
 }
 
 test('a long story is read back to its first words without a jump', async ({ page, server }) => {
-  test.setTimeout(120_000);
   await openChat(page, server, { messages: 1000 });
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   const largestJump = await page.evaluate(readBack);

@@ -7,7 +7,6 @@ test.afterEach(async ({ server }) => {
 });
 
 test('every command that tells the story on does so in its own way', async ({ page, server }) => {
-  test.setTimeout(120_000);
   const { say, field, saved, story, leaveDice } = await openChat(page, server, { story: 'orrin-deep' });
   const sent = [
     ['/continue', 'continue'],
@@ -52,7 +51,6 @@ test('the other commands lead to their dialogs, screens and media, and say what 
   page,
   server,
 }) => {
-  test.setTimeout(120_000);
   const { say, field, chatId, saved, leaveDice } = await openChat(page, server);
   const dialog = page.getByRole('dialog');
   await field.fill('/');
@@ -139,7 +137,6 @@ test('no word is lost: not with the page, not with a refused turn, not when othe
   page,
   server,
 }) => {
-  test.setTimeout(120_000);
   const { say, field, saved } = await openChat(page, server);
   await field.fill('Half a sentence');
   await page.reload();

@@ -24,6 +24,8 @@ void withBrowser(async ({ browser, server }) => {
 
   await page.goto(`${server.url}/chats/${_id}`);
   const prompts = page.getByRole('button', { name: 'Custom Prompts' });
+  // A long story without chapters is advised to have some.
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await prompts.waitFor();
   await page.evaluate(watchTasks);
   const opened: number[] = [];

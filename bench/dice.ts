@@ -1,5 +1,6 @@
 // What the dice cost a chat: nothing before the first throw, and no standstill while a die tumbles.
-import { openChat } from '../e2e/chats';
+import { playUndisturbed, signIn } from '../e2e/people';
+import { idOf } from '../server/world/ids';
 import { median, report, withBrowser } from './_browser';
 
 const THROWS = 5;
@@ -9,6 +10,8 @@ const FALL_MS = 1950;
 const main = () =>
   withBrowser(async ({ browser, server }) => {
     const page = await browser.newPage({ baseURL: server.url, viewport: { width: 390, height: 844 } });
+    // The compiler that runs this file names the functions that it sends to the page.
+    await page.addInitScript('globalThis.__name = named => named');
     let files = 0;
     page.on('response', async response => {
       const url = response.url();
@@ -16,7 +19,14 @@ const main = () =>
       const isCode = url.endsWith('.js') && (await response.text().catch(() => '')).includes('WebGLRenderer');
       if (isModel || isCode) files++;
     });
-    const { say } = await openChat(page, server, { messages: 10 });
+    const { token } = await signIn(page, server, 'reader');
+    await playUndisturbed(page);
+    const ask = async (path: string, body: object) => (await server.call(path, { body, token })).body.data;
+    const { _id } = await ask('chats', { _storylineId: idOf('storyline', 'ferrywoman') });
+    await ask(`chats/${_id}/start`, { personaName: 'Reader' });
+    await page.goto(`/chats/${_id}`);
+    const field = page.getByRole('textbox', { name: 'Message' });
+    await field.waitFor();
     await page.waitForLoadState('networkidle');
     report('Files of the dice in a chat without a throw', files, 0);
 
@@ -24,7 +34,8 @@ const main = () =>
     const longest: number[] = [];
     const goOn = page.getByRole('button', { name: 'Go on' });
     for (let i = 0; i < THROWS; i++) {
-      await say('/roll d20');
+      await field.fill('/roll d20');
+      await page.getByRole('button', { name: 'Send message' }).click();
       await goOn.getByText('Rolling...').waitFor();
       longest.push(await page.evaluate(longestWhileFalling, FALL_MS));
       await goOn.click();

@@ -30,9 +30,6 @@ const soundtracks: Record<string, string> = {
   'wrong-window': 'rainy-windows',
 };
 
-/** The others are found in play. */
-const SHOWN_SCENES = 3;
-
 const film = (name: string) =>
   existsSync(join(__dirname, '..', 'media', 'films', `${name}.mp4`)) ? mediaRef(`films/${name}.mp4`) : undefined;
 const tokens = (text: string) => Math.ceil(text.length / 4);
@@ -114,7 +111,7 @@ function storylineRecord(story: Story): Storyline {
   const { slug, by, rating, language = 'en', functions, fame, age, also = {} } = story;
   const cast = castOf.get(slug)!;
   const media = [
-    ...drawn('scenes', slug).map((file, i) => entry(file, 'background', story.title, i >= SHOWN_SCENES)),
+    ...drawn('scenes', slug).map(file => entry(file, 'background', story.title)),
     entry(`covers/${slug}.webp`, 'foreground', story.title),
     ...(existsSync(join(__dirname, '..', 'media', 'wide', `${slug}.webp`))
       ? [entry(`wide/${slug}.webp`, 'illustration', story.title)]

@@ -77,7 +77,7 @@ test('a press ends the throw, then leads on; the last outcome of a replay stays 
   expect(seen()).toBe('climb result 20 d20');
   expect(playback.shown.get()).toMatchObject({ critical: 'best' });
   jest.advanceTimersByTime(60_000);
-  expect([seen(), thrown()]).toEqual(['climb result 20 d20', null]);
+  expect([seen(), thrown(), isComplete()]).toEqual(['climb result 20 d20', null, true]);
   playback.press();
   expect([seen(), isComplete()]).toEqual(['closing', true]);
 });

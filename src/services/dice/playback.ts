@@ -118,6 +118,8 @@ export function createPlayback(setComplete: (isComplete: boolean) => void) {
     change({ phase: 'result', result, critical: isSum(event) ? null : critical });
     cancel('next');
     if (queue.length || !isReplay) after('next', NEXT_MS, goOn);
+    // It stays until somebody presses, who may rather read on beside it: the messages need not wait for that.
+    else setComplete(true);
   }
 
   /** Without a die the outcome is told in words, at once. */

@@ -52,10 +52,10 @@ export function PanelToggles({ galleryCount, loadoutCount, hiddenCount = 0, stat
           <MaterialIcons name="collections" size={17} color={palette.white} />
           <Text style={styles.count}>{galleryCount}</Text>
           {hiddenCount > 0 && (
-            <View aria-hidden style={styles.hidden}>
+            <>
               <Ionicons name="eye-off" size={15} color={palette.whiteAlpha[70]} />
               <Text style={styles.count}>{hiddenCount}</Text>
-            </View>
+            </>
           )}
         </Toggle>
       )}
@@ -146,7 +146,6 @@ export function LoadoutPanel({ entries, defaultId = entries[0]?._id, selectedId,
 
 const styles = StyleSheet.create({
   toggles: { flexDirection: 'row', gap: 6 },
-  hidden: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   toggle: {
     height: 34,
     flexDirection: 'row',

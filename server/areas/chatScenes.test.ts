@@ -61,6 +61,32 @@ it('films a reply while nobody waits', async () => {
   expect(now.beats![0]!.mediaSnapshot?.url).toContain('.mp4');
 });
 
+it('films a beat again for its price, and goes back to the former clip', async () => {
+  const { ask, road, reply } = await opening();
+  const { _id }: VideoScene = await ask(`${reply}/generate-video-scene`, 'POST', {});
+  const finished = async () => {
+    let scene: VideoScene;
+    do scene = await ask(`${road}/video-scenes/${_id}`);
+    while (scene.status === 'generating');
+    return scene;
+  };
+  const first = (await finished()).beats![0]!;
+  const beat = `${reply}/video-scenes/${_id}/beats/1`;
+  expect(await ask(`${beat}/regenerate`, 'POST', {})).toMatchObject({
+    status: 'generating',
+    beats: [{ status: 'queued' }],
+  });
+  const again = await finished();
+  expect(again.videoGenUsages).toHaveLength(2);
+  expect(again.beats![0]!._mediaId).not.toBe(first._mediaId);
+  expect(again.beats![0]!.editHistory).toMatchObject([
+    { _mediaId: first._mediaId },
+    { _mediaId: again.beats![0]!._mediaId },
+  ]);
+  await ask(`${beat}/revert`, 'POST', { historyIndex: 0 });
+  expect((await finished()).beats![0]).toMatchObject({ _mediaId: first._mediaId, status: 'completed' });
+});
+
 it('gives up a manga that cannot be kept, and takes nothing for it', async () => {
   const dataDir = mkdtempSync(join(tmpdir(), 'manga-'));
   writeFileSync(join(dataDir, 'uploads'), 'Where the pages should go.');

@@ -7,7 +7,7 @@ import {
 } from '@/helpers/story/adaptationPrices';
 import { chosenAdapter } from '@/helpers/story/adapters';
 import type { MediaRecord } from '@/types/media';
-import type { MangaPage, MangaScene, Message, VideoScene, VisualNovelChapter } from '@/types/message';
+import type { MangaPage, MangaScene, Message, VideoScene, VideoSceneBeat, VisualNovelChapter } from '@/types/message';
 import { drawMangaPage, PANELS } from '../chats/mangaPage';
 import { type Moment, momentsOf } from '../chats/moments';
 import { priceIn, toBaseUnits } from '../chats/paying';
@@ -15,8 +15,8 @@ import { type Branch, findLastMessage, openChat } from '../chats/records';
 import { type Caller, type Place, placeOf } from '../chats/workshop';
 import { area } from '../kit/area';
 import { newId } from '../kit/collection';
-import { notFound } from '../kit/errors';
-import { maybe, text } from '../kit/shape';
+import { ApiError, notFound } from '../kit/errors';
+import { maybe, number, text } from '../kit/shape';
 import { type StreamWriter, stream } from '../kit/stream';
 import { readPassage, speaksLanguage } from '../speech/reading';
 import { wavOf } from '../speech/wav';
@@ -38,6 +38,14 @@ export const chatScenes = area(({ get, post, put }) => {
 
   post(`${reply}/generate-video-scene`, { body: { instruction: maybe(text) } }, ({ params, body, ...call }) =>
     film(call, placeOf(call, params), body.instruction),
+  );
+
+  const beat = `${reply}/video-scenes/:sceneId/beats/:beatNumber`;
+  post(`${beat}/regenerate`, { body: { prompt: maybe(text) } }, ({ params, body, ...call }) =>
+    filmAgain(call, placeOf(call, params), params, body.prompt),
+  );
+  post(`${beat}/revert`, { body: { historyIndex: number } }, ({ params, body, ...call }) =>
+    goBackTo(placeOf(call, params), params, body.historyIndex),
   );
 
   post(`${reply}/stream/visual`, ({ params, ...call }) => {
@@ -132,35 +140,95 @@ function drawManga(call: Caller, { branch, choice, change, paid }: Place, out: S
 }
 
 /** Answers at once; the one clip is ready a little later, and whoever looks at it asks for it until then. */
-function film(call: Caller, { branch, choice, change, paid }: Place, instruction?: string): VideoScene {
+function film(call: Caller, place: Place, instruction?: string): VideoScene {
+  const { settings } = place.branch.play;
+  const aspectRatio = settings.videoSceneAspectRatio ?? '16:9';
+  const prompt =
+    instruction ?? (settings.videoScenePromptInstructions || momentsOf(place.branch, place.choice)[0]?.text);
+  const beat = { _id: newId(), beatNumber: 1, aspectRatio, prompt, genInput: { prompt } };
+  const scene = { _id: newId(), status: 'generating', selected: true, beats: [beat] };
+  return render(call, place, scene, beat, 'generate-video-scene');
+}
+
+/** A clip made again leaves the former ones to go back to. */
+function filmAgain(call: Caller, place: Place, { sceneId, beatNumber }: BeatIds, prompt?: string): VideoScene {
+  const { scene, beat } = beatOf(place, { sceneId, beatNumber });
+  const words = prompt || beat.genInput?.prompt || beat.prompt;
+  const again = {
+    ...beat,
+    prompt: words,
+    genInput: { ...beat.genInput, prompt: words },
+    editHistory: versionsOf(beat),
+  };
+  return render(call, place, scene, again, 'regenerate-video-beat');
+}
+
+function goBackTo(place: Place, ids: BeatIds, historyIndex: number): VideoScene {
+  const { scene, beat } = beatOf(place, ids);
+  const version = beat.editHistory?.[historyIndex];
+  if (!version) throw notFound('This version');
+  const { _mediaId, mediaSnapshot } = version;
+  const former = withBeat(scene, { ...beat, _mediaId, mediaSnapshot, status: 'completed', error: null });
+  place.change(({ videoScenes }) => ({ videoScenes: replaced(videoScenes, former) }));
+  return former;
+}
+
+type BeatIds = { sceneId: string; beatNumber: string };
+
+/** One beat of a film that nobody is working on. */
+function beatOf({ choice }: Place, { sceneId, beatNumber }: BeatIds) {
+  const scene = choice.videoScenes?.find(({ _id }) => _id === sceneId);
+  const beat = scene?.beats?.find(one => one.beatNumber === Number(beatNumber));
+  if (!scene || !beat) throw notFound('This scene');
+  if (scene.status === 'generating') throw new ApiError(409, 'This scene is being filmed already.');
+  return { scene, beat };
+}
+
+const versionsOf = ({ editHistory = [], _mediaId, mediaSnapshot }: VideoSceneBeat) =>
+  editHistory.length || !mediaSnapshot ? editHistory : [{ _mediaId, mediaSnapshot, editedAt: now() }];
+
+const replaced = (scenes: VideoScene[] = [], scene: VideoScene) =>
+  scenes.map(one => (one._id === scene._id ? scene : one));
+
+const withBeat = (scene: VideoScene, beat: VideoSceneBeat): VideoScene => ({
+  ...scene,
+  status: beat.status === 'queued' ? 'generating' : beat.status!,
+  beats: scene.beats!.map(one => (one.beatNumber === beat.beatNumber ? beat : one)),
+});
+
+function render(
+  call: Caller,
+  { branch, change, paid }: Place,
+  wanted: VideoScene,
+  beat: VideoSceneBeat,
+  purposeType: string,
+) {
   const { videoCover, cover } = branch.play.storylineSnapshot ?? {};
   const { settings } = branch.play;
-  const aspectRatio = settings.videoSceneAspectRatio ?? '16:9';
-  const prompt = instruction ?? (settings.videoScenePromptInstructions || momentsOf(branch, choice)[0]?.text);
-  const beat = { _id: newId(), beatNumber: 1, aspectRatio, prompt, genInput: { prompt } };
-  let scene: VideoScene = {
-    _id: newId(),
-    status: 'generating',
-    selected: true,
-    beats: [{ ...beat, status: 'queued' }],
-  };
-  const keep = (news: Partial<VideoScene>) => {
-    scene = { ...scene, ...news };
-    change(({ videoScenes }) => ({ videoScenes: withSelected(videoScenes, scene) }));
-  };
+  let scene = withBeat(wanted, { ...beat, status: 'queued', error: null });
   const scenePrice = priceIn(settings, 'film', model =>
     videoCover?.url ? estimateVideoSceneMana(model, settings) : 0,
   );
-  const price = { ...scenePrice, purposeType: 'generate-video-scene' };
-  const filming = paid(price, async ({ usage, book }) => {
-    keep({ videoGenUsages: [usage] });
+  const filming = paid({ ...scenePrice, purposeType }, async ({ usage, book }) => {
+    scene = { ...scene, videoGenUsages: [...(scene.videoGenUsages ?? []), usage] };
+    change(({ videoScenes }) => ({ videoScenes: withSelected(videoScenes, scene) }));
     await call.pace.wait(FILM_MS);
     const clip =
       videoCover?.url && fileOf(call, branch, { url: videoCover.url, type: 'video', thumbnailUrl: cover?.url });
-    const done = clip
-      ? ({ ...beat, status: 'completed', _mediaId: clip._id, mediaSnapshot: clip } as const)
-      : ({ ...beat, status: 'failed', error: 'There is no film of this story.' } as const);
-    book(() => keep({ status: done.status, beats: [done] }));
+    const { editHistory } = beat;
+    const done: VideoSceneBeat = clip
+      ? {
+          ...beat,
+          status: 'completed',
+          error: null,
+          _mediaId: clip._id,
+          mediaSnapshot: clip,
+          ...(editHistory && {
+            editHistory: [...editHistory, { _mediaId: clip._id, mediaSnapshot: clip, editedAt: now() }],
+          }),
+        }
+      : { ...beat, status: 'failed', error: 'There is no film of this story.' };
+    book(() => change(({ videoScenes }) => ({ videoScenes: replaced(videoScenes, withBeat(scene, done)) })));
   });
   // The reply may have been deleted meanwhile: then nobody waits for its film.
   filming.catch(() => {});

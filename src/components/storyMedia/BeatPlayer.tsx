@@ -1,0 +1,112 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Spinner } from '@/components/kit/Spinner';
+import { InlineVideo } from '@/components/kit/video/InlineVideo';
+import { useVideoAspectRatio } from '@/components/kit/video/useVideoAspectRatio';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { palette } from '@/constants/palette';
+import { videoPosterUrl } from '@/helpers/media/mediaUrls';
+import { clipOf } from '@/services/message/films';
+import { aspectRatioOf } from '@/services/message/media';
+import type { MediaRef } from '@/types/common';
+import type { VideoSceneBeat } from '@/types/message';
+
+interface Props {
+  beat: VideoSceneBeat;
+  /** Which of several it is, in words. */
+  place?: string;
+}
+
+/** Of the window's height, so that a tall clip can be seen whole. */
+const TALLEST = 0.7;
+
+/** One clip of a film; until there is one, why not. */
+export function BeatPlayer({ beat, place }: Props) {
+  const { t } = useTranslation();
+  const words = (key: string) => t(`videoGeneration.${key}`);
+  const { status, error, pendingReason, aspectRatio = '9:16' } = beat;
+  const clip = clipOf(beat);
+  if (clip) return <Clip clip={clip} />;
+
+  const panel = { ratio: aspectRatioOf({ _id: '', aspectRatio }), place };
+  if (status === 'failed') {
+    return <Panel {...panel} icon={<Sign name="alert-circle-outline" />} title={error || words('error.generation')} />;
+  }
+  if (status !== 'pending') return <Panel {...panel} icon={<Spinner size="large" />} title={words('info.streaming')} />;
+  if (pendingReason === 'insufficient-balance') {
+    return (
+      <Panel
+        {...panel}
+        icon={<Sign name="wallet-outline" />}
+        title={words('info.beatNeedsArcane')}
+        hint={error || words('info.beatNeedsArcaneHint')}
+      />
+    );
+  }
+  return (
+    <Panel
+      {...panel}
+      icon={<Sign name="film-outline" />}
+      title={words('info.beatReady')}
+      hint={words('info.beatReadyHint')}
+    />
+  );
+}
+
+function Clip({ clip }: { clip: MediaRef }) {
+  const { windowHeight } = useLayoutContext();
+  const { url = '', width, height } = clip;
+  const { ratio } = useVideoAspectRatio(url, width, height);
+  return (
+    <View style={[styles.frame, { maxWidth: windowHeight * TALLEST * ratio }]}>
+      <InlineVideo
+        src={url}
+        poster={videoPosterUrl(clip) ?? undefined}
+        width={width}
+        height={height}
+        style={styles.clip}
+      />
+    </View>
+  );
+}
+
+const Sign = ({ name }: { name: 'alert-circle-outline' | 'wallet-outline' | 'film-outline' }) => (
+  <Ionicons name={name} size={32} color={palette.whiteAlpha[80]} />
+);
+
+interface PanelProps {
+  ratio: number;
+  icon: ReactNode;
+  title: string;
+  hint?: string;
+  place?: string;
+}
+
+/** As large as the clip will be. */
+function Panel({ ratio, icon, title, hint, place }: PanelProps) {
+  const { windowHeight } = useLayoutContext();
+  return (
+    <LinearGradient
+      colors={[palette.navy[650], '#07040D']}
+      style={[styles.frame, styles.panel, { aspectRatio: ratio, maxWidth: windowHeight * TALLEST * ratio }]}
+    >
+      {icon}
+      <Text accessibilityLiveRegion="polite" style={styles.title}>
+        {title}
+      </Text>
+      {Boolean(hint) && <Text style={styles.hint}>{hint}</Text>}
+      {Boolean(place) && <Text style={styles.hint}>{place}</Text>}
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { width: '100%', alignSelf: 'center', overflow: 'hidden', borderRadius: 16 },
+  clip: { marginVertical: 0 },
+  panel: { alignItems: 'center', justifyContent: 'center', gap: 10, padding: 16 },
+  title: { color: palette.white, fontSize: 15, fontWeight: '600', textAlign: 'center' },
+  hint: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 18, textAlign: 'center' },
+});

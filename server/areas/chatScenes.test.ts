@@ -1,7 +1,7 @@
 import { mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import type { MangaScene, MessageChoice, VideoScene } from '@/types/message';
+import type { MangaPage, MangaScene, MessageChoice, VideoScene } from '@/types/message';
 import { startTestServer, type TestServer } from '../kit/testing';
 import { idOf } from '../world/ids';
 
@@ -117,3 +117,22 @@ it('gives up a film that was being made when the server ended, and gives back it
   expect(await read('auth/profile')).toMatchObject({ availableFreeBalance, availablePaidBalance });
   await second.close();
 });
+
+it('draws a page anew for its price, with other words, and puts the first one back', async () => {
+  const { ask, reply, road, frames, kept } = await opening();
+  await frames('generate-manga');
+  const [scene] = (await kept()).mangaScenes!;
+  const page = async (): Promise<MangaPage> => (await ask(`${road}/manga-scenes/${scene!._id}`)).pages[0];
+  const first = await page();
+  const cost = async () => (await ask('auth/profile')).availableFreeBalance;
+  const before = await cost();
+  const way = `${reply}/manga-scenes/${scene!._id}/pages/1`;
+  // Asked for twice at once, it is drawn and paid once.
+  await Promise.all([1, 2].map(() => ask(`${way}/regenerate`, 'POST', { prompt: '“Snow!” says Finn.', images: [] })));
+  const second = await page();
+  expect(second).toMatchObject({ status: 'completed', genInput: { prompt: '“Snow!” says Finn.', images: [] } });
+  expect(second.editHistory!.map(({ _mediaId }) => _mediaId)).toEqual([first._mediaId, second._mediaId]);
+  expect(before - (await cost())).toBeCloseTo(second.mediaSnapshot!.imageGenUsageSnapshot!.totalCost!, 8);
+  await ask(`${way}/revert`, 'POST', { historyIndex: 0 });
+  expect(await page()).toMatchObject({ _mediaId: first._mediaId, genInput: first.genInput, prompt: first.prompt });
+}, 30_000);

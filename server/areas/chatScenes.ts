@@ -7,7 +7,16 @@ import {
 } from '@/helpers/story/adaptationPrices';
 import { chosenAdapter } from '@/helpers/story/adapters';
 import type { MediaRecord } from '@/types/media';
-import type { MangaPage, MangaScene, Message, VideoScene, VideoSceneBeat, VisualNovelChapter } from '@/types/message';
+import type {
+  MangaPage,
+  MangaPageVersion,
+  MangaScene,
+  Message,
+  UsageRecord,
+  VideoScene,
+  VideoSceneBeat,
+  VisualNovelChapter,
+} from '@/types/message';
 import { drawMangaPage, PANELS } from '../chats/mangaPage';
 import { type Moment, momentsOf } from '../chats/moments';
 import { priceIn, toBaseUnits } from '../chats/paying';
@@ -16,7 +25,7 @@ import { type Caller, type Place, placeOf } from '../chats/workshop';
 import { area } from '../kit/area';
 import { newId } from '../kit/collection';
 import { ApiError, notFound } from '../kit/errors';
-import { maybe, number, text } from '../kit/shape';
+import { list, maybe, number, text } from '../kit/shape';
 import { type StreamWriter, stream } from '../kit/stream';
 import { readPassage, speaksLanguage } from '../speech/reading';
 import { wavOf } from '../speech/wav';
@@ -62,6 +71,20 @@ export const chatScenes = area(({ get, post, put }) => {
   put(`${reply}/select-manga-scene`, { body: { _mangaSceneId: text } }, ({ params, body, ...call }) =>
     placeOf(call, params).change(({ mangaScenes }) => ({ mangaScenes: select(mangaScenes, body._mangaSceneId) })),
   );
+  const page = `${reply}/manga-scenes/:sceneId/pages/:pageNumber`;
+  post(
+    `${page}/regenerate`,
+    { body: { prompt: maybe(text), images: maybe(list(text)) } },
+    ({ params, body, ...call }) => redrawPage(call, placeOf(call, params), params, body),
+  );
+  post(`${page}/revert`, { body: { historyIndex: number } }, ({ params, body, ...call }) => {
+    const at = pageOf(placeOf(call, params), params);
+    const version = at.page.editHistory?.[body.historyIndex];
+    if (!version) throw notFound('This version');
+    if (isAtWork(at.page)) throw stillDrawn();
+    const { editedAt: _, ...shown } = version;
+    return at.keep({ ...at.page, ...shown, status: 'completed', error: null, updatedAt: now() });
+  });
   put(`${reply}/select-video-scene`, { body: { _videoSceneId: text } }, ({ params, body, ...call }) =>
     placeOf(call, params).change(({ videoScenes }) => ({ videoScenes: select(videoScenes, body._videoSceneId) })),
   );
@@ -100,7 +123,15 @@ function drawManga(call: Caller, { branch, choice, change, paid }: Place, out: S
   const count = Math.max(1, Math.min(mangaPagesOf(settings), Math.ceil(moments.length / PANELS)));
   const pages = priceIn(settings, 'manga', model => mangaPrice(model, settings, count).low);
   const price = { ...pages, purposeType: 'generate-manga' };
-  const waiting = (pageNumber: number): MangaPage => ({ pageNumber, status: 'generating', updatedAt: now() });
+  const shownOn = (pageNumber: number) => moments.slice((pageNumber - 1) * PANELS, pageNumber * PANELS);
+  // What a page is to show is known before it is drawn: then one that fails can be asked for again.
+  const waiting = (pageNumber: number): MangaPage => {
+    const shown = shownOn(pageNumber);
+    const prompt = promptOf(shown);
+    const characters = facesOf(shown);
+    const genInput = { prompt, images: characters.map(({ url }) => url) };
+    return { pageNumber, status: 'generating', updatedAt: now(), prompt, characters, genInput };
+  };
   return paid(price, async ({ usage, book }) => {
     let scene: MangaScene = {
       _id: newId(),
@@ -121,21 +152,94 @@ function drawManga(call: Caller, { branch, choice, change, paid }: Place, out: S
     for (let i = 0; i < count; i++) {
       out.frame({ mangaSceneId, generatingPageNumber: i + 1, message: `Inking page ${i + 1} of ${count}...` });
       await out.pause(2500);
-      const shown = moments.slice(i * PANELS, (i + 1) * PANELS);
-      const url = await call.files.save('manga', 'webp', await drawMangaPage(call.files, shown));
+      const url = await call.files.save('manga', 'webp', await drawMangaPage(call.files, shownOn(i + 1)));
       const pageUpdate: MangaPage = {
-        pageNumber: i + 1,
+        ...scene.pages![i]!,
+        ...printed(call, branch, url, { ...usage, totalCost: (usage.totalCost ?? 0) / count }),
         status: 'completed',
         updatedAt: now(),
-        mediaSnapshot: fileOf(call, branch, { url, type: 'image', width: 800, height: 1200 }),
-        prompt: shown.map(moment => moment.text).join('\n\n'),
-        characters: facesOf(moments),
       };
       keep({ pages: scene.pages!.map(one => (one.pageNumber === pageUpdate.pageNumber ? pageUpdate : one)) });
       out.frame({ mangaSceneId, pageUpdate });
     }
     book(() => keep({ status: 'completed' }));
     out.frame({ mangaSceneId, status: 'completed', imageGenUsages: scene.imageGenUsages });
+  });
+}
+
+const promptOf = (moments: readonly Moment[]) => moments.map(({ text }) => text).join('\n\n');
+
+/** A page as a file of the player's, with its price. */
+function printed(call: Caller, branch: Branch, url: string, { _id, totalCost, paid }: UsageRecord): MangaPageVersion {
+  const file = fileOf(call, branch, { url, type: 'image', width: 800, height: 1200 });
+  return {
+    _mediaId: file._id,
+    mediaSnapshot: { ...file, imageGenUsageSnapshot: { totalCost, paid } },
+    _imageGenUsageId: _id,
+  };
+}
+
+function pageOf({ choice, change }: Place, { sceneId, pageNumber }: { sceneId: string; pageNumber: string }) {
+  const scene = choice.mangaScenes?.find(({ _id }) => _id === sceneId);
+  const page = scene?.pages?.find(one => one.pageNumber === Number(pageNumber));
+  if (!page) throw notFound('This page');
+  /** Others may have changed the rest of the scene meanwhile. */
+  const keep = (news: MangaPage, usage?: UsageRecord) =>
+    change(({ mangaScenes = [] }) => ({
+      mangaScenes: mangaScenes.map(one =>
+        one._id === sceneId
+          ? {
+              ...one,
+              updatedAt: now(),
+              pages: one.pages?.map(old => (old.pageNumber === page.pageNumber ? news : old)),
+              ...(usage && { imageGenUsages: [...(one.imageGenUsages ?? []), usage] }),
+            }
+          : one,
+      ),
+    }));
+  return { page, keep };
+}
+
+/** A server that was ended in the middle of a page leaves it like that: after a while it may be asked for again. */
+const LONGEST_PAGE_MS = 5 * 60_000;
+const isAtWork = ({ status, updatedAt = '' }: MangaPage) =>
+  status === 'generating' && Date.now() - Date.parse(updatedAt) < LONGEST_PAGE_MS;
+const stillDrawn = () => new ApiError(409, 'This page is being drawn.');
+
+/** Draws a page once more: in other panels, with the words that are wanted now and the people who are still to be seen. */
+function redrawPage(
+  call: Caller,
+  place: Place,
+  ids: { sceneId: string; pageNumber: string },
+  wish: { prompt?: string; images?: string[] },
+) {
+  const { branch, choice, paid } = place;
+  const { page, keep } = pageOf(place, ids);
+  if (isAtWork(page)) throw stillDrawn();
+  const { _mediaId, mediaSnapshot, _imageGenUsageId, genInput, updatedAt } = page;
+  const prompt = wish.prompt ?? genInput?.prompt ?? page.prompt ?? '';
+  const images = wish.images ?? genInput?.images;
+  const before: MangaPageVersion = { _mediaId, mediaSnapshot, _imageGenUsageId, genInput, prompt: page.prompt };
+  const history = page.editHistory ?? (mediaSnapshot ? [{ ...before, editedAt: updatedAt }] : []);
+  const { settings } = branch.play;
+  const price = priceIn(settings, 'manga', model => mangaPrice(model, settings, 1).low);
+  return paid({ ...price, purposeType: 'regenerate-manga-page' }, async ({ usage, book }) => {
+    keep({ ...page, status: 'generating', error: null, updatedAt: now() });
+    try {
+      await call.pace.wait(2500);
+      const moments = momentsOf(branch, { ...choice, content: prompt }).map(moment =>
+        !images || images.includes(moment.speaker?.cover?.url ?? '') ? moment : { ...moment, figure: undefined },
+      );
+      const url = await call.files.save('manga', 'webp', await drawMangaPage(call.files, moments, history.length));
+      const version = { ...printed(call, branch, url, usage), genInput: { prompt, images }, prompt };
+      const editHistory = [...history, { ...version, editedAt: now() }];
+      return book(() =>
+        keep({ ...page, ...version, editHistory, status: 'completed', error: null, updatedAt: now() }, usage),
+      );
+    } catch (error) {
+      keep(page);
+      throw error;
+    }
   });
 }
 

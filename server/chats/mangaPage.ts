@@ -21,17 +21,26 @@ const LAYOUTS: Readonly<Record<number, readonly (readonly [number, number, numbe
 };
 export const PANELS = 3;
 
-/** Inks some moments of a reply as one page: the story's places and faces in black and white, with what is said. */
-export async function drawMangaPage(files: Files, moments: readonly Moment[]): Promise<Buffer> {
+/** The same panels from the foot of the page up. */
+const upsideDown = (panels: (typeof LAYOUTS)[number]) =>
+  panels.map(([x, y, w, h]) => [x, 1 - y - h, w, h] as const).sort(([ax, ay], [bx, by]) => ay - by || ax - bx);
+
+/**
+ * Inks some moments of a reply as one page: the story's places and faces in black and white, with what is said. Every
+ * other `take` looks from the other side, in panels that are cut otherwise.
+ */
+export async function drawMangaPage(files: Files, moments: readonly Moment[], take = 0): Promise<Buffer> {
   const { default: sharp } = await import('sharp');
   const fileOf = (url?: string) => {
     const path = url && pathOfRef(url);
     return path ? files.locate(path)?.file : undefined;
   };
+  const isOther = take % 2 === 1;
   const inked = (file: string, width: number, height: number) =>
-    sharp(file).resize(width, height, { fit: 'cover', position: 'top' }).greyscale().linear(1.5, -45);
+    sharp(file).resize(width, height, { fit: 'cover', position: 'top' }).flop(isOther).greyscale().linear(1.5, -45);
 
-  const panels = LAYOUTS[Math.min(moments.length, PANELS)]!.map(async ([x, y, w, h], i) => {
+  const layout = LAYOUTS[Math.min(moments.length, PANELS)]!;
+  const panels = (isOther ? upsideDown(layout) : layout).map(async ([x, y, w, h], i) => {
     const { text, background, figure } = moments[i]!;
     const width = Math.round(w * WIDTH) - GUTTER;
     const height = Math.round(h * HEIGHT) - GUTTER;

@@ -1,4 +1,34 @@
-import type { Message, MessageChoice } from '@/types/message';
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { type ComponentProps, Fragment, useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { useChat } from '@/components/chat/ChatContext';
+import { CreditCoins } from '@/components/kit/CreditCoins';
+import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
+import { useAppActive } from '@/components/kit/useAppActive';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { AiContentReportModal } from '@/components/message/AiContentReportModal';
+import { SceneImage } from '@/components/message/SceneImage';
+import { palette } from '@/constants/palette';
+import { shareImageFile } from '@/helpers/device/share';
+import { askConfirmation, askSelection, openModal, say } from '@/services/ask';
+import {
+  creditsOf,
+  dropPlaceholders,
+  isPlaceholder,
+  isSceneBeingDrawn,
+  lookOf,
+  MANGA_POLL_INTERVAL_MS,
+  mediaIdOf,
+  readScene,
+  redrawPage,
+  revertPage,
+  selectScene,
+} from '@/services/message/mangaScenes';
+import type { Place } from '@/services/message/regenerate';
+import type { MangaPage, MangaScene, Message, MessageChoice } from '@/types/message';
+import { MediaRegenerateSheet } from './MediaRegenerateSheet';
 
 export interface MangaSceneViewerProps {
   message: Message;
@@ -8,7 +38,317 @@ export interface MangaSceneViewerProps {
   status: string | null;
 }
 
-/** The manga pages of a reply. There is nothing to turn their pages with yet. */
-export function MangaSceneViewer(_props: MangaSceneViewerProps) {
-  return null;
+/** Of the window's height, so that a page can be seen whole. */
+const TALLEST = 0.8;
+/** The width of most pages, in parts of their height. */
+const PAGE_RATIO = 2 / 3;
+
+/** A reply as a comic: the pages of one scene in a strip, with what can be done about them. */
+export function MangaSceneViewer({ message, choice, isGenerating, status }: MangaSceneViewerProps) {
+  const { t } = useTranslation();
+  const { windowHeight } = useLayoutContext();
+  const chat = useChat();
+  const place: Place = { chat, messageId: message._id, choiceId: choice._id };
+  const { mangaScenes: scenes = [] } = choice;
+  const [index, setIndex] = useShownIndex(scenes);
+  const scene = scenes[index];
+  useFreshScene(place, scene, isGenerating);
+  const [editing, setEditing] = useState<MangaPage | null>(null);
+  const [reported, setReported] = useState<string | null>(null);
+
+  const frame = [styles.strip, { maxWidth: windowHeight * TALLEST * PAGE_RATIO }];
+  if (!scene)
+    return isGenerating ? (
+      <View style={frame}>
+        <PageOnItsWay status={status} />
+      </View>
+    ) : null;
+  const { pages = [] } = scene;
+
+  const show = (to: number) => {
+    setIndex(to);
+    selectScene(place, scenes[to]!);
+  };
+  async function askForVersion(page: MangaPage) {
+    const { editHistory = [] } = page;
+    if (!editHistory.length) return say(t('chat.noPreviousVersions'), 'info');
+    const word = t('chatSettings.playMode.version');
+    const current = ` (${t('chatSettings.playMode.current')})`;
+    const key = await askSelection({
+      title: t('chatSettings.playMode.versions'),
+      options: editHistory.map((version, i) => ({
+        key: `revert-${i}`,
+        title: `${word} ${i + 1}${mediaIdOf(version) === mediaIdOf(page) ? current : ''}`,
+        description: version.editedAt && new Date(version.editedAt).toLocaleString(),
+      })),
+    });
+    if (key) await revertPage(place, scene!._id, page, Number(key.slice('revert-'.length)));
+  }
+  async function openPageMenu(page: MangaPage) {
+    const { pageNumber, mediaSnapshot, genInput, editHistory } = page;
+    const url = mediaSnapshot?.url;
+    const option = (key: string, title: string, isThere: unknown = true) => (isThere ? [{ key, title: t(title) }] : []);
+    const way = await askSelection({
+      title: t('chatSettings.playMode.pageTitle', { pageNumber }),
+      options: [
+        ...option('edit-regenerate', 'chatSettings.playMode.editAndRegenerate', genInput),
+        ...option('regenerate', 'chatSettings.playMode.regeneratePage'),
+        ...option('versions', 'chatSettings.playMode.versions', editHistory?.length),
+        ...option('share', 'chatSettings.playMode.sharePage', url),
+        ...option('report', 'dropdownMenu.report', url && mediaIdOf(page)),
+      ],
+    });
+    if (way === 'edit-regenerate') setEditing(page);
+    if (way === 'regenerate') void redrawPage(place, scene!._id, page);
+    if (way === 'versions') void askForVersion(page);
+    if (way === 'share') void shareImageFile(url!);
+    if (way === 'report') setReported(mediaIdOf(page));
+  }
+
+  return (
+    <View style={frame}>
+      <CostBar
+        scenes={scenes}
+        scene={scene}
+        isBusy={isGenerating || isSceneBeingDrawn(scene)}
+        onNewScene={() => chat.generateManga(message)}
+      />
+      {pages.map((page, i) => {
+        const { pageNumber, mediaSnapshot, error } = page;
+        const look = lookOf(page, isGenerating);
+        return (
+          <Fragment key={pageNumber}>
+            {i > 0 && <View style={styles.gutter} />}
+            {look === 'picture' ? (
+              <Press
+                label={t('chatSettings.playMode.pageTitle', { pageNumber })}
+                accessibilityHint={page.prompt}
+                onPress={() => openPageMenu(page)}
+              >
+                <SceneImage
+                  uri={mediaSnapshot?.url}
+                  mediaWidth={mediaSnapshot?.width}
+                  mediaHeight={mediaSnapshot?.height}
+                />
+              </Press>
+            ) : look === 'waiting' ? (
+              <PageOnItsWay status={mediaSnapshot ? t('chatSettings.playMode.regeneratingPage') : status} />
+            ) : (
+              <View accessibilityRole="alert" style={[styles.page, styles.failed]}>
+                <Ionicons name="alert-circle-outline" size={32} color={palette.whiteAlpha[70]} />
+                <Text style={styles.status}>{t('chatSettings.playMode.failed')}</Text>
+                <Text style={styles.hint}>
+                  {look === 'late' ? t('chatSettings.playMode.generationTimedOut') : error}
+                </Text>
+                {Boolean(page.genInput || page.prompt) && (
+                  <Press onPress={() => openPageMenu(page)} style={styles.retry}>
+                    <Text style={styles.status}>{t('chatSettings.playMode.tapToRetry')}</Text>
+                  </Press>
+                )}
+              </View>
+            )}
+          </Fragment>
+        );
+      })}
+      {scenes.length > 1 && (
+        <View style={[styles.bar, styles.pager]}>
+          <BarButton
+            icon="chevron-back"
+            label={t('chat.previousScene')}
+            disabled={!index}
+            onPress={() => show(index - 1)}
+          />
+          <Text style={styles.amount}>
+            {index + 1}/{scenes.length}
+          </Text>
+          <BarButton
+            icon="chevron-forward"
+            label={t('chat.nextScene')}
+            disabled={index === scenes.length - 1}
+            onPress={() => show(index + 1)}
+          />
+        </View>
+      )}
+      {editing && (
+        <MediaRegenerateSheet
+          media={{
+            _id: mediaIdOf(editing) || `${scene._id}-${editing.pageNumber}`,
+            imagePrompt: editing.genInput?.prompt,
+            referenceImages: editing.genInput?.images,
+          }}
+          onClose={() => setEditing(null)}
+          onRegenerate={(prompt, images) => {
+            setEditing(null);
+            void redrawPage(place, scene._id, editing, { prompt, images });
+          }}
+        />
+      )}
+      <AiContentReportModal
+        visible={reported !== null}
+        mediaId={reported ?? undefined}
+        chatId={chat.chatId}
+        choiceId={choice._id}
+        onClose={() => setReported(null)}
+      />
+    </View>
+  );
 }
+
+/** The scene that was chosen last, until there is a new one. */
+function useShownIndex(scenes: readonly MangaScene[]) {
+  const count = scenes.length;
+  const [shown, setShown] = useState(() => ({ index: scenes.findIndex(({ selected }) => selected), count }));
+  if (shown.count !== count) setShown({ index: count > shown.count ? -1 : shown.index, count });
+  const { index } = shown;
+  const setIndex = (to: number) => setShown({ index: to, count });
+  return [index < 0 || index >= count ? count - 1 : index, setIndex] as const;
+}
+
+/** Follows pages that are being drawn, and asks for the news when the application comes back to the front. */
+function useFreshScene(place: Place, scene: MangaScene | undefined, isGenerating: boolean) {
+  const isAppActive = useAppActive();
+  const newest = useRef(place);
+  newest.current = place;
+  const sceneId = scene && !isPlaceholder(scene) ? scene._id : null;
+  const isLeft = Boolean(scene) && !sceneId && !isGenerating && isAppActive;
+  useEffect(() => {
+    if (isLeft) dropPlaceholders(newest.current);
+  }, [isLeft]);
+
+  const wasActive = useRef(isAppActive);
+  useEffect(() => {
+    if (isAppActive && !wasActive.current && sceneId) void readScene(newest.current, sceneId);
+    wasActive.current = isAppActive;
+  }, [isAppActive, sceneId]);
+
+  const isFollowed = Boolean(scene && sceneId) && !isGenerating && isAppActive && isSceneBeingDrawn(scene!);
+  useEffect(() => {
+    if (!isFollowed || !sceneId) return;
+    const read = () => void readScene(newest.current, sceneId);
+    read();
+    const timer = setInterval(read, MANGA_POLL_INTERVAL_MS);
+    return () => clearInterval(timer);
+  }, [isFollowed, sceneId]);
+}
+
+interface CostBarProps {
+  scenes: readonly MangaScene[];
+  scene: MangaScene;
+  isBusy: boolean;
+  onNewScene: () => unknown;
+}
+
+function CostBar({ scenes, scene, isBusy, onNewScene }: CostBarProps) {
+  const { t } = useTranslation();
+  const { llmUsages = [], pages = [] } = scene;
+  const priced = pages.flatMap(({ mediaSnapshot }) => mediaSnapshot?.imageGenUsageSnapshot ?? []);
+  const imageGenUsages = scene.imageGenUsages ?? priced;
+  const isPaid = [...priced, ...imageGenUsages].some(({ paid }) => paid);
+  const about = isBusy ? '~' : '';
+  const askForNewScene = async () => {
+    const question = {
+      message: t('chatSettings.playMode.generateNewScene'),
+      confirmText: t('chatSettings.playMode.generate'),
+    };
+    if (await askConfirmation(question)) onNewScene();
+  };
+  return (
+    <View style={styles.bar}>
+      <CreditCoins coins={[isPaid ? 'paid' : 'free']} size={14} />
+      <Text style={[styles.amount, isBusy && styles.busy]}>
+        {about}
+        {creditsOf(scenes)}
+        {scenes.length > 1 && <Text style={!isBusy && styles.part}>{` (${about}${creditsOf([scene])})`}</Text>}
+      </Text>
+      <View style={styles.gap} />
+      <BarButton
+        icon="refresh"
+        label={t('chatSettings.playMode.generate')}
+        disabled={isBusy}
+        onPress={askForNewScene}
+      />
+      <BarButton
+        icon="information-circle-outline"
+        label={t('usageInfo.title')}
+        onPress={() => openModal({ name: 'usage-info', data: { llmUsages, imageGenUsages } })}
+      />
+    </View>
+  );
+}
+
+function PageOnItsWay({ status }: { status: string | null }) {
+  const { t } = useTranslation();
+  return (
+    <View accessibilityLiveRegion="polite" style={styles.page}>
+      <Spinner size="large" />
+      <Text style={styles.status}>{status || t('chatSettings.playMode.generating')}</Text>
+      <Text style={styles.hint}>{t('chatSettings.playMode.generationTimeEstimate')}</Text>
+    </View>
+  );
+}
+
+interface BarButtonProps {
+  icon: ComponentProps<typeof Ionicons>['name'];
+  label: string;
+  disabled?: boolean;
+  onPress: () => unknown;
+}
+
+const BarButton = ({ icon, label, disabled, onPress }: BarButtonProps) => (
+  <Press label={label} disabled={disabled} onPress={onPress} style={[styles.button, disabled && styles.faded]}>
+    <Ionicons name={icon} size={20} color={palette.black} />
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  strip: {
+    width: '100%',
+    alignSelf: 'center',
+    overflow: 'hidden',
+    marginVertical: 12,
+    borderRadius: 12,
+    backgroundColor: palette.white,
+  },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingLeft: 12,
+    borderBottomWidth: 2,
+    borderColor: palette.black,
+    backgroundColor: palette.white,
+  },
+  pager: { justifyContent: 'center', paddingLeft: 0, borderTopWidth: 2, borderBottomWidth: 0 },
+  amount: { color: palette.black, fontFamily: 'Roboto-Medium', fontSize: 14 },
+  busy: { color: '#8A6A35' },
+  part: { color: '#666666' },
+  gap: { flex: 1 },
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  faded: { opacity: 0.3 },
+  gutter: {
+    height: 8,
+    borderTopWidth: 2,
+    borderBottomWidth: 2,
+    borderColor: palette.black,
+    backgroundColor: palette.white,
+  },
+  page: {
+    width: '100%',
+    aspectRatio: PAGE_RATIO,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    padding: 24,
+    backgroundColor: '#07040D',
+  },
+  failed: { backgroundColor: '#2A0A0E' },
+  status: { color: palette.white, fontSize: 15, textAlign: 'center' },
+  hint: { color: palette.whiteAlpha[70], fontSize: 13, textAlign: 'center' },
+  retry: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 20,
+    borderRadius: 22,
+    backgroundColor: palette.whiteAlpha[15],
+  },
+});

@@ -1,11 +1,11 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { LinearGradient } from 'expo-linear-gradient';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
+import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
 import { InlineVideo } from '@/components/kit/video/InlineVideo';
-import { useVideoAspectRatio } from '@/components/kit/video/useVideoAspectRatio';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
@@ -18,13 +18,16 @@ interface Props {
   beat: VideoSceneBeat;
   /** Which of several it is, in words. */
   place?: string;
+  /** Has a clip made that waits for its player's word, or that has failed. */
+  onGenerate?: () => void;
 }
 
 /** Of the window's height, so that a tall clip can be seen whole. */
-const TALLEST = 0.7;
+const TALLEST = 0.6;
+const WIDE = 16 / 9;
 
 /** One clip of a film; until there is one, why not. */
-export function BeatPlayer({ beat, place }: Props) {
+export function BeatPlayer({ beat, place, onGenerate }: Props) {
   const { t } = useTranslation();
   const words = (key: string) => t(`videoGeneration.${key}`);
   const { status, error, pendingReason, aspectRatio = '9:16' } = beat;
@@ -33,9 +36,17 @@ export function BeatPlayer({ beat, place }: Props) {
 
   const panel = { ratio: aspectRatioOf({ _id: '', aspectRatio }), place };
   if (status === 'failed') {
-    return <Panel {...panel} icon={<Sign name="alert-circle-outline" />} title={error || words('error.generation')} />;
+    return (
+      <Panel
+        {...panel}
+        icon={<Sign name="alert-circle-outline" />}
+        title={error || words('error.generation')}
+        action={onGenerate && { label: t('common.retry'), onPress: onGenerate }}
+      />
+    );
   }
   if (status !== 'pending') return <Panel {...panel} icon={<Spinner size="large" />} title={words('info.streaming')} />;
+  const action = onGenerate && { label: words('action.generate'), onPress: onGenerate };
   if (pendingReason === 'insufficient-balance') {
     return (
       <Panel
@@ -43,6 +54,7 @@ export function BeatPlayer({ beat, place }: Props) {
         icon={<Sign name="wallet-outline" />}
         title={words('info.beatNeedsArcane')}
         hint={error || words('info.beatNeedsArcaneHint')}
+        action={action}
       />
     );
   }
@@ -52,6 +64,7 @@ export function BeatPlayer({ beat, place }: Props) {
       icon={<Sign name="film-outline" />}
       title={words('info.beatReady')}
       hint={words('info.beatReadyHint')}
+      action={action}
     />
   );
 }
@@ -59,9 +72,14 @@ export function BeatPlayer({ beat, place }: Props) {
 function Clip({ clip }: { clip: MediaRef }) {
   const { windowHeight } = useLayoutContext();
   const { url = '', width, height } = clip;
-  const { ratio } = useVideoAspectRatio(url, width, height);
+  // The frame takes the shape of the clip as soon as that is known; only then can it be kept within the window.
+  const [ratio, setRatio] = useState(width && height ? width / height : WIDE);
+  const follow = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    const measured = layout.width / layout.height;
+    if (Math.abs(measured / ratio - 1) > 0.02) setRatio(measured);
+  };
   return (
-    <View style={[styles.frame, { maxWidth: windowHeight * TALLEST * ratio }]}>
+    <View onLayout={follow} style={[styles.frame, { maxWidth: windowHeight * TALLEST * ratio }]}>
       <InlineVideo
         src={url}
         poster={videoPosterUrl(clip) ?? undefined}
@@ -83,10 +101,11 @@ interface PanelProps {
   title: string;
   hint?: string;
   place?: string;
+  action?: { label: string; onPress: () => void };
 }
 
 /** As large as the clip will be. */
-function Panel({ ratio, icon, title, hint, place }: PanelProps) {
+function Panel({ ratio, icon, title, hint, place, action }: PanelProps) {
   const { windowHeight } = useLayoutContext();
   return (
     <LinearGradient
@@ -99,6 +118,7 @@ function Panel({ ratio, icon, title, hint, place }: PanelProps) {
       </Text>
       {Boolean(hint) && <Text style={styles.hint}>{hint}</Text>}
       {Boolean(place) && <Text style={styles.hint}>{place}</Text>}
+      {action && <PillButton {...action} height={40} />}
     </LinearGradient>
   );
 }

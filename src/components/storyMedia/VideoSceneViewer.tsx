@@ -9,10 +9,11 @@ import { Stepper } from '@/components/message/Stepper';
 import { palette } from '@/constants/palette';
 import { openModal } from '@/services/ask';
 import { costOf } from '@/services/message/costs';
-import { clipOf, followScene, isRendering, sceneUsages } from '@/services/message/films';
+import { clipOf, followScene, isBeingFilmed, isPlaceholder, isRendering, sceneUsages } from '@/services/message/films';
 import type { Place } from '@/services/message/regenerate';
 import type { VideoScene, VideoSceneBeat } from '@/types/message';
 import { BeatPlayer } from './BeatPlayer';
+import { confirmRegenerate, openBeatMenu } from './beatMenu';
 
 interface Props {
   scene: VideoScene;
@@ -37,12 +38,13 @@ export function VideoSceneViewer({ scene, place, total }: Props) {
   const [index, setIndex] = useBeatIndex(beats);
   const beat = beats[index]!;
   const clip = clipOf(beat);
+  const canAct = Boolean(scene.beats?.length) && !isPlaceholder(scene) && !isBeingFilmed(beat);
   const { credits, coins } = costOf(sceneUsages(scene));
   const { llmUsages = [], videoGenUsages = [] } = scene;
   const own = `${isOnItsWay ? '~' : ''}${credits}`;
   return (
     <View>
-      {(credits > 0 || isOnItsWay || total || clip) && (
+      {(credits > 0 || isOnItsWay || total || clip || canAct) && (
         <View style={styles.bar}>
           <CreditCoins coins={coins} size={14} />
           <Text style={[styles.cost, isOnItsWay && styles.growing]}>
@@ -56,11 +58,19 @@ export function VideoSceneViewer({ scene, place, total }: Props) {
           {clip && (
             <BarButton icon="flag-outline" label={t('dropdownMenu.report')} onPress={() => setReporting(true)} />
           )}
+          {canAct && (
+            <BarButton
+              icon="ellipsis-horizontal"
+              label={t('common.moreOptions')}
+              onPress={() => openBeatMenu(place, scene, beat)}
+            />
+          )}
         </View>
       )}
       <BeatPlayer
         key={beat._id ?? `beat-${index}`}
         beat={beat}
+        onGenerate={canAct && beat.genInput ? () => confirmRegenerate(place, scene, beat) : undefined}
         place={beats.length > 1 ? `${t('videoGeneration.beat')} ${index + 1}/${beats.length}` : undefined}
       />
       {beats.length > 1 && (

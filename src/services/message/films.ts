@@ -1,5 +1,7 @@
 import { api } from '@/helpers/net/api';
+import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
 import { isSameId } from '@/services/chat/messages';
+import { tellRefusal } from '@/services/refusals';
 import type { VideoScene, VideoSceneBeat } from '@/types/message';
 import type { Place } from './regenerate';
 
@@ -12,9 +14,11 @@ export const isRendering = (scene: VideoScene) => !isFinished(scene) && !isPlace
 
 export const sceneUsages = ({ llmUsages = [], videoGenUsages = [] }: VideoScene) => [...llmUsages, ...videoGenUsages];
 
-/** The clip that is seen of a beat. While it is rendered again, or when that failed, there is none. */
-export const clipOf = ({ status, mediaSnapshot }: VideoSceneBeat) =>
-  mediaSnapshot?.url && !['queued', 'streaming', 'failed'].includes(status ?? '') ? mediaSnapshot : undefined;
+export const isBeingFilmed = ({ status }: VideoSceneBeat) => status === 'queued' || status === 'streaming';
+
+/** The clip that is seen of a beat. While it is filmed again, or when that failed, there is none. */
+export const clipOf = (beat: VideoSceneBeat) =>
+  beat.mediaSnapshot?.url && !isBeingFilmed(beat) && beat.status !== 'failed' ? beat.mediaSnapshot : undefined;
 
 /** The scene a reply opens with: the one that was chosen last, else the newest. */
 export const firstShown = (scenes: readonly VideoScene[]) => {
@@ -29,6 +33,9 @@ const changeScenes = ({ chat, messageId, choiceId }: Place, make: (scene: VideoS
 const keepScene = (place: Place, news: VideoScene) =>
   changeScenes(place, scene => (isSameId(scene._id, news._id) ? { ...news, selected: scene.selected } : scene));
 
+/** Scenes that the server has been asked to change and has not answered about. What it says of them meanwhile is old. */
+const asked = new Set<string>();
+
 /** Asks for a scene until it is finished or nobody looks at it any more. */
 export function followScene(place: Place, sceneId: string) {
   let isOver = false;
@@ -39,8 +46,9 @@ export function followScene(place: Place, sceneId: string) {
   async function ask() {
     const scene = await readScene(place, sceneId).catch(() => null);
     if (isOver) return;
-    if (scene) keepScene(place, scene);
-    if (!scene || !isFinished(scene)) wait();
+    const isOld = !scene || asked.has(sceneId);
+    if (!isOld) keepScene(place, scene);
+    if (isOld || !isFinished(scene)) wait();
   }
   wait();
   return () => {
@@ -70,4 +78,56 @@ export function selectScene(place: Place, scene: VideoScene) {
     })
     // It is shown all the same; only the next visit opens with another.
     .catch(() => {});
+}
+
+/** Has a clip filmed, or filmed again. */
+export function regenerateBeat(place: Place, scene: VideoScene, beat: VideoSceneBeat) {
+  const { beatNumber } = beat;
+  return askForBeat(place, scene, beatNumber, {
+    what: 'regenerate',
+    otherwise: 'Regeneration failed',
+    meanwhile: one => ({
+      ...one,
+      status: 'generating',
+      beats: one.beats?.map(other =>
+        other.beatNumber === beatNumber ? { ...other, status: 'queued' as const, error: null } : other,
+      ),
+    }),
+  });
+}
+
+export const revertBeat = (place: Place, scene: VideoScene, { beatNumber }: VideoSceneBeat, historyIndex: number) =>
+  askForBeat(place, scene, beatNumber, { what: 'revert', body: { historyIndex }, otherwise: 'Revert failed' });
+
+interface Wish {
+  what: 'regenerate' | 'revert';
+  body?: object;
+  otherwise: string;
+  /** How the scene looks until the server has answered. */
+  meanwhile?: (scene: VideoScene) => VideoScene;
+}
+
+async function askForBeat(place: Place, scene: VideoScene, beatNumber: number, wish: Wish) {
+  const { chat, messageId, choiceId } = place;
+  if (asked.has(scene._id)) return;
+  asked.add(scene._id);
+  if (wish.meanwhile) changeScenes(place, one => (one._id === scene._id ? wish.meanwhile!(one) : one));
+  const road = `chats/${chat.chatId}/messages/${messageId}/choices/${choiceId}/video-scenes/${scene._id}`;
+  try {
+    const answer = await api.post<VideoScene | undefined>(`${road}/beats/${beatNumber}/${wish.what}`, wish.body ?? {}, {
+      patience: LONG_PATIENCE_MS,
+    });
+    const news = sceneIn(answer);
+    if (news) keepScene(place, news);
+  } catch (reason) {
+    // The answer may be all that was lost: then it is being made, and must not be asked and paid for again.
+    const now = await readScene(place, scene._id).catch(() => null);
+    if (now) keepScene(place, now);
+    const clip = ({ beats }: VideoScene) => beats?.find(beat => beat.beatNumber === beatNumber)?._mediaId;
+    if (!now || (isFinished(now) && clip(now) === clip(scene))) {
+      tellRefusal(reason, { chatId: chat.chatId, otherwise: wish.otherwise });
+    }
+  } finally {
+    asked.delete(scene._id);
+  }
 }

@@ -1,0 +1,42 @@
+import { i18n } from '@/config/i18n';
+import { askConfirmation, askSelection, say } from '@/services/ask';
+import { regenerateBeat, revertBeat } from '@/services/message/films';
+import type { Place } from '@/services/message/regenerate';
+import type { VideoScene, VideoSceneBeat } from '@/types/message';
+
+const words = (key: string) => i18n.t(`videoGeneration.${key}`);
+
+/** What can be done about the clip on the screen. */
+export async function openBeatMenu(place: Place, scene: VideoScene, beat: VideoSceneBeat) {
+  const options = [
+    ...(beat.genInput ? [{ key: 'regenerate', title: ctaOf(beat) }] : []),
+    ...(beat.editHistory?.length ? [{ key: 'versions', title: words('beatVersions') }] : []),
+  ];
+  if (!options.length) return say('Nothing to do for this beat yet', 'info');
+  const way = await askSelection({ title: `${words('beat')} ${beat.beatNumber}`, options });
+  if (way === 'regenerate') await confirmRegenerate(place, scene, beat);
+  if (way === 'versions') await showBeatHistory(place, scene, beat);
+}
+
+const ctaOf = ({ status }: VideoSceneBeat) =>
+  words(status === 'pending' ? 'confirm.generateCta' : 'confirm.regenerateCta');
+
+export async function confirmRegenerate(place: Place, scene: VideoScene, beat: VideoSceneBeat) {
+  if (await askConfirmation({ message: words('confirm.alpha'), confirmText: ctaOf(beat) })) {
+    await regenerateBeat(place, scene, beat);
+  }
+}
+
+async function showBeatHistory(place: Place, scene: VideoScene, beat: VideoSceneBeat) {
+  const { editHistory = [], _mediaId, mediaSnapshot } = beat;
+  const current = String(_mediaId ?? mediaSnapshot?._id);
+  const picked = await askSelection({
+    title: words('beatVersions'),
+    options: editHistory.map((version, i) => ({
+      key: String(i),
+      title: `Version ${i + 1}${String(version._mediaId) === current ? ' (current)' : ''}`,
+      description: version.editedAt && new Date(version.editedAt).toLocaleString(),
+    })),
+  });
+  if (picked !== undefined) await revertBeat(place, scene, beat, Number(picked));
+}

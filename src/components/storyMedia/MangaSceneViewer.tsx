@@ -87,12 +87,12 @@ export function MangaSceneViewer({ message, choice, isGenerating, status }: Mang
   async function openPageMenu(page: MangaPage) {
     const { pageNumber, mediaSnapshot, genInput, editHistory } = page;
     const url = mediaSnapshot?.url;
-    const option = (key: string, title: string, isThere: unknown = true) => (isThere ? [{ key, title: t(title) }] : []);
+    const option = (key: string, title: string, needed: unknown) => (needed ? [{ key, title: t(title) }] : []);
     const way = await askSelection({
       title: t('chatSettings.playMode.pageTitle', { pageNumber }),
       options: [
         ...option('edit-regenerate', 'chatSettings.playMode.editAndRegenerate', genInput),
-        ...option('regenerate', 'chatSettings.playMode.regeneratePage'),
+        { key: 'regenerate', title: t('chatSettings.playMode.regeneratePage') },
         ...option('versions', 'chatSettings.playMode.versions', editHistory?.length),
         ...option('share', 'chatSettings.playMode.sharePage', url),
         ...option('report', 'dropdownMenu.report', url && mediaIdOf(page)),

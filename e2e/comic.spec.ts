@@ -1,0 +1,31 @@
+import { openChat } from './chats';
+import { expect, expectAccessible, test } from './fixtures';
+
+test('shows the comic that a reply was drawn as, draws a page anew, and puts the first one back', async ({
+  page,
+  server,
+}) => {
+  const { field, saved } = await openChat(page, server);
+  await field.fill('/comic');
+  await field.press('Enter');
+  await page.getByRole('dialog').getByRole('button', { name: 'Draw Manga' }).click();
+  const first = page.getByRole('button', { name: 'Page 1' });
+  await expect(page.getByRole('button', { name: 'Page 2' })).toBeVisible();
+  const drawn = async () => (await saved()).at(-1)!.choices[0]!.mangaScenes![0]!.pages![0]!;
+  const { _mediaId, mediaSnapshot } = await drawn();
+  const itsFile = new RegExp(`${mediaSnapshot!.url!.split('/').at(-1)}$`);
+  const picture = first.locator('img');
+  await expect(picture).toHaveAttribute('src', itsFile);
+  await expectAccessible(page);
+
+  await first.click();
+  await expect(page.getByText('Earlier versions')).toBeHidden();
+  await page.getByText('Regenerate page').click();
+  await expect(picture).not.toHaveAttribute('src', itsFile);
+  await first.click();
+  await page.getByText('Earlier versions').click();
+  await page.getByText('Version 1').click();
+  await expect.poll(async () => (await drawn())._mediaId).toBe(_mediaId);
+  await page.reload();
+  await expect(picture).toHaveAttribute('src', itsFile);
+});

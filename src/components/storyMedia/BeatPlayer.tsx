@@ -20,6 +20,7 @@ interface Props {
   place?: string;
   /** Has a clip made that waits for its player's word, or that has failed. */
   onGenerate?: () => void;
+  onTopUp?: () => void;
 }
 
 /** Of the window's height, so that a tall clip can be seen whole. */
@@ -27,7 +28,7 @@ const TALLEST = 0.6;
 const WIDE = 16 / 9;
 
 /** One clip of a film; until there is one, why not. */
-export function BeatPlayer({ beat, place, onGenerate }: Props) {
+export function BeatPlayer({ beat, place, onGenerate, onTopUp }: Props) {
   const { t } = useTranslation();
   const words = (key: string) => t(`videoGeneration.${key}`);
   const { status, error, pendingReason, aspectRatio = '9:16' } = beat;
@@ -55,6 +56,7 @@ export function BeatPlayer({ beat, place, onGenerate }: Props) {
         title={words('info.beatNeedsArcane')}
         hint={error || words('info.beatNeedsArcaneHint')}
         action={action}
+        first={onTopUp && { label: `💰 ${words('action.topUp')}`, onPress: onTopUp }}
       />
     );
   }
@@ -101,11 +103,18 @@ interface PanelProps {
   title: string;
   hint?: string;
   place?: string;
-  action?: { label: string; onPress: () => void };
+  action?: Action;
+  /** Has to be done before the action can be. */
+  first?: Action;
+}
+
+interface Action {
+  label: string;
+  onPress: () => void;
 }
 
 /** As large as the clip will be. */
-function Panel({ ratio, icon, title, hint, place, action }: PanelProps) {
+function Panel({ ratio, icon, title, hint, place, action, first }: PanelProps) {
   const { windowHeight } = useLayoutContext();
   return (
     <LinearGradient
@@ -118,7 +127,12 @@ function Panel({ ratio, icon, title, hint, place, action }: PanelProps) {
       </Text>
       {Boolean(hint) && <Text style={styles.hint}>{hint}</Text>}
       {Boolean(place) && <Text style={styles.hint}>{place}</Text>}
-      {action && <PillButton {...action} height={40} />}
+      {(action || first) && (
+        <View style={styles.actions}>
+          {first && <PillButton {...first} height={40} />}
+          {action && <PillButton {...action} quiet={Boolean(first)} height={40} />}
+        </View>
+      )}
     </LinearGradient>
   );
 }
@@ -127,6 +141,7 @@ const styles = StyleSheet.create({
   frame: { width: '100%', alignSelf: 'center', overflow: 'hidden', borderRadius: 16 },
   clip: { marginVertical: 0 },
   panel: { alignItems: 'center', justifyContent: 'center', gap: 10, padding: 16 },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 },
   title: { color: palette.white, fontSize: 15, fontWeight: '600', textAlign: 'center' },
   hint: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 18, textAlign: 'center' },
 });

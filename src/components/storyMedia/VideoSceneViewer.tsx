@@ -70,6 +70,7 @@ export function VideoSceneViewer({ scene, place, total }: Props) {
       <BeatPlayer
         key={beat._id ?? `beat-${index}`}
         beat={beat}
+        onTopUp={canAct ? () => topUp(chat.chatId) : undefined}
         onGenerate={canAct && beat.genInput ? () => confirmRegenerate(place, scene, beat) : undefined}
         place={beats.length > 1 ? `${t('videoGeneration.beat')} ${index + 1}/${beats.length}` : undefined}
       />
@@ -96,6 +97,9 @@ export function VideoSceneViewer({ scene, place, total }: Props) {
     </View>
   );
 }
+
+const topUp = (chatId: string) =>
+  openModal({ name: 'balance-info', data: { insufficientBalance: true, balanceType: 'paid' }, _chatId: chatId });
 
 /** Follows the clips as they come: the newest is shown, wherever one was. */
 function useBeatIndex(beats: readonly VideoSceneBeat[]) {

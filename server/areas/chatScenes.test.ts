@@ -136,3 +136,15 @@ it('draws a page anew for its price, with other words, and puts the first one ba
   await ask(`${way}/revert`, 'POST', { historyIndex: 0 });
   expect(await page()).toMatchObject({ _mediaId: first._mediaId, genInput: first.genInput, prompt: first.prompt });
 }, 30_000);
+
+it('draws no page anew while its scene is being drawn, which would write over it', async () => {
+  const { reply, token, frames, kept } = await opening();
+  await server.call('/control/speed', { body: { full: false } });
+  const drawing = frames('generate-manga');
+  let scene: MangaScene | undefined;
+  while (!scene) [scene] = (await kept()).mangaScenes ?? [];
+  const road = `${reply}/manga-scenes/${scene._id}/pages/1/regenerate`;
+  expect((await server.call(road, { method: 'POST', body: {}, token })).status).toBe(409);
+  await server.call('/control/speed', { body: { full: true } });
+  expect((await drawing).at(-1)).toMatchObject({ status: 'completed' });
+}, 30_000);

@@ -81,7 +81,6 @@ export const chatScenes = area(({ get, post, put }) => {
     const at = pageOf(placeOf(call, params), params);
     const version = at.page.editHistory?.[body.historyIndex];
     if (!version) throw notFound('This version');
-    if (isAtWork(at.page)) throw stillDrawn();
     const { editedAt: _, ...shown } = version;
     return at.keep({ ...at.page, ...shown, status: 'completed', error: null, updatedAt: now() });
   });
@@ -183,6 +182,8 @@ function pageOf({ choice, change }: Place, { sceneId, pageNumber }: { sceneId: s
   const scene = choice.mangaScenes?.find(({ _id }) => _id === sceneId);
   const page = scene?.pages?.find(one => one.pageNumber === Number(pageNumber));
   if (!page) throw notFound('This page');
+  // Whoever draws the whole scene writes all of its pages.
+  if (scene?.status === 'generating' || isAtWork(page)) throw new ApiError(409, 'This is still being drawn.');
   /** Others may have changed the rest of the scene meanwhile. */
   const keep = (news: MangaPage, usage?: UsageRecord) =>
     change(({ mangaScenes = [] }) => ({
@@ -204,7 +205,6 @@ function pageOf({ choice, change }: Place, { sceneId, pageNumber }: { sceneId: s
 const LONGEST_PAGE_MS = 5 * 60_000;
 const isAtWork = ({ status, updatedAt = '' }: MangaPage) =>
   status === 'generating' && Date.now() - Date.parse(updatedAt) < LONGEST_PAGE_MS;
-const stillDrawn = () => new ApiError(409, 'This page is being drawn.');
 
 /** Draws a page once more: in other panels, with the words that are wanted now and the people who are still to be seen. */
 function redrawPage(
@@ -215,7 +215,6 @@ function redrawPage(
 ) {
   const { branch, choice, paid } = place;
   const { page, keep } = pageOf(place, ids);
-  if (isAtWork(page)) throw stillDrawn();
   const { _mediaId, mediaSnapshot, _imageGenUsageId, genInput, updatedAt } = page;
   const prompt = wish.prompt ?? genInput?.prompt ?? page.prompt ?? '';
   const images = wish.images ?? genInput?.images;

@@ -50,11 +50,15 @@ export function PanelToggles({ galleryCount, loadoutCount, hiddenCount = 0, stat
           onPress={toggle('media')}
         >
           <MaterialIcons name="collections" size={17} color={palette.white} />
-          <Text style={styles.count}>{galleryCount}</Text>
+          <Text aria-hidden style={styles.count}>
+            {galleryCount}
+          </Text>
           {hiddenCount > 0 && (
             <>
               <Ionicons name="eye-off" size={15} color={palette.whiteAlpha[70]} />
-              <Text style={styles.count}>{hiddenCount}</Text>
+              <Text aria-hidden style={styles.count}>
+                {hiddenCount}
+              </Text>
             </>
           )}
         </Toggle>

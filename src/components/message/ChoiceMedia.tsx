@@ -11,9 +11,8 @@ import { aspectRatioOf, lightNovelPictures } from '@/services/message/media';
 import type { MediaSnapshot, Message, MessageChoice } from '@/types/message';
 import { LightNovelIllustration, PictureOnItsWay } from './LightNovelIllustration';
 
-/** What a reply was drawn, filmed and illustrated as. On a wide window most of it stands beside the chat. */
+/** What a reply was drawn, filmed and illustrated as. */
 export function ChoiceMedia({ message, choice }: { message: Message; choice: MessageChoice }) {
-  const { isSplitCapable } = useLayoutContext();
   const job = useChatState(({ generatingImage }) =>
     generatingImage?.choiceId === choice._id ? generatingImage : null,
   );
@@ -25,23 +24,19 @@ export function ChoiceMedia({ message, choice }: { message: Message; choice: Mes
       {illustrations?.map(media => (
         <ChoiceIllustration key={media._id} media={media} />
       ))}
-      {!isSplitCapable && (
-        <>
-          {(Boolean(choice.mangaScenes?.length) || job?.type === 'manga') && (
-            <MangaSceneViewer
-              message={message}
-              choice={choice}
-              isGenerating={job?.type === 'manga'}
-              status={job?.status ?? null}
-            />
-          )}
-          {Boolean(choice.videoScenes?.length) && <VideoScenesPager message={message} choice={choice} />}
-          {lightNovelPictures(choice, job !== null).map(media => (
-            <LightNovelIllustration key={media._id} media={media} message={message} choiceId={choice._id} />
-          ))}
-          {job?.type === 'light-novel' && <PictureOnItsWay status={job.status} />}
-        </>
+      {(Boolean(choice.mangaScenes?.length) || job?.type === 'manga') && (
+        <MangaSceneViewer
+          message={message}
+          choice={choice}
+          isGenerating={job?.type === 'manga'}
+          status={job?.status ?? null}
+        />
       )}
+      {Boolean(choice.videoScenes?.length) && <VideoScenesPager message={message} choice={choice} />}
+      {lightNovelPictures(choice, job !== null).map(media => (
+        <LightNovelIllustration key={media._id} media={media} message={message} choiceId={choice._id} />
+      ))}
+      {job?.type === 'light-novel' && <PictureOnItsWay status={job.status} />}
     </>
   );
 }

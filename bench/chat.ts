@@ -30,51 +30,59 @@ const storyteller = createServer(async (_request, response) => {
 
 async function main() {
   await new Promise<void>(resolve => storyteller.listen(0, '127.0.0.1', resolve));
-  process.env.STORYTELLER_URL = `http://127.0.0.1:${(storyteller.address() as AddressInfo).port}`;
+  const url = `http://127.0.0.1:${(storyteller.address() as AddressInfo).port}`;
   try {
-    await withBrowser(async ({ browser, server }) => {
-      const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-      // The compiler that runs this file names the functions that it sends to the page.
-      await context.addInitScript('globalThis.__name = named => named');
-      // Somebody who knows their way around and has been asked how they like it.
-      const setting = JSON.stringify({ chatTutorialSeen: true, askedForReview: true });
-      await context.addInitScript(
-        `localStorage.setItem('persist:root', ${JSON.stringify(JSON.stringify({ setting }))})`,
-      );
-      const page = await context.newPage();
-      const { token } = await signIn(page, server, 'reader');
-      const chatOf = async (messages: number) => {
-        const post = async (path: string, body: object) => (await server.call(path, { body, token })).body.data;
-        const story = messages === LONG ? 'ferrywoman' : 'orrin-deep';
-        const { _id } = await post('chats', { _storylineId: idOf('storyline', story) });
-        await post(`chats/${_id}/start`, { personaName: 'Reader' });
-        const restore = () => server.call('/control/story', { body: { chatId: _id, messages } });
-        await restore();
-        return { messages, url: `${server.url}/chats/${_id}`, restore };
-      };
-      const [short, long] = [await chatOf(SHORT), await chatOf(LONG)];
+    await withBrowser(
+      async ({ browser, server }) => {
+        const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+        // The compiler that runs this file names the functions that it sends to the page.
+        await context.addInitScript('globalThis.__name = named => named');
+        // Somebody who knows their way around and has been asked how they like it.
+        const setting = JSON.stringify({ chatTutorialSeen: true, askedForReview: true });
+        await context.addInitScript(
+          `localStorage.setItem('persist:root', ${JSON.stringify(JSON.stringify({ setting }))})`,
+        );
+        const page = await context.newPage();
+        const { token } = await signIn(page, server, 'reader');
+        const chatOf = async (messages: number) => {
+          const post = async (path: string, body: object) => (await server.call(path, { body, token })).body.data;
+          const story = messages === LONG ? 'ferrywoman' : 'orrin-deep';
+          const { _id } = await post('chats', { _storylineId: idOf('storyline', story) });
+          await post(`chats/${_id}/start`, { personaName: 'Reader' });
+          const restore = () => server.call('/control/story', { body: { chatId: _id, messages } });
+          await restore();
+          return { messages, url: `${server.url}/chats/${_id}`, restore };
+        };
+        const [short, long] = [await chatOf(SHORT), await chatOf(LONG)];
 
-      const opening = { short: [] as number[], long: [] as number[] };
-      await timeOpening(page, short);
-      for (let i = 0; i < ROUNDS; i++) {
-        opening.short.push(await timeOpening(page, short));
-        opening.long.push(await timeOpening(page, long));
-      }
-      const [quick, slow] = [median(opening.short), median(opening.long)];
-      report(`Opening a chat of ${LONG} messages against one of ${SHORT}`, slow / quick, 1.5, `${slow} to ${quick} ms`);
+        const opening = { short: [] as number[], long: [] as number[] };
+        await timeOpening(page, short);
+        for (let i = 0; i < ROUNDS; i++) {
+          opening.short.push(await timeOpening(page, short));
+          opening.long.push(await timeOpening(page, long));
+        }
+        const [quick, slow] = [median(opening.short), median(opening.long)];
+        report(
+          `Opening a chat of ${LONG} messages against one of ${SHORT}`,
+          slow / quick,
+          1.5,
+          `${slow} to ${quick} ms`,
+        );
 
-      const replies = { short: [] as Followed[], long: [] as Followed[] };
-      for (let i = 0; i < REPLIES; i++) {
-        replies.short.push(await followReply(page, short));
-        replies.long.push(await followReply(page, long));
-      }
-      const [few, many] = [replies.short, replies.long].map(seen => median(seen.map(({ busy }) => busy)));
-      const all = [...replies.short, ...replies.long];
-      const details = `${many} to ${few} ms of ${WATCHED_MS}`;
-      report('Main thread while a reply streams, long chat against short', many! / few!, 1.2, details);
-      report('Longest task meanwhile in ms', Math.max(...all.map(({ longest }) => longest)), 50);
-      report('Rows drawn beside the newest', Math.max(...all.map(({ otherRows }) => otherRows)), 0);
-    });
+        const replies = { short: [] as Followed[], long: [] as Followed[] };
+        for (let i = 0; i < REPLIES; i++) {
+          replies.short.push(await followReply(page, short));
+          replies.long.push(await followReply(page, long));
+        }
+        const [few, many] = [replies.short, replies.long].map(seen => median(seen.map(({ busy }) => busy)));
+        const all = [...replies.short, ...replies.long];
+        const details = `${many} to ${few} ms of ${WATCHED_MS}`;
+        report('Main thread while a reply streams, long chat against short', many! / few!, 1.2, details);
+        report('Longest task meanwhile in ms', Math.max(...all.map(({ longest }) => longest)), 50);
+        report('Rows drawn beside the newest', Math.max(...all.map(({ otherRows }) => otherRows)), 0);
+      },
+      { storyteller: { url } },
+    );
   } finally {
     storyteller.close();
   }

@@ -27,7 +27,8 @@ const main = () =>
     await page.goto(`/chats/${_id}`);
     const field = page.getByRole('textbox', { name: 'Message' });
     await field.waitFor();
-    await page.waitForLoadState('networkidle');
+    // The line for live notices stays open: the network never falls quite silent.
+    await page.waitForTimeout(3000);
     report('Files of the dice in a chat without a throw', files, 0);
 
     await page.evaluate(watchTasks);

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { totpCode, totpStep } from '../server/identity/totp';
 import type { Member, TestServer } from '../server/kit/testing';
 
@@ -8,6 +8,11 @@ export async function signIn(page: Page, server: TestServer, username: string): 
   const providerData = [{ providerId: 'password', uid: member.email, email: member.email }];
   await remember(page, { ...member, providerData });
   return member;
+}
+
+/** Presses what closes its own window. The press itself may fail then, since its page is gone before it has ended. */
+export async function pressAndClose(popup: Page, button: Locator) {
+  await Promise.all([popup.waitForEvent('close'), button.click().catch(() => {})]);
 }
 
 /** What an authenticator shows for this secret, now or some steps later: each code works once. */

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { TestServer } from '../server/kit/testing';
 import { expect, expectAccessible, test } from './fixtures';
-import { enrol, signIn, signInAsGuest } from './people';
+import { enrol, pressAndClose, signIn, signInAsGuest } from './people';
 
 const field = (page: Page, label: string) => page.getByRole('textbox', { name: label, exact: true });
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
@@ -188,7 +188,7 @@ test('signs in with Google, and says why it cannot', async ({ page, server }) =>
     const opened = page.waitForEvent('popup');
     await press(page, 'Sign in with Google');
     const popup = await opened;
-    if (name) await popup.getByRole('button', { name }).click();
+    if (name) await pressAndClose(popup, popup.getByRole('button', { name }));
     else await popup.close();
     // Every page of a test browser counts as focused; a person's would get the focus back now.
     await page.evaluate(() => window.dispatchEvent(new Event('focus')));
@@ -214,7 +214,7 @@ test('links Google, and unlinks it once somebody has shown who they are', async 
     await press(page, 'Link with Google');
     const popup = await opened;
     await popup.getByRole('textbox').fill('rosa@gmail.example');
-    await popup.getByRole('button', { name: 'Continue' }).click();
+    await pressAndClose(popup, popup.getByRole('button', { name: 'Continue' }));
     await expect(page.getByRole('button', { name: 'Google: rosa@gmail.example' })).toBeVisible();
     await page.goto('/account/unlink');
     await linked.click();

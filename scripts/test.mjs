@@ -15,12 +15,13 @@ const single = ok => ({ passed: ok ? 1 : 0, failed: ok ? 0 : 1 });
 /** What a step prints is shown when it has ended, and only if it failed: several run at a time. */
 async function step(name, work) {
   const start = Date.now();
-  const { passed, failed, output = '' } = await work();
+  const { passed, failed, output = '', unsteady = [] } = await work();
   count.passed += passed;
   count.failed += failed;
   if (failed && output) console.log(`\n${output.trimEnd()}`);
   const seconds = Math.round((Date.now() - start) / 1000);
   console.log(`— ${name}: ${failed ? `${failed} FAILED` : 'ok'}, ${passed} passed (${seconds} s)`);
+  for (const title of unsteady) console.log(`  passed only at the second try: ${title}`);
   return failed === 0;
 }
 
@@ -33,8 +34,8 @@ const check = (command, args) => async () => {
 async function counted(command, args, env, report, read) {
   const { code, output } = await run(command, args, { env, quiet: true });
   try {
-    const { passed, failed } = read(JSON.parse(readFileSync(report, 'utf8')));
-    return { passed, failed: failed || code === 0 ? failed : 1, output };
+    const { passed, failed, unsteady } = read(JSON.parse(readFileSync(report, 'utf8')));
+    return { passed, failed: failed || code === 0 ? failed : 1, output, unsteady };
   } catch {
     return { passed: 0, failed: 1, output };
   }
@@ -51,6 +52,13 @@ const unitTests = () => {
   }));
 };
 
+const unsteadyTitles = ({ specs = [], suites = [] }) => [
+  ...specs
+    .filter(({ tests }) => tests.some(({ status }) => status === 'flaky'))
+    .map(({ file, title }) => `${file}: ${title}`),
+  ...suites.flatMap(unsteadyTitles),
+];
+
 const browserTests = () => {
   if (!ensureChromium()) {
     return {
@@ -60,9 +68,10 @@ const browserTests = () => {
   }
   const report = join(results, 'browser.json');
   const env = { PLAYWRIGHT_JSON_OUTPUT_NAME: report };
-  return counted(bin('playwright'), ['test', '--pass-with-no-tests', ...wanted], env, report, ({ stats }) => ({
+  return counted(bin('playwright'), ['test', '--pass-with-no-tests', ...wanted], env, report, ({ stats, suites }) => ({
     passed: stats.expected + stats.flaky,
     failed: stats.unexpected,
+    unsteady: suites.flatMap(unsteadyTitles),
   }));
 };
 

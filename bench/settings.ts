@@ -27,50 +27,48 @@ void withBrowser(async ({ browser, server }) => {
   // A long story without chapters is advised to have some.
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await prompts.waitFor();
-  await page.evaluate(watchTasks);
   const opened: number[] = [];
   for (let i = 0; i < ROUNDS; i++) {
-    await page.getByRole('button', { name: 'Back' }).last().click();
+    await page.getByRole('button', { name: 'Close', exact: true }).click();
     await prompts.waitFor({ state: 'hidden' });
     await page.waitForTimeout(500);
-    await longestTask(page);
-    await page.getByRole('button', { name: 'Settings' }).first().click();
-    await prompts.waitFor();
-    await page.waitForTimeout(500);
-    opened.push(await longestTask(page));
+    const open = async () => {
+      await page.getByRole('button', { name: 'Settings' }).click();
+      await prompts.waitFor();
+    };
+    opened.push(await longestTask(page, open, 500));
   }
   report(`Longest task in ms when the settings open beside ${MESSAGES} messages`, median(opened), 50);
 
   await prompts.click();
   await page.getByRole('button', { name: 'Edit', exact: true }).click();
   const field = page.getByRole('textbox', { name: 'Guidance Prompt' });
-  await field.press('End');
+  await field.press('Control+End');
   await page.waitForTimeout(1000);
-  await longestTask(page);
   const typed: number[] = [];
-  for (let i = 0; i < KEYS; i++) {
-    await field.press('a');
-    await page.waitForTimeout(100);
-    typed.push(await longestTask(page));
-  }
+  for (let i = 0; i < KEYS; i++) typed.push(await longestTask(page, () => field.press('a'), 100));
   report(`Longest task in ms at a key in a prompt of ${PROMPT_LENGTH} characters`, Math.max(...typed), 50);
 });
 
-/** Since it was last asked; 0 where none took 50 ms. */
-const longestTask = async (page: Page) =>
-  Math.round(
-    await page.evaluate(() => {
-      const seen = (window as unknown as { seen: { longest: number } }).seen;
-      const { longest } = seen;
-      seen.longest = 0;
-      return longest;
-    }),
-  );
+interface TraceEvent {
+  name: string;
+  pid: number;
+  tid: number;
+  /** Microseconds in which the thread itself worked: what else the machine does is no fault of the page. */
+  tdur?: number;
+  args: { name?: string };
+}
 
-function watchTasks() {
-  const seen = { longest: 0 };
-  Object.assign(window, { seen });
-  new PerformanceObserver(list => {
-    for (const { duration } of list.getEntries()) seen.longest = Math.max(seen.longest, duration);
-  }).observe({ entryTypes: ['longtask'] });
+/** The longest task of the page's main thread during `act` and for a while after it. */
+async function longestTask(page: Page, act: () => Promise<void>, afterMs: number) {
+  const browser = page.context().browser()!;
+  await browser.startTracing(page, { categories: ['toplevel'] });
+  await act();
+  await page.waitForTimeout(afterMs);
+  const { traceEvents } = JSON.parse(String(await browser.stopTracing())) as { traceEvents: TraceEvent[] };
+  const threadOf = ({ pid, tid }: TraceEvent) => `${pid} ${tid}`;
+  const main = traceEvents.filter(({ args }) => args.name === 'CrRendererMain').map(threadOf);
+  const tasks = traceEvents.filter(event => event.name.endsWith('RunTask') && main.includes(threadOf(event)));
+  if (!tasks.length) throw new Error('The browser has told of no task.');
+  return Math.max(...tasks.map(({ tdur = 0 }) => tdur)) / 1000;
 }

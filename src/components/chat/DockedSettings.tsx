@@ -1,4 +1,4 @@
-import { lazy, Suspense, useReducer } from 'react';
+import { lazy, Suspense, useDeferredValue, useReducer } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UnsavedScope } from '@/components/kit/form/unsavedScope';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
@@ -18,7 +18,10 @@ export function DockedSettings({ chatId }: { chatId: string }) {
   const { isInlineSettingsCapable, windowHeight } = useLayoutContext();
   const isOpen = useAppSelector(({ chat }) => chat.inlineSettingsOpen);
   const [unsaved, hold] = useReducer((count: number, change: 1 | -1) => count + change, 0);
-  const isShown = isInlineSettingsCapable && isOpen;
+  const isWanted = isInlineSettingsCapable && isOpen;
+  // Drawn in small steps: the story beside it goes on meanwhile.
+  const isDrawn = useDeferredValue(isWanted, false);
+  const isShown = isWanted && isDrawn;
   // What somebody has typed there and not saved waits for them.
   if (!isShown && !unsaved) return null;
   return (

@@ -43,7 +43,7 @@ export function SettingsBanner({ chatInfo, inline, onClose }: Props) {
       />
       <LinearGradient colors={[palette.blackAlpha[60], palette.navy[975]]} style={StyleSheet.absoluteFill} />
       <View style={[styles.bar, { marginTop: inset }]}>
-        <Press label={t('common.back')} onPress={onClose} style={styles.button}>
+        <Press label={t(inline ? 'common.close' : 'common.back')} onPress={onClose} style={styles.button}>
           <Ionicons name={inline ? 'close' : 'chevron-back'} size={22} color={palette.white} />
         </Press>
         <View style={styles.titles}>

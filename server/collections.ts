@@ -1,5 +1,4 @@
 import type { Character } from '@/types/character';
-import type { UserComment } from '@/types/comment';
 import type { Tag } from '@/types/common';
 import type { LlmModel } from '@/types/llm';
 import type { MediaRecord } from '@/types/media';
@@ -8,6 +7,7 @@ import type { Storyline } from '@/types/storyline';
 import type { TtsVoice } from '@/types/voice';
 import type { Report } from './areas/reports';
 import type { Branch, StoredChat, StoredMessage } from './chats/records';
+import type { StoredComment } from './comments/talk';
 import type { LiveDocument } from './documents/documents';
 import type { Account, DeviceSession, SignIn } from './identity/account';
 import { Collection, type Row } from './kit/collection';
@@ -43,6 +43,13 @@ interface Activity extends Row {
   _characterId?: string;
 }
 
+/** What a reader thinks of somebody's comment. */
+interface CommentVote extends Row {
+  _userId: string;
+  _commentId: string;
+  vote: 'up-vote' | 'down-vote';
+}
+
 /** What a reader thinks of somebody's review. */
 interface ReviewVote extends Row {
   _userId: string;
@@ -72,7 +79,13 @@ export function openStore(folder: string | null) {
     branches: open<Branch>('branches', 'This branch', ['_userId', '_chatId', 'archiveStatus']),
     characters: open<Character & Row>('characters', 'This character', ['_userId']),
     chats: open<StoredChat>('chats', 'This chat', ['_userId']),
-    comments: open<UserComment & Row>('comments', 'This comment', ['_userId', '_storylineId', '_characterId']),
+    comments: open<StoredComment>('comments', 'This comment', [
+      '_userId',
+      '_storylineId',
+      '_characterId',
+      '_parentCommentId',
+    ]),
+    commentVotes: open<CommentVote>('commentVotes', 'This vote', ['_userId', '_commentId']),
     documents: open<LiveDocument>('documents', 'This document', ['uid']),
     follows: open<Pair>('follows', 'This record', ['_userId', '_targetUserId']),
     llms: open<LlmModel & Row>('llms', 'This model'),

@@ -11,6 +11,7 @@ import { chatMessages } from './chatMessages';
 import { chatPeople } from './chatPeople';
 import { chatScenes } from './chatScenes';
 import { chats } from './chats';
+import { comments } from './comments';
 import { community } from './community';
 import { feeds } from './feeds';
 import { histories } from './histories';
@@ -42,6 +43,7 @@ export const areas: Area[] = [
   chatPeople,
   chatScenes,
   chats,
+  comments,
   community,
   feeds,
   histories,

@@ -1,12 +1,14 @@
 import { REVIEW_MAX_CHARACTERS, REVIEW_MIN_MESSAGES } from '@/constants/models';
 import type { LlmReview, LlmReviewStats } from '@/types/llm';
 import type { Store } from '../collections';
+import { translated } from '../comments/translation';
 import { area } from '../kit/area';
-import { ApiError, badRequest, forbidden, notFound } from '../kit/errors';
+import { badRequest, forbidden, notFound } from '../kit/errors';
 import { newestFirst, pageOf } from '../kit/lists';
 import { count, line, maybe, number, oneOf, upTo } from '../kit/shape';
 import { languageOf } from '../storyteller/reading/language';
 import { messagesWith } from '../users/modelUse';
+import { requireAccount } from '../users/requireAccount';
 import type { User } from '../users/user';
 import type { StoredReview } from '../world/records/reviews';
 
@@ -91,21 +93,13 @@ export const modelReviews = area(({ get, post, delete: remove }) => {
     },
   );
 
-  /** This server translates nothing: it knows the translations that came with a review. */
-  post('llm-reviews/:reviewId/translate', { body: { lang: line } }, ({ params, body: { lang }, store }) => {
-    const { detectedLang, comment, translated } = store.reviews.need(params.reviewId);
-    if ((detectedLang ?? languageOf(comment ?? '')) === lang) return { sameLanguage: true };
-    const content = translated && Object.hasOwn(translated, lang) ? translated[lang] : undefined;
-    if (content === undefined) throw new ApiError(501, 'There is no translation of this review yet.');
-    return { content };
+  post('llm-reviews/:reviewId/translate', { body: { lang: line } }, ({ params, body: { lang }, store, teller }) => {
+    const { detectedLang, comment = '', translated: known } = store.reviews.need(params.reviewId);
+    return translated({ teller }, { text: comment, language: detectedLang ?? languageOf(comment), known }, lang);
   });
 });
 
 const ownOf = (store: Store, { _id }: User, modelGroup: string) => store.reviews.one({ modelGroup, _userId: _id });
-
-function requireAccount({ isAnonymous }: User) {
-  if (isAnonymous) throw new ApiError(403, 'This needs a full account.', { data: { signUpRequired: true } });
-}
 
 export function statsOf(reviews: readonly Pick<LlmReview, 'rating'>[]): LlmReviewStats {
   const distribution = Object.fromEntries([1, 2, 3, 4, 5].map(star => [star, 0]));

@@ -1,6 +1,7 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { fillChat } from '../chats/fillChat';
+import { fillTalk } from '../comments/fillTalk';
 import { notify } from '../notifications/notify';
 import type { Server } from '../server';
 import { userByName } from '../users/newUser';
@@ -85,6 +86,11 @@ export function openControl(app: FastifyInstance, { pace, mail, store, documents
   app.post('/control/story', async request => {
     const { chatId, messages } = readShape({ chatId: text, messages: number }, request.body as Record<string, unknown>);
     return fillChat(store, chatId, messages);
+  });
+  app.post('/control/talk', async request => {
+    const shape = { storylineId: text, comments: number, replies: number };
+    const { storylineId, comments, replies } = readShape(shape, request.body as Record<string, unknown>);
+    return fillTalk(store, { _storylineId: storylineId }, comments, replies);
   });
   app.post('/control/records', async request => {
     const { collection, row } = readShape(

@@ -12,6 +12,8 @@ export interface Teller {
   suggest(turn: Turn): Promise<Written<Suggestion[]>>;
   /** Writes the player's next message. */
   assist(turn: Turn, ask: AssistAsk): Promise<Written<string>>;
+  /** Puts what somebody has said into another language, named by its code. Not everybody can. */
+  translate?(text: string, language: string): Promise<string>;
 }
 
 export interface SummaryAsk {

@@ -1,5 +1,6 @@
 import { removeMessages } from '../chats/records';
 import type { Store } from '../collections';
+import { removeComment } from '../comments/removing';
 import type { Collection, Row } from '../kit/collection';
 import type { User } from './user';
 
@@ -9,6 +10,11 @@ type Owned = Row & { _userId?: string; uid?: string };
 export function removeUser(store: Store, { _id, uid }: User) {
   store.together(() => {
     for (const branch of store.branches.where({ _userId: _id })) removeMessages(store, branch);
+    for (const comment of store.comments.where({ _userId: _id })) {
+      // One may have gone with another.
+      const left = store.comments.get(comment._id);
+      if (left) removeComment(store, left);
+    }
     for (const records of store.everything as Collection<Owned>[]) {
       if (records.indexes.includes('_userId')) records.removeWhere({ _userId: _id });
       if (records.indexes.includes('uid')) records.removeWhere({ uid });

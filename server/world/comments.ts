@@ -10,10 +10,17 @@ export interface CommentSketch {
   spoiler?: boolean;
   pinned?: boolean;
   edited?: boolean;
+  /** One of the moving pictures. */
+  gif?: string;
+  /** The language it is written in, and the same in others. */
+  language?: string;
+  also?: Record<string, string>;
+  /** Gifts that came with it: which, and how many. */
+  gifts?: [key: string, count: number][];
   replies?: CommentSketch[];
 }
 
-const c = (
+export const c = (
   by: CommentSketch['by'],
   ago: number,
   up: number,

@@ -15,6 +15,7 @@ import { giftNames, giftPicture, icon, iconNames } from './icons';
 import { lights, relit } from './lights';
 import { pieces, record } from './music';
 import { playerFaces } from './players';
+import { reaction, reactions } from './reactions';
 import { readerFaces } from './readers';
 import { speak } from './speech';
 
@@ -105,6 +106,10 @@ const jobs: Job[] = [
     make: async () =>
       (await portraitOf(face, names[name.length % names.length]!, 200, 200)).webp({ ...webp, quality: 80 }).toBuffer(),
   })),
+  ...Object.keys(reactions).flatMap(name => [
+    { file: `gifs/${name}.webp`, make: () => reaction(name) },
+    { file: `gifs/${name}-still.webp`, make: () => reaction(name, true) },
+  ]),
   ...giftNames.map(name => ({ file: `gifts/${name}.webp`, make: () => giftPicture(name) })),
   ...iconNames.map(name => ({ file: `icons/${name}.webp`, make: () => icon(name) })),
   ...Object.keys(pieces).map(name => ({ file: `music/${name}.mp3`, make: async () => record(name) })),

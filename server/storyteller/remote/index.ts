@@ -1,7 +1,7 @@
 import type { Teller } from '../teller';
 import { createEndpoint, type Log, type RemoteSettings } from './endpoint';
 import { remoteReply } from './reply';
-import { assist, suggest, summarise } from './writing';
+import { assist, suggest, summarise, translate } from './writing';
 
 export type { RemoteSettings } from './endpoint';
 
@@ -13,5 +13,6 @@ export function remoteTeller(settings: RemoteSettings, log: Log = console.error)
     summarise: (turn, ask) => summarise(endpoint, turn, ask),
     suggest: turn => suggest(endpoint, turn),
     assist: (turn, ask) => assist(endpoint, turn, ask),
+    translate: (text, language) => translate(endpoint, text, language),
   };
 }

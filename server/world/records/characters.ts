@@ -3,6 +3,7 @@ import { mediaRef } from '../../media/addresses';
 import { idOf } from '../ids';
 import { stories } from '../stories';
 import type { Role, Story } from '../story';
+import { commentCount } from '../threads';
 import { voices } from '../voices';
 import { hoursAgo, shareOf } from './chance';
 import { drawn, entry } from './media';
@@ -67,7 +68,7 @@ function characterRecord(story: Story, role: Role): Character {
       collectCount: Math.round(fame * 3 * (0.2 + share)),
       chatCount: Math.round(fame * 40 * (0.3 + share)),
       messageCount: Math.round(fame * 900 * (0.3 + share)),
-      commentCount: 0,
+      commentCount: commentCount(`${story.slug}/${role.key}`),
     },
   };
 }

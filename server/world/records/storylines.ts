@@ -4,11 +4,11 @@ import type { Character } from '@/types/character';
 import type { ToolSetting } from '@/types/functions';
 import type { Storyline } from '@/types/storyline';
 import { mediaRef } from '../../media/addresses';
-import { type CommentSketch, comments } from '../comments';
 import { gifts } from '../gifts';
 import { idOf } from '../ids';
 import { stories } from '../stories';
 import type { Story, StoryFunctions } from '../story';
+import { commentCount } from '../threads';
 import { hoursAgo, shareOf } from './chance';
 import { castOf } from './characters';
 import { drawn, entry } from './media';
@@ -33,7 +33,6 @@ const soundtracks: Record<string, string> = {
 const film = (name: string) =>
   existsSync(join(__dirname, '..', 'media', 'films', `${name}.mp4`)) ? mediaRef(`films/${name}.mp4`) : undefined;
 const tokens = (text: string) => Math.ceil(text.length / 4);
-const talk = (list: CommentSketch[] = []): number => list.reduce((sum, { replies }) => sum + 1 + talk(replies), 0);
 
 function toolSettings({ dice, endings = 'default-on', stats, codex, mode }: Partial<StoryFunctions>): ToolSetting[] {
   const setting = (toolId: string, use: ToolSetting['mode'], enabledFunctions?: string[]): ToolSetting[] =>
@@ -76,7 +75,7 @@ function engagement({ slug, fame }: Story) {
     messageCount: chatCount * depth,
     likeCount: Math.round(chatCount * 0.21 * chance('likes')),
     collectCount: Math.round(chatCount * 0.12 * chance('saves')),
-    commentCount: talk(comments[slug]),
+    commentCount: commentCount(slug),
     totalTipsCount: Math.round(fame * chance('gifts') * 0.8),
     impressionCount: Math.round(chatCount * 31 * chance('seen')),
     feedViewCount: Math.round(chatCount * 6 * chance('views')),

@@ -1,0 +1,184 @@
+import type { UserComment, UserCommentThread } from '@/types/comment';
+import type { Notification } from '@/types/notification';
+import { startTestServer, type TestServer } from '../kit/testing';
+import { idOf } from '../world/ids';
+
+let server: TestServer;
+let ada: Person;
+let bo: Person;
+const tale = idOf('storyline', 'flat-nine');
+
+const as = (token?: string) => {
+  const call = (path: string, body?: object, method?: 'PUT' | 'DELETE') => server.call(path, { token, body, method });
+  return {
+    call,
+    say: async (content: string, more: object = { _storylineId: tale }): Promise<UserComment> =>
+      (await call('userComments', { content, ...more })).body.data,
+    answer: async ({ _id }: UserComment, content: string): Promise<UserComment> =>
+      (await call(`userComments/${_id}/reply`, { content })).body.data,
+    table: async (query = `_storylineId=${tale}`): Promise<{ data: UserComment[]; totalCount: number }> =>
+      (await call(`userComments/table?${query}`)).body.data,
+    thread: async ({ _id }: UserComment): Promise<UserCommentThread> =>
+      (await call(`userComments/${_id}/thread`)).body.data,
+    notices: async (): Promise<Notification[]> => (await call('notifications')).body.data.notifications,
+  };
+};
+type Person = ReturnType<typeof as>;
+
+beforeAll(async () => {
+  server = await startTestServer();
+  ada = as((await server.member('ada')).token);
+  bo = as((await server.member('bo')).token);
+});
+afterAll(() => server.close());
+
+/** A story of Ada's own, where she has the say. */
+async function story(more: object = {}) {
+  const _userId = (await ada.call('auth/profile')).body.data._id;
+  const row = { _userId, title: 'The Mill', plotSummary: 'A mill.', visibility: 'public', ...more };
+  return (await server.call('/control/records', { body: { collection: 'storylines', row } })).body._id as string;
+}
+
+it('keeps what somebody says once, even when it is sent again because its answer was lost', async () => {
+  const before = await ada.table();
+  const { _id } = await ada.say('Twice?');
+  expect((await ada.say('Twice?'))._id).toBe(_id);
+  expect((await bo.say('Twice?'))._id).not.toBe(_id);
+  const after = await ada.table(`_storylineId=${tale}&sort=new`);
+  expect(after.totalCount).toBe(before.totalCount + 2);
+  expect(after.data.map(({ content }) => content).filter(content => content === 'Twice?')).toHaveLength(2);
+});
+
+it('reads a long discussion page by page, in every order, with the first replies of each comment', async () => {
+  const _storylineId = await story();
+  await server.call('/control/talk', { body: { storylineId: _storylineId, comments: 25, replies: 12 } });
+  const page = (page: number, sort = 'best') => as().table(`_storylineId=${_storylineId}&page=${page}&sort=${sort}`);
+  const pages = [await page(0), await page(1), await page(2)];
+  expect(pages.map(({ data }) => data.length)).toEqual([10, 10, 5]);
+  expect(pages[0]!.totalCount).toBe(37);
+  expect(new Set(pages.flatMap(({ data }) => data.map(({ _id }) => _id))).size).toBe(25);
+  const first = pages[0]!.data.find(({ replyCount }) => replyCount === 12)!;
+  const replies = await as().call(`userComments/${first._id}/replies?page=1&pageSize=5&sort=best`);
+  expect(replies.body.data).toMatchObject({ page: 1, totalCount: 12 });
+  const known = first.replies!.map(({ _id }) => _id);
+  expect(known).toHaveLength(5);
+  expect(replies.body.data.data.filter(({ _id }: UserComment) => known.includes(_id))).toEqual([]);
+  const [newest] = (await page(0, 'new')).data;
+  const [oldest] = (await page(0, 'old')).data;
+  expect(newest!.createdAt > oldest!.createdAt).toBe(true);
+});
+
+it('counts one vote of each reader, which they may turn or take back', async () => {
+  const { _id } = await ada.say('Vote for me.');
+  const vote = async (vote: string) => {
+    const { upVoteCount, downVoteCount, userVote } = (await bo.call('userComments/vote', { _id, vote })).body.data;
+    return [upVoteCount, downVoteCount, userVote[0]?.type];
+  };
+  expect(await vote('up-vote')).toEqual([1, 0, 'up-vote']);
+  expect(await vote('down-vote')).toEqual([0, 1, 'down-vote']);
+  expect(await vote('down-vote')).toEqual([0, 0, undefined]);
+});
+
+it('lets guests answer, and asks them to sign up before they comment or vote', async () => {
+  const guest = as(await server.guest());
+  const comment = await ada.say('Come in.');
+  const signUp = { status: 403, body: { data: { signUpRequired: true } } };
+  expect(await guest.call('userComments', { content: 'Hi', _storylineId: tale })).toMatchObject(signUp);
+  expect(await guest.call('userComments/vote', { _id: comment._id, vote: 'up-vote' })).toMatchObject(signUp);
+  expect(await guest.answer(comment, 'Thank you.')).toMatchObject({ depth: 1, _parentCommentId: comment._id });
+});
+
+it('keeps the place of what was answered, and gives it up with its last reply', async () => {
+  const comment = await ada.say('Delete me.');
+  const reply = await bo.answer(comment, 'Why?');
+  const { totalCount } = await ada.table();
+  const remove = async (who: Person, { _id }: UserComment) =>
+    (await who.call(`userComments/${_id}`, undefined, 'DELETE')).body.data?.data;
+  expect(await remove(bo, comment)).toBeUndefined();
+  expect(await remove(ada, comment)).toEqual({ totalDeletedCount: 1, contentReplaced: true });
+  const { comment: left, replies } = await ada.thread(comment);
+  expect(left).toMatchObject({ content: '[deleted]', contentDeleted: true, user: { username: '[deleted]' } });
+  expect(replies!.map(({ content }) => content)).toEqual(['Why?']);
+  expect((await ada.table()).totalCount).toBe(totalCount - 1);
+  expect(await remove(bo, reply)).toEqual({ totalDeletedCount: 1, contentReplaced: false });
+  expect((await ada.call(`userComments/${comment._id}/thread`)).status).toBe(404);
+});
+
+it('gives the creator of a story a say in what is said below it', async () => {
+  const _storylineId = await story();
+  const [first, second] = [await bo.say('First', { _storylineId }), await bo.say('Second', { _storylineId })];
+  const put = async (who: Person, { _id }: UserComment, what: string, body: object) =>
+    (await who.call(`userComments/${_id}/${what}`, body, 'PUT')).status;
+  expect(await put(bo, first, 'pin', { pinned: true })).toBe(403);
+  expect(await put(ada, first, 'pin', { pinned: true })).toBe(200);
+  expect(await put(ada, second, 'pin', { pinned: true })).toBe(200);
+  const { data } = await ada.table(`_storylineId=${_storylineId}&sort=old`);
+  expect(data.map(({ content, pinned }) => [content, pinned])).toEqual([
+    ['Second', true],
+    ['First', false],
+  ]);
+  expect(await put(ada, first, 'spoiler', { spoiler: true })).toBe(200);
+  expect(await put(bo, first, 'spoiler', { spoiler: false })).toBe(403);
+  expect(await put(ada, first, 'edit', { content: 'Other words' })).toBe(403);
+});
+
+it('says nothing where comments are off or the story is private, and takes no pictures from outside', async () => {
+  const status = async (body: object) => (await bo.call('userComments', { content: 'Hi', ...body })).status;
+  expect(await status({ _storylineId: await story({ commentsDisabled: true }) })).toBe(403);
+  expect(await status({ _storylineId: await story({ visibility: 'private' }) })).toBe(404);
+  const gif = { id: 'x', url: 'https://elsewhere.example/track.gif' };
+  expect(await status({ _storylineId: tale, gif })).toBe(400);
+  expect(await status({ _storylineId: tale, content: 'x'.repeat(1001) })).toBe(400);
+  expect(await status({ _storylineId: tale, content: ' ' })).toBe(400);
+});
+
+it('tells each whom it concerns once, with a link that leads to the comment', async () => {
+  const _storylineId = await story();
+  const comment = await bo.say('Hello @Ada, and @nobody', { _storylineId });
+  expect(comment.mentions).toMatchObject([{ username: 'ada' }]);
+  const [notice, ...others] = (await ada.notices()).filter(({ data }) => data?.link?.includes(comment._id));
+  expect(others).toEqual([]);
+  expect(notice).toMatchObject({
+    category: 'mention',
+    type: 'comment',
+    data: { link: `/storylines/${_storylineId}?focusComments=true&focusCommentId=${comment._id}` },
+  });
+});
+
+it('shows a comment between its ancestors and its replies, wherever it stands', async () => {
+  const top = await ada.say('One');
+  const middle = await bo.answer(top, 'Two');
+  const low = await ada.answer(middle, 'Three');
+  await bo.answer(low, 'Four');
+  const { comment, parentContext, replies } = await as().thread(low);
+  expect([...parentContext!, comment, ...replies!].map(({ content }) => content)).toEqual([
+    'One',
+    'Two',
+    'Three',
+    'Four',
+  ]);
+  expect(comment.storyline).toMatchObject({ _id: tale });
+  const own = (await ada.call('userComments/own?pageSize=1')).body.data;
+  expect(own.totalPages).toBeGreaterThan(1);
+});
+
+it('knows the translations that came with a comment, and keeps one that was asked for', async () => {
+  const about = `_storylineId=${idOf('storyline', 'lindenau')}`;
+  const german = async () => (await ada.table(about)).data.find(({ detectedLang }) => detectedLang === 'de')!;
+  const { _id, translations } = await german();
+  expect(translations).toBeUndefined();
+  const into = (lang: string) => ada.call(`userComments/${_id}/translate`, { lang });
+  expect((await into('de')).body.data).toEqual({ sameLanguage: true });
+  expect((await into('fr')).status).toBe(501);
+  const { content } = (await into('en')).body.data;
+  expect((await ada.table(about)).data.find(comment => comment._id === _id)!.translations).toEqual({ en: { content } });
+});
+
+it('finds people by the beginning of their names, and pictures by what they show', async () => {
+  const { data } = (await ada.call('search/users?searchTerm=SO&pageSize=8')).body.data;
+  expect(data[0]).toMatchObject({ username: 'softowl' });
+  const gifs = async (query: string) => (await ada.call(`klipy/gifs?perPage=24&${query}`)).body.data;
+  expect((await gifs('page=1')).hasNextPage).toBe(true);
+  expect((await gifs('page=2')).data.length).toBeGreaterThan(0);
+  expect((await gifs('q=goose')).data.map(({ id }: { id: string }) => id)).toEqual(['goose']);
+});

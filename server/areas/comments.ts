@@ -1,0 +1,202 @@
+import { COMMENT_EDIT_WINDOW_MS, COMMENT_SORT_OPTIONS } from '@/constants/comments';
+import type { UserComment } from '@/types/comment';
+import { removeComment } from '../comments/removing';
+import { mentionsIn, say, words } from '../comments/saying';
+import { commentFor, ranked, type StoredComment, shownTo, subjectOf, talkAbout, withSubject } from '../comments/talk';
+import { translated } from '../comments/translation';
+import { area, type Call } from '../kit/area';
+import { badRequest, forbidden } from '../kit/errors';
+import { newestFirst, pageOf } from '../kit/lists';
+import { flag, line, maybe, number, oneOf, text } from '../kit/shape';
+import { languageOf } from '../storyteller/reading/language';
+import { requireAccount } from '../users/requireAccount';
+import { gifs } from '../world/gifs';
+
+const COUNTERS = { 'up-vote': 'upVoteCount', 'down-vote': 'downVoteCount' } as const;
+type Vote = keyof typeof COUNTERS;
+
+const sort = oneOf(...COMMENT_SORT_OPTIONS.map(({ value }) => value));
+const page = { page: maybe(number), pageSize: maybe(number) };
+const about = { _storylineId: maybe(line), _characterId: maybe(line) };
+
+/** How many replies come with the comment that they answer. */
+const PREVIEW = 5;
+/** How deep a thread is sent at once. */
+const DEEP = 6;
+
+/** What people say about stories and characters, and to each other. */
+export const comments = area(({ get, post, put, delete: remove }) => {
+  get(
+    'userComments/table',
+    { access: 'anyone', query: { ...about, ...page, sort: maybe(sort) } },
+    ({ query: { page = 0, pageSize = 10, sort = 'best', ...about }, ...call }) => {
+      subjectOf(call, about);
+      const talk = talkAbout(call.store, about);
+      const { data } = pageOf(talk.repliesTo(undefined, sort), { page: page + 1, limit: pageSize });
+      return {
+        data: data.map(comment => ({
+          ...shownTo(call, comment),
+          replies: talk
+            .repliesTo(comment._id, sort)
+            .slice(0, PREVIEW)
+            .map(reply => shownTo(call, reply)),
+        })),
+        totalCount: talk.total,
+      };
+    },
+  );
+
+  get('userComments/own', { query: page }, ({ query: { page, pageSize }, ...call }) => {
+    const mine = newestFirst(call.store.comments.where({ _userId: call.user._id }));
+    const { data, totalPages } = pageOf(mine, { page, limit: pageSize });
+    return { data: data.map(comment => withSubject(call, comment)), totalPages };
+  });
+
+  get(
+    'userComments/:commentId/replies',
+    { access: 'anyone', query: { ...page, sort: maybe(sort) } },
+    ({ params, query: { page = 0, pageSize = 5, sort = 'best' }, ...call }) => {
+      const { comment } = commentFor(call, params.commentId);
+      const replies = ranked(call.store.comments.where({ _parentCommentId: comment._id }), sort);
+      const { data, total } = pageOf(replies, { page: page + 1, limit: pageSize });
+      return { data: data.map(reply => shownTo(call, reply)), page, pageSize, totalCount: total };
+    },
+  );
+
+  get('userComments/:commentId/thread', { access: 'anyone' }, ({ params, ...call }) => {
+    const { comment } = commentFor(call, params.commentId);
+    const parentContext: UserComment[] = [];
+    for (let at = call.store.comments.get(comment._parentCommentId); at; ) {
+      parentContext.unshift(shownTo(call, at));
+      at = call.store.comments.get(at._parentCommentId);
+    }
+    const talk = talkAbout(call.store, comment);
+    const below = ({ _id }: StoredComment, deep = 1): UserComment[] =>
+      talk.repliesTo(_id, 'best').map(reply => ({
+        ...shownTo(call, reply),
+        ...(deep < DEEP && { replies: below(reply, deep + 1) }),
+      }));
+    return { comment: withSubject(call, comment), parentContext, replies: below(comment) };
+  });
+
+  post(
+    'userComments',
+    { body: { ...about, ...words } },
+    ({ body: { _storylineId, _characterId, ...said }, ...call }) => {
+      requireAccount(call.user);
+      return say(call, { _storylineId, _characterId }, said);
+    },
+  );
+
+  post('userComments/:commentId/reply', { body: words }, ({ params, body, ...call }) => {
+    const { comment } = commentFor(call, params.commentId);
+    return say(call, comment, body, comment);
+  });
+
+  /** The same vote again takes it back. */
+  post('userComments/vote', { body: { _id: line, vote: oneOf('up-vote', 'down-vote') } }, ({ body, ...call }) => {
+    const { store, user } = call;
+    requireAccount(user);
+    const { comment } = commentFor(call, body._id);
+    if (comment.contentDeleted) throw badRequest('This comment was deleted.');
+    const known = store.commentVotes.one({ _commentId: comment._id, _userId: user._id });
+    if (known) store.commentVotes.remove(known._id);
+    const now = known?.vote === body.vote ? null : body.vote;
+    if (now) store.commentVotes.add({ _commentId: comment._id, _userId: user._id, vote: now });
+    const counted = (which: Vote) =>
+      Math.max(0, (comment[COUNTERS[which]] ?? 0) + Number(now === which) - Number(known?.vote === which));
+    const votes = { upVoteCount: counted('up-vote'), downVoteCount: counted('down-vote') };
+    return shownTo(call, store.comments.change(comment._id, votes));
+  });
+
+  for (const path of ['userComments/:commentId/edit', 'userComments/:commentId'] as const) {
+    put(path, { body: { content: words.content } }, ({ params, body: { content }, ...call }) => {
+      const { comment, isOwn } = rightsTo(call, params.commentId);
+      if (!isOwn) throw forbidden();
+      if (Date.now() - Date.parse(comment.createdAt) > COMMENT_EDIT_WINDOW_MS)
+        throw forbidden('A comment can be changed for five minutes, and they are over.');
+      if (!content.trim() && !comment.gif) throw badRequest('A comment cannot be empty.');
+      const change = {
+        content,
+        isEdited: true,
+        mentions: mentionsIn(call.store, content),
+        detectedLang: languageOf(content),
+        translations: undefined,
+      };
+      return shownTo(call, call.store.comments.change(comment._id, change));
+    });
+  }
+
+  remove('userComments/:commentId', ({ params, ...call }) => {
+    const { comment, isOwn, isCreator } = rightsTo(call, params.commentId);
+    if (!isOwn && !isCreator) throw forbidden();
+    return { data: removeComment(call.store, comment) };
+  });
+
+  /** What the creator has marked, only they unmark. */
+  put('userComments/:commentId/spoiler', { body: { spoiler: flag } }, ({ params, body: { spoiler }, ...call }) => {
+    const { comment, isOwn, isCreator } = rightsTo(call, params.commentId);
+    if (!isCreator && (!isOwn || (comment.spoiler && comment.spoilerMarkedBy === 'creator'))) throw forbidden();
+    const spoilerMarkedBy = spoiler ? (isOwn ? 'author' : 'creator') : null;
+    return shownTo(call, call.store.comments.change(comment._id, { spoiler, spoilerMarkedBy }));
+  });
+
+  /** One comment at a time. */
+  put('userComments/:commentId/pin', { body: { pinned: flag } }, ({ params, body: { pinned }, ...call }) => {
+    const { comment, isCreator } = rightsTo(call, params.commentId);
+    if (!isCreator) throw forbidden();
+    if (comment._parentCommentId || comment.contentDeleted)
+      throw badRequest('Only a comment of its own can be pinned.');
+    const { _storylineId, _characterId } = comment;
+    const others = call.store.comments.where({ _storylineId, _characterId, pinned: true });
+    for (const { _id } of others) call.store.comments.change(_id, { pinned: false });
+    call.store.comments.change(comment._id, { pinned });
+  });
+
+  post('userComments/:commentId/translate', { body: { lang: line } }, async ({ params, body: { lang }, ...call }) => {
+    const { comment } = commentFor(call, params.commentId);
+    const { content, detectedLang = languageOf(content), translations = {} } = comment;
+    const known = {
+      ...comment.translated,
+      ...(Object.hasOwn(translations, lang) && { [lang]: translations[lang]!.content }),
+    };
+    const answer = await translated(call, { text: content, language: detectedLang, known }, lang);
+    // It may have been changed or deleted while it was translated.
+    if (answer.content !== undefined && call.store.comments.get(comment._id)?.content === content) {
+      const kept = { content: answer.content };
+      call.store.comments.change(comment._id, now => ({ translations: { ...now.translations, [lang]: kept } }));
+    }
+    return answer;
+  });
+
+  /** People whose names begin like this, then those in whose names it stands. */
+  get('search/users', { query: { searchTerm: text, pageSize: maybe(number) } }, ({ query, store }) => {
+    const term = query.searchTerm.trim().toLowerCase();
+    if (!term) return { data: [] };
+    const found = store.users
+      .filter(({ nameKey, isAnonymous }) => !isAnonymous && nameKey.includes(term))
+      .sort((a, b) => a.nameKey.indexOf(term) - b.nameKey.indexOf(term) || a.nameKey.localeCompare(b.nameKey));
+    const { data } = pageOf(found, { limit: query.pageSize });
+    return {
+      data: data.map(({ _id, username, cover, verifiedCreator }) => ({ _id, username, cover, verifiedCreator })),
+    };
+  });
+
+  get(
+    'klipy/gifs',
+    { query: { q: maybe(text), page: maybe(number), perPage: maybe(number) } },
+    ({ query: { q = '', page, perPage } }) => {
+      const wanted = q.toLowerCase().split(/\s+/).filter(Boolean);
+      const found = gifs.filter(({ words }) => wanted.every(word => words.includes(word)));
+      const { data, hasNext } = pageOf(found, { page, limit: perPage });
+      return { data: data.map(({ words: _, ...gif }) => gif), hasNextPage: hasNext };
+    },
+  );
+});
+
+/** A comment, and what the caller is to it. */
+function rightsTo(call: Pick<Call, 'store' | 'user'>, id: string) {
+  const { comment, subject } = commentFor(call, id);
+  const { _id } = call.user;
+  return { comment, isOwn: comment._userId === _id, isCreator: subject._userId === _id };
+}

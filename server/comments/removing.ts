@@ -1,0 +1,42 @@
+import type { Store } from '../collections';
+import { countTalk } from './saying';
+import type { StoredComment } from './talk';
+
+const GONE = '[deleted]';
+
+/** Takes a comment away. One that was answered keeps its place without its words, so that its replies keep theirs. */
+export function removeComment(store: Store, comment: StoredComment) {
+  const { _id } = comment;
+  store.commentVotes.removeWhere({ _commentId: _id });
+  countTalk(store, comment, -1);
+  const contentReplaced = store.comments.count({ _parentCommentId: _id }) > 0;
+  if (contentReplaced) {
+    store.comments.change(_id, {
+      _userId: undefined,
+      user: { _id: null, username: GONE, cover: null },
+      content: GONE,
+      contentDeleted: true,
+      gif: null,
+      tip: undefined,
+      commentType: undefined,
+      mentions: [],
+      translations: undefined,
+      translated: undefined,
+      upVoteCount: 0,
+      downVoteCount: 0,
+      pinned: false,
+    });
+  } else takeOut(store, comment);
+  return { totalDeletedCount: 1, contentReplaced };
+}
+
+/** An empty place that held nothing but this goes with it. */
+function takeOut(store: Store, { _id, _parentCommentId }: StoredComment) {
+  store.comments.remove(_id);
+  const parent = store.comments.get(_parentCommentId);
+  if (!parent) return;
+  const { replyCount, contentDeleted } = store.comments.change(parent._id, ({ replyCount = 1 }) => ({
+    replyCount: Math.max(0, replyCount - 1),
+  }));
+  if (!replyCount && contentDeleted) takeOut(store, parent);
+}

@@ -1,0 +1,134 @@
+import { COMMENT_MAX_CHARS } from '@/constants/comments';
+import type { CommentGif } from '@/types/comment';
+import type { Store } from '../collections';
+import type { Call } from '../kit/area';
+import type { Collection, Row } from '../kit/collection';
+import { badRequest, forbidden } from '../kit/errors';
+import { flag, maybe, record, upTo } from '../kit/shape';
+import { notify } from '../notifications/notify';
+import { languageOf } from '../storyteller/reading/language';
+import { userByName } from '../users/newUser';
+import type { User } from '../users/user';
+import { gifs } from '../world/gifs';
+import { type About, aboutOf, type StoredComment, shownTo, subjectOf } from './talk';
+
+/** What a comment is written with. */
+export const words = {
+  content: upTo(COMMENT_MAX_CHARS),
+  spoiler: maybe(flag),
+  gif: maybe(record<Partial<CommentGif>>()),
+};
+
+interface Words {
+  content: string;
+  spoiler?: boolean;
+  gif?: Partial<CommentGif>;
+}
+
+type Caller = Pick<Call, 'store' | 'documents' | 'user'>;
+
+const MAX_DEPTH = 10;
+/** The same words at the same place within this time were sent again because their answer was lost. */
+const AGAIN_MS = 60_000;
+
+/** Adds a comment, or a reply to one, and tells those whom it concerns. */
+export function say(call: Caller, about: About, { content, spoiler = false, gif }: Words, parent?: StoredComment) {
+  const { store, user } = call;
+  const subject = subjectOf(call, about);
+  if (subject.commentsDisabled) throw forbidden('The creator has turned off comments.');
+  if (parent?.contentDeleted) throw badRequest('This comment was deleted.');
+  const depth = parent ? (parent.depth ?? 0) + 1 : 0;
+  if (depth > MAX_DEPTH) throw badRequest('This thread is too deep to go on. Begin a new one.');
+  if (!content.trim() && !gif) throw badRequest('A comment cannot be empty.');
+  const place = { ...aboutOf(about), ...(parent && { _parentCommentId: parent._id }) };
+  const picture = gif ? gifOf(gif) : null;
+
+  const sent = store.comments
+    .where({ _userId: user._id, _storylineId: place._storylineId, _parentCommentId: parent?._id }, { newest: true })
+    .find(
+      known =>
+        known._characterId === place._characterId &&
+        known.content === content &&
+        known.gif?.id === picture?.id &&
+        Date.now() - Date.parse(known.createdAt) < AGAIN_MS,
+    );
+  if (sent) return shownTo(call, sent);
+
+  const mentions = mentionsIn(store, content);
+  const comment = store.comments.add({
+    ...place,
+    _userId: user._id,
+    content,
+    gif: picture,
+    depth,
+    spoiler,
+    spoilerMarkedBy: spoiler ? 'author' : null,
+    upVoteCount: 0,
+    downVoteCount: 0,
+    replyCount: 0,
+    mentions,
+    detectedLang: languageOf(content),
+  } as unknown as StoredComment);
+  if (parent) store.comments.change(parent._id, ({ replyCount = 0 }) => ({ replyCount: replyCount + 1 }));
+  countTalk(store, about, 1);
+  tellOthers(call, comment, { creator: subject._userId, title: titleOf(subject), answered: parent?._userId });
+  return shownTo(call, comment);
+}
+
+const titleOf = (subject: { title?: string; name?: string }) => subject.title ?? subject.name ?? '';
+
+/** Only pictures of this house: an address from outside would be opened by everybody who reads the comment. */
+function gifOf({ id }: Partial<CommentGif>) {
+  const known = gifs.find(gif => gif.id === id);
+  if (!known) throw badRequest('This picture is not on offer any more.');
+  const { words: _, ...gif } = known;
+  return gif;
+}
+
+/** The people whom a text names. */
+export function mentionsIn(store: Store, content: string) {
+  const names = new Set(Array.from(content.matchAll(/@([a-z\d][\w-]{2,29})/gi), ([, name]) => name!.toLowerCase()));
+  return [...names].flatMap(name => {
+    const user = userByName(store, name);
+    return user && !user.isAnonymous ? { username: user.username ?? name, _userId: user._id } : [];
+  });
+}
+
+export function countTalk(store: Store, { _storylineId, _characterId }: About, by: number) {
+  const [records, id] = _storylineId ? [store.storylines, _storylineId] : [store.characters, _characterId];
+  (records as Collection<Row & { engagement?: { commentCount?: number } }>).change(id!, ({ engagement = {} }) => ({
+    engagement: { ...engagement, commentCount: Math.max(0, (engagement.commentCount ?? 0) + by) },
+  }));
+}
+
+interface Concerned {
+  creator?: string;
+  /** Whoever wrote what is answered. */
+  answered?: string;
+  title: string;
+}
+
+/** Each hears of it once, by what concerns them most. */
+function tellOthers(call: Caller, comment: StoredComment, { creator, answered, title }: Concerned) {
+  const { username, cover } = call.user;
+  const told = new Set<string | undefined>([call.user._id]);
+  const page = comment._storylineId ? `storylines/${comment._storylineId}` : `characters/${comment._characterId}`;
+  const tell = (id: string | undefined, category: 'comment' | 'mention', what: string) => {
+    const reader = call.store.users.get(id);
+    if (!reader || told.has(id)) return;
+    told.add(id);
+    notify(call, reader as User, {
+      category,
+      type: 'comment',
+      title: `@${username} ${what}`,
+      body: comment.spoiler ? title : comment.content || 'GIF',
+      data: {
+        link: `/${page}?focusComments=true&focusCommentId=${comment._id}`,
+        ...(cover?.url && { cover: cover.url }),
+      },
+    });
+  };
+  for (const { _userId } of comment.mentions ?? []) tell(_userId, 'mention', 'mentioned you');
+  tell(answered, 'comment', 'replied to you');
+  tell(creator, 'comment', `commented on ${title}`);
+}

@@ -1,0 +1,122 @@
+import type { CommentSort } from '@/constants/comments';
+import type { UserComment } from '@/types/comment';
+import type { Store } from '../collections';
+import { isReadable } from '../feeds/reading';
+import type { Row } from '../kit/collection';
+import { badRequest, notFound } from '../kit/errors';
+import type { User } from '../users/user';
+
+/** What people say about a story or a character, as it is kept. */
+export interface StoredComment extends UserComment, Row {
+  createdAt: string;
+  /** Translations that came with it; once somebody has asked for one, it shows to all who read that language. */
+  translated?: Record<string, string>;
+}
+
+/** Names the story or the character that is talked about. */
+export type About = Pick<StoredComment, '_storylineId' | '_characterId'>;
+
+interface Reader {
+  store: Store;
+  user: User | null;
+}
+
+export const aboutOf = ({ _storylineId, _characterId }: About): About =>
+  _storylineId ? { _storylineId } : { _characterId };
+
+/** What is talked about, for those who may open it. */
+export function subjectOf({ store, user }: Reader, { _storylineId, _characterId }: About) {
+  if (!_storylineId && !_characterId) throw badRequest('A comment is about a storyline or a character.');
+  const subject = _storylineId ? store.storylines.need(_storylineId) : store.characters.need(_characterId);
+  if (!isReadable(user, subject)) throw notFound(_storylineId ? 'This storyline' : 'This character');
+  return subject;
+}
+
+/** A comment that the caller may read, with what it is about. */
+export function commentFor(reader: Reader, id: string) {
+  const comment = reader.store.comments.need(id);
+  return { comment, subject: subjectOf(reader, comment) };
+}
+
+/** Everything that was said about something, by the comment that it answers; the first have none. */
+export function talkAbout(store: Store, about: About) {
+  const all = store.comments.where(aboutOf(about));
+  const replies = new Map<string | undefined, StoredComment[]>();
+  for (const comment of all) {
+    const siblings = replies.get(comment._parentCommentId);
+    if (siblings) siblings.push(comment);
+    else replies.set(comment._parentCommentId, [comment]);
+  }
+  return {
+    total: all.filter(({ contentDeleted }) => !contentDeleted).length,
+    repliesTo: (id: string | undefined, sort: CommentSort) => ranked(replies.get(id) ?? [], sort),
+  };
+}
+
+const HOUR = 3_600_000;
+
+/** How far up a comment stands; what is pinned is above all others, and of equals the newest. */
+const rank: Record<CommentSort, (votes: Votes) => number> = {
+  best: ({ up, down }) => surelyLiked(up, down),
+  top: ({ up, down }) => up - down,
+  new: ({ at }) => at,
+  old: ({ at }) => -at,
+  controversial: ({ up, down }) => (up + down) * (Math.min(up, down) / Math.max(up, down, 1)),
+  hot: ({ up, down, at }) => Math.sign(up - down) * Math.log10(Math.abs(up - down) + 1) + at / (12 * HOUR),
+};
+
+interface Votes {
+  up: number;
+  down: number;
+  at: number;
+}
+
+/** The share of those who like it that can be relied on: three of three say less than ninety of a hundred. */
+function surelyLiked(up: number, down: number) {
+  const n = up + down;
+  if (!n) return 0;
+  const z = 1.96;
+  const share = up / n;
+  const doubt = z * Math.sqrt((share * (1 - share) + z ** 2 / (4 * n)) / n);
+  return (share + z ** 2 / (2 * n) - doubt) / (1 + z ** 2 / n);
+}
+
+export function ranked(comments: readonly StoredComment[], sort: CommentSort): StoredComment[] {
+  return comments
+    .map(comment => {
+      const at = Date.parse(comment.createdAt);
+      const place = rank[sort]({ up: comment.upVoteCount ?? 0, down: comment.downVoteCount ?? 0, at });
+      return { comment, at, place };
+    })
+    .sort((a, b) => Number(b.comment.pinned ?? 0) - Number(a.comment.pinned ?? 0) || b.place - a.place || b.at - a.at)
+    .map(({ comment }) => comment);
+}
+
+/** A comment as this reader sees it. */
+export function shownTo({ store, user }: Reader, { translated: _, ...comment }: StoredComment): UserComment {
+  const author = comment.contentDeleted ? undefined : store.users.get(comment._userId);
+  const vote = user && store.commentVotes.one({ _commentId: comment._id, _userId: user._id })?.vote;
+  return {
+    ...comment,
+    user: author ? { _id: author._id, username: author.username, cover: author.cover } : comment.user,
+    userVote: user && vote ? [{ _userId: user._id, type: vote }] : [],
+  };
+}
+
+/** The same with what it is about, for those who read it elsewhere. */
+export function withSubject(reader: Reader, comment: StoredComment): UserComment {
+  const { _storylineId, _characterId } = comment;
+  const story = reader.store.storylines.get(_storylineId);
+  const character = _storylineId ? undefined : reader.store.characters.get(_characterId);
+  const summary = ({ _id, cover, creatorUsername }: NonNullable<typeof story | typeof character>, name?: string) => ({
+    _id,
+    name,
+    cover: cover ?? undefined,
+    creatorUsername,
+  });
+  return {
+    ...shownTo(reader, comment),
+    ...(story && { storyline: summary(story, story.title) }),
+    ...(character && { character: summary(character, character.name) }),
+  };
+}

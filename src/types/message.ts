@@ -280,6 +280,7 @@ export interface MangaPageVersion {
 
 export interface VideoScene {
   _id: string;
+  deleted?: boolean;
   /** "completed" and "failed" end it; any other value is still on its way. */
   status: string;
   selected?: boolean;
@@ -299,7 +300,7 @@ export interface VideoSceneBeat {
   prompt?: string;
   /** What the clip was last rendered from. */
   genInput?: { prompt?: string; referenceVideoIds?: string[]; referenceImageUrls?: string[] };
-  characters?: { url: string; name: string }[];
+  characters?: { _id?: string; url: string; name: string }[];
   _mediaId?: string;
   mediaSnapshot?: MediaRef;
   editHistory?: { _mediaId?: string; mediaSnapshot?: MediaRef; editedAt?: string }[];

@@ -2,33 +2,20 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LoopingVideoCover } from '@/components/feed/LoopingVideoCover';
-import { Picture } from '@/components/kit/Picture';
-import { TransitionView } from '@/components/kit/TransitionView';
-import { useParallax } from '@/components/kit/useParallax';
 import { palette } from '@/constants/palette';
-import { l, videoPosterUrl } from '@/helpers/text/localised';
+import { l } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
 import type { MediaRef } from '@/types/common';
+import { ArtLayers } from './ArtLayers';
 import { useChatState } from './ChatContext';
 import { type Art, artOfReply, coverOf, isWithoutArt, nextArt } from './chatArt';
 
 /** The art of the story behind its messages: a scene, and whoever is in it. */
 export function ChatBackgroundImage() {
-  const opacity = useAppSelector(({ setting }) => setting.chat.backgroundOpacity ?? 1);
   const { foreground, background } = useArt();
-  const { bgParallaxStyle, fgParallaxStyle } = useParallax();
-  const isFilm = foreground?.type === 'video' && foreground.url;
   return (
     <View style={styles.art} aria-hidden>
-      {!isFilm && (
-        <TransitionView style={[StyleSheet.absoluteFill, bgParallaxStyle]}>
-          <Layer media={background} opacity={opacity} />
-        </TransitionView>
-      )}
-      <TransitionView style={[StyleSheet.absoluteFill, fgParallaxStyle]}>
-        <Layer media={foreground} opacity={opacity} />
-      </TransitionView>
+      <ArtLayers foreground={foreground} background={background} />
       <CharacterName media={foreground} />
     </View>
   );
@@ -43,13 +30,6 @@ function useArt(): Art {
   const next = nextArt(shown, { foreground, background, isBare, cover });
   if (next !== shown) setShown(next);
   return next;
-}
-
-function Layer({ media, opacity }: { media?: MediaRef; opacity: number }) {
-  if (!media?.url) return null;
-  const style = [StyleSheet.absoluteFill, { opacity }];
-  if (media.type !== 'video') return <Picture source={media.url} contentFit="cover" style={style} />;
-  return <LoopingVideoCover videoUrl={media.url} coverImage={videoPosterUrl(media)} ignoreLowData style={style} />;
 }
 
 /** Names the character on show while the messages are out of the way. */

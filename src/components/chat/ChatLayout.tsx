@@ -7,6 +7,7 @@ import { PobbinLoader } from '@/components/kit/PobbinLoader';
 import { useKeyboardHeight } from '@/components/kit/useKeyboardHeight';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { GlobalLayers } from '@/components/shell/GlobalLayers';
+import { SplitPanel } from '@/components/storyMedia/SplitPanel';
 import { ChatTutorialOverlay } from '@/components/tutorial/ChatTutorialOverlay';
 import { LAYERS } from '@/constants/layers';
 import { palette } from '@/constants/palette';
@@ -52,7 +53,7 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
     >
       <View style={[styles.main, isSplitCapable && styles.split]}>
         <View style={isSplitCapable ? [styles.art, { width: artWidth }] : StyleSheet.absoluteFill}>
-          <ChatBackgroundImage />
+          {isSplitCapable ? <SplitPanel /> : <ChatBackgroundImage />}
         </View>
         <View style={[styles.column, isSplitCapable && styles.columnBeside, { paddingBottom: keyboardInset }]}>
           <ChatHeader />

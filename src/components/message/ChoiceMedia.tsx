@@ -1,5 +1,6 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useChatState } from '@/components/chat/ChatContext';
+import { useChat, useChatState } from '@/components/chat/ChatContext';
 import { Picture } from '@/components/kit/Picture';
 import { InlineVideo } from '@/components/kit/video/InlineVideo';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
@@ -7,38 +8,61 @@ import { MangaSceneViewer } from '@/components/storyMedia/MangaSceneViewer';
 import { VideoScenesPager } from '@/components/storyMedia/VideoScenesPager';
 import { MAX_WIDTH } from '@/constants/window';
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
-import { aspectRatioOf, lightNovelPictures } from '@/services/message/media';
+import { followMedia } from '@/services/generation/jobs';
+import { aspectRatioOf, isPending, lightNovelPictures } from '@/services/message/media';
+import { dropPicture, keepPicture } from '@/services/message/regenerate';
 import type { MediaSnapshot, Message, MessageChoice } from '@/types/message';
 import { LightNovelIllustration, PictureOnItsWay } from './LightNovelIllustration';
 
-/** What a reply was drawn, filmed and illustrated as. */
+/** What a reply was drawn, filmed and illustrated as. On a wide window most of it stands beside the chat. */
 export function ChoiceMedia({ message, choice }: { message: Message; choice: MessageChoice }) {
+  const { isSplitCapable } = useLayoutContext();
   const job = useChatState(({ generatingImage }) =>
     generatingImage?.choiceId === choice._id ? generatingImage : null,
   );
   const illustrations = choice.mediaSnapshots?.filter(
     ({ compositionType, url }) => compositionType === 'illustration' && url,
   );
+  const pictures = lightNovelPictures(choice, job !== null);
   return (
     <>
       {illustrations?.map(media => (
         <ChoiceIllustration key={media._id} media={media} />
       ))}
-      {(Boolean(choice.mangaScenes?.length) || job?.type === 'manga') && (
-        <MangaSceneViewer
-          message={message}
-          choice={choice}
-          isGenerating={job?.type === 'manga'}
-          status={job?.status ?? null}
-        />
-      )}
-      {Boolean(choice.videoScenes?.length) && <VideoScenesPager message={message} choice={choice} />}
-      {lightNovelPictures(choice, job !== null).map(media => (
-        <LightNovelIllustration key={media._id} media={media} message={message} choiceId={choice._id} />
+      {pictures.filter(isPending).map(({ _id }) => (
+        <AwaitedPicture key={_id} mediaId={_id} messageId={message._id} choiceId={choice._id} />
       ))}
-      {job?.type === 'light-novel' && <PictureOnItsWay status={job.status} />}
+      {!isSplitCapable && (
+        <>
+          {(Boolean(choice.mangaScenes?.length) || job?.type === 'manga') && (
+            <MangaSceneViewer
+              message={message}
+              choice={choice}
+              isGenerating={job?.type === 'manga'}
+              status={job?.status ?? null}
+            />
+          )}
+          {Boolean(choice.videoScenes?.length) && <VideoScenesPager message={message} choice={choice} />}
+          {pictures.map(media => (
+            <LightNovelIllustration key={media._id} media={media} message={message} choiceId={choice._id} />
+          ))}
+          {job?.type === 'light-novel' && <PictureOnItsWay status={job.status} />}
+        </>
+      )}
     </>
   );
+}
+
+/** Brings a picture that was begun before this page was opened, once it is there. */
+function AwaitedPicture({ mediaId, messageId, choiceId }: { mediaId: string; messageId: string; choiceId: string }) {
+  const chat = useChat();
+  useEffect(() => {
+    const place = { chat, messageId, choiceId };
+    return followMedia(mediaId, {
+      onEnd: end => (end.how === 'ready' ? keepPicture(place, end.media) : dropPicture(place, mediaId)),
+    });
+  }, [chat, mediaId, messageId, choiceId]);
+  return null;
 }
 
 /** A tall picture takes no more than this share of the window's height. */

@@ -18,6 +18,7 @@ import { ReplyText, StoryText } from './ReplyText';
 import { Rounds } from './Rounds';
 import { VovoruvAzuvResults } from './results/VovoruvAzuvResults';
 import { Songs } from './Songs';
+import { SplitViewSwitch } from './SplitViewSwitch';
 import { ThinkingBlock } from './ThinkingBlock';
 import { ToolCallList } from './ToolCallList';
 import { useIncompletePoll } from './useIncompletePoll';
@@ -59,6 +60,7 @@ export const MessageChoiceBody = memo(function MessageChoiceBody({ message, choi
   const text = { message, isSelected, narration, onPress: skip };
   return (
     <View style={styles.body}>
+      <SplitViewSwitch message={message} choice={choice} />
       {!rounds && !flagged && <ThinkingBlock choice={choice} isLive={isThinking} />}
       {!rounds && <ToolCallList calls={toolCalls} />}
       {flagged ? (

@@ -18,8 +18,14 @@ interface Props {
   beat: VideoSceneBeat;
   /** Which of several it is, in words. */
   place?: string;
+  /** Takes the whole room of its place. */
+  fillContainer?: boolean;
+  /** Starts by itself: its turn has come. */
+  autoPlay?: boolean;
+  onPlaybackEnded?: () => void;
   /** Has a clip made that waits for its player's word, or that has failed. */
   onGenerate?: () => void;
+  onEditAndGenerate?: () => void;
   onTopUp?: () => void;
 }
 
@@ -28,14 +34,15 @@ const TALLEST = 0.6;
 const WIDE = 16 / 9;
 
 /** One clip of a film; until there is one, why not. */
-export function BeatPlayer({ beat, place, onGenerate, onTopUp }: Props) {
+export function BeatPlayer({ beat, place, onGenerate, onEditAndGenerate, onTopUp, ...playing }: Props) {
   const { t } = useTranslation();
   const words = (key: string) => t(`videoGeneration.${key}`);
   const { status, error, pendingReason, aspectRatio = '9:16' } = beat;
   const clip = clipOf(beat);
-  if (clip) return <Clip clip={clip} />;
+  if (clip) return <Clip key={clip.url} clip={clip} {...playing} />;
 
-  const panel = { ratio: aspectRatioOf({ _id: '', aspectRatio }), place };
+  const panel = { ratio: aspectRatioOf({ _id: '', aspectRatio }), place, fillContainer: playing.fillContainer };
+  const edit = onEditAndGenerate && { label: words('action.editAndGenerate'), onPress: onEditAndGenerate };
   if (status === 'failed') {
     return (
       <Panel
@@ -56,6 +63,7 @@ export function BeatPlayer({ beat, place, onGenerate, onTopUp }: Props) {
         title={words('info.beatNeedsArcane')}
         hint={error || words('info.beatNeedsArcaneHint')}
         action={action}
+        edit={edit}
         first={onTopUp && { label: `💰 ${words('action.topUp')}`, onPress: onTopUp }}
       />
     );
@@ -67,11 +75,16 @@ export function BeatPlayer({ beat, place, onGenerate, onTopUp }: Props) {
       title={words('info.beatReady')}
       hint={words('info.beatReadyHint')}
       action={action}
+      edit={edit}
     />
   );
 }
 
-function Clip({ clip }: { clip: MediaRef }) {
+interface ClipProps extends Pick<Props, 'fillContainer' | 'autoPlay' | 'onPlaybackEnded'> {
+  clip: MediaRef;
+}
+
+function Clip({ clip, fillContainer, autoPlay, onPlaybackEnded }: ClipProps) {
   const { windowHeight } = useLayoutContext();
   const { url = '', width, height } = clip;
   // The frame takes the shape of the clip as soon as that is known; only then can it be kept within the window.
@@ -80,15 +93,22 @@ function Clip({ clip }: { clip: MediaRef }) {
     const measured = layout.width / layout.height;
     if (Math.abs(measured / ratio - 1) > 0.02) setRatio(measured);
   };
+  const video = (
+    <InlineVideo
+      src={url}
+      poster={videoPosterUrl(clip) ?? undefined}
+      width={width}
+      height={height}
+      autoPlay={autoPlay}
+      onEnded={onPlaybackEnded}
+      fillContainer={fillContainer}
+      style={!fillContainer && styles.clip}
+    />
+  );
+  if (fillContainer) return video;
   return (
     <View onLayout={follow} style={[styles.frame, { maxWidth: windowHeight * TALLEST * ratio }]}>
-      <InlineVideo
-        src={url}
-        poster={videoPosterUrl(clip) ?? undefined}
-        width={width}
-        height={height}
-        style={styles.clip}
-      />
+      {video}
     </View>
   );
 }
@@ -99,11 +119,13 @@ const Sign = ({ name }: { name: 'alert-circle-outline' | 'wallet-outline' | 'fil
 
 interface PanelProps {
   ratio: number;
+  fillContainer?: boolean;
   icon: ReactNode;
   title: string;
   hint?: string;
   place?: string;
   action?: Action;
+  edit?: Action;
   /** Has to be done before the action can be. */
   first?: Action;
 }
@@ -114,12 +136,17 @@ interface Action {
 }
 
 /** As large as the clip will be. */
-function Panel({ ratio, icon, title, hint, place, action, first }: PanelProps) {
+function Panel({ ratio, fillContainer, icon, title, hint, place, action, edit, first }: PanelProps) {
   const { windowHeight } = useLayoutContext();
   return (
     <LinearGradient
       colors={[palette.navy[650], '#07040D']}
-      style={[styles.frame, styles.panel, { aspectRatio: ratio, maxWidth: windowHeight * TALLEST * ratio }]}
+      style={[
+        styles.panel,
+        fillContainer
+          ? StyleSheet.absoluteFill
+          : [styles.frame, { aspectRatio: ratio, maxWidth: windowHeight * TALLEST * ratio }],
+      ]}
     >
       {icon}
       <Text accessibilityLiveRegion="polite" style={styles.title}>
@@ -127,10 +154,11 @@ function Panel({ ratio, icon, title, hint, place, action, first }: PanelProps) {
       </Text>
       {Boolean(hint) && <Text style={styles.hint}>{hint}</Text>}
       {Boolean(place) && <Text style={styles.hint}>{place}</Text>}
-      {(action || first) && (
+      {(action || edit || first) && (
         <View style={styles.actions}>
           {first && <PillButton {...first} height={40} />}
           {action && <PillButton {...action} quiet={Boolean(first)} height={40} />}
+          {edit && <PillButton {...edit} quiet height={40} />}
         </View>
       )}
     </LinearGradient>

@@ -16,6 +16,7 @@ import { askConfirmation, askSelection, openModal, say } from '@/services/ask';
 import {
   creditsOf,
   dropPlaceholders,
+  editPage,
   isPlaceholder,
   isSceneBeingDrawn,
   lookOf,
@@ -28,7 +29,7 @@ import {
 } from '@/services/message/mangaScenes';
 import type { Place } from '@/services/message/regenerate';
 import type { MangaPage, MangaScene, Message, MessageChoice } from '@/types/message';
-import { MediaRegenerateSheet } from './MediaRegenerateSheet';
+import { MangaPageEditSheet, MangaPageRegenerateSheet } from './MangaPageSheets';
 
 export interface MangaSceneViewerProps {
   message: Message;
@@ -36,6 +37,8 @@ export interface MangaSceneViewerProps {
   /** Pages are being drawn for this reply, and how far they are. */
   isGenerating: boolean;
   status: string | null;
+  /** The strip is as wide as its place, from edge to edge. */
+  fillContainer?: boolean;
 }
 
 /** Of the window's height, so that a page can be seen whole. */
@@ -44,7 +47,13 @@ const TALLEST = 0.8;
 const PAGE_RATIO = 2 / 3;
 
 /** A reply as a comic: the pages of one scene in a strip, with what can be done about them. */
-export function MangaSceneViewer({ message, choice, isGenerating, status }: MangaSceneViewerProps) {
+export function MangaSceneViewer({
+  message,
+  choice,
+  isGenerating,
+  status,
+  fillContainer = false,
+}: MangaSceneViewerProps) {
   const { t } = useTranslation();
   const { windowHeight } = useLayoutContext();
   const chat = useChat();
@@ -53,10 +62,10 @@ export function MangaSceneViewer({ message, choice, isGenerating, status }: Mang
   const [index, setIndex] = useShownIndex(scenes);
   const scene = scenes[index];
   useFreshScene(place, scene, isGenerating);
-  const [editing, setEditing] = useState<MangaPage | null>(null);
+  const [sheet, setSheet] = useState<{ kind: 'redraw' | 'edit'; page: MangaPage } | null>(null);
   const [reported, setReported] = useState<string | null>(null);
 
-  const frame = [styles.strip, { maxWidth: windowHeight * TALLEST * PAGE_RATIO }];
+  const frame = [styles.strip, !fillContainer && [styles.inline, { maxWidth: windowHeight * TALLEST * PAGE_RATIO }]];
   if (!scene)
     return isGenerating ? (
       <View style={frame}>
@@ -93,18 +102,21 @@ export function MangaSceneViewer({ message, choice, isGenerating, status }: Mang
       options: [
         ...option('edit-regenerate', 'chatSettings.playMode.editAndRegenerate', genInput),
         { key: 'regenerate', title: t('chatSettings.playMode.regeneratePage') },
+        ...option('edit-page', 'chatSettings.playMode.editPageOption', genInput),
         ...option('versions', 'chatSettings.playMode.versions', editHistory?.length),
         ...option('share', 'chatSettings.playMode.sharePage', url),
         ...option('report', 'dropdownMenu.report', url && mediaIdOf(page)),
       ],
     });
-    if (way === 'edit-regenerate') setEditing(page);
+    if (way === 'edit-regenerate') setSheet({ kind: 'redraw', page });
+    if (way === 'edit-page') setSheet({ kind: 'edit', page });
     if (way === 'regenerate') void redrawPage(place, scene!._id, page);
     if (way === 'versions') void askForVersion(page);
     if (way === 'share') void shareImageFile(url!);
     if (way === 'report') setReported(mediaIdOf(page));
   }
 
+  const Sheet = sheet?.kind === 'edit' ? MangaPageEditSheet : MangaPageRegenerateSheet;
   return (
     <View style={frame}>
       <CostBar
@@ -169,17 +181,14 @@ export function MangaSceneViewer({ message, choice, isGenerating, status }: Mang
           />
         </View>
       )}
-      {editing && (
-        <MediaRegenerateSheet
-          media={{
-            _id: mediaIdOf(editing) || `${scene._id}-${editing.pageNumber}`,
-            imagePrompt: editing.genInput?.prompt,
-            referenceImages: editing.genInput?.images,
-          }}
-          onClose={() => setEditing(null)}
+      {sheet && (
+        <Sheet
+          scene={scene}
+          page={sheet.page}
+          onClose={() => setSheet(null)}
           onRegenerate={(prompt, images) => {
-            setEditing(null);
-            void redrawPage(place, scene._id, editing, { prompt, images });
+            setSheet(null);
+            void (sheet.kind === 'edit' ? editPage : redrawPage)(place, scene._id, sheet.page, { prompt, images });
           }}
         />
       )}
@@ -301,14 +310,8 @@ const BarButton = ({ icon, label, disabled, onPress }: BarButtonProps) => (
 );
 
 const styles = StyleSheet.create({
-  strip: {
-    width: '100%',
-    alignSelf: 'center',
-    overflow: 'hidden',
-    marginVertical: 12,
-    borderRadius: 12,
-    backgroundColor: palette.white,
-  },
+  strip: { width: '100%', alignSelf: 'center', overflow: 'hidden', backgroundColor: palette.white },
+  inline: { marginVertical: 12, borderRadius: 12 },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -5,29 +5,47 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/CreditCoins';
 import { Press } from '@/components/kit/Press';
 import { AiContentReportModal } from '@/components/message/AiContentReportModal';
-import { Stepper } from '@/components/message/Stepper';
 import { palette } from '@/constants/palette';
 import { openModal } from '@/services/ask';
+import { afterBeat, firstBeat, followClips, moveToBeat } from '@/services/message/beatSequence';
 import { costOf } from '@/services/message/costs';
-import { clipOf, followScene, isBeingFilmed, isPlaceholder, isRendering, sceneUsages } from '@/services/message/films';
+import {
+  type BeatWish,
+  clipOf,
+  editBeat,
+  followScene,
+  isBeingFilmed,
+  isPlaceholder,
+  isRendering,
+  regenerateBeat,
+  sceneUsages,
+} from '@/services/message/films';
+import { editReferences, regenerateReferences } from '@/services/message/references';
 import type { Place } from '@/services/message/regenerate';
 import type { VideoScene, VideoSceneBeat } from '@/types/message';
 import { BeatPlayer } from './BeatPlayer';
+import { BeatPromptSheet } from './BeatPromptSheet';
 import { confirmRegenerate, openBeatMenu } from './beatMenu';
+import { MediaStepper } from './MediaStepper';
 
 interface Props {
   scene: VideoScene;
+  /** All films of the reply, whose clips and people may go into another. */
+  siblings: readonly VideoScene[];
   place: Place;
   /** What all scenes of the reply cost, where there are several. */
   total?: { credits: number; isGrowing: boolean };
+  /** Takes the whole room of its place, with its controls over the picture. */
+  fillContainer?: boolean;
 }
 
 const UNPLANNED: VideoSceneBeat[] = [{ beatNumber: 1, status: 'queued', aspectRatio: '9:16' }];
 
 /** One film of a reply: its beats, what they cost, and what can be done about them. */
-export function VideoSceneViewer({ scene, place, total }: Props) {
+export function VideoSceneViewer({ scene, siblings, place, total, fillContainer = false }: Props) {
   const { t } = useTranslation();
   const [isReporting, setReporting] = useState(false);
+  const [sheet, setSheet] = useState<{ mode: 'edit-regen' | 'edit'; beat: VideoSceneBeat } | null>(null);
   const isOnItsWay = isRendering(scene);
   const { chat, messageId, choiceId } = place;
   useEffect(() => {
@@ -35,57 +53,81 @@ export function VideoSceneViewer({ scene, place, total }: Props) {
   }, [chat, messageId, choiceId, scene._id, isOnItsWay]);
 
   const beats = scene.beats?.length ? scene.beats : UNPLANNED;
-  const [index, setIndex] = useBeatIndex(beats);
-  const beat = beats[index]!;
+  const [held, setHeld] = useState(() => firstBeat(beats));
+  const at = followClips(held, beats);
+  if (at !== held) setHeld(at);
+  const beat = beats[at.index]!;
   const clip = clipOf(beat);
   const canAct = Boolean(scene.beats?.length) && !isPlaceholder(scene) && !isBeingFilmed(beat);
-  const { credits, coins } = costOf(sceneUsages(scene));
-  const { llmUsages = [], videoGenUsages = [] } = scene;
-  const own = `${isOnItsWay ? '~' : ''}${credits}`;
+  const canMake = canAct && Boolean(beat.genInput);
+  const openMenu = async () => {
+    const mode = await openBeatMenu(place, scene, beat);
+    if (mode) setSheet({ mode, beat });
+  };
+  const counted = `${t('videoGeneration.beat')} ${at.index + 1}/${beats.length}`;
   return (
-    <View>
-      {(credits > 0 || isOnItsWay || total || clip || canAct) && (
-        <View style={styles.bar}>
-          <CreditCoins coins={coins} size={14} />
-          <Text style={[styles.cost, isOnItsWay && styles.growing]}>
-            {total ? `${total.isGrowing ? '~' : ''}${total.credits} (${own})` : own}
-          </Text>
-          <BarButton
-            icon="information-circle-outline"
-            label={t('chatPopover.tooltip.info')}
-            onPress={() => openModal({ name: 'usage-info', data: { llmUsages, videoGenUsages } })}
-          />
-          {clip && (
-            <BarButton icon="flag-outline" label={t('dropdownMenu.report')} onPress={() => setReporting(true)} />
-          )}
-          {canAct && (
-            <BarButton
-              icon="ellipsis-horizontal"
-              label={t('common.moreOptions')}
-              onPress={() => openBeatMenu(place, scene, beat)}
-            />
-          )}
-        </View>
+    <View style={fillContainer && StyleSheet.absoluteFill}>
+      {!fillContainer && (
+        <FilmBar
+          scene={scene}
+          total={total}
+          clip={clip}
+          onReport={() => setReporting(true)}
+          onMore={canAct ? openMenu : undefined}
+        />
       )}
       <BeatPlayer
-        key={beat._id ?? `beat-${index}`}
+        key={beat._id ?? `beat-${at.index}`}
         beat={beat}
+        fillContainer={fillContainer}
+        autoPlay={at.autoPlay}
+        onPlaybackEnded={() => setHeld(now => afterBeat(now, beats))}
         onTopUp={canAct ? () => topUp(chat.chatId) : undefined}
-        onGenerate={canAct && beat.genInput ? () => confirmRegenerate(place, scene, beat) : undefined}
-        place={beats.length > 1 ? `${t('videoGeneration.beat')} ${index + 1}/${beats.length}` : undefined}
+        onGenerate={canMake ? () => confirmRegenerate(place, scene, beat) : undefined}
+        onEditAndGenerate={canMake ? () => setSheet({ mode: 'edit-regen', beat }) : undefined}
+        place={beats.length > 1 ? counted : undefined}
       />
+      {fillContainer && (
+        <View style={styles.chip}>
+          <FilmBar
+            scene={scene}
+            total={total}
+            clip={clip}
+            onReport={() => setReporting(true)}
+            onMore={canAct ? openMenu : undefined}
+          />
+        </View>
+      )}
       {beats.length > 1 && (
-        <Stepper
-          index={index}
+        <MediaStepper
+          index={at.index}
           count={beats.length}
           previousLabel={t('chat.previousBeat')}
           nextLabel={t('chat.nextBeat')}
-          onChange={setIndex}
-        >
-          <Text style={styles.counter}>
-            {t('videoGeneration.beat')} {index + 1}/{beats.length}
-          </Text>
-        </Stepper>
+          onChange={to => setHeld(now => moveToBeat(now, to))}
+          isFloating={fillContainer}
+          style={styles.beats}
+          text={counted}
+        />
+      )}
+      {sheet && (
+        <BeatPromptSheet
+          mode={sheet.mode}
+          place={`${scene._id}_${sheet.beat.beatNumber}`}
+          beatNumber={sheet.beat.beatNumber}
+          prompt={sheet.mode === 'edit' ? '' : (sheet.beat.genInput?.prompt ?? sheet.beat.prompt)}
+          references={
+            sheet.mode === 'edit'
+              ? editReferences(siblings, sheet.beat)
+              : regenerateReferences(scene, siblings, sheet.beat)
+          }
+          isPending={sheet.beat.status === 'pending'}
+          onClose={() => setSheet(null)}
+          onSubmit={(wish: BeatWish) => {
+            setSheet(null);
+            void (sheet.mode === 'edit' ? editBeat : regenerateBeat)(place, scene, sheet.beat, wish);
+          }}
+        />
       )}
       <AiContentReportModal
         visible={isReporting}
@@ -101,13 +143,35 @@ export function VideoSceneViewer({ scene, place, total }: Props) {
 const topUp = (chatId: string) =>
   openModal({ name: 'balance-info', data: { insufficientBalance: true, balanceType: 'paid' }, _chatId: chatId });
 
-/** Follows the clips as they come: the newest is shown, wherever one was. */
-function useBeatIndex(beats: readonly VideoSceneBeat[]) {
-  const hasClip = ({ mediaSnapshot }: VideoSceneBeat) => Boolean(mediaSnapshot?.url);
-  const clips = beats.filter(hasClip).length;
-  const [at, setAt] = useState({ index: 0, clips });
-  if (clips !== at.clips) setAt({ index: clips > at.clips ? beats.findLastIndex(hasClip) : at.index, clips });
-  return [Math.min(at.index, beats.length - 1), (index: number) => setAt({ index, clips })] as const;
+interface BarProps extends Pick<Props, 'scene' | 'total'> {
+  clip: unknown;
+  onReport: () => void;
+  onMore?: () => void;
+}
+
+/** What the film has cost, and the ways to its details. */
+function FilmBar({ scene, total, clip, onReport, onMore }: BarProps) {
+  const { t } = useTranslation();
+  const { credits, coins } = costOf(sceneUsages(scene));
+  const { llmUsages = [], videoGenUsages = [] } = scene;
+  const isOnItsWay = isRendering(scene);
+  const own = `${isOnItsWay ? '~' : ''}${credits}`;
+  if (!(credits > 0 || isOnItsWay || total || clip || onMore)) return null;
+  return (
+    <View style={styles.bar}>
+      <CreditCoins coins={coins} size={14} />
+      <Text style={[styles.cost, isOnItsWay && styles.growing]}>
+        {total ? `${total.isGrowing ? '~' : ''}${total.credits} (${own})` : own}
+      </Text>
+      <BarButton
+        icon="information-circle-outline"
+        label={t('chatPopover.tooltip.info')}
+        onPress={() => openModal({ name: 'usage-info', data: { llmUsages, videoGenUsages } })}
+      />
+      {Boolean(clip) && <BarButton icon="flag-outline" label={t('dropdownMenu.report')} onPress={onReport} />}
+      {onMore && <BarButton icon="ellipsis-horizontal" label={t('common.moreOptions')} onPress={onMore} />}
+    </View>
+  );
 }
 
 interface ButtonProps {
@@ -118,14 +182,23 @@ interface ButtonProps {
 
 const BarButton = ({ icon, label, onPress }: ButtonProps) => (
   <Press label={label} hitSlop={6} onPress={onPress} style={styles.button}>
-    <Ionicons name={icon} size={18} color={palette.whiteAlpha[70]} />
+    <Ionicons name={icon} size={18} color={palette.whiteAlpha[80]} />
   </Press>
 );
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 6, minHeight: 36 },
+  chip: {
+    position: 'absolute',
+    top: 12,
+    right: 12,
+    paddingLeft: 12,
+    paddingRight: 6,
+    borderRadius: 18,
+    backgroundColor: palette.blackAlpha[55],
+  },
   cost: { color: palette.whiteAlpha[80], fontSize: 13, fontVariant: ['tabular-nums'] },
   growing: { color: palette.orange[300] },
   button: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
-  counter: { minWidth: 72, textAlign: 'center', color: palette.whiteAlpha[80], fontSize: 14 },
+  beats: { right: 12, bottom: 80 },
 });

@@ -1,26 +1,27 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
-import { Stepper } from '@/components/message/Stepper';
-import { palette } from '@/constants/palette';
 import { costOf } from '@/services/message/costs';
 import { firstShown, isRendering, sceneUsages, selectScene } from '@/services/message/films';
 import type { Message, MessageChoice, VideoScene } from '@/types/message';
+import { MediaStepper } from './MediaStepper';
 import { VideoSceneViewer } from './VideoSceneViewer';
 
 export interface VideoScenesPagerProps {
   message: Message;
   choice: MessageChoice;
+  /** Takes the whole room of its place, with its controls over the picture. */
+  fillContainer?: boolean;
 }
 
 const NONE: VideoScene[] = [];
 
 /** The scenes that a reply was filmed in, one at a time. */
-export function VideoScenesPager({ message, choice }: VideoScenesPagerProps) {
+export function VideoScenesPager({ message, choice, fillContainer = false }: VideoScenesPagerProps) {
   const { t } = useTranslation();
   const chat = useChat();
-  const scenes = choice.videoScenes ?? NONE;
+  const scenes = choice.videoScenes?.filter(one => !one.deleted) ?? NONE;
   const count = scenes.length;
   const [shown, setShown] = useState(() => ({ index: firstShown(scenes), count }));
   // A new scene is shown at once; one that has gone leaves its place to the last.
@@ -37,10 +38,17 @@ export function VideoScenesPager({ message, choice }: VideoScenesPagerProps) {
     isGrowing: scenes.some(isRendering),
   };
   return (
-    <View style={styles.pager}>
-      <VideoSceneViewer key={scene._id} scene={scene} place={place} total={count > 1 ? total : undefined} />
+    <View style={fillContainer ? StyleSheet.absoluteFill : styles.pager}>
+      <VideoSceneViewer
+        key={scene._id}
+        scene={scene}
+        siblings={scenes}
+        place={place}
+        total={count > 1 ? total : undefined}
+        fillContainer={fillContainer}
+      />
       {count > 1 && (
-        <Stepper
+        <MediaStepper
           index={index}
           count={count}
           previousLabel={t('chat.previousScene')}
@@ -49,11 +57,10 @@ export function VideoScenesPager({ message, choice }: VideoScenesPagerProps) {
             setShown({ index: to, count });
             selectScene(place, scenes[to]!);
           }}
-        >
-          <Text style={styles.counter}>
-            {index + 1}/{count}
-          </Text>
-        </Stepper>
+          isFloating={fillContainer}
+          style={styles.scenes}
+          text={`${index + 1} / ${count}`}
+        />
       )}
     </View>
   );
@@ -61,5 +68,5 @@ export function VideoScenesPager({ message, choice }: VideoScenesPagerProps) {
 
 const styles = StyleSheet.create({
   pager: { width: '100%', marginVertical: 12 },
-  counter: { minWidth: 36, textAlign: 'center', color: palette.whiteAlpha[80], fontSize: 14 },
+  scenes: { top: 12, left: 12 },
 });

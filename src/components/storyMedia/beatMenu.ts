@@ -1,21 +1,32 @@
 import { i18n } from '@/config/i18n';
 import { askConfirmation, askSelection, say } from '@/services/ask';
-import { regenerateBeat, revertBeat } from '@/services/message/films';
+import { clipOf, regenerateBeat, revertBeat } from '@/services/message/films';
 import type { Place } from '@/services/message/regenerate';
 import type { VideoScene, VideoSceneBeat } from '@/types/message';
 
 const words = (key: string) => i18n.t(`videoGeneration.${key}`);
 
-/** What can be done about the clip on the screen. */
+/** What can be done about the clip on the screen; answers the sheet that is to open for it. */
 export async function openBeatMenu(place: Place, scene: VideoScene, beat: VideoSceneBeat) {
+  const isPending = beat.status === 'pending';
   const options = [
-    ...(beat.genInput ? [{ key: 'regenerate', title: ctaOf(beat) }] : []),
+    ...(beat.genInput
+      ? [
+          { key: 'edit-regen', title: isPending ? words('action.editAndGenerate') : 'Edit & Regenerate' },
+          { key: 'regenerate', title: ctaOf(beat) },
+        ]
+      : []),
+    ...(clipOf(beat) ? [{ key: 'edit', title: 'Edit (use this clip as reference)' }] : []),
     ...(beat.editHistory?.length ? [{ key: 'versions', title: words('beatVersions') }] : []),
   ];
-  if (!options.length) return say('Nothing to do for this beat yet', 'info');
+  if (!options.length) {
+    say('Nothing to do for this beat yet', 'info');
+    return null;
+  }
   const way = await askSelection({ title: `${words('beat')} ${beat.beatNumber}`, options });
   if (way === 'regenerate') await confirmRegenerate(place, scene, beat);
   if (way === 'versions') await showBeatHistory(place, scene, beat);
+  return way === 'edit-regen' || way === 'edit' ? way : null;
 }
 
 const ctaOf = ({ status }: VideoSceneBeat) =>

@@ -3,9 +3,10 @@ import { systemAlert } from '@/helpers/device/systemAlert';
 import type { StreamEnd, StreamHandle } from '@/helpers/net/apiTypes';
 import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
 import { setToast } from '@/redux/appSlice';
-import { setSplitDisplayMode } from '@/redux/chatSlice';
+import { setSplitDisplayMode, setViewedMessageId } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import { say } from '@/services/ask';
+import { MODE_OF } from '@/services/message/media';
 import type { MangaPage, MangaScene, MediaSnapshot, Message, UsageRecord, VideoScene } from '@/types/message';
 import type { AdaptationOptions, GeneratingImage } from './chat';
 import type { ChatDesk } from './desk';
@@ -33,7 +34,6 @@ interface MangaFrame extends PictureFrame {
   status?: MangaScene['status'];
 }
 
-const DISPLAY_MODES = { manga: 'manga', 'light-novel': 'lightnovel', video: 'video' } as const;
 const isPlaceholder = ({ _id }: { _id: string }) => _id.startsWith('temp-');
 const settings = () => store.getState().chat.chatInfo?.settings ?? {};
 const joined = <T>(held: T[] | undefined, added: T[] | undefined) =>
@@ -56,7 +56,8 @@ export function createPictures(desk: ChatDesk) {
       return null;
     }
     change({ generatingImage: { choiceId: target.choiceId, type, status: 'Preparing...', totalPages } });
-    store.dispatch(setSplitDisplayMode({ messageId: target.messageId, mode: DISPLAY_MODES[type] }));
+    store.dispatch(setSplitDisplayMode({ messageId: target.messageId, mode: MODE_OF[type] }));
+    store.dispatch(setViewedMessageId(target.messageId));
     return target;
   }
   const cleanupImageGen = () => {

@@ -80,27 +80,49 @@ export function selectScene(place: Place, scene: VideoScene) {
     .catch(() => {});
 }
 
-/** Has a clip filmed, or filmed again. */
-export function regenerateBeat(place: Place, scene: VideoScene, beat: VideoSceneBeat) {
-  const { beatNumber } = beat;
-  return askForBeat(place, scene, beatNumber, {
-    what: 'regenerate',
-    otherwise: 'Regeneration failed',
-    meanwhile: one => ({
-      ...one,
-      status: 'generating',
-      beats: one.beats?.map(other =>
-        other.beatNumber === beatNumber ? { ...other, status: 'queued' as const, error: null } : other,
-      ),
-    }),
-  });
+/** What a clip is to be made from. */
+export interface BeatWish {
+  prompt?: string;
+  referenceVideoIds?: string[];
+  referenceImageUrls?: string[];
 }
+
+const filming = (beatNumber: number) => (scene: VideoScene) => ({
+  ...scene,
+  status: 'generating',
+  beats: scene.beats?.map(beat =>
+    beat.beatNumber === beatNumber ? { ...beat, status: 'queued' as const, error: null } : beat,
+  ),
+});
+
+/** Has a clip filmed, or filmed again. */
+export const regenerateBeat = (
+  place: Place,
+  scene: VideoScene,
+  { beatNumber }: VideoSceneBeat,
+  { prompt, ...references }: BeatWish = {},
+) =>
+  askForBeat(place, scene, beatNumber, {
+    what: 'regenerate',
+    body: { ...(prompt && { prompt }), ...references },
+    otherwise: 'Regeneration failed',
+    meanwhile: filming(beatNumber),
+  });
+
+/** Has the clip that is there changed. */
+export const editBeat = (place: Place, scene: VideoScene, { beatNumber }: VideoSceneBeat, wish: BeatWish) =>
+  askForBeat(place, scene, beatNumber, {
+    what: 'edit',
+    body: wish,
+    otherwise: 'Edit failed',
+    meanwhile: filming(beatNumber),
+  });
 
 export const revertBeat = (place: Place, scene: VideoScene, { beatNumber }: VideoSceneBeat, historyIndex: number) =>
   askForBeat(place, scene, beatNumber, { what: 'revert', body: { historyIndex }, otherwise: 'Revert failed' });
 
 interface Wish {
-  what: 'regenerate' | 'revert';
+  what: 'regenerate' | 'edit' | 'revert';
   body?: object;
   otherwise: string;
   /** How the scene looks until the server has answered. */

@@ -112,21 +112,42 @@ export interface PageWish {
   images?: string[];
 }
 
-/** Has a page drawn anew. Until that is done, and when it is refused, nothing of the old one is lost. */
-export async function redrawPage(place: Place, sceneId: string, page: MangaPage, { prompt, images }: PageWish = {}) {
+/** Has a page drawn anew: by its prompt, or by another. */
+export const redrawPage = (place: Place, sceneId: string, page: MangaPage, { prompt, images }: PageWish = {}) =>
+  askForPage(place, sceneId, page, {
+    what: 'regenerate',
+    body: { ...(prompt && { prompt }), ...(images && { images }) },
+    otherwise: 'Regeneration failed',
+  });
+
+/** Has the page that is there changed. */
+export const editPage = (place: Place, sceneId: string, page: MangaPage, { prompt = '', images = [] }: PageWish) =>
+  askForPage(place, sceneId, page, {
+    what: 'edit',
+    body: { prompt, ...(images.length && { images }) },
+    otherwise: 'Edit failed',
+  });
+
+interface Asked {
+  what: 'regenerate' | 'edit';
+  body: object;
+  otherwise: string;
+}
+
+/** Until the page is there, and when it is refused, nothing of the old one is lost. */
+async function askForPage(place: Place, sceneId: string, page: MangaPage, { what, body, otherwise }: Asked) {
   const { pageNumber } = page;
   const key = keyOf(sceneId, pageNumber);
   if (asked.has(key)) return;
   asked.add(key);
   changePage(place, sceneId, pageNumber, { status: 'generating', error: null, updatedAt: new Date().toISOString() });
   try {
-    const body = { ...(prompt && { prompt }), ...(images && { images }) };
-    const road = `${roadOf(place)}/manga-scenes/${sceneId}/pages/${pageNumber}/regenerate`;
+    const road = `${roadOf(place)}/manga-scenes/${sceneId}/pages/${pageNumber}/${what}`;
     await api.post(road, body, { patience: LONG_PATIENCE_MS });
     asked.delete(key);
     await readScene(place, sceneId);
   } catch (reason) {
-    console.warn('[MangaSceneViewer] Regenerate failed:', asApiError(reason).message);
+    console.warn(`[MangaSceneViewer] ${otherwise}:`, asApiError(reason).message);
     asked.delete(key);
     const isRefused = Boolean(asApiError(reason).status);
     // Without an answer it may have been drawn and paid: the server is asked before anybody pays again.
@@ -134,7 +155,7 @@ export async function redrawPage(place: Place, sceneId: string, page: MangaPage,
     const now = known?.pages?.find(one => one.pageNumber === pageNumber);
     if (isRefused && !known) changePage(place, sceneId, pageNumber, page);
     const isUnderWay = now && (now.status === 'generating' || !isSameId(mediaIdOf(now), mediaIdOf(page)));
-    if (isRefused || !isUnderWay) tellRefusal(reason, { chatId: place.chat.chatId, otherwise: 'Regeneration failed' });
+    if (isRefused || !isUnderWay) tellRefusal(reason, { chatId: place.chat.chatId, otherwise });
   }
 }
 

@@ -1,7 +1,15 @@
-import type { MediaSnapshot, MessageChoice } from '@/types/message';
+import { selectedChoice } from '@/services/chat/messages';
+import type { MediaSnapshot, Message, MessageChoice } from '@/types/message';
 
 /** What the panel beside the chat can show of a reply. */
 export type DisplayMode = 'default' | 'lightnovel' | 'manga' | 'video';
+
+/** How a reply is shown while it is being turned into something. */
+export const MODE_OF = {
+  manga: 'manga',
+  'light-novel': 'lightnovel',
+  video: 'video',
+} as const satisfies Record<string, DisplayMode>;
 
 const FALLBACK: readonly DisplayMode[] = ['video', 'manga', 'lightnovel', 'default'];
 
@@ -17,6 +25,44 @@ export function displayModes({ mediaSnapshots = [], mangaScenes, videoScenes }: 
   };
   const modes = (Object.keys(available) as DisplayMode[]).filter(mode => available[mode]);
   return { modes, usual: FALLBACK.find(mode => available[mode]) ?? 'manga' };
+}
+
+/** What stands beside the chat: what the reader has chosen, as long as the reply has it or is being turned into it. */
+export function shownMode(choice: MessageChoice, chosen?: string, making?: DisplayMode): DisplayMode {
+  const { modes, usual } = displayModes(choice);
+  const wanted = [making, ...modes].find(mode => mode === chosen);
+  return wanted ?? (modes.length ? usual : 'default');
+}
+
+/** The illustrations of a reply, which fill the panel one at a time. */
+export const fullPictures = ({ mediaSnapshots = [] }: MessageChoice) =>
+  mediaSnapshots.filter(({ compositionType, url }) => compositionType === 'full' && url);
+
+export const hasMedia = (choice?: MessageChoice) =>
+  [choice?.mediaSnapshots, choice?.mangaScenes, choice?.videoScenes].some(list => list?.length);
+
+interface Sight {
+  /** Newest first. */
+  messages: readonly Message[];
+  viewedId: string | null;
+  /** The message whose reply is being told: it is stepped over until it is there. */
+  toldId?: string;
+  /** The reply that is being turned into something: there is news of it already. */
+  makingId?: string;
+  /** The last one shown that had any media. */
+  before?: Message;
+}
+
+/** The message whose media stand beside the chat: the one being read, else the last one that had any. */
+export function messageBeside({ messages, viewedId, toldId, makingId, before }: Sight): Message | undefined {
+  const viewed = Math.max(
+    0,
+    messages.findIndex(({ _id }) => _id === viewedId),
+  );
+  const picked = messages.slice(viewed).find(({ _id }) => _id !== toldId) ?? messages[viewed];
+  const choice = selectedChoice(picked);
+  if (!before || choice?._id === makingId || hasMedia(choice)) return picked;
+  return messages.find(({ _id }) => _id === before._id) ?? before;
 }
 
 const WIDE = 16 / 9;

@@ -6,8 +6,9 @@ import { setToast } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import { askConfirmation, say } from '@/services/ask';
 import type { Chat } from '@/services/chat/chat';
+import { isSameId } from '@/services/chat/messages';
 import { tellRefusal } from '@/services/refusals';
-import type { MediaSnapshot } from '@/types/message';
+import type { MediaSnapshot, MessageChoice } from '@/types/message';
 import { withMedia, withoutMedia } from './media';
 
 /** A reply whose pictures are changed. */
@@ -38,9 +39,27 @@ export async function regenerateChoiceMedia(place: Place, mediaId: string, promp
     change(place, mediaId, { ...(answer.data?.media ?? answer.media), _isRegenerating: false });
     store.dispatch(setToast({ message: 'Image regenerated' }));
   } catch (reason) {
+    const { status } = asApiError(reason);
+    const pictures = status && status !== 404 ? undefined : await lookForNewPicture(place, mediaId);
+    if (pictures) return place.chat.updateChoice(place.messageId, place.choiceId, { mediaSnapshots: pictures });
     change(place, mediaId, { _isRegenerating: false });
     tellRefusal(reason, { chatId: place.chat.chatId, otherwise: 'Regeneration failed' });
   }
+}
+
+const LOOKS = 5;
+const LOOK_INTERVAL_MS = 4000;
+
+/** The answer may be all that was lost: then the picture comes, and nobody must pay for it again. */
+async function lookForNewPicture({ choiceId }: Place, mediaId: string) {
+  for (let look = 0; look < LOOKS; look++) {
+    if (look) await new Promise(resolve => setTimeout(resolve, LOOK_INTERVAL_MS));
+    const answer = await api.get<MessageChoice>(`message-choices/${choiceId}`).catch(() => null);
+    const pictures = answer?.data.mediaSnapshots;
+    if (!pictures) return undefined;
+    if (!pictures.some(({ _id }) => isSameId(_id, mediaId))) return pictures;
+  }
+  return undefined;
 }
 
 /** Here only: the picture has not come, and may yet be there when the chat is opened again. */

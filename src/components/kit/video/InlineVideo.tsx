@@ -21,6 +21,9 @@ interface FrameProps {
   autoPlay?: boolean;
   /** "auto" crops nothing before the true shape of the video is known. */
   fit?: 'auto' | 'cover' | 'contain';
+  /** Takes the whole room of its place: an upright video covers it, any other is seen whole. */
+  fillContainer?: boolean;
+  onEnded?: () => void;
 }
 
 type Props = Omit<FrameProps, 'src'> & { src?: string | null; style?: StyleProp<ViewStyle> };
@@ -29,7 +32,7 @@ type Props = Omit<FrameProps, 'src'> & { src?: string | null; style?: StyleProp<
 export const InlineVideo = memo(function InlineVideo({ src, style, ...rest }: Props) {
   if (!src) return null;
   return (
-    <View style={[styles.place, style]}>
+    <View style={[rest.fillContainer ? StyleSheet.absoluteFill : styles.place, style]}>
       {/* A list gives the place of one video to another, which must neither play on nor inherit its failure. */}
       <VideoErrorBoundary key={src}>
         <VideoFrame src={src} {...rest} />
@@ -38,7 +41,16 @@ export const InlineVideo = memo(function InlineVideo({ src, style, ...rest }: Pr
   );
 });
 
-function VideoFrame({ src, poster, width, height, autoPlay = false, fit = 'auto' }: FrameProps) {
+function VideoFrame({
+  src,
+  poster,
+  width,
+  height,
+  autoPlay = false,
+  fit = 'auto',
+  fillContainer = false,
+  onEnded,
+}: FrameProps) {
   const surface = useRef<VideoSurfaceHandle>(null);
   const [status, setStatus] = useState<PlayStatus>(autoPlay ? 'playing' : 'idle');
   const [progress, setProgress] = useState(0);
@@ -55,16 +67,20 @@ function VideoFrame({ src, poster, width, height, autoPlay = false, fit = 'auto'
     if (surface.current?.seek(fraction)) setProgress(fraction);
   }
   const isShowing = status === 'playing' || status === 'paused';
+  const usualFit = fillContainer ? (ratio < 1 ? 'cover' : 'contain') : isKnown ? 'cover' : 'contain';
   return (
-    <View style={[styles.frame, { aspectRatio: ratio }]}>
+    <View style={fillContainer ? styles.whole : [styles.frame, { aspectRatio: ratio }]}>
       <VideoSurface
         ref={surface}
         src={src}
         poster={poster}
-        fit={fit === 'auto' ? (isKnown ? 'cover' : 'contain') : fit}
+        fit={fit === 'auto' ? usualFit : fit}
         isMuted={isMuted}
         status={status}
-        onStatus={setStatus}
+        onStatus={now => {
+          setStatus(now);
+          if (now === 'ended') onEnded?.();
+        }}
         onProgress={setProgress}
         onMeasured={onMeasured}
       />
@@ -115,5 +131,6 @@ class VideoErrorBoundary extends Component<{ children: ReactNode }, { hasFailed:
 
 const styles = StyleSheet.create({
   place: { width: '100%', marginVertical: 8 },
+  whole: { ...StyleSheet.absoluteFill, backgroundColor: palette.black },
   frame: { width: '100%', overflow: 'hidden', borderRadius: 8, backgroundColor: palette.black },
 });

@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native';
+import { LoopingVideoCover } from '@/components/feed/LoopingVideoCover';
+import { Picture } from '@/components/kit/Picture';
+import { TransitionView } from '@/components/kit/TransitionView';
+import { useParallax } from '@/components/kit/useParallax';
+import { videoPosterUrl } from '@/helpers/text/localised';
+import { useAppSelector } from '@/redux/store';
+import type { MediaRef } from '@/types/common';
+import type { Art } from './chatArt';
+
+/** A scene and whoever stands before it, which shift against each other. A film hides the scene behind it. */
+export function ArtLayers({ foreground, background }: Art) {
+  const opacity = useAppSelector(({ setting }) => setting.chat.backgroundOpacity ?? 1);
+  const { bgParallaxStyle, fgParallaxStyle } = useParallax();
+  const isFilm = foreground?.type === 'video' && foreground.url;
+  return (
+    <>
+      {!isFilm && (
+        <TransitionView style={[StyleSheet.absoluteFill, bgParallaxStyle]}>
+          <Layer media={background} opacity={opacity} />
+        </TransitionView>
+      )}
+      <TransitionView style={[StyleSheet.absoluteFill, fgParallaxStyle]}>
+        <Layer media={foreground} opacity={opacity} />
+      </TransitionView>
+    </>
+  );
+}
+
+function Layer({ media, opacity }: { media?: MediaRef; opacity: number }) {
+  if (!media?.url) return null;
+  const style = [StyleSheet.absoluteFill, { opacity }];
+  if (media.type !== 'video') return <Picture source={media.url} contentFit="cover" style={style} />;
+  return <LoopingVideoCover videoUrl={media.url} coverImage={videoPosterUrl(media)} ignoreLowData style={style} />;
+}

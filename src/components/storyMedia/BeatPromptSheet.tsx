@@ -1,0 +1,63 @@
+import { say } from '@/services/ask';
+import type { BeatWish } from '@/services/message/films';
+import { askedFor, type Most, type Reference } from '@/services/message/references';
+import { PromptSheet } from './PromptSheet';
+
+interface Props {
+  /** "edit-regen" makes the clip anew, "edit" changes the one that is there. */
+  mode: 'edit-regen' | 'edit';
+  /** Names the beat. */
+  place: string;
+  beatNumber: number;
+  prompt?: string;
+  references: readonly Reference[];
+  /** There is no clip yet. */
+  isPending?: boolean;
+  onClose: () => void;
+  onSubmit: (wish: BeatWish) => void;
+}
+
+const MOST: Most = { video: 3, image: 9 };
+
+/** Has a clip of a film made from other words, clips and faces. */
+export function BeatPromptSheet({
+  mode,
+  place,
+  beatNumber,
+  prompt,
+  references,
+  isPending = false,
+  onClose,
+  onSubmit,
+}: Props) {
+  const isEdit = mode === 'edit';
+  const action = isEdit ? 'Edit' : isPending ? 'Generate' : 'Regenerate';
+  return (
+    <PromptSheet
+      place={`${mode}_${place}`}
+      title={isEdit ? `Edit Beat ${beatNumber}` : `Edit & ${action} Beat ${beatNumber}`}
+      action={action}
+      prompt={prompt}
+      placeholder="Describe what should change in this beat. Mention shots, dialogue, action."
+      references={references}
+      referencesTitle={`References (tap to enable / disable — max ${MOST.image} images, ${MOST.video} videos)`}
+      nameOf={(n, kind) => `@${kind === 'video' ? 'Video' : 'Image'}${n}`}
+      most={MOST}
+      noteOn={({ size }) => {
+        if (isEdit) {
+          return `The current beat is always used as @Video1. Pick up to 2 more clips and ${MOST.image} character images for context.`;
+        }
+        return size ? undefined : 'No references — beat will regenerate from text alone.';
+      }}
+      onClose={onClose}
+      onSubmit={(text, chosen) => {
+        const wanted = isEdit ? text.trim() : text;
+        if (isEdit && !wanted) {
+          say('Edit prompt is required', 'error');
+          return false;
+        }
+        onSubmit({ prompt: wanted, ...askedFor(references, chosen) });
+      }}
+    />
+  );
+}

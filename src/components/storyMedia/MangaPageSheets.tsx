@@ -1,0 +1,59 @@
+import { useTranslation } from 'react-i18next';
+import { allKept, chosenPictures, ordinalOf, pageReferences } from '@/services/message/references';
+import type { MangaPage, MangaScene } from '@/types/message';
+import { PromptSheet } from './PromptSheet';
+
+interface Props {
+  scene: MangaScene;
+  page: MangaPage;
+  onClose: () => void;
+  onRegenerate: (prompt: string, images: string[]) => void;
+}
+
+/** Has a page drawn anew from a changed prompt, or without some of the pictures it went by. */
+export function MangaPageRegenerateSheet({ scene, page, onClose, onRegenerate }: Props) {
+  const { t } = useTranslation();
+  const words = (key: string) => t(`chatSettings.playMode.${key}`, { pageNumber: page.pageNumber });
+  const { prompt, images = [] } = page.genInput ?? {};
+  return (
+    <PromptSheet
+      place={`redraw_${scene._id}_${page.pageNumber}`}
+      title={words('editPage')}
+      action={words('regenerate')}
+      prompt={prompt}
+      promptTitle={words('prompt')}
+      references={allKept(images)}
+      referencesTitle={words('referenceImagesRemove')}
+      nameOf={ordinalOf}
+      isInPlace
+      onClose={onClose}
+      onSubmit={(text, chosen) =>
+        onRegenerate(
+          text,
+          images.filter((_, i) => chosen.has(`${i}`)),
+        )
+      }
+    />
+  );
+}
+
+/** Has a page changed by a few words, with further pictures to go by. */
+export function MangaPageEditSheet({ scene, page, onClose, onRegenerate }: Props) {
+  const { t } = useTranslation();
+  const words = (key: string) => t(`chatSettings.playMode.${key}`, { pageNumber: page.pageNumber });
+  const references = pageReferences(scene, page);
+  return (
+    <PromptSheet
+      place={`edit_${scene._id}_${page.pageNumber}`}
+      title={words('editPage')}
+      action={words('editPageButton')}
+      promptTitle={words('prompt')}
+      placeholder={words('editPagePlaceholder')}
+      references={references}
+      referencesTitle={words('referenceImages')}
+      nameOf={ordinalOf}
+      onClose={onClose}
+      onSubmit={(text, chosen) => onRegenerate(text, chosenPictures(references, chosen))}
+    />
+  );
+}

@@ -1,0 +1,37 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+
+interface Props {
+  icon: ComponentProps<typeof Ionicons>['name'];
+  label: string;
+  disabled?: boolean;
+  onPress: () => unknown;
+}
+
+/** A round button that reads on any picture. */
+export const OverPictureButton = ({ icon, label, disabled = false, onPress }: Props) => (
+  <Press
+    label={label}
+    hitSlop={6}
+    disabled={disabled}
+    onPress={onPress}
+    style={[styles.button, disabled && styles.off]}
+  >
+    <Ionicons name={icon} size={18} color={palette.white} />
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 18,
+    backgroundColor: palette.blackAlpha[50],
+  },
+  off: { opacity: 0.4 },
+});

@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { FieldWords } from '@/components/kit/form/FieldWords';
+import { useKeptText } from '@/components/kit/form/useKeptText';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { palette } from '@/constants/palette';
+import {
+  type Chosen,
+  chosenAtFirst,
+  inOrder,
+  type Most,
+  type Reference,
+  switched,
+} from '@/services/message/references';
+import { ReferenceTile } from './ReferenceTile';
+
+interface Props {
+  /** Names what is changed: the words typed for it are there again after a slip. */
+  place: string;
+  title: string;
+  action: string;
+  prompt?: string;
+  promptTitle?: string;
+  placeholder?: string;
+  references: readonly Reference[];
+  referencesTitle?: string;
+  /** What the prompt may call the n-th picture or clip that goes along. */
+  nameOf: (n: number, kind: Reference['kind']) => string;
+  /** Pictures keep their places and their names, whether or not they go along. */
+  isInPlace?: boolean;
+  most?: Most;
+  /** A word on the choice. */
+  noteOn?: (chosen: Chosen) => string | undefined;
+  onClose: () => void;
+  /** False keeps the sheet open. */
+  onSubmit: (prompt: string, chosen: Chosen) => unknown;
+}
+
+const FEWEST_LINES = 200;
+
+/** Has something made in other words, or from other pictures and clips. */
+export function PromptSheet({
+  place,
+  title,
+  action,
+  prompt,
+  promptTitle = 'Prompt',
+  placeholder,
+  references,
+  referencesTitle,
+  nameOf,
+  isInPlace = false,
+  most,
+  noteOn,
+  onClose,
+  onSubmit,
+}: Props) {
+  const { text, setText, forget } = useKeptText(place, prompt);
+  const [chosen, setChosen] = useState(() => chosenAtFirst(references));
+  const counts = { image: 0, video: 0 };
+  const note = noteOn?.(chosen);
+  const submit = () => {
+    if (onSubmit(text, chosen) !== false) forget();
+  };
+  return (
+    <ReusableModal
+      visible
+      onClose={onClose}
+      title={title}
+      autoHeight
+      showConfirmButton
+      confirmButtonText={action}
+      onConfirm={submit}
+    >
+      <View style={styles.form}>
+        <EditInput
+          title={promptTitle}
+          value={text}
+          onChangeText={setText}
+          minHeight={FEWEST_LINES}
+          inputProps={{ multiline: true, placeholder }}
+        />
+        {references.length > 0 && (
+          <>
+            <FieldWords title={referencesTitle} />
+            <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+              {(isInPlace ? references : inOrder(references, chosen)).map(one => {
+                const isOn = chosen.has(one.key);
+                const name = isOn || isInPlace ? nameOf(++counts[one.kind], one.kind) : undefined;
+                return (
+                  <ReferenceTile
+                    key={one.key}
+                    reference={one}
+                    isOn={isOn}
+                    name={name}
+                    onToggle={() => setChosen(now => switched(references, now, one.key, most))}
+                  />
+                );
+              })}
+            </ScrollView>
+            {Boolean(note) && <Text style={styles.note}>{note}</Text>}
+          </>
+        )}
+      </View>
+    </ReusableModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 10, padding: 16 },
+  strip: { gap: 12, paddingTop: 8, paddingRight: 8 },
+  note: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 18 },
+});

@@ -1,0 +1,106 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import type { Reference } from '@/services/message/references';
+
+interface Props {
+  reference: Reference;
+  isOn: boolean;
+  /** What the prompt may call it. */
+  name?: string;
+  onToggle: () => void;
+}
+
+/** A picture or clip that may go along with a prompt. */
+export function ReferenceTile({ reference: { kind, thumbUrl, label, isLocked = false }, isOn, name, onToggle }: Props) {
+  return (
+    <Press
+      label={[name, label, kind === 'video' ? 'clip' : 'picture'].filter(Boolean).join(', ')}
+      disabled={isLocked}
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked: isOn, disabled: isLocked }}
+      onPress={onToggle}
+      style={[styles.tile, !isOn && styles.off]}
+    >
+      <View style={[styles.box, isOn && styles.boxOn]}>
+        {thumbUrl ? (
+          <Picture
+            source={{ uri: thumbUrl }}
+            contentFit="cover"
+            contentPosition="top"
+            style={StyleSheet.absoluteFill}
+          />
+        ) : (
+          <Ionicons
+            name={kind === 'video' ? 'videocam-outline' : 'image-outline'}
+            size={26}
+            color={palette.whiteAlpha[60]}
+          />
+        )}
+        {kind === 'video' && Boolean(thumbUrl) && (
+          <View style={styles.kind}>
+            <Ionicons name="play" size={9} color={palette.white} />
+            <Text style={styles.kindText}>VIDEO</Text>
+          </View>
+        )}
+      </View>
+      <View style={[styles.mark, isOn && !isLocked && styles.markOn]}>
+        <Ionicons name={isLocked ? 'lock-closed' : isOn ? 'checkmark' : 'add'} size={13} color={palette.white} />
+      </View>
+      {Boolean(label) && (
+        <Text numberOfLines={1} style={styles.label}>
+          {label}
+        </Text>
+      )}
+      {Boolean(name) && <Text style={styles.name}>{name}</Text>}
+    </Press>
+  );
+}
+
+const SIZE = 80;
+
+const styles = StyleSheet.create({
+  tile: { width: SIZE, alignItems: 'center', gap: 4 },
+  off: { opacity: 0.45 },
+  box: {
+    width: SIZE,
+    height: SIZE,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    borderWidth: 1.5,
+    borderColor: palette.whiteAlpha[20],
+    backgroundColor: palette.whiteAlpha[8],
+  },
+  boxOn: { borderColor: palette.pink[250] },
+  kind: {
+    position: 'absolute',
+    left: 4,
+    bottom: 4,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 3,
+    paddingHorizontal: 5,
+    paddingVertical: 2,
+    borderRadius: 6,
+    backgroundColor: palette.blackAlpha[70],
+  },
+  kindText: { color: palette.white, fontSize: 9, fontWeight: '600' },
+  mark: {
+    position: 'absolute',
+    top: -6,
+    right: -6,
+    width: 22,
+    height: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 11,
+    backgroundColor: palette.gray[525],
+  },
+  markOn: { backgroundColor: '#2E9E5B' },
+  label: { maxWidth: SIZE, color: palette.whiteAlpha[80], fontSize: 12 },
+  name: { color: palette.pink[250], fontSize: 11.5 },
+});

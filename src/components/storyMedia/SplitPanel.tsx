@@ -1,0 +1,179 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ArtLayers } from '@/components/chat/ArtLayers';
+import { useChatState } from '@/components/chat/ChatContext';
+import { type Art, coverOf, nextArt } from '@/components/chat/chatArt';
+import { Spinner } from '@/components/kit/Spinner';
+import { palette } from '@/constants/palette';
+import { useAppSelector } from '@/redux/store';
+import type { GeneratingImage } from '@/services/chat/chat';
+import { selectedChoice } from '@/services/chat/messages';
+import { fullPictures, hasMedia, MODE_OF, messageBeside, shownMode } from '@/services/message/media';
+import type { MediaSnapshot, Message, MessageChoice } from '@/types/message';
+import { MangaSceneViewer } from './MangaSceneViewer';
+import { MediaStepper } from './MediaStepper';
+import { PictureTools } from './PictureTools';
+import { VideoScenesPager } from './VideoScenesPager';
+
+/** On a wide window: what the message being read was turned into, beside the chat. */
+export function SplitPanel() {
+  const { t } = useTranslation();
+  const job = useChatState(({ generatingImage }) => generatingImage);
+  const message = useMessageBeside(job?.choiceId);
+  const choice = selectedChoice(message);
+  const chosen = useAppSelector(({ chat }) => message && chat.splitDisplayModes[message._id]);
+  const making = job && job.choiceId === choice?._id ? job : null;
+  const mode = choice ? shownMode(choice, chosen, making ? MODE_OF[making.type] : undefined) : 'default';
+  const art = useArt(choice);
+  const pictures = mode === 'lightnovel' && choice ? fullPictures(choice) : NONE;
+  const [index, setIndex] = usePictureIndex(pictures);
+  const picture = pictures[index];
+  const isRevealed = mode === 'default' && Boolean(art.foreground?.hidden || art.background?.hidden);
+  const isBusy = making?.type === 'light-novel' || Boolean(picture?._isRegenerating);
+  return (
+    <View style={styles.panel}>
+      <View role="img" aria-label={picture?.description} aria-hidden={!picture} style={styles.art}>
+        {picture ? <ArtLayers foreground={picture} /> : <ArtLayers {...art} />}
+      </View>
+      <UnlockedMediaBadge visible={isRevealed} />
+      {isBusy && <Veil status={making?.status} />}
+      {picture && message && choice && (
+        <>
+          <PictureTools key={picture._id} media={picture} message={message} choiceId={choice._id} />
+          {pictures.length > 1 && (
+            <MediaStepper
+              index={index}
+              count={pictures.length}
+              previousLabel={t('chat.previousImage')}
+              nextLabel={t('chat.nextImage')}
+              onChange={setIndex}
+              isFloating
+              style={styles.pager}
+              text={`${index + 1} / ${pictures.length}`}
+            />
+          )}
+        </>
+      )}
+      {message && choice && mode === 'manga' && <Comic message={message} choice={choice} making={making} />}
+      {message && choice && mode === 'video' && (
+        <View style={styles.film}>
+          <VideoScenesPager key={choice._id} message={message} choice={choice} fillContainer />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const NONE: MediaSnapshot[] = [];
+const NO_MESSAGES: Message[] = [];
+
+function useMessageBeside(makingId?: string) {
+  const messages = useChatState(state => state.messages) ?? NO_MESSAGES;
+  const viewedId = useAppSelector(({ chat }) => chat.viewedMessageId);
+  const toldId = useAppSelector(({ chat }) => chat.streamingMessage?._id);
+  const [before, setBefore] = useState<Message>();
+  const shown = messageBeside({ messages, viewedId, toldId, makingId, before });
+  // Without messages another playthrough is on its way.
+  const kept = !messages.length ? undefined : hasMedia(selectedChoice(shown)) ? shown : before;
+  if (kept !== before) setBefore(kept);
+  return messages.length ? shown : undefined;
+}
+
+function useArt(choice?: MessageChoice): Art {
+  const cover = useAppSelector(({ chat }) => coverOf(chat.chatInfo));
+  const [shown, setShown] = useState<Art>({});
+  const last = (layer: string) =>
+    choice?.mediaSnapshots?.findLast(({ compositionType, url }) => compositionType === layer && url);
+  const reply = { foreground: last('foreground'), background: last('background') };
+  const next = nextArt(shown, { ...reply, isBare: false, cover });
+  if (next !== shown) setShown(next);
+  return next;
+}
+
+/** A picture that has come is shown; one that has gone leaves its place to the last. */
+function usePictureIndex(pictures: readonly MediaSnapshot[]) {
+  const count = pictures.length;
+  const [shown, setShown] = useState({ index: 0, count });
+  if (shown.count !== count) setShown({ index: count > shown.count ? count - 1 : shown.index, count });
+  return [Math.max(0, Math.min(shown.index, count - 1)), (index: number) => setShown({ index, count })] as const;
+}
+
+interface ComicProps {
+  message: Message;
+  choice: MessageChoice;
+  making: GeneratingImage | null;
+}
+
+/** Begins at its top with every message. */
+function Comic({ message, choice, making }: ComicProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <ScrollView
+      key={choice._id}
+      style={styles.sheet}
+      contentContainerStyle={{ paddingTop: top, paddingBottom: bottom }}
+      showsVerticalScrollIndicator={false}
+    >
+      <MangaSceneViewer
+        message={message}
+        choice={choice}
+        isGenerating={making?.type === 'manga'}
+        status={making?.status ?? null}
+        fillContainer
+      />
+    </ScrollView>
+  );
+}
+
+function Veil({ status }: { status?: string | null }) {
+  return (
+    <View accessibilityLiveRegion="polite" style={styles.veil}>
+      <Spinner size="large" />
+      {Boolean(status) && <Text style={styles.status}>{status}</Text>}
+    </View>
+  );
+}
+
+/** Marks a picture that the story had kept hidden until now. */
+export function UnlockedMediaBadge({ visible }: { visible: boolean }) {
+  if (!visible) return null;
+  return (
+    <View style={styles.badge}>
+      <Ionicons name="lock-open" size={12} color={palette.orange[300]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { flex: 1, overflow: 'hidden' },
+  art: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
+  sheet: { ...StyleSheet.absoluteFill, backgroundColor: palette.white },
+  film: { ...StyleSheet.absoluteFill, backgroundColor: palette.black },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    backgroundColor: palette.blackAlpha[55],
+    pointerEvents: 'none',
+  },
+  status: { color: palette.white, fontSize: 14, textAlign: 'center' },
+  pager: { bottom: 16, alignSelf: 'center' },
+  badge: {
+    position: 'absolute',
+    top: 12,
+    left: 12,
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: palette.orange[300],
+    backgroundColor: palette.blackAlpha[55],
+    pointerEvents: 'none',
+  },
+});

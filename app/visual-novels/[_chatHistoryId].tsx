@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { VisualNovelPage as default } from '@/components/storyMedia/novel/VisualNovelPage';

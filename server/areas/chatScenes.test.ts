@@ -40,18 +40,6 @@ it('draws a reply as manga, page by page', async () => {
   // Two pages are drawn; a busy machine takes its time over them.
 }, 30_000);
 
-it('stages a reply with its places and speakers', async () => {
-  const { frames, kept } = await opening();
-  const { visualNovel, messageChoice } = (await frames('stream/visual')).at(-1)!;
-  expect(visualNovel.scenes).toMatchObject([
-    { characterName: 'Morwenna Hale', foregroundMediaUrl: expect.stringContaining('morwenna') },
-    { speaker: 'narrator', foregroundMediaUrl: false },
-    { speaker: 'narrator' },
-    { characterName: 'Finn' },
-  ]);
-  expect(messageChoice).toEqual(await kept());
-});
-
 it('films a reply while nobody waits', async () => {
   const { ask, road, reply } = await opening();
   const scene: VideoScene = await ask(`${reply}/generate-video-scene`, 'POST', {});

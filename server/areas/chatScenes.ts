@@ -1,11 +1,4 @@
-import {
-  estimateVideoSceneMana,
-  mangaPagesOf,
-  mangaPrice,
-  narrationPrice,
-  visualNovelPrice,
-} from '@/helpers/story/adaptationPrices';
-import { chosenAdapter } from '@/helpers/story/adapters';
+import { estimateVideoSceneMana, mangaPagesOf, mangaPrice } from '@/helpers/story/adaptationPrices';
 import type { MediaRecord } from '@/types/media';
 import type {
   MangaPage,
@@ -15,11 +8,10 @@ import type {
   UsageRecord,
   VideoScene,
   VideoSceneBeat,
-  VisualNovelChapter,
 } from '@/types/message';
 import { drawMangaPage, PANELS } from '../chats/mangaPage';
 import { type Moment, momentsOf } from '../chats/moments';
-import { priceIn, toBaseUnits } from '../chats/paying';
+import { priceIn } from '../chats/paying';
 import { type Branch, findLastMessage, openChat } from '../chats/records';
 import { type Caller, type Place, placeOf } from '../chats/workshop';
 import { area } from '../kit/area';
@@ -27,13 +19,8 @@ import { newId } from '../kit/collection';
 import { ApiError, notFound } from '../kit/errors';
 import { list, maybe, number, text } from '../kit/shape';
 import { type StreamWriter, stream } from '../kit/stream';
-import { readPassage, speaksLanguage } from '../speech/reading';
-import { wavOf } from '../speech/wav';
-import { imageModels, speechModels } from '../world';
+import { stage } from '../novels/staging';
 
-/** In credits: a long reply costs more to stage, within what is quoted. */
-const LINE_PRICE = 0.3;
-const MOST_LINES = 3;
 const FILM_MS = 9000;
 
 /** What replies are staged as: manga pages, films, visual novels. */
@@ -336,53 +323,6 @@ function render(
   // The reply may have been deleted meanwhile: then nobody waits for its film.
   filming.catch(() => {});
   return scene;
-}
-
-function stage(call: Caller, { branch, choice, change, paid }: Place, out: StreamWriter) {
-  const moments = momentsOf(branch, choice);
-  const { _narratorTTSVoiceId, languageCode } = branch.play;
-  const visualNovelVoice = branch.play.settings.visualNovelVoice === true && speaksLanguage(languageCode);
-  const settings = { ...branch.play.settings, visualNovelVoice };
-  const voice = call.store.voices.get(_narratorTTSVoiceId);
-  const narration = narrationPrice(chosenAdapter(speechModels, 'speech', settings), settings.ttsMode);
-  const { low, high } = visualNovelPrice(imageModels, settings, narration);
-  const lines = Math.min(MOST_LINES, Math.max(1, LINE_PRICE * moments.length));
-  const amount = toBaseUnits(Math.min(high, low - 1 + lines));
-  return paid({ amount, purposeType: 'visual-novel' }, async ({ usage, book }) => {
-    let chapter: VisualNovelChapter = {
-      _id: newId(),
-      _chatId: branch._chatId,
-      _chatHistoryId: branch._id,
-      _messageChoiceId: choice._id,
-      streaming: true,
-      scenes: [],
-      imageGenUsages: [usage],
-    };
-    for (const [i, { text: content, speaker, background, figure }] of moments.entries()) {
-      await out.pause(500);
-      const sound = visualNovelVoice
-        ? await readPassage(call.speech, { text: content, speaker }, { settings, mode: 'audiobook', voice })
-        : null;
-      const scene = {
-        speaker: speaker ? speaker._id : 'narrator',
-        characterName: speaker?.name,
-        content,
-        ttsChunkUrl: sound?.length ? await call.files.save('narrations', 'wav', wavOf(sound)) : false,
-        backgroundMediaUrl: background?.url ?? false,
-        foregroundMediaUrl: figure?.url ?? false,
-        _backgroundMediaId: background?._id,
-        _foregroundMediaId: figure?._id,
-      } as const;
-      chapter = { ...chapter, scenes: [...chapter.scenes!, scene] };
-      const percent = Math.round((100 * (i + 1)) / moments.length);
-      out.frame({ visualNovel: chapter, loading: { percent, message: 'Setting the stage...' } });
-    }
-    const visualNovel = { ...chapter, streaming: false };
-    const messageChoice = book(() =>
-      change(({ visualNovels = [] }) => ({ visualNovels: [...visualNovels, visualNovel] })),
-    );
-    out.frame({ visualNovel, loading: { percent: 100, message: '' }, messageChoice });
-  });
 }
 
 const now = () => new Date().toISOString();

@@ -19,6 +19,7 @@ import { media } from './media';
 import { modelReviews } from './modelReviews';
 import { models } from './models';
 import { notifications } from './notifications';
+import { novels } from './novels';
 import { pages } from './pages';
 import { profile } from './profile';
 import { referral } from './referral';
@@ -51,6 +52,7 @@ export const areas: Area[] = [
   modelReviews,
   models,
   notifications,
+  novels,
   pages,
   profile,
   referral,

@@ -31,6 +31,7 @@ export const finishedPart = (choices: readonly MessageChoice[]): MessageChoice[]
             mangaScenes: choice.mangaScenes?.filter(scene => !isOpen(scene)),
             videoScenes: choice.videoScenes?.filter(scene => !isOpen(scene)),
             musicScenes: choice.musicScenes?.filter(scene => !isOpen(scene)),
+            visualNovels: choice.visualNovels?.filter(({ streaming }) => !streaming),
           }
         : choice,
     );
@@ -60,5 +61,7 @@ export function giveUp(choice: MessageChoice, error: string, usageId = ''): Part
     musicScenes: choice.musicScenes?.map(scene =>
       isLost(scene) ? { ...scene, status: 'failed', errorMessage: error } : scene,
     ),
+    // Half of it is nothing to play.
+    visualNovels: choice.visualNovels?.filter(novel => !(novel.streaming && JSON.stringify(novel).includes(usageId))),
   };
 }

@@ -14,9 +14,50 @@ export interface Moment {
 
 const isShown = ({ url, hidden, type }: MediaEntry) => Boolean(url) && !hidden && type !== 'video';
 
-/** Who of the cast says something in a passage. */
-export const speakerIn = (text: string, cast: readonly Character[] = []) =>
-  /[“"„«「]/.test(text) ? cast.find(({ name }) => name && text.includes(name.split(' ')[0]!)) : undefined;
+const TITLES = /^(the|mr|mrs|ms|miss|dr|lady|lord|sir|captain|master|mistress|old|young|brother|sister)\.?$/i;
+const QUOTED = /[“"„«「][^”“»」"]*[”“»」"]?/g;
+
+/** What somebody is called in a story: by any of their names, or as "the Winter King" when they are introduced so. */
+function callsOf({ name = '', descriptionSummary = '' }: Character) {
+  const [, introduced] = /^(?:The |An? )?(\p{Lu}[\p{L}’'-]+(?: \p{Lu}[\p{L}’'-]+)+)/u.exec(descriptionSummary) ?? [];
+  return [
+    ...name.split(/\s+/).filter(word => word.length > 1 && !TITLES.test(word)),
+    ...(introduced ? [introduced] : []),
+  ];
+}
+
+/** Where a name stands as words of its own; -1 for nowhere. */
+function placeOf(call: string, text: string) {
+  const isLetter = (char: string | undefined) => char !== undefined && /\p{L}/u.test(char);
+  let at = text.indexOf(call);
+  while (at >= 0 && (isLetter(text[at - 1]) || isLetter(text[at + call.length]))) at = text.indexOf(call, at + 1);
+  return at;
+}
+
+const firstPlaceOf = (person: Character, text: string) =>
+  Math.min(
+    ...callsOf(person)
+      .map(call => placeOf(call, text))
+      .filter(at => at >= 0),
+    Number.POSITIVE_INFINITY,
+  );
+
+/** Whoever of the cast is named first. */
+export const namedIn = (text: string, cast: readonly Character[]) =>
+  cast
+    .map(person => ({ person, at: firstPlaceOf(person, text) }))
+    .filter(({ at }) => at < Number.POSITIVE_INFINITY)
+    .sort((a, b) => a.at - b.at)[0]?.person;
+
+/**
+ * Who of the cast says something in a passage. A name that is only called out is not the speaker's; "she says" is said of
+ * whoever spoke last.
+ */
+export function speakerIn(text: string, cast: readonly Character[] = [], last?: Character) {
+  const told = text.replace(QUOTED, ' … ');
+  if (told === text) return undefined;
+  return namedIn(told, cast) ?? (/\b(he|she|they)\b/i.test(told) ? last : undefined);
+}
 
 /** Cuts a reply into passages and finds a place and a face for each among the story's own pictures. */
 export function momentsOf({ play }: Branch, { content = '', mediaSnapshots = [] }: MessageChoice): Moment[] {
@@ -32,8 +73,10 @@ export function momentsOf({ play }: Branch, { content = '', mediaSnapshots = [] 
     .map(passage => passage.trim())
     .filter(passage => /\p{L}/u.test(passage) && !/^\d+\. /.test(passage));
   if (!passages.length) throw badRequest('There is nothing to show in this reply.');
+  let last: Character | undefined;
   return passages.map((text, i) => {
-    const speaker = speakerIn(text, characterSnapshots);
+    const speaker = speakerIn(text, characterSnapshots, last);
+    last = speaker ?? last;
     return {
       text,
       speaker,

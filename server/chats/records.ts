@@ -25,6 +25,8 @@ export interface Branch extends Row {
   archiveStatus?: ArchiveStatus;
   deletedAt?: string;
   visualNovelVisibility?: 'public' | 'private';
+  /** How often others have opened what it was staged as. */
+  novelViews?: number;
 }
 
 /** A message in its branch: branches of one chat share messages, and change them each for itself. */
@@ -211,7 +213,9 @@ const wasPlayed = (store: Store, { _chatId }: Pick<Branch, '_chatId'>) => store.
 export const isOpen = ({ status }: { status?: string }) => status === 'generating';
 
 /** Whether a reply, or something that it is turned into, is still being made. */
-export const isUnfinished = ({ streaming, mangaScenes = [], videoScenes = [], musicScenes = [] }: MessageChoice) =>
-  streaming === true || [...mangaScenes, ...videoScenes, ...musicScenes].some(isOpen);
+export const isUnfinished = ({ streaming, visualNovels = [], ...made }: MessageChoice) =>
+  streaming === true ||
+  visualNovels.some(novel => novel.streaming) ||
+  [...(made.mangaScenes ?? []), ...(made.videoScenes ?? []), ...(made.musicScenes ?? [])].some(isOpen);
 
 export const selectedChoice = ({ choices, choiceIndex = 0 }: Message) => choices[choiceIndex] ?? choices[0];

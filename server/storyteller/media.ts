@@ -36,7 +36,7 @@ const moods: [RegExp, string][] = [
 ];
 
 /** The speaker as the passage leaves them; plainly, when there is no such picture. */
-function figureFor(figures: MediaEntry[], text: string): MediaEntry | undefined {
+export function figureFor(figures: MediaEntry[], text: string): MediaEntry | undefined {
   const mood = moods.find(([words]) => words.test(text))?.[1];
   return figures.find(({ description = '' }) => mood && description.endsWith(`, ${mood}`)) ?? figures[0];
 }

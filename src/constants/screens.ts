@@ -206,5 +206,10 @@ export const SCREENS: ScreenRow[] = [
   { name: 'test-crash-repro', title: 'Crash Test' },
   { name: 'test-device-media', title: 'Device Media' },
   { name: 'test-libraries', title: 'Libraries' },
-  { name: 'visual-novels/[_chatHistoryId]', title: 'sortModal.vnReadyShort' },
+  {
+    name: 'visual-novels/[_chatHistoryId]',
+    title: 'sortModal.vnReadyShort',
+    headerShown: false,
+    contentStyle: { backgroundColor: palette.black, maxWidth: '100%', alignSelf: 'stretch' },
+  },
 ];

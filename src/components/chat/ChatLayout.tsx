@@ -16,6 +16,7 @@ import { ChatBackgroundImage } from './ChatBackgroundImage';
 import { useChat, useChatState } from './ChatContext';
 import { ChatHeader } from './ChatHeader';
 import { ChatPrompts } from './ChatPrompts';
+import { ChatVisualNovel } from './ChatVisualNovel';
 import { CHAT_GROUND, COLUMN_GROUND } from './colours';
 import { notifyGlobalTouchRelease } from './composer/stopHold';
 import { DockedSettings } from './DockedSettings';
@@ -78,6 +79,7 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
       <MessageMenu />
       <ChatPrompts />
       <GlobalLayers layers={CHAT_LAYERS} />
+      <ChatVisualNovel besideWidth={artWidth} />
       <View style={[StyleSheet.absoluteFill, styles.dice, isSplitCapable && { right: undefined, width: artWidth }]}>
         <VovoruvAzuvOverlay />
       </View>

@@ -111,7 +111,7 @@ export const MessageChoiceBody = memo(function MessageChoiceBody({ message, choi
       <BrokenOffNotice choice={choice} isNewest={isNewest && !isBusy} />
       <Narration choice={choice} isTold={isTold} onReport={setNarration} />
       <Songs message={message} choice={choice} />
-      <VisualNovelRow choice={choice} />
+      <VisualNovelRow message={message} choice={choice} />
     </View>
   );
 });

@@ -1,28 +1,42 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
 import { CreditCoins } from '@/components/kit/CreditCoins';
 import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
+import { useAppSelector } from '@/redux/store';
 import { costOf, usagesOf } from '@/services/message/costs';
-import { openVisualNovelOptions } from '@/services/message/visualNovel';
-import type { MessageChoice } from '@/types/message';
+import { followVisualNovel, openVisualNovelOptions } from '@/services/message/visualNovel';
+import type { Message, MessageChoice } from '@/types/message';
+
+interface Props {
+  message: Message;
+  choice: MessageChoice;
+}
 
 /** Plays the visual novel that a reply has become, and leads to what else can be done with it. */
-export function VisualNovelRow({ choice: { visualNovels = [] } }: { choice: MessageChoice }) {
+export function VisualNovelRow({ message, choice: { _id: choiceId, visualNovels = [] } }: Props) {
   const { t } = useTranslation();
-  const { replayVisualNovel } = useChat();
+  const chat = useChat();
   const newest = visualNovels.at(-1);
+  const isMade = !newest?.streaming;
+  // Its reader has closed it, or come back, before it was done.
+  const followed = useAppSelector(state => (isMade || state.chat.streaming ? undefined : newest._id));
+  useEffect(() => {
+    if (followed) return followVisualNovel({ chat, messageId: message._id, choiceId }, followed);
+  }, [chat, message._id, choiceId, followed]);
   if (!newest) return null;
   const { credits } = costOf(visualNovels.flatMap(usagesOf));
   const { coins } = costOf(usagesOf(newest));
   return (
     <View style={styles.row}>
-      <Press onPress={() => replayVisualNovel(newest)} style={[styles.button, styles.replay]}>
-        <Ionicons aria-hidden name="play" size={18} color={palette.white} />
+      <Press onPress={() => chat.replayVisualNovel(newest)} style={[styles.button, styles.replay]}>
+        {isMade ? <Ionicons aria-hidden name="play" size={18} color={palette.white} /> : <Spinner />}
         <Text numberOfLines={1} style={styles.label}>
-          {t('chatInput.replayVisualNovel')}
+          {t(isMade ? 'chatInput.replayVisualNovel' : 'visualNovel.beingMade')}
         </Text>
         <CreditCoins coins={coins} />
         <Text style={styles.cost}>{credits}</Text>

@@ -167,7 +167,7 @@ export function createNarrationTrack({ onReport, clip: create = createClip, cloc
 export type NarrationTrack = ReturnType<typeof createNarrationTrack>;
 
 /** Music that plays has set the device up already, and is spoken over. */
-async function setupAudio() {
+export async function setupAudio() {
   if (store.getState().player.isPlaying) return;
   await prepareNarrationAudio().catch(error => console.error('Failed to setup audio:', error));
 }

@@ -2,13 +2,18 @@ import { router } from 'expo-router';
 import { i18n } from '@/config/i18n';
 import { SITE_URL } from '@/config/platform';
 import { shareText } from '@/helpers/device/share';
+import { startPolling } from '@/helpers/flow/polling';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
+import { l } from '@/helpers/text/localised';
 import { kebabCase } from '@/helpers/text/words';
 import { setLoading } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import { askConfirmation, askSelection, openModal, say } from '@/services/ask';
-import type { VisualNovelChapter } from '@/types/message';
+import { isSameId } from '@/services/chat/messages';
+import type { MessageChoice, VisualNovelChapter } from '@/types/message';
+import type { VisualNovelBook } from '@/types/visualNovel';
+import type { Place } from './regenerate';
 
 /** What one can do with the visual novel that the open playthrough has become. */
 export async function openVisualNovelOptions({ llmUsages, ttsUsages, imageGenUsages }: VisualNovelChapter) {
@@ -31,6 +36,35 @@ export async function openVisualNovelOptions({ llmUsages, ttsUsages, imageGenUsa
     } catch (error) {
       say(asApiError(error).message || i18n.t('messageCard.failedToShareVisualNovel'), 'error');
     }
+  }
+}
+
+const POLL_MS = 2000;
+
+/** Brings in a visual novel that goes on being made where nobody here watches it. */
+export const followVisualNovel = ({ chat, messageId, choiceId }: Place, chapterId: string) =>
+  startPolling(async isWanted => {
+    const answer = await api.get<MessageChoice | undefined>(`message-choices/${choiceId}`).catch(() => null);
+    if (!isWanted() || !answer?.data) return false;
+    const { visualNovels = [] } = answer.data;
+    const chapter = visualNovels.find(({ _id }) => _id === chapterId);
+    chat.updateChoice(messageId, choiceId, { visualNovels });
+    if (!chapter) say(i18n.t('visualNovel.notMade'), 'error');
+    return !chapter?.streaming;
+  }, POLL_MS);
+
+/** Hands on the link to a visual novel that its reader has open. One that is still its owner's alone is opened first. */
+export async function shareBook(historyId: string, { visibility, storylineSnapshot: story, owner }: VisualNovelBook) {
+  if (!story?._id) return;
+  const title = l(story, 'title') || story.title || 'Visual Novel';
+  const { user } = store.getState().auth;
+  if (visibility === 'private' && isSameId(owner?._id, user?._id)) return publishAndShare(historyId, title);
+  try {
+    const how = await shareText(visualNovelLink(historyId, title, user?.referral?.referralCode));
+    if (how === 'copied') say(i18n.t('common.linkCopied'));
+  } catch (error) {
+    console.error('Share error:', error);
+    say(i18n.t('storylines.sharingFailed'), 'error');
   }
 }
 
@@ -61,6 +95,6 @@ async function share(historyId: string, title: string | undefined) {
 }
 
 function visualNovelLink(historyId: string, title = 'visual-novel', code = '') {
-  const source = `utm_campaign=share&utm_medium=visual-novel&utm_content=${kebabCase(title)}`;
+  const source = `utm_campaign=share&utm_medium=visual-novel&utm_content=${kebabCase(title) || 'unknown'}`;
   return `${SITE_URL}/visual-novels/${historyId}?${source}${code && `&referralCode=${code}`}`;
 }

@@ -1,0 +1,82 @@
+import type { VisualNovelChapter } from '@/types/message';
+import type { VisualNovelBook } from '@/types/visualNovel';
+import { type Branch, messagesOf, selectedChoice } from '../chats/records';
+import type { Store } from '../collections';
+import { area } from '../kit/area';
+import { notFound } from '../kit/errors';
+import { maybe, number } from '../kit/shape';
+
+interface Reader {
+  store: Store;
+  user: { _id: string } | null;
+}
+
+const MOST_PICTURES = 20;
+
+/** What playthroughs were staged as, for everybody who has their link. */
+export const novels = area(({ get }) => {
+  get('visual-novel/:historyId', { access: 'anyone' }, ({ params, ...reader }): VisualNovelBook => {
+    const { branch, isOwn, isOpen } = openBook(reader, params.historyId);
+    if (!isOpen) return { visibility: 'private', visualNovels: [] };
+    const { store } = reader;
+    const { storylineSnapshot: story, languageCode } = branch.play;
+    const visualNovels = chaptersOf(store, branch);
+    const { _id, username, cover } = store.users.get(branch._userId) ?? {};
+    const viewCount = (branch.novelViews ?? 0) + (isOwn ? 0 : 1);
+    if (!isOwn) store.branches.change(branch._id, { novelViews: viewCount });
+    return {
+      visibility: branch.visualNovelVisibility ?? 'private',
+      visualNovels,
+      storylineSnapshot: story && {
+        _id: story._id,
+        title: story.title,
+        plotSummary: story.plotSummary,
+        searchFields: story.searchFields,
+        localeSnapshot: story.localeSnapshot,
+      },
+      owner: { _id, username, cover: cover ?? undefined },
+      characters: castOf(branch, visualNovels),
+      languageCode,
+      viewCount,
+    };
+  });
+
+  get(
+    'visual-novel/:historyId/random/backgrounds',
+    { access: 'anyone', query: { limit: maybe(number) } },
+    ({ params, query, ...reader }) => {
+      const { branch, isOpen } = openBook(reader, params.historyId);
+      const pictures = isOpen ? placesOf(branch) : [];
+      const shuffled = pictures.map(url => ({ url, at: Math.random() })).sort((a, b) => a.at - b.at);
+      return { data: shuffled.slice(0, Math.min(MOST_PICTURES, query.limit ?? 10)).map(({ url }) => ({ url })) };
+    },
+  );
+});
+
+/** A chat has its open playthrough; both names lead there. */
+function openBook({ store, user }: Reader, id: string) {
+  const branch = store.branches.get(id) ?? store.branches.get(store.chats.get(id)?._chatHistoryId);
+  const isOwn = branch !== undefined && branch._userId === user?._id;
+  const isThere = branch && !branch.deletedAt && !store.chats.get(branch._chatId)?.deletedAt;
+  if (!isThere) throw notFound('This visual novel');
+  return { branch, isOwn, isOpen: isOwn || branch.visualNovelVisibility === 'public' };
+}
+
+/** One chapter for each reply that was staged: the newest try, in the order of the story. */
+const chaptersOf = (store: Store, branch: Branch): VisualNovelChapter[] =>
+  messagesOf(store, branch).flatMap(
+    message => selectedChoice(message)?.visualNovels?.findLast(({ streaming }) => !streaming) ?? [],
+  );
+
+/** Whoever speaks in it; the whole cast of the story where nobody does. */
+function castOf({ play }: Branch, chapters: readonly VisualNovelChapter[]) {
+  const speakers = new Set(chapters.flatMap(({ scenes = [] }) => scenes.map(({ speaker }) => speaker)));
+  const cast = play.storylineSnapshot?.characterSnapshots ?? [];
+  const heard = cast.filter(({ _id }) => speakers.has(_id));
+  return (heard.length ? heard : cast).map(({ name, cover }) => ({ name, firstMedia: cover }));
+}
+
+const placesOf = ({ play }: Branch) =>
+  (play.storylineSnapshot?.media ?? []).flatMap(({ url, type, hidden, compositionType }) =>
+    url && compositionType === 'background' && type !== 'video' && !hidden ? url : [],
+  );

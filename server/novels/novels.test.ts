@@ -1,0 +1,60 @@
+import { startTestServer, type TestServer } from '../kit/testing';
+import { idOf } from '../world/ids';
+
+let server: TestServer;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.close());
+
+/** The opening of a story, staged. */
+async function staged() {
+  const { token } = await server.member(`reader${Math.random().toString(36).slice(2, 8)}`);
+  const ask = async (path: string, method: 'GET' | 'POST' | 'PUT' = 'GET', body?: object) =>
+    (await server.call(path, { method, body, token })).body.data;
+  const chat = await ask('chats', 'POST', { _storylineId: idOf('storyline', 'ferrywoman') });
+  await ask(`chats/${chat._id}/start`, 'POST', { personaName: 'Mira' });
+  const [message] = (await ask(`chats/${chat._id}/messages`)).data;
+  const reply = `chats/${chat._id}/messages/${message._id}/choices/${message.choices[0]._id}`;
+  const answer = await server.send(`${reply}/stream/visual`, { method: 'POST', token });
+  const frames = ((await answer.text()).match(/(?<=data: )\{.*\}/g) ?? []).map(frame => JSON.parse(frame));
+  const { _chatHistoryId: id } = frames.at(-1).visualNovel;
+  return { ask, frames, id, kept: await ask(`message-choices/${message.choices[0]._id}`) };
+}
+
+it('stages a reply with its place, its people and its words', async () => {
+  const { frames, kept } = await staged();
+  // Whoever leaves now finds it with the reply.
+  expect(frames[0].messageChoice.visualNovels).toMatchObject([{ streaming: true, scenes: [] }]);
+  const { visualNovel, messageChoice } = frames.at(-1);
+  expect(visualNovel).toMatchObject({
+    streaming: false,
+    scenes: [
+      { characterName: 'Morwenna Hale', foregroundMediaDescription: 'Morwenna Hale' },
+      { speaker: 'narrator', foregroundMediaUrl: false },
+      { speaker: 'narrator' },
+      { speaker: 'narrator' },
+      { characterName: 'Finn' },
+    ],
+  });
+  expect(messageChoice).toEqual(kept);
+  const figure = await fetch(visualNovel.scenes[0].foregroundMediaUrl);
+  expect([figure.status, figure.headers.get('content-type')]).toEqual([200, 'image/webp']);
+});
+
+it('shows it to others once it is public, and counts them', async () => {
+  const { ask, id } = await staged();
+  const visit = async () => (await server.call(`visual-novel/${id}`)).body.data;
+  const places = async () => (await server.call(`visual-novel/${id}/random/backgrounds?limit=5`)).body.data.data;
+  expect([await visit(), await places()]).toEqual([{ visibility: 'private', visualNovels: [] }, []]);
+  expect((await ask(`visual-novel/${id}`)).visualNovels).toHaveLength(1);
+  await ask(`visual-novel/${id}/visibility`, 'PUT', { visualNovelVisibility: 'public' });
+  await visit();
+  expect(await visit()).toMatchObject({
+    visualNovels: [{ scenes: expect.any(Array) }],
+    characters: [{ name: 'Morwenna Hale', firstMedia: { url: expect.any(String) } }, { name: 'Finn' }],
+    viewCount: 2,
+  });
+  expect(await places()).toEqual([{ url: expect.stringContaining('ferrywoman') }]);
+  expect((await server.call('visual-novel/none')).status).toBe(404);
+});

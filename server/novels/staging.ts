@@ -1,0 +1,120 @@
+import { narrationPrice, visualNovelPrice } from '@/helpers/story/adaptationPrices';
+import { chosenAdapter } from '@/helpers/story/adapters';
+import type { Character } from '@/types/character';
+import type { MediaEntry } from '@/types/media';
+import type { VisualNovelChapter, VisualNovelScene } from '@/types/message';
+import { type Moment, momentsOf, namedIn } from '../chats/moments';
+import { toBaseUnits } from '../chats/paying';
+import type { Caller, Place } from '../chats/workshop';
+import { newId } from '../kit/collection';
+import type { StreamWriter } from '../kit/stream';
+import { readPassage, speaksLanguage } from '../speech/reading';
+import { wavOf } from '../speech/wav';
+import { figureFor } from '../storyteller/media';
+import { imageModels, speechModels } from '../world';
+import { inLightOf } from './light';
+import { isSpoken, linesOf } from './lines';
+
+/** In credits: a long reply costs more to stage, within what is quoted. */
+const LINE_PRICE = 0.3;
+const MOST_LINES = 3;
+
+interface Line {
+  text: string;
+  /** Whoever is to be seen, and whether these words are theirs. */
+  person?: Character;
+  isTheirs: boolean;
+  place?: MediaEntry;
+}
+
+/** A reply as it is read on a stage: a few sentences at a time, with whoever they are about. */
+function linesIn(moments: readonly Moment[], cast: readonly Character[] = []): Line[] {
+  // What is told in one breath happens in one place.
+  const place = moments[0]?.background;
+  return moments.flatMap(({ text, speaker }) =>
+    linesOf(text).map(line => ({
+      text: line,
+      person: speaker ?? namedIn(line, cast),
+      isTheirs: speaker !== undefined && isSpoken(line),
+      place,
+    })),
+  );
+}
+
+/** Stages a reply with its people, their words and its place, one scene after another. */
+export function stage(call: Caller, { branch, choice, change, paid }: Place, out: StreamWriter) {
+  const moments = momentsOf(branch, choice);
+  const { _narratorTTSVoiceId, languageCode, storylineSnapshot } = branch.play;
+  const visualNovelVoice = branch.play.settings.visualNovelVoice === true && speaksLanguage(languageCode);
+  const settings = { ...branch.play.settings, visualNovelVoice };
+  const voice = call.store.voices.get(_narratorTTSVoiceId);
+  const narration = narrationPrice(chosenAdapter(speechModels, 'speech', settings), settings.ttsMode);
+  const { low, high } = visualNovelPrice(imageModels, settings, narration);
+  const amount = toBaseUnits(Math.min(high, low - 1 + Math.min(MOST_LINES, Math.max(1, LINE_PRICE * moments.length))));
+  return paid({ amount, purposeType: 'visual-novel' }, async ({ usage, book }) => {
+    let chapter: VisualNovelChapter = {
+      _id: newId(),
+      _chatId: branch._chatId,
+      _chatHistoryId: branch._id,
+      _messageChoiceId: choice._id,
+      streaming: true,
+      scenes: [],
+      imageGenUsages: [usage],
+    };
+    const keep = (news: Partial<VisualNovelChapter>) => {
+      chapter = { ...chapter, ...news };
+      return change(({ visualNovels = [] }) => ({
+        visualNovels: [...visualNovels.filter(({ _id }) => _id !== chapter._id), chapter],
+      }));
+    };
+    const lines = linesIn(moments, storylineSnapshot?.characterSnapshots);
+    const percentAt = (done: number) => Math.round((100 * (done + 0.3)) / (lines.length + 0.3));
+    // From now on the reply knows of it, wherever its reader goes.
+    const messageChoice = keep({});
+    out.frame({
+      visualNovel: chapter,
+      messageChoice,
+      loading: { percent: percentAt(0), message: 'Reading the scene...' },
+    });
+
+    const lit = new Map<string, Promise<string>>();
+    const pictureOf = async ({ person, text, place }: Line) => {
+      const figure = person && figureFor(figuresOf(person), text);
+      if (!figure?.url) return undefined;
+      if (!lit.has(figure.url)) lit.set(figure.url, inLightOf(call.files, figure.url, place?.url));
+      return { ...figure, url: await lit.get(figure.url) };
+    };
+    for (const [i, line] of lines.entries()) {
+      await out.pause(600);
+      const { text, person, isTheirs, place } = line;
+      const figure = await pictureOf(line);
+      const speaker = isTheirs ? person : undefined;
+      const sound = visualNovelVoice
+        ? await readPassage(call.speech, { text, speaker }, { settings, mode: 'audiobook', voice })
+        : null;
+      const scene: VisualNovelScene = {
+        speaker: speaker ? speaker._id : 'narrator',
+        characterName: speaker?.name,
+        content: text,
+        ttsChunkUrl: sound?.length ? await call.files.save('narrations', 'wav', wavOf(sound)) : false,
+        backgroundMediaUrl: place?.url ?? false,
+        _backgroundMediaId: place?.mediaId ?? place?._id,
+        backgroundMediaDescription: place?.description,
+        foregroundMediaUrl: figure?.url ?? false,
+        _foregroundMediaId: figure?.mediaId ?? figure?._id,
+        foregroundMediaDescription: figure?.description,
+      };
+      keep({ scenes: [...chapter.scenes!, scene] });
+      out.frame({ visualNovel: chapter, loading: { percent: percentAt(i + 1), message: 'Setting the stage...' } });
+    }
+    const done = book(() => keep({ streaming: false }));
+    out.frame({ visualNovel: chapter, loading: { percent: 100, message: '' }, messageChoice: done });
+  });
+}
+
+/** Pictures of somebody cut out, the plain one first. */
+const figuresOf = ({ media = [] }: Character) =>
+  media.filter(
+    ({ url, type, compositionType, selectByAI }) =>
+      Boolean(url) && type !== 'video' && compositionType === 'foreground' && selectByAI !== false,
+  );

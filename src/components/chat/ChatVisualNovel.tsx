@@ -1,0 +1,46 @@
+import { lazy, Suspense } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { LAYERS } from '@/constants/layers';
+import { palette } from '@/constants/palette';
+import type { ChatState } from '@/services/chat/chat';
+import { useChat, useChatState } from './ChatContext';
+
+const VisualNovel = lazy(() =>
+  import('@/components/storyMedia/novel/VisualNovel').then(({ VisualNovel: player }) => ({ default: player })),
+);
+
+/** The visual novel that a reply has become: over the whole chat, or in the place beside the messages. */
+export function ChatVisualNovel({ besideWidth }: { besideWidth: number }) {
+  const { isSplitCapable } = useLayoutContext();
+  const { closeVisualNovel } = useChat();
+  const shown = useChatState(state => state.visualNovel);
+  const kept = useChatState(state => keptChapter(state));
+  if (!shown) return null;
+  const isBehind = kept && (!kept.streaming || (kept.scenes?.length ?? 0) > (shown.chapter?.scenes?.length ?? 0));
+  return (
+    <View style={[styles.layer, isSplitCapable && { right: undefined, width: besideWidth }]}>
+      <Suspense fallback={null}>
+        <VisualNovel
+          key={shown.chapter?._id}
+          data={isBehind ? kept : shown.chapter}
+          loading={shown.loading}
+          maxWidth={isSplitCapable ? besideWidth : undefined}
+          hideJourneyButton
+          onComplete={closeVisualNovel}
+        />
+      </Suspense>
+    </View>
+  );
+}
+
+/** The same chapter as its message has it: one that goes on being made elsewhere grows there. */
+const keptChapter = ({ visualNovel, messages }: ChatState) =>
+  visualNovel?.chapter &&
+  messages
+    ?.flatMap(({ choices }) => choices.flatMap(({ visualNovels = [] }) => visualNovels))
+    .find(({ _id }) => _id === visualNovel.chapter?._id);
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: LAYERS.sheet, overflow: 'hidden', backgroundColor: palette.black },
+});

@@ -1,0 +1,81 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ModalScope } from '@/components/kit/ModalScope';
+import { Press } from '@/components/kit/Press';
+import { useEscapeKey } from '@/components/kit/useEscapeKey';
+import { palette } from '@/constants/palette';
+import { shareBook } from '@/services/message/visualNovel';
+import type { VisualNovelBook } from '@/types/visualNovel';
+
+interface Props {
+  id: string;
+  book: VisualNovelBook;
+  completed: readonly number[];
+  /** The chapter that plays, if one does. */
+  current: number | null;
+  onSelect: (chapter: number) => void;
+  onClose: () => void;
+}
+
+/** All chapters to choose from, and the link to hand on. */
+export function ChapterMenu({ id, book, completed, current, onSelect, onClose }: Props) {
+  const { t } = useTranslation();
+  useEscapeKey(true, onClose);
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.layer]}>
+      <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={[StyleSheet.absoluteFill, styles.veil]} />
+      <ModalScope label={t('visualNovel.chapters')} style={styles.box}>
+        <View style={styles.header}>
+          <Text accessibilityRole="header" style={styles.title}>
+            {t('visualNovel.chapters')}
+          </Text>
+          <Press label={t('visualNovel.shareVisualNovel')} onPress={() => shareBook(id, book)} style={styles.button}>
+            <Ionicons name="share-social-outline" size={21} color={palette.white} />
+          </Press>
+          <Press label={t('common.close')} onPress={onClose} style={styles.button}>
+            <Ionicons name="close" size={23} color={palette.white} />
+          </Press>
+        </View>
+        <ScrollView>
+          {(book.visualNovels ?? []).map(({ _id }, index) => (
+            <Press
+              key={_id}
+              onPress={() => onSelect(index)}
+              accessibilityState={{ selected: index === current }}
+              style={[styles.row, index === current && styles.current]}
+            >
+              <Text style={styles.chapter}>{`${t('visualNovel.chapter')} ${index + 1}`}</Text>
+              {index === current && <Text style={styles.playing}>{t('visualNovel.playing')}</Text>}
+              {completed.includes(index) && (
+                <Ionicons aria-hidden name="checkmark-circle" size={20} color={palette.green[475]} />
+              )}
+            </Press>
+          ))}
+        </ScrollView>
+      </ModalScope>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { zIndex: 10, alignItems: 'center', justifyContent: 'center' },
+  veil: { backgroundColor: palette.blackAlpha[60], cursor: 'auto' },
+  box: {
+    width: '85%',
+    maxWidth: 380,
+    maxHeight: '70%',
+    overflow: 'hidden',
+    borderRadius: 20,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.navy[900],
+  },
+  header: { flexDirection: 'row', alignItems: 'center', height: 56, paddingLeft: 20, paddingRight: 8 },
+  title: { flex: 1, color: palette.white, fontSize: 18, fontWeight: 'bold' },
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 20 },
+  current: { backgroundColor: palette.whiteAlpha[8] },
+  chapter: { flex: 1, color: palette.white, fontSize: 16 },
+  playing: { color: palette.pink[250], fontSize: 13, fontWeight: '600' },
+});

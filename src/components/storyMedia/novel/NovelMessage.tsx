@@ -1,0 +1,41 @@
+import { router } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { PillButton } from '@/components/kit/PillButton';
+import { gradients, palette } from '@/constants/palette';
+import { asApiError } from '@/helpers/net/apiTypes';
+
+type Props = { text: string } | { error: unknown; retry: () => void };
+
+/** Why there is no visual novel to be seen, and the ways on. */
+export function NovelMessage(props: Props) {
+  const { t } = useTranslation();
+  const text = 'text' in props ? props.text : asApiError(props.error).message || 'Failed to load visual novel';
+  return (
+    <View style={styles.page}>
+      <Text role="alert" style={styles.text}>
+        {text}
+      </Text>
+      {'retry' in props && <PillButton quiet label={t('common.retry')} onPress={props.retry} style={styles.button} />}
+      <PillButton
+        label={t('visualNovelPage.close')}
+        onPress={() => router.replace('/')}
+        fill={gradients.goldToOrange as [string, string]}
+        style={styles.button}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    padding: 24,
+    backgroundColor: palette.black,
+  },
+  text: { maxWidth: 420, marginBottom: 8, color: palette.white, fontSize: 18, lineHeight: 26, textAlign: 'center' },
+  button: { minWidth: 200 },
+});

@@ -1,0 +1,131 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { useEscapeKey } from '@/components/kit/useEscapeKey';
+import { useParallax } from '@/components/kit/useParallax';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { AiContentReportModal } from '@/components/message/AiContentReportModal';
+import { palette } from '@/constants/palette';
+import { mountedScenes } from '@/services/novel/scenes';
+import type { VisualNovelChapter, VisualNovelScene } from '@/types/message';
+import { JourneyBar } from './JourneyBar';
+import { SceneDialogue } from './SceneDialogue';
+import { SceneLayer } from './SceneLayer';
+import { SceneProgressBar } from './SceneProgressBar';
+import { NextSceneHint, SceneTapZones } from './SceneTapZones';
+import { StageControls } from './StageControls';
+import type { VisualNovelProps } from './VisualNovel';
+
+type Props = VisualNovelProps & {
+  chapter: VisualNovelChapter;
+  scenes: readonly VisualNovelScene[];
+  width: number;
+  onExit: () => void;
+};
+
+/** The scenes of a chapter, one after another, with all that can be done while they play. */
+export function NovelStage(props: Props) {
+  const { chapter, scenes, width, onExit, onComplete, onNavigateToPrevious, initialSceneIndex = 0 } = props;
+  const { hideJourneyButton = true, dialogueMargin, showInfoButton = true } = props;
+  const isStreaming = Boolean(chapter.streaming);
+  const last = scenes.length - 1;
+  const [current, setCurrent] = useState(() => Math.min(initialSceneIndex, last));
+  const [progress, setProgress] = useState(0);
+  const [isHeld, setHeld] = useState(false);
+  const [reported, setReported] = useState<string | null>(null);
+  const [hidden, setHidden] = useState<'figure' | 'words' | null>(null);
+  const [isDescribed, setDescribed] = useState(false);
+  const [mounted, setMounted] = useState<readonly number[]>([current]);
+  const wanted = mountedScenes(mounted, current, scenes.length);
+  if (wanted !== mounted) setMounted(wanted);
+  const parallax = useParallax();
+
+  function goTo(index: number) {
+    setCurrent(index);
+    setProgress(0);
+  }
+  function next() {
+    if (current < last) goTo(current + 1);
+    else if (!isStreaming) onComplete();
+  }
+  function back() {
+    if (current > 0) goTo(current - 1);
+    else onNavigateToPrevious?.();
+  }
+  useEscapeKey(reported === null, onExit);
+
+  const scene = scenes[current]!;
+  const mediaId = scene._foregroundMediaId ?? scene._backgroundMediaId;
+  return (
+    <>
+      <Surroundings scene={scene} width={width} />
+      <View style={[styles.stage, { width }]}>
+        {mounted.map(index => {
+          const { ttsChunkUrl } = scenes[index]!;
+          return (
+            <SceneLayer
+              // A voice that comes later begins with a player of its own.
+              key={`${index} ${ttsChunkUrl || 'silent'}`}
+              scene={scenes[index]!}
+              isActive={index === current}
+              isPaused={isHeld || reported !== null}
+              isStreaming={isStreaming}
+              hideForeground={hidden === 'figure'}
+              parallax={parallax}
+              onProgress={setProgress}
+              onFinish={next}
+            />
+          );
+        })}
+        <SceneTapZones onBack={back} onNext={next} onHold={setHeld} />
+        {hidden === null && (
+          <SceneDialogue
+            key={current}
+            scene={scene}
+            showDescriptions={isDescribed}
+            bottom={hideJourneyButton ? 15 : (dialogueMargin ?? 15)}
+          />
+        )}
+        {current === 0 && <NextSceneHint />}
+        <SceneProgressBar scenes={scenes} current={current} progress={progress} />
+        <StageControls
+          chapter={chapter}
+          scene={scene}
+          onExit={onExit}
+          onReport={mediaId ? () => setReported(mediaId) : undefined}
+          isDescribed={isDescribed}
+          onDescribe={showInfoButton ? () => setDescribed(!isDescribed) : undefined}
+          hidden={hidden}
+          onHide={setHidden}
+        />
+        {!hideJourneyButton && (
+          <JourneyBar onPress={props.onJourneyPress} onHide={() => props.onHideJourneyButton?.(true)} />
+        )}
+      </View>
+      <AiContentReportModal
+        visible={reported !== null}
+        mediaId={reported ?? undefined}
+        chatId={chapter._chatId}
+        choiceId={chapter._messageChoiceId}
+        onClose={() => setReported(null)}
+      />
+    </>
+  );
+}
+
+/** On a window wider than the stage, the place goes on beside it, out of focus. */
+function Surroundings({ scene, width }: { scene: VisualNovelScene; width: number }) {
+  const { windowWidth } = useLayoutContext();
+  const url = scene.backgroundMediaUrl || scene.foregroundMediaUrl;
+  if (!url || windowWidth <= width) return null;
+  return (
+    <View style={styles.surroundings}>
+      <Picture source={url} contentFit="cover" blurRadius={40} style={StyleSheet.absoluteFill} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stage: { flex: 1, overflow: 'hidden', backgroundColor: palette.black },
+  surroundings: { ...StyleSheet.absoluteFill, opacity: 0.35, pointerEvents: 'none', transform: [{ scale: 1.1 }] },
+});

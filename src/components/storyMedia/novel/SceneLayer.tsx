@@ -1,0 +1,152 @@
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { PillButton } from '@/components/kit/PillButton';
+import { Spinner } from '@/components/kit/Spinner';
+import { TransitionView } from '@/components/kit/TransitionView';
+import type { useParallax } from '@/components/kit/useParallax';
+import { palette } from '@/constants/palette';
+import { arePicturesSettled } from '@/services/novel/scenes';
+import { createSceneVoice, type SceneStanding } from '@/services/novel/sceneVoice';
+import type { VisualNovelScene } from '@/types/message';
+import { crossFade } from './crossFade';
+
+interface Props {
+  scene: VisualNovelScene;
+  /** It is the one that is shown; the others only get ready, or keep what they have. */
+  isActive: boolean;
+  isPaused: boolean;
+  /** The chapter is still being made. */
+  isStreaming: boolean;
+  hideForeground: boolean;
+  parallax: ReturnType<typeof useParallax>;
+  onProgress: (percent: number) => void;
+  onFinish: () => void;
+}
+
+const FADE_MS = 450;
+
+/** One scene: its place, whoever is in it, and its voice. */
+export function SceneLayer({ scene, isActive, isPaused, isStreaming, hideForeground, parallax, ...voice }: Props) {
+  const standing = { url: scene.ttsChunkUrl, isActive, isPaused, isPictured: arePicturesSettled(scene) };
+  const { isBlocked, unblock } = useSceneVoice(standing, voice);
+  const { backgroundMediaUrl, foregroundMediaUrl } = scene;
+  const place = backgroundMediaUrl || foregroundMediaUrl;
+  const figure = backgroundMediaUrl && foregroundMediaUrl;
+  return (
+    <TransitionView style={[StyleSheet.absoluteFill, styles.layer, crossFade(isActive, FADE_MS)]}>
+      {place && (
+        <TransitionView style={[StyleSheet.absoluteFill, parallax.bgParallaxStyle]}>
+          <Picture
+            source={place}
+            alt={isActive ? 'Visual novel scene background' : undefined}
+            contentFit="cover"
+            contentPosition={backgroundMediaUrl ? 'center' : 'top'}
+            style={StyleSheet.absoluteFill}
+          />
+        </TransitionView>
+      )}
+      {figure && !hideForeground && (
+        <TransitionView style={[StyleSheet.absoluteFill, parallax.fgParallaxStyle]}>
+          <Picture
+            source={figure}
+            alt={isActive ? 'Visual novel scene character' : undefined}
+            contentFit="cover"
+            contentPosition="top"
+            transition={250}
+            style={StyleSheet.absoluteFill}
+          />
+        </TransitionView>
+      )}
+      {isActive && !hideForeground && <Waiting scene={scene} isStreaming={isStreaming} />}
+      {isActive && <Failures scene={scene} />}
+      {isActive && isBlocked && <PlayButton onPress={unblock} />}
+    </TransitionView>
+  );
+}
+
+function useSceneVoice(standing: SceneStanding, on: Pick<Props, 'onProgress' | 'onFinish'>) {
+  const progress = useEffectEvent(on.onProgress);
+  const finish = useEffectEvent(on.onFinish);
+  const [voice, setVoice] = useState<ReturnType<typeof createSceneVoice> | null>(null);
+  const { url, isActive, isPaused, isPictured } = standing;
+  useEffect(() => {
+    if (!url) return;
+    const made = createSceneVoice({ onProgress: percent => progress(percent), onFinish: () => finish() });
+    setVoice(made);
+    return made.release;
+  }, [url]);
+  useEffect(() => voice?.show({ url, isActive, isPaused, isPictured }), [voice, url, isActive, isPaused, isPictured]);
+  const isBlocked = useSyncExternalStore(voice?.subscribe ?? nothing, voice?.isBlocked ?? never, never);
+  return { isBlocked, unblock: () => voice?.unblock() };
+}
+
+const nothing = () => () => {};
+const never = () => false;
+
+/** What of the scene is still being drawn. */
+function Waiting({ scene, isStreaming }: { scene: VisualNovelScene; isStreaming: boolean }) {
+  const { t } = useTranslation();
+  const { backgroundMediaUrl, foregroundMediaUrl, content } = scene;
+  if (!isStreaming || arePicturesSettled(scene) || foregroundMediaUrl) return null;
+  return (
+    <View style={styles.waiting}>
+      <Spinner size={backgroundMediaUrl ? 'small' : 'large'} />
+      {!backgroundMediaUrl && (
+        <Text role="status" style={styles.text}>
+          {content ? t('visualNovel.loadingMedia') : `${t('visualNovel.loading')}...`}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+function Failures({ scene: { backgroundMediaError, foregroundMediaError } }: { scene: VisualNovelScene }) {
+  const { t } = useTranslation();
+  if (!backgroundMediaError && !foregroundMediaError) return null;
+  return (
+    <View role="alert" style={styles.failure}>
+      <Text style={styles.failureTitle}>{t('visualNovel.mediaGenerationError')}</Text>
+      {backgroundMediaError && (
+        <Text style={styles.text}>{`${t('visualNovel.background')}: ${backgroundMediaError}`}</Text>
+      )}
+      {foregroundMediaError && (
+        <Text style={styles.text}>{`${t('visualNovel.foreground')}: ${foregroundMediaError}`}</Text>
+      )}
+    </View>
+  );
+}
+
+/** Browsers let nothing be heard on a page that nobody has touched. */
+function PlayButton({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+  return <PillButton label={t('visualNovel.playVoices')} onPress={onPress} style={styles.play} />;
+}
+
+const styles = StyleSheet.create({
+  layer: { overflow: 'hidden', backgroundColor: palette.black },
+  waiting: {
+    position: 'absolute',
+    top: '40%',
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: 10,
+    padding: 16,
+    borderRadius: 14,
+    backgroundColor: palette.blackAlpha[60],
+  },
+  text: { color: palette.white, fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  failure: {
+    position: 'absolute',
+    top: '40%',
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    gap: 4,
+    padding: 14,
+    backgroundColor: 'rgba(96,12,20,0.9)',
+  },
+  failureTitle: { color: palette.white, fontSize: 15, fontWeight: 'bold' },
+  play: { position: 'absolute', top: '40%', alignSelf: 'center', zIndex: 2 },
+});

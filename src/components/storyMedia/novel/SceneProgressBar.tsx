@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { palette } from '@/constants/palette';
+import { isSceneSettled } from '@/services/novel/scenes';
+import type { VisualNovelScene } from '@/types/message';
+
+interface Props {
+  scenes: readonly VisualNovelScene[];
+  current: number;
+  /** How much of the current scene was heard, from 0 to 100. */
+  progress: number;
+}
+
+/** One piece a scene; golden while something of it is still being made. */
+export function SceneProgressBar({ scenes, current, progress }: Props) {
+  const { top } = useSafeAreaInsets();
+  const filled = (index: number) => (index < current ? 100 : index > current ? 0 : progress);
+  return (
+    <View
+      role="progressbar"
+      aria-label={`Scene ${current + 1} of ${scenes.length}`}
+      aria-valuemin={0}
+      aria-valuemax={scenes.length}
+      aria-valuenow={current + 1}
+      style={[styles.bar, { top: top + 6 }]}
+    >
+      {scenes.map((scene, index) => (
+        <View key={index} style={[styles.piece, !isSceneSettled(scene) && styles.pending]}>
+          <View style={[styles.fill, { width: `${filled(index)}%` }]} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', left: 8, right: 8, zIndex: 4, height: 3, flexDirection: 'row', gap: 2 },
+  piece: { flex: 1, overflow: 'hidden', borderRadius: 2, backgroundColor: palette.whiteAlpha[40] },
+  pending: { backgroundColor: 'goldenrod' },
+  fill: { height: '100%', backgroundColor: palette.white },
+});

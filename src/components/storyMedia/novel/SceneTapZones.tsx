@@ -1,0 +1,66 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useRef } from 'react';
+import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
+import { motion } from '@/components/kit/motion';
+import { TransitionView } from '@/components/kit/TransitionView';
+import { palette } from '@/constants/palette';
+
+interface Props {
+  onBack: () => void;
+  onNext: () => void;
+  /** Held, the scene stands still. */
+  onHold: (isHeld: boolean) => void;
+}
+
+const HOLD_MS = 200;
+/** Whoever moves further than this is on the way to another chapter. */
+const TAP_REACH = 14;
+
+/** The two halves of the stage: back and on. */
+export function SceneTapZones({ onBack, onNext, onHold }: Props) {
+  const start = useRef(0);
+  const zone = (label: string, onTap: () => void) => (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      delayLongPress={HOLD_MS}
+      onPressIn={({ nativeEvent }) => {
+        start.current = nativeEvent.pageX;
+      }}
+      onLongPress={() => onHold(true)}
+      onPressOut={() => onHold(false)}
+      onPress={({ nativeEvent }: GestureResponderEvent) => {
+        // A keyboard has no place on the page.
+        const moved = Math.abs((nativeEvent.pageX ?? start.current) - start.current);
+        if (moved < TAP_REACH) onTap();
+      }}
+      style={styles.zone}
+    />
+  );
+  return (
+    <View style={styles.zones}>
+      {zone('Previous scene', onBack)}
+      {zone('Next scene', onNext)}
+    </View>
+  );
+}
+
+/** Shows newcomers where to tap. */
+export const NextSceneHint = () => (
+  <TransitionView style={[styles.hint, pulse]} aria-hidden>
+    <Ionicons name="chevron-forward" size={34} color={palette.white} />
+  </TransitionView>
+);
+
+const pulse = motion({
+  frames: { from: { opacity: 0.4 }, to: { opacity: 0.95 } },
+  duration: 900,
+  easing: 'ease-in-out',
+  pulses: true,
+});
+
+const styles = StyleSheet.create({
+  zones: { ...StyleSheet.absoluteFill, zIndex: 2, flexDirection: 'row' },
+  zone: { flex: 1, cursor: 'pointer' },
+  hint: { position: 'absolute', right: 8, top: '48%', zIndex: 3, pointerEvents: 'none' },
+});

@@ -1,0 +1,56 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { TransitionView } from '@/components/kit/TransitionView';
+import { crossFade } from './crossFade';
+
+interface Props {
+  pictures: readonly string[];
+  /** When the first picture gives way, and each one after it, in ms. */
+  first: number;
+  every: number;
+  alt?: string;
+}
+
+const FADE_MS = 1500;
+
+/** Pictures that fade into each other, as large as what they lie in. */
+export function Slideshow({ pictures, first, every, alt }: Props) {
+  const turn = useTurn(pictures.length > 1, first, every);
+  // Of the two layers one is in front; the other holds the picture that it covers.
+  const shown = [turn - (turn % 2), turn % 2 ? turn : turn - 1];
+  return (
+    <View style={styles.frame}>
+      {shown.map((at, layer) => (
+        <TransitionView key={layer} style={[StyleSheet.absoluteFill, crossFade(at === turn, FADE_MS)]}>
+          {at >= 0 && pictures.length > 0 && (
+            <Picture
+              source={pictures[at % pictures.length]}
+              alt={at === turn ? alt : undefined}
+              contentFit="cover"
+              contentPosition="top"
+              cachePolicy="memory-disk"
+              transition={300}
+              style={StyleSheet.absoluteFill}
+            />
+          )}
+        </TransitionView>
+      ))}
+    </View>
+  );
+}
+
+function useTurn(isMoving: boolean, first: number, every: number) {
+  const [turn, setTurn] = useState(0);
+  useEffect(() => {
+    if (!isMoving) return;
+    let timer = setTimeout(function next() {
+      setTurn(before => before + 1);
+      timer = setTimeout(next, every);
+    }, first);
+    return () => clearTimeout(timer);
+  }, [isMoving, first, every]);
+  return turn;
+}
+
+const styles = StyleSheet.create({ frame: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' } });

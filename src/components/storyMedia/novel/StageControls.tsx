@@ -1,0 +1,121 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ComponentProps } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CreditCoins } from '@/components/kit/CreditCoins';
+import { motion } from '@/components/kit/motion';
+import { TransitionView } from '@/components/kit/TransitionView';
+import { palette } from '@/constants/palette';
+import { costOf, usagesOf } from '@/services/message/costs';
+import { expectedMedia } from '@/services/novel/scenes';
+import type { VisualNovelChapter, VisualNovelScene } from '@/types/message';
+import { ON_PICTURE } from './onPicture';
+import { StageButton } from './StageButton';
+
+type Hidden = 'figure' | 'words' | null;
+
+interface Props {
+  chapter: VisualNovelChapter;
+  scene: VisualNovelScene;
+  onExit: () => void;
+  onReport?: () => void;
+  isDescribed: boolean;
+  onDescribe?: () => void;
+  hidden: Hidden;
+  onHide: (what: Hidden) => void;
+}
+
+/** What stands at the edges of the stage, over whatever plays. */
+export function StageControls(props: Props) {
+  const { chapter, scene, onExit, onReport, isDescribed, onDescribe, hidden, onHide } = props;
+  const { t } = useTranslation();
+  const { top, bottom } = useSafeAreaInsets();
+  const hold = (what: Hidden) => ({ onPressIn: () => onHide(what), onPressOut: () => onHide(null), quiet: true });
+  const [isBare, isWordless] = [hidden === 'figure', hidden === 'words'];
+  return (
+    <>
+      <View style={[styles.facts, { top: top + 16 }]}>
+        <Cost chapter={chapter} />
+        {chapter.streaming && <SceneMediaStatus scene={scene} />}
+      </View>
+      <View style={[styles.row, { top: top + 16 }]}>
+        {onReport && <StageButton icon="flag-outline" label={t('dropdownMenu.report')} onPress={onReport} />}
+        {onDescribe && (
+          <StageButton
+            icon={isDescribed ? 'information-circle' : 'information-circle-outline'}
+            label={isDescribed ? 'Hide scene descriptions' : 'Show scene descriptions'}
+            onPress={onDescribe}
+          />
+        )}
+        <StageButton icon="close" label="Close visual novel" onPress={onExit} />
+      </View>
+      <View style={[styles.holds, { bottom: bottom + HOLDS_BOTTOM }]}>
+        <StageButton
+          {...hold('words')}
+          icon={isWordless ? 'chatbubble-outline' : 'chatbubble'}
+          label={isWordless ? 'Show dialogue' : 'Hide dialogue'}
+        />
+        <StageButton
+          {...hold('figure')}
+          icon={isBare ? 'eye-off' : 'eye'}
+          label={isBare ? 'Show foreground' : 'Hide foreground'}
+        />
+      </View>
+    </>
+  );
+}
+
+/** Above the words, however many they are on most scenes. */
+const HOLDS_BOTTOM = 250;
+
+function Cost({ chapter }: { chapter: VisualNovelChapter }) {
+  const { credits, coins } = costOf(usagesOf(chapter));
+  return (
+    <View style={styles.cost}>
+      <CreditCoins coins={coins.length ? coins : ['free', 'paid']} size={14} />
+      <Text style={[styles.amount, chapter.streaming && styles.growing]}>{credits}</Text>
+    </View>
+  );
+}
+
+const ICONS = { background: 'image', foreground: 'person', voice: 'mic' } satisfies Record<
+  string,
+  ComponentProps<typeof Ionicons>['name']
+>;
+
+/** Which media of the scene are still being made. */
+function SceneMediaStatus({ scene }: { scene: VisualNovelScene }) {
+  const media = expectedMedia(scene);
+  if (media.every(({ isReady }) => isReady)) return null;
+  return media.map(({ kind, isReady }) => (
+    <TransitionView key={`${kind} ${isReady}`} style={!isReady && pulse}>
+      <Ionicons name={ICONS[kind]} size={12} color={isReady ? '#4CAF50' : 'goldenrod'} />
+    </TransitionView>
+  ));
+}
+
+const pulse = motion({
+  frames: { from: { opacity: 1 }, to: { opacity: 0.2 } },
+  duration: 800,
+  easing: 'ease-in-out',
+  pulses: true,
+});
+
+const styles = StyleSheet.create({
+  facts: {
+    position: 'absolute',
+    left: 12,
+    zIndex: 4,
+    height: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 7,
+    pointerEvents: 'none',
+  },
+  cost: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  amount: { color: palette.white, fontSize: 12, fontVariant: ['tabular-nums'], ...ON_PICTURE },
+  growing: { color: '#B89968' },
+  row: { position: 'absolute', right: 12, zIndex: 4, flexDirection: 'row', gap: 8 },
+  holds: { position: 'absolute', right: 12, zIndex: 4, gap: 10 },
+});

@@ -1,0 +1,87 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LottieView } from '@/components/kit/LottieView';
+import { palette } from '@/constants/palette';
+import { api } from '@/helpers/net/api';
+import { loadBackgrounds } from '@/services/novel/backgrounds';
+import { ON_PICTURE } from './onPicture';
+import { Slideshow } from './Slideshow';
+import { StageButton } from './StageButton';
+import type { VisualNovelProps } from './VisualNovel';
+
+const RUN = require('@assets/lotties/pobbin-run-right.json');
+const WALK = require('@assets/lotties/pobbin-walk-right.json');
+
+type Props = Pick<VisualNovelProps, 'loading'> & {
+  chapter: VisualNovelProps['data'];
+  width: number;
+  onExit: () => void;
+};
+
+/** Until there is a first scene: places of the story, and how far the next one is. */
+export function StageLoading({ chapter, loading, width, onExit }: Props) {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const percent = Math.round(loading?.percent ?? 0);
+  return (
+    <View style={[styles.stage, { width }]}>
+      <LoadingBackdrop historyId={chapter?._chatHistoryId ?? chapter?._chatId} />
+      <View style={[styles.close, { top: top + 12 }]}>
+        <StageButton icon="close" label="Close visual novel" onPress={onExit} />
+      </View>
+      <LottieView key={String(percent >= 50)} source={percent >= 50 ? RUN : WALK} autoPlay loop style={styles.mascot} />
+      <Text style={styles.title}>{t('visualNovel.simulatingWorld')}</Text>
+      <View style={styles.progress}>
+        <Text role="status" style={styles.text}>
+          {loading?.message || `${t('visualNovel.loading')}...`}
+        </Text>
+        <View style={styles.track}>
+          <View style={[styles.fill, { width: `${percent}%` }]} />
+        </View>
+        <Text style={styles.text}>{percent}%</Text>
+      </View>
+      <Text style={styles.note}>{t('visualNovel.experimentalNote')}</Text>
+    </View>
+  );
+}
+
+function LoadingBackdrop({ historyId }: { historyId?: string }) {
+  const [pictures, setPictures] = useState<readonly string[]>([]);
+  useEffect(() => {
+    if (!historyId) return;
+    let isCurrent = true;
+    void loadBackgrounds(api, historyId).then(found => isCurrent && setPictures(found));
+    return () => {
+      isCurrent = false;
+    };
+  }, [historyId]);
+  return (
+    <>
+      <Slideshow pictures={pictures} first={4000} every={5500} alt="Story background scene" />
+      <View style={[StyleSheet.absoluteFill, styles.veil]} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  stage: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 14, paddingHorizontal: 24 },
+  veil: { backgroundColor: palette.blackAlpha[35], pointerEvents: 'none' },
+  close: { position: 'absolute', right: 12 },
+  mascot: { width: 150, height: 150 },
+  title: { color: palette.white, fontSize: 22, fontWeight: 'bold', textAlign: 'center', ...ON_PICTURE },
+  progress: { width: '80%', maxWidth: 400, alignItems: 'center', gap: 10 },
+  text: { color: palette.white, fontSize: 15, textAlign: 'center', ...ON_PICTURE },
+  track: { width: '100%', height: 8, overflow: 'hidden', borderRadius: 4, backgroundColor: palette.blackAlpha[50] },
+  fill: { height: '100%', borderRadius: 4, backgroundColor: palette.orange[600] },
+  note: {
+    maxWidth: 360,
+    marginTop: 12,
+    color: palette.whiteAlpha[80],
+    fontSize: 13,
+    lineHeight: 19,
+    textAlign: 'center',
+    ...ON_PICTURE,
+  },
+});

@@ -1,0 +1,68 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { percentRead, progressOf, type Visit } from '@/services/novel/book';
+
+interface Props {
+  visit: Visit;
+  onStart: () => void;
+  /** Into the story itself, for whoever has seen it all. */
+  onJourney: () => void;
+}
+
+/** Begins the novel, goes on with it, or leads on from its end. */
+export function StartButton({ visit, onStart, onJourney }: Props) {
+  const { t } = useTranslation();
+  const { count, last } = visit;
+  const progress = progressOf(visit);
+  const world = t('visualNovel.experienceWorld');
+  const labels = {
+    new: `${t('visualNovel.start')} - ${world}`,
+    underWay: `${t('visualNovel.continue')} - ${world}`,
+    done: t('visualNovel.startJourney'),
+  };
+  const isUnderWay = progress === 'underWay';
+  return (
+    <Press
+      disabled={!count}
+      onPress={progress === 'done' ? onJourney : onStart}
+      style={[styles.rim, progress === 'done' && styles.done, !count && styles.off]}
+    >
+      <View style={[styles.face, !isUnderWay && styles.centred]}>
+        <Text style={styles.label}>{labels[progress]}</Text>
+        {progress === 'new' && count > 0 && (
+          <Text
+            style={styles.text}
+          >{`${count} ${t(count === 1 ? 'visualNovel.chapter' : 'visualNovel.chapters')}`}</Text>
+        )}
+        {progress === 'done' && <Text style={styles.text}>{t('visualNovel.allChaptersCompleted')}</Text>}
+        {isUnderWay && (
+          <>
+            <View style={styles.row}>
+              <Text style={styles.text}>{`${last + 1}/${count} ${t('visualNovel.chapters')}`}</Text>
+              <Text style={styles.text}>{percentRead(visit)}%</Text>
+            </View>
+            <View style={styles.track}>
+              <View style={[styles.fill, { width: `${percentRead(visit)}%` }]} />
+            </View>
+          </>
+        )}
+      </View>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  rim: { padding: 2, borderRadius: 22, ...gradientStyle('to right', '#5B2BC4', '#C42B9C') },
+  done: gradientStyle('to right', palette.pink[250], palette.pink[400]),
+  off: { opacity: 0.5 },
+  face: { gap: 4, paddingVertical: 14, paddingHorizontal: 18, borderRadius: 20, backgroundColor: '#1D1033' },
+  centred: { alignItems: 'center' },
+  label: { color: palette.white, fontSize: 16, lineHeight: 22, fontWeight: 'bold', textAlign: 'center' },
+  text: { color: palette.whiteAlpha[80], fontSize: 13, fontVariant: ['tabular-nums'] },
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  track: { height: 3, marginTop: 2, overflow: 'hidden', borderRadius: 2, backgroundColor: palette.whiteAlpha[20] },
+  fill: { height: '100%', backgroundColor: '#4CAF50' },
+});

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { useAndroidHardwareBack } from '@/components/kit/useAndroidHardwareBack';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { CONSTRAINED_WIDTH, DESKTOP_BREAKPOINT } from '@/constants/layout';
+import { palette } from '@/constants/palette';
+import type { VisualNovelChapter } from '@/types/message';
+import { NovelStage } from './NovelStage';
+import { StageLoading } from './StageLoading';
+
+export interface VisualNovelProps {
+  data?: VisualNovelChapter | null;
+  /** How far a chapter is that is still being made. */
+  loading?: { percent?: number; message?: string } | null;
+  /** After the last scene; also what closing does where there is no `onExit`. */
+  onComplete: () => void;
+  onExit?: () => void;
+  /** Back from the first scene. */
+  onNavigateToPrevious?: () => void;
+  initialSceneIndex?: number;
+  showInfoButton?: boolean;
+  maxWidth?: number;
+  /** Below the words while the journey bar is shown. */
+  dialogueMargin?: number;
+  onJourneyPress?: () => void;
+  hideJourneyButton?: boolean;
+  onHideJourneyButton?: (isHidden: boolean) => void;
+}
+
+const MOST = 1024;
+
+/** Plays one reply as scenes with places, people and voices, over all of what it lies in. */
+export function VisualNovel(props: VisualNovelProps) {
+  const { data, loading, onComplete, onExit = onComplete, maxWidth } = props;
+  const { windowWidth } = useLayoutContext();
+  const widest = windowWidth > DESKTOP_BREAKPOINT ? CONSTRAINED_WIDTH : MOST;
+  const width = Math.min(windowWidth, widest, maxWidth || MOST);
+  useAndroidHardwareBack(true, onExit);
+  return (
+    <View style={styles.root}>
+      {data?.scenes?.length ? (
+        <NovelStage {...props} chapter={data} scenes={data.scenes} width={width} onExit={onExit} />
+      ) : (
+        <StageLoading chapter={data} loading={loading} width={width} onExit={onExit} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  root: { ...StyleSheet.absoluteFill, alignItems: 'center', overflow: 'hidden', backgroundColor: palette.black },
+});

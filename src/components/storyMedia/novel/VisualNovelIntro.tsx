@@ -1,0 +1,210 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { type Href, router } from 'expo-router';
+import { type ReactNode, useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { Brand } from '@/components/shell/Brand';
+import { SITE_NAME } from '@/config/platform';
+import { CONSTRAINED_WIDTH } from '@/constants/layout';
+import { palette } from '@/constants/palette';
+import { hasScreen } from '@/constants/screens';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { globalApi } from '@/helpers/net/api';
+import { formatNumber } from '@/helpers/text/format';
+import { l } from '@/helpers/text/localised';
+import { loadBackgrounds } from '@/services/novel/backgrounds';
+import type { Visit } from '@/services/novel/book';
+import { otherLanguage } from '@/services/novel/visit';
+import type { VisualNovelBook } from '@/types/visualNovel';
+import { ON_PICTURE } from './onPicture';
+import { Slideshow } from './Slideshow';
+import { StageButton } from './StageButton';
+import { StartButton } from './StartButton';
+
+interface Props {
+  id: string;
+  book: VisualNovelBook;
+  visit: Visit;
+  onStart: () => void;
+  /** Absent where there is nothing to choose from. */
+  onMenu?: () => void;
+  children: ReactNode;
+}
+
+const close = () => router.replace('/');
+
+/** The title page: whose story it is, who is in it, and the way in. */
+export function VisualNovelIntro({ id, book, visit, onStart, onMenu, children }: Props) {
+  const { t } = useTranslation();
+  const { top, bottom } = useSafeAreaInsets();
+  const { storylineSnapshot: story, characters = [], owner, viewCount = 0 } = book;
+  const cast = characters.flatMap(({ firstMedia }) => firstMedia?.url ?? []);
+  const openStory = () => story?._id && router.replace(`/storylines/${story._id}`);
+  const language = otherLanguage(book);
+  return (
+    <View style={styles.page}>
+      <View style={styles.stage}>
+        {cast.length ? <Slideshow pictures={cast} first={6000} every={8000} /> : <IntroBackdrop id={id} />}
+        <View style={[StyleSheet.absoluteFill, styles.shade]} />
+        <View style={[styles.bar, { top: top + 15 }]}>
+          <StageButton icon="chevron-back" label={t('common.back')} onPress={close} />
+          <View style={styles.brand}>
+            <Brand iconSize={32} />
+            <Text numberOfLines={1} style={styles.site}>
+              {SITE_NAME}
+            </Text>
+          </View>
+          {onMenu ? (
+            <StageButton icon="list" label={t('visualNovel.chapters')} onPress={onMenu} />
+          ) : (
+            <View style={styles.space} />
+          )}
+        </View>
+        <View style={[styles.bar, { top: top + 65 }]}>
+          <View role="img" aria-label={t('visualNovel.views', { count: viewCount })} style={styles.chip}>
+            <Ionicons name="eye-outline" size={15} color={palette.white} />
+            <Text style={styles.small}>{formatNumber(viewCount)}</Text>
+          </View>
+          <Creator owner={owner} />
+        </View>
+        <View style={[styles.foot, { paddingBottom: bottom + 14 }]}>
+          <View style={styles.panel}>
+            <Text accessibilityRole="header" numberOfLines={3} style={styles.title}>
+              {l(story, 'title') || 'Untitled Story'}
+            </Text>
+            <Text numberOfLines={6} style={styles.plot}>
+              {l(story, 'plotSummary') || 'No plot summary available.'}
+            </Text>
+            <View style={styles.ways}>
+              <Way icon="home-outline" label={t('visualNovel.otherStories')} onPress={close} />
+              {story?._id && <Way icon="arrow-forward" label={t('storylines.startButton')} onPress={openStory} />}
+            </View>
+            {language && (
+              <Press onPress={openStory}>
+                <Text style={styles.notice}>{t('visualNovel.languageMismatch', { language })}</Text>
+              </Press>
+            )}
+          </View>
+          <Text style={styles.note}>{t('visualNovel.realtimeNote')}</Text>
+          <StartButton visit={visit} onStart={onStart} onJourney={openStory} />
+        </View>
+        {children}
+      </View>
+    </View>
+  );
+}
+
+function Creator({ owner }: Pick<VisualNovelBook, 'owner'>) {
+  const face = (
+    <>
+      {owner?.cover?.url && <Picture source={owner.cover.url} contentPosition="top" style={styles.face} />}
+      <Text numberOfLines={1} style={styles.small}>{`@${owner?.username || 'Unknown'}`}</Text>
+    </>
+  );
+  if (!owner?._id || !hasScreen('creator/[_creatorId]/index')) return <View style={styles.chip}>{face}</View>;
+  const open = () => {
+    close();
+    router.push(`/creator/${owner._id}` as Href);
+  };
+  return (
+    <Press onPress={open} style={styles.chip}>
+      {face}
+    </Press>
+  );
+}
+
+function IntroBackdrop({ id }: { id: string }) {
+  const [pictures, setPictures] = useState<readonly string[]>([]);
+  useEffect(() => {
+    let isCurrent = true;
+    void loadBackgrounds(globalApi, id).then(found => isCurrent && setPictures(found));
+    return () => {
+      isCurrent = false;
+    };
+  }, [id]);
+  return <Slideshow pictures={pictures} first={2000} every={4000} />;
+}
+
+interface WayProps {
+  icon: 'home-outline' | 'arrow-forward';
+  label: string;
+  onPress: () => void;
+}
+
+const Way = ({ icon, label, onPress }: WayProps) => (
+  <Press onPress={onPress} style={styles.way}>
+    <Ionicons aria-hidden name={icon} size={17} color={palette.white} />
+    <Text numberOfLines={1} style={styles.wayLabel}>
+      {label}
+    </Text>
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', backgroundColor: palette.black },
+  stage: { flex: 1, width: '100%', maxWidth: CONSTRAINED_WIDTH, overflow: 'hidden' },
+  shade: {
+    pointerEvents: 'none',
+    ...gradientStyle(
+      'to bottom',
+      'rgba(8,4,18,0.6)',
+      'rgba(8,4,18,0) 22%',
+      'rgba(8,4,18,0) 42%',
+      'rgba(8,4,18,0.88) 78%',
+    ),
+  },
+  bar: {
+    position: 'absolute',
+    left: 15,
+    right: 15,
+    zIndex: 2,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+  },
+  brand: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 9 },
+  site: { flexShrink: 1, color: palette.white, fontSize: 16, fontWeight: 'bold', letterSpacing: 0.5, ...ON_PICTURE },
+  space: { width: 40 },
+  chip: {
+    flexShrink: 1,
+    height: 32,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 12,
+    borderRadius: 16,
+    backgroundColor: palette.blackAlpha[50],
+  },
+  face: { width: 22, height: 22, marginLeft: -5, borderRadius: 11 },
+  small: { flexShrink: 1, color: palette.white, fontSize: 13 },
+  foot: { flex: 1, justifyContent: 'flex-end', gap: 12, paddingHorizontal: 15 },
+  panel: {
+    gap: 10,
+    padding: 18,
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: 'rgba(14,8,26,0.82)',
+  },
+  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 23, lineHeight: 30 },
+  plot: { color: palette.whiteAlpha[80], fontSize: 15, lineHeight: 22 },
+  ways: { flexDirection: 'row', gap: 10, marginTop: 4 },
+  way: {
+    flex: 1,
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 10,
+    borderRadius: 22,
+    backgroundColor: palette.whiteAlpha[12],
+  },
+  wayLabel: { flexShrink: 1, color: palette.white, fontSize: 14, fontWeight: '600' },
+  notice: { color: palette.orange[300], fontSize: 13.5, lineHeight: 19, paddingVertical: 4 },
+  note: { color: palette.whiteAlpha[70], fontSize: 12, fontStyle: 'italic', textAlign: 'center' },
+});

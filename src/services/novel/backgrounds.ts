@@ -1,0 +1,15 @@
+import type { ApiClient } from '@/helpers/net/apiTypes';
+
+/** Places of a playthrough, in any order, to look at while something is on its way. */
+export async function loadBackgrounds(client: Pick<ApiClient, 'get'>, historyId: string): Promise<string[]> {
+  try {
+    const { data } = await client.get<{ data?: { url?: string }[] } | undefined>(
+      `visual-novel/${historyId}/random/backgrounds`,
+      { params: { limit: 10 } },
+    );
+    return (data?.data ?? []).flatMap(({ url }) => url ?? []);
+  } catch (error) {
+    console.error('Failed to fetch backgrounds:', error);
+    return [];
+  }
+}

@@ -1,12 +1,24 @@
-import { isReadable } from '../feeds/reading';
+import { characterFor, characterIn } from '../feeds/reading';
 import { area } from '../kit/area';
-import { notFound } from '../kit/errors';
+import { owned } from '../kit/lists';
+import { flag, maybe } from '../kit/shape';
 
-/** One character, as whoever may see it reads it. */
-export const characters = area(({ get }) => {
-  get('characters/:characterId', { access: 'anyone' }, ({ params, user, store }) => {
-    const character = store.characters.need(params.characterId);
-    if (!isReadable(user, character)) throw notFound('This character');
-    return character;
-  });
+/** One character, as whoever may see them reads them, or as a storyline has them. */
+export const characters = area(({ get, put }) => {
+  get('characters/:characterId', { access: 'anyone' }, ({ params, ...reader }) =>
+    characterFor(reader, params.characterId),
+  );
+
+  get(
+    'storylines/:storylineId/characters/:characterId',
+    { access: 'anyone', query: { draft: maybe(flag) } },
+    ({ params, query, ...reader }) => characterIn(reader, params.storylineId, params.characterId, query.draft),
+  );
+
+  for (const records of ['characters', 'storylines'] as const) {
+    put(`${records}/:id/comments`, { body: { commentsDisabled: flag } }, ({ params, body, user, store }) => {
+      const { _id } = owned(store[records].need(params.id), user);
+      store[records].change(_id, body);
+    });
+  }
 });

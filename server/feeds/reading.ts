@@ -24,18 +24,48 @@ export function storylineFor(reader: Reader, id: string, asDraft = false): Story
   const shown = asDraft && isOwn ? withRevision(storyline) : storyline;
   const now = (copies: Character[] = []) => copies.map(copy => ({ ...copy, ...store.characters.get(copy._id) }));
   const media = shown.media?.filter(({ hidden }) => isOwn || !hidden);
-  const has = (type: 'likes' | 'collects') =>
-    user !== null && store.activities.count({ _userId: user._id, _storylineId: id, type }) > 0;
   return {
     ...shown,
     media,
     hiddenMediaCount: (shown.media?.length ?? 0) - (media?.length ?? 0),
     characters: now(shown.characterSnapshots),
     personas: now(shown.personaSnapshots),
-    user: creatorFor(reader, shown),
-    liked: has('likes'),
-    saved: has('collects'),
+    ...marksFor(reader, shown, { _storylineId: id }),
   };
+}
+
+/** A character as their own page shows them. */
+export function characterFor(reader: Reader, id: string): Character {
+  const character = reader.store.characters.need(id);
+  if (!isReadable(reader.user, character)) throw notFound('This character');
+  return { ...character, ...marksFor(reader, character, { _characterId: id }) };
+}
+
+/** A character as a storyline has them, which may be older than the character itself, or all that there is. */
+export function characterIn(reader: Reader, storylineId: string, id: string, asDraft = false) {
+  const { title, characterSnapshots = [], personaSnapshots = [], _userId } = storylineFor(reader, storylineId, asDraft);
+  const copy = [...characterSnapshots, ...personaSnapshots].find(({ _id }) => _id === id);
+  if (!copy) throw notFound('This character');
+  const live = reader.store.characters.get(id);
+  return {
+    _userId,
+    ...copy,
+    user: creatorFor(reader, copy),
+    _snapshotStorylineTitle: title,
+    liveViewable: live !== undefined && isReadable(reader.user, live),
+  };
+}
+
+/** Who made a record, and what the reader has done with it. */
+function marksFor(
+  reader: Reader,
+  record: Storyline | Character,
+  about: { _storylineId?: string; _characterId?: string },
+) {
+  const { store, user } = reader;
+  const has = (type: 'likes' | 'collects') =>
+    user !== null && store.activities.count({ _userId: user._id, ...about, type }) > 0;
+  return { user: creatorFor(reader, record), liked: has('likes'), saved: has('collects') };
 }
 
 /** The update of a published storyline, laid over what everybody else reads. */
@@ -44,7 +74,7 @@ function withRevision(storyline: Storyline): Storyline {
   return { ...storyline, ...body, ...Object.fromEntries(bodyUnset.map(field => [field, undefined])) };
 }
 
-function creatorFor({ store, user }: Reader, { _userId, user: known }: Storyline): PublicUser | undefined {
+function creatorFor({ store, user }: Reader, { _userId, user: known }: Storyline | Character): PublicUser | undefined {
   const creator = store.users.get(_userId);
   if (!creator) return known;
   const { _id, username, cover, backgroundCover, verifiedCreator, followerCount, bio } = creator;

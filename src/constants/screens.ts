@@ -24,7 +24,7 @@ interface ScreenRow
 
 /** Routes that still show the plain page. What would lead to them is left out until they have a screen. */
 export const COMING: readonly string[] = [
-  'characters/[_characterId]/index',
+  'characters/[_characterId]/edit',
   'characters/search',
   'chats/[_chatId]/codex',
   'chats/[_chatId]/custom-persona',

@@ -1,1 +1,1 @@
-export { PlainDetail as default } from '@/components/shell/PlainDetail';
+export { CharacterScreen as default } from '@/components/character/CharacterScreen';

@@ -5,7 +5,7 @@ import { ContentViewportProvider } from '@/components/kit/video/ContentViewport'
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { ScrollProvider } from '@/components/layout/ScrollProvider';
 import { coverCardUrl } from '@/helpers/text/localised';
-import { heroGallery, loadoutOf } from '@/services/storyline/gallery';
+import { heroGallery, loadoutOf } from '@/services/detail/gallery';
 import type { DetailRecord, HeroGalleryEntry } from '@/types/detailPage';
 import { DescriptionBox } from './DescriptionBox';
 import type { DetailLayoutProps, DetailPieces } from './DetailScreenLayout.types';

@@ -5,7 +5,7 @@ import { LoopingVideoCover } from '@/components/feed/LoopingVideoCover';
 import { Picture } from '@/components/kit/Picture';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
-import { stillOf } from '@/services/storyline/gallery';
+import { stillOf } from '@/services/detail/gallery';
 import type { HeroGalleryEntry } from '@/types/detailPage';
 
 export interface HeroPager {

@@ -10,7 +10,7 @@ import {
   GALLERY_LIST_HEIGHT,
 } from '@/constants/measures';
 import { palette } from '@/constants/palette';
-import { stillOf } from '@/services/storyline/gallery';
+import { stillOf } from '@/services/detail/gallery';
 import type { HeroGalleryEntry } from '@/types/detailPage';
 
 interface Props {

@@ -1,4 +1,4 @@
-import { heroGallery, loadoutOf } from '@/services/storyline/gallery';
+import { heroGallery, loadoutOf } from '@/services/detail/gallery';
 import type { Tag } from '@/types/common';
 import type { DetailRecord } from '@/types/detailPage';
 import { menuOptions } from './menuOptions';

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { CustomAccordion } from '@/components/detail/CustomAccordion';
 import { CustomTabs } from '@/components/detail/CustomTabs';
+import { RecordNotes } from '@/components/detail/RecordNotes';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { useRecord } from '@/components/kit/useRecord';
 import { api } from '@/helpers/net/api';
@@ -14,7 +15,6 @@ import type { Storyline } from '@/types/storyline';
 import { CodexTab } from './CodexTab';
 import { FunctionsTab } from './FunctionsTab';
 import { GameMasterTab } from './GameMasterTab';
-import { PlotNotes } from './PlotNotes';
 import { ScenarioPicker } from './ScenarioPicker';
 import { SpoilerOverlay } from './SpoilerOverlay';
 import { StatsTab } from './StatsTab';
@@ -50,7 +50,7 @@ export function DetailedInformation({ storyline }: { storyline: Storyline }) {
     plot: () => (
       <View>
         <View style={!hasOwnLayout(plot) && styles.pane}>{story(plot)}</View>
-        <PlotNotes storyline={storyline} />
+        <RecordNotes kind="storyline" record={storyline} />
       </View>
     ),
     scenario: () => (

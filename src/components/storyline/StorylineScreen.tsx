@@ -1,27 +1,33 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
 import { type Href, router, useNavigation } from 'expo-router';
-import { useEffect } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { ActionBar } from '@/components/detail/ActionBar';
+import { CreatorRow } from '@/components/detail/CreatorRow';
 import { DetailScreenLayout } from '@/components/detail/DetailScreenLayout';
 import type { MenuKey } from '@/components/detail/menuOptions';
+import { ShareCards } from '@/components/detail/ShareCards';
+import type { CardCamera } from '@/components/detail/ShareCards.types';
 import { useRelatedContent } from '@/components/detail/useRelatedContent';
+import { ReportModal } from '@/components/kit/ReportModal';
 import { useReactions } from '@/components/kit/useReactions';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { SITE_NAME, SITE_URL } from '@/config/platform';
+import { palette } from '@/constants/palette';
 import { l } from '@/helpers/text/localised';
+import { switchComments } from '@/services/detail/commentSwitch';
+import { isShareKey, pageUrl, shareAsImage, shareRecord } from '@/services/detail/sharing';
 import { goBack } from '@/services/goBack';
 import type { CastItem } from '@/services/storyline/cast';
 import { blockCreator, hideStoryline } from '@/services/storyline/leaving';
-import { isShareKey, shareStoryline, storylineUrl } from '@/services/storyline/sharing';
 import type { DetailRecord, DetailTag } from '@/types/detailPage';
 import type { FeedItem } from '@/types/feed';
-import { ActionBar } from './ActionBar';
 import { BadgeRow } from './BadgeRow';
 import { CastList } from './CastList';
-import { CreatorRow } from './CreatorRow';
 import { DetailedInformation } from './DetailedInformation';
 import { OpeningWords } from './OpeningWords';
 import { Soundtrack } from './Soundtrack';
-import { StartDialogs } from './StartDialogs';
+import { START_FILL, StartDialogs } from './StartDialogs';
 import { StorylineSkeleton } from './StorylineSkeleton';
 import { TokenInfo } from './TokenInfo';
 import { useStorylinePage } from './useStorylinePage';
@@ -31,10 +37,12 @@ export function StorylineScreen() {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();
   const { route, page, state, flow, start } = useStorylinePage();
-  const { storyline } = state;
+  const { record: storyline } = state;
   const { react, follow, followerCount, ...marks } = useReactions('storyline', storyline);
   const { _storylineId: id, preview } = route;
   const isDraft = route.draft === 'true';
+  const cards = useRef<CardCamera>(null);
+  const [isReporting, setReporting] = useState(false);
   const related = useRelatedContent({
     category: 'storyline',
     id,
@@ -51,7 +59,10 @@ export function StorylineScreen() {
 
   const choose = (key: MenuKey) => {
     if (!storyline) return;
-    if (isShareKey(key)) void shareStoryline(storyline, key);
+    if (isShareKey(key)) void shareRecord('storyline', storyline, key);
+    else if (key === 'shareImage') void shareAsImage('storyline', storyline, cards.current?.capture);
+    else if (key === 'toggleComments') void switchComments('storyline', page);
+    else if (key === 'report') setReporting(true);
     else if (key === 'hide') void hideStoryline(storyline);
     else if (key === 'block' && storyline._userId) void blockCreator(storyline._userId);
   };
@@ -107,7 +118,7 @@ export function StorylineScreen() {
         storyline && (
           <>
             <CreatorRow
-              storyline={storyline}
+              record={storyline}
               isFollowing={marks.isFollowing}
               followerCount={followerCount}
               onFollow={follow}
@@ -119,14 +130,43 @@ export function StorylineScreen() {
         )
       }
       renderBottomBar={bar => (
-        <ActionBar {...bar} onStart={flow.start} onLiveView={() => router.setParams({ snapshotType: undefined })} />
+        <ActionBar
+          {...bar}
+          kind="storyline"
+          label={t('storylines.startButton')}
+          icon={<Ionicons name="play" size={19} color={palette.white} />}
+          fill={START_FILL}
+          onPress={flow.start}
+          onLiveView={() => router.setParams({ snapshotType: undefined })}
+        />
       )}
-      renderModals={() => <StartDialogs flow={flow} state={start} />}
+      renderModals={() => (
+        <>
+          <StartDialogs flow={flow} state={start} />
+          <ReportModal
+            visible={isReporting}
+            onClose={() => setReporting(false)}
+            reportEndpoint={`storylines/${id}/report`}
+          />
+        </>
+      )}
+      renderHiddenComponents={() =>
+        storyline && <ShareCards ref={cards} kind="storyline" record={storyline as DetailRecord} />
+      }
     />
   );
 }
 
-const MENU: readonly MenuKey[] = ['share', 'shareLink', 'shareDraftLink', 'hide', 'block'];
+const MENU: readonly MenuKey[] = [
+  'share',
+  'shareLink',
+  'shareDraftLink',
+  'shareImage',
+  'toggleComments',
+  'report',
+  'hide',
+  'block',
+];
 
 /** Somebody who came by a link finds more of the kind. */
 const leave = () => goBack('/explore?type=storyline');
@@ -141,7 +181,7 @@ const openRelated = ({ _id, type }: FeedItem) =>
   router.push(`/${type === 'character' ? 'characters' : 'storylines'}/${_id}?src=related` as Href);
 
 /** What others show of a link to the page. */
-function headOf(id = '', storyline: ReturnType<typeof useStorylinePage>['state']['storyline']) {
+function headOf(id = '', storyline: ReturnType<typeof useStorylinePage>['state']['record']) {
   const title = l(storyline, 'title');
   return {
     title: title ? `${title} - ${SITE_NAME}` : SITE_NAME,
@@ -150,6 +190,6 @@ function headOf(id = '', storyline: ReturnType<typeof useStorylinePage>['state']
       l(storyline, 'plot')?.slice(0, 160) ||
       'Experience an interactive velmora adventure',
     image: storyline?.cover?.url || `${SITE_URL}/og-image.png`,
-    url: storylineUrl(id),
+    url: pageUrl('storyline', id),
   };
 }

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CustomAccordion } from '@/components/detail/CustomAccordion';
+import { TokenLine } from '@/components/detail/TokenLine';
 import { palette } from '@/constants/palette';
-import { formatCompactNumber } from '@/helpers/text/format';
 import { type TokenRow, tokenRows } from '@/services/storyline/tokenRows';
 import type { Storyline } from '@/types/storyline';
 import { modeLabel } from './badgeInfo';
@@ -13,46 +13,22 @@ export function TokenInfo({ storyline }: { storyline: Storyline }) {
   const rows = tokenRows(storyline);
   if (!rows) return null;
   const { always, total, sometimes } = rows;
+  const line = ({ label, values, mode, tokens }: TokenRow, i: number) => (
+    <TokenLine key={i} label={`${t(label, values)}${mode ? ` (${t(modeLabel(mode))})` : ''}`} tokens={tokens} />
+  );
   return (
     <CustomAccordion title={t('storylines.tokenInfo')}>
       <View style={styles.table}>
-        {always.map(row => (
-          <Row key={row.label} row={row} />
-        ))}
-        {always.length > 0 && (
-          <View style={[styles.row, styles.total]}>
-            <Text style={[styles.label, styles.bold]}>{t('storylines.estimatedTotal')}</Text>
-            <Text style={[styles.tokens, styles.bold]}>{formatCompactNumber(total)}</Text>
-          </View>
-        )}
+        {always.map(line)}
+        {always.length > 0 && <TokenLine isTotal label={t('storylines.estimatedTotal')} tokens={total} />}
         {sometimes.length > 0 && <View style={styles.line} />}
-        {sometimes.map((row, i) => (
-          <Row key={i} row={row} />
-        ))}
+        {sometimes.map(line)}
       </View>
     </CustomAccordion>
   );
 }
 
-function Row({ row: { label, values, mode, tokens } }: { row: TokenRow }) {
-  const { t } = useTranslation();
-  return (
-    <View style={styles.row}>
-      <Text style={styles.label}>
-        {t(label, values)}
-        {mode ? ` (${t(modeLabel(mode))})` : ''}
-      </Text>
-      <Text style={styles.tokens}>{formatCompactNumber(tokens)}</Text>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   table: { gap: 8, paddingHorizontal: 12, paddingBottom: 8 },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  label: { flex: 1, color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular', fontSize: 13.5 },
-  tokens: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13.5 },
-  bold: { color: palette.white, fontFamily: 'Roboto-Bold' },
-  total: { paddingTop: 8, borderTopWidth: 1, borderTopColor: palette.whiteAlpha[20] },
   line: { height: 1, marginVertical: 4, backgroundColor: palette.whiteAlpha[10] },
 });

@@ -1,11 +1,11 @@
 import type { ApiClient } from '@/helpers/net/apiTypes';
+import { shareLink } from '@/services/detail/sharing';
 import { type BadgePage, badgesOf } from '@/services/storyline/badges';
 import { castGrid, castOf } from '@/services/storyline/cast';
 import { codexView } from '@/services/storyline/codexView';
 import { detailTabs, hasOwnLayout } from '@/services/storyline/detailTabs';
 import { beginStory } from '@/services/storyline/landing';
 import { openingWords } from '@/services/storyline/openingWords';
-import { shareLink } from '@/services/storyline/sharing';
 import { statClipboard } from '@/services/storyline/statClipboard';
 import { tokenRows } from '@/services/storyline/tokenRows';
 import type { CodexEntry, StatDefinition } from '@/types/functions';
@@ -171,7 +171,7 @@ it.each([
   [{ title: '✦✦' }, { referral: {} }, 'unknown'],
   [{ title: 'Ω & co' }, { referral: { referralCode: 'A B' } }, '%CF%89-co&referralCode=A%20B'],
 ])('shares %j with where the link came from', (storyline, user, end) => {
-  expect(shareLink({ _id: 's', ...storyline }, user)).toMatch(
+  expect(shareLink('storyline', { _id: 's', ...storyline }, user)).toMatch(
     new RegExp(`/storylines/s\\?utm_campaign=share&utm_medium=storyline&utm_content=${end}$`),
   );
 });

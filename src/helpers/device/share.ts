@@ -1,7 +1,7 @@
 import { File, Paths } from 'expo-file-system';
 import * as Sharing from 'expo-sharing';
 import { Share } from 'react-native';
-import { fileNameOf } from './shareName';
+import { coverNameOf, fileNameOf } from './shareName';
 
 /** Opens the system's sheet with a text; "copied" where there is none, and the text lies in the clipboard instead. */
 export async function shareText(message: string): Promise<'shared' | 'copied'> {
@@ -18,4 +18,24 @@ export async function shareImageFile(url: string | null | undefined) {
   } catch (error) {
     console.error('Error sharing:', error);
   }
+}
+
+export const CAN_SHARE_FILES = true;
+
+interface Shown {
+  title?: string;
+  type: 'png' | 'jpeg';
+}
+
+/** Hands a picture of this device to the system's sheet, or fails. */
+export async function shareFile(uri: string, { title, type }: Shown) {
+  if (!(await Sharing.isAvailableAsync())) throw new Error('This device shares no files');
+  await Sharing.shareAsync(uri, { mimeType: `image/${type}`, dialogTitle: title, UTI: `public.${type}` });
+}
+
+/** Fetches a picture and hands it on under its own name. */
+export async function shareFileAt(url: string, shown: Shown) {
+  const target = new File(Paths.cache, coverNameOf(url));
+  const { uri } = await File.downloadFileAsync(url, target, { idempotent: true });
+  await shareFile(uri, shown);
 }

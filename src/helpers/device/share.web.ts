@@ -34,3 +34,12 @@ function save(file: File) {
   link.click();
   setTimeout(() => URL.revokeObjectURL(link.href), 1000);
 }
+
+/** A browser hands on no files that the application has drawn. */
+export const CAN_SHARE_FILES = false;
+
+const refuse = async () => {
+  throw new Error('A browser shares no files');
+};
+export const shareFile = refuse;
+export const shareFileAt = refuse;

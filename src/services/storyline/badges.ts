@@ -40,21 +40,22 @@ export interface BadgePage {
 }
 
 const NEW_FOR_MS = 259_200_000;
-const AMBER = '#B45309';
+/** Waits for somebody, or needs a second look. */
+export const AMBER = '#B45309';
 const TEAL = '#0F766E';
 
 const capitalised = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
-export const visibilityKey = ({ visibility = 'private' }: Storyline) =>
-  `storylines.visibility${capitalised(visibility)}`;
+type Visible = Pick<Storyline, 'visibility'>;
+
+export const visibilityKey = ({ visibility = 'private' }: Visible) => `storylines.visibility${capitalised(visibility)}`;
 
 export const gradeOf = ({ engagement }: Storyline) => {
   const grade = getEngagementDepth(engagement?.engagementDepth);
   return grade.ratio ? grade : null;
 };
 
-export function visibilityGlyph(storyline: Storyline, isTrending: boolean): Glyph {
+export function visibilityGlyph({ visibility }: Visible, isTrending = false): Glyph {
   if (isTrending) return ['ion', 'trending-up'];
-  const { visibility } = storyline;
   return [
     'ion',
     visibility === 'private' ? 'lock-closed-outline' : visibility === 'public' ? 'globe-outline' : 'link-outline',

@@ -54,7 +54,7 @@ it('shows the newest storyline, however late the one before it arrives', async (
   page.open({ _storylineId: 'b' }, null);
   await asked[1]!.answer(story('b'));
   await asked[0]!.answer(story('a'));
-  expect(page.get()).toMatchObject({ storyline: { _id: 'b' }, isInitialLoading: false, loading: false });
+  expect(page.get()).toMatchObject({ record: { _id: 'b' }, isInitialLoading: false, loading: false });
 });
 
 it('asks once when it only becomes known who is reading', async () => {
@@ -77,7 +77,7 @@ it('keeps the chosen picture when only the reader changes, and waits with a prev
   page.update({ selectedImageUrl: { _id: 'other' } });
   page.open({ _storylineId: 'a', preview: '1' }, 'me');
   await asked[1]!.answer(story('a', { liked: true }));
-  expect(page.get()).toMatchObject({ selectedImageUrl: { _id: 'other' }, storyline: { liked: true } });
+  expect(page.get()).toMatchObject({ selectedImageUrl: { _id: 'other' }, record: { liked: true } });
   expect(learn).toHaveBeenLastCalledWith(expect.objectContaining({ liked: true }), 7);
 });
 
@@ -85,10 +85,10 @@ it('shows the copy of the open chat, and the live record where there is none', a
   const copy = open({ chatStoryline: story('a', { version: 1 }) });
   copy.page.open({ _storylineId: 'a', snapshotType: 'chat-storyline' }, 'me');
   expect(copy.asked).toHaveLength(0);
-  expect(copy.page.get()).toMatchObject({ snapshot: true, storyline: { version: 1 } });
+  expect(copy.page.get()).toMatchObject({ snapshot: true, record: { version: 1 } });
   copy.page.open({ _storylineId: 'a' }, 'me');
   await copy.asked[0]!.answer(story('a', { version: 2 }));
-  expect(copy.page.get()).toMatchObject({ snapshot: false, storyline: { version: 2 } });
+  expect(copy.page.get()).toMatchObject({ snapshot: false, record: { version: 2 } });
 
   for (const [snapshotType, chatStoryline] of [
     ['chat-storyline', undefined],
@@ -108,10 +108,10 @@ it('says why there is nothing to show, and tries again', async () => {
   expect(page.get().searchError).toBe('Storyline ID is missing.');
   page.open({ _storylineId: 'a' }, null);
   await asked[0]!.answer({ message: 'No such story' });
-  expect(page.get()).toMatchObject({ storyline: null, searchError: 'No such story', isInitialLoading: false });
+  expect(page.get()).toMatchObject({ record: null, searchError: 'No such story', isInitialLoading: false });
   page.retry();
   await asked[1]!.answer(story('a'));
-  expect(page.get()).toMatchObject({ searchError: null, storyline: { _id: 'a' } });
+  expect(page.get()).toMatchObject({ searchError: null, record: { _id: 'a' } });
 });
 
 it('keeps the page when it cannot be read anew behind the scenes', async () => {
@@ -120,5 +120,5 @@ it('keeps the page when it cannot be read anew behind the scenes', async () => {
   await asked[0]!.answer(story('a'));
   page.open({ _storylineId: 'a' }, null);
   await asked[1]!.answer(new Error());
-  expect(page.get()).toMatchObject({ storyline: { _id: 'a' }, searchError: null });
+  expect(page.get()).toMatchObject({ record: { _id: 'a' }, searchError: null });
 });

@@ -3,28 +3,28 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { isOwner } from '@/components/detail/menuOptions';
 import { CardLink } from '@/components/feed/CardLink';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { hasScreen } from '@/constants/screens';
 import { useAppSelector } from '@/redux/store';
-import type { Storyline } from '@/types/storyline';
+import type { DetailRecord } from '@/types/detailPage';
+import { isOwner } from './menuOptions';
 
 interface Props {
-  storyline: Storyline;
+  record: Pick<Partial<DetailRecord>, '_userId' | 'creatorUsername' | 'user'>;
   isFollowing: boolean;
   followerCount: number;
   onFollow: () => void;
 }
 
-/** Who wrote the story. */
-export function CreatorRow({ storyline, isFollowing, followerCount, onFollow }: Props) {
+/** Who made what the page shows. */
+export function CreatorRow({ record, isFollowing, followerCount, onFollow }: Props) {
   const { t } = useTranslation();
   const viewer = useAppSelector(({ auth }) => auth.user);
-  const { _userId, creatorUsername, user: creator } = storyline;
-  const isOff = !_userId || isOwner(viewer, storyline);
+  const { _userId, creatorUsername, user: creator } = record;
+  const isOff = !_userId || isOwner(viewer, record);
   const hasPage = Boolean(_userId) && hasScreen('creator/[_creatorId]/index');
   const name = `@${creatorUsername ?? ''}`;
   return (

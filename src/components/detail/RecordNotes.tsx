@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { isOwner } from '@/components/detail/menuOptions';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
+import type { DetailKind, DetailRecord } from '@/types/detailPage';
 import type { Glyph } from '@/types/glyph';
-import type { Storyline } from '@/types/storyline';
+import { isOwner } from './menuOptions';
 
 interface NoteProps {
   glyph: Glyph;
@@ -15,11 +15,16 @@ interface NoteProps {
   text: string;
 }
 
-/** What somebody should know about the plot that they read. */
-export function PlotNotes({ storyline }: { storyline: Storyline }) {
+interface Props {
+  kind: DetailKind;
+  record: Pick<DetailRecord, '_userId' | 'advancedMode' | 'secretMode' | 'languageCode'>;
+}
+
+/** What somebody should know about the text that they read. */
+export function RecordNotes({ kind, record }: Props) {
   const { t, i18n } = useTranslation();
   const viewer = useAppSelector(({ auth }) => auth.user);
-  const { advancedMode, secretMode, languageCode } = storyline;
+  const { advancedMode, secretMode, languageCode } = record;
   const isTranslated = languageCode && languageCode !== i18n.language;
   return (
     <View style={styles.notes}>
@@ -28,8 +33,8 @@ export function PlotNotes({ storyline }: { storyline: Storyline }) {
           glyph={['community', 'auto-fix']}
           color={palette.blue[100]}
           ground={palette.blueAlpha[10]}
-          title={t('storylines.advancedMode')}
-          text={t('storylines.advancedModeHint')}
+          title={t(`${kind}s.advancedMode`)}
+          text={t(`${kind}s.advancedModeHint`)}
         />
       )}
       {secretMode && (
@@ -37,8 +42,8 @@ export function PlotNotes({ storyline }: { storyline: Storyline }) {
           glyph={['ion', 'eye-off-outline']}
           color={palette.orange[450]}
           ground={palette.orangeAlpha[20]}
-          title={t('storylines.secretMode')}
-          text={t(isOwner(viewer, storyline) ? 'storylines.secretModeOwnerHiddenHint' : 'storylines.secretModeHint')}
+          title={t(`${kind}s.secretMode`)}
+          text={t(`${kind}s.${isOwner(viewer, record) ? 'secretModeOwnerHiddenHint' : 'secretModeHint'}`)}
         />
       )}
       {isTranslated && (
@@ -46,8 +51,8 @@ export function PlotNotes({ storyline }: { storyline: Storyline }) {
           glyph={['material', 'translate']}
           color={palette.cyan[300]}
           ground={palette.blueAlpha[10]}
-          title={t('storylines.translatedContent')}
-          text={t('storylines.translatedContentHint', {
+          title={t(`${kind}s.translatedContent`)}
+          text={t(`${kind}s.translatedContentHint`, {
             language: t(`common.languages.${languageCode}`, languageCode),
           })}
         />

@@ -2,56 +2,66 @@ import saved from '@assets/CollectButton.png';
 import save from '@assets/CollectButton-Trans.png';
 import liked from '@assets/LikeButton.png';
 import like from '@assets/LikeButton-Trans.png';
-import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
+import type { GradientColors } from '@/components/kit/Rimmed';
 import { gradients, palette } from '@/constants/palette';
-import type { BottomBarArgs } from '@/types/detailPage';
-import { START_FILL } from './StartDialogs';
+import type { BottomBarArgs, DetailKind } from '@/types/detailPage';
 
 interface Props extends BottomBarArgs {
-  onStart: () => void;
-  /** Leaves a chat's copy for the storyline as it is now. */
-  onLiveView: () => void;
+  kind: DetailKind;
+  label: string;
+  icon: ReactNode;
+  fill?: GradientColors;
+  onPress: () => void;
+  /** Leaves a copy for the record as it is now; absent where nobody may see that. */
+  onLiveView?: () => void;
 }
 
-/** What one came for: to begin. */
-export function ActionBar({ isLiked, isCollected, snapshot, version, onActivity, onStart, onLiveView }: Props) {
+const WORDS = {
+  storyline: { collects: ['collect', 'collected'], likes: ['like', 'liked'] },
+  character: { collects: ['save', 'unsave'], likes: ['like', 'unlike'] },
+} as const;
+
+/** What one came for, and what one thinks of it. */
+export function ActionBar({ kind, isLiked, isCollected, snapshot, version, onActivity, ...main }: Props) {
   const { t } = useTranslation();
   if (snapshot) {
     return (
       <View style={styles.snapshot}>
-        <Text style={styles.text}>{t('storylines.snapshot.text', { version })}</Text>
-        <PillButton quiet label={t('storylines.snapshot.liveView')} onPress={onLiveView} />
+        <Text style={styles.text}>{t(`${kind}s.snapshot.text`, { version })}</Text>
+        {main.onLiveView && <PillButton quiet label={t(`${kind}s.snapshot.liveView`)} onPress={main.onLiveView} />}
       </View>
     );
   }
+  const words = (type: 'likes' | 'collects', isOn: boolean) => t(`${kind}s.${WORDS[kind][type][isOn ? 1 : 0]}`);
   return (
     <>
       <Toggle
-        label={t(isCollected ? 'storylines.collected' : 'storylines.collect')}
+        label={words('collects', isCollected)}
         selected={isCollected}
         picture={isCollected ? saved : save}
         onPress={() => onActivity('collects')}
       />
       <Toggle
-        label={t(isLiked ? 'storylines.liked' : 'storylines.like')}
+        label={words('likes', isLiked)}
         selected={isLiked}
         picture={isLiked ? liked : like}
         onPress={() => onActivity('likes')}
       />
       <PillButton
-        label={t('storylines.startButton')}
-        icon={<Ionicons name="play" size={19} color={palette.white} />}
+        label={main.label}
+        icon={main.icon}
         rim={gradients.salmonToBlue}
-        fill={START_FILL}
+        fill={main.fill}
         height={52}
-        onPress={onStart}
-        style={styles.start}
-        labelStyle={styles.startLabel}
+        onPress={main.onPress}
+        style={styles.main}
+        labelStyle={styles.mainLabel}
       />
     </>
   );
@@ -72,8 +82,8 @@ const Toggle = ({ label, selected, picture, onPress }: ToggleProps) => (
 
 const styles = StyleSheet.create({
   toggle: { width: 50, height: 50 },
-  start: { flex: 1, maxWidth: 460, boxShadow: `0 4px 28px ${palette.brandBlueAlpha[100]}` },
-  startLabel: { paddingHorizontal: 0, fontFamily: 'Poppins-Bold', fontSize: 17 },
+  main: { flex: 1, maxWidth: 460, boxShadow: `0 4px 28px ${palette.brandBlueAlpha[100]}` },
+  mainLabel: { paddingHorizontal: 0, fontFamily: 'Poppins-Bold', fontSize: 17 },
   snapshot: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   text: { flexShrink: 1, color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium', fontSize: 14 },
 });

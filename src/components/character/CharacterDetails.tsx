@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { CustomAccordion } from '@/components/detail/CustomAccordion';
+import { CustomTabs } from '@/components/detail/CustomTabs';
+import { RecordNotes } from '@/components/detail/RecordNotes';
+import { TokenLine } from '@/components/detail/TokenLine';
+import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
+import { VoiceCard } from '@/components/voices/VoiceCard';
+import { palette } from '@/constants/palette';
+import { l, replaceUser } from '@/helpers/text/localised';
+import { useAppSelector } from '@/redux/store';
+import { hasOwnLayout } from '@/services/storyline/detailTabs';
+import type { Character } from '@/types/character';
+import { hasSheets, SheetsTab } from './SheetsTab';
+
+/** All there is to read about a character. */
+export function CharacterDetails({ character }: { character: Character }) {
+  const { t } = useTranslation();
+  const user = useAppSelector(({ auth }) => auth.user);
+  const { languageCode, secretMode, sheets, estimatedPromptTokens = 0 } = character;
+
+  const story = (field: 'description' | 'promptDescription' | 'exampleDialogue') => {
+    const text = l(character, field) ?? '';
+    return (
+      <View style={!hasOwnLayout(text) && styles.pane}>
+        <CustomMarkdown simple fontSize={14}>
+          {replaceUser(text, user, character, languageCode)}
+        </CustomMarkdown>
+      </View>
+    );
+  };
+  const tabs: [key: string, pane: ReactNode][] = [
+    [
+      'descriptions',
+      <View key="descriptions">
+        {story('description')}
+        <RecordNotes kind="character" record={character} />
+        <Voices character={character} />
+      </View>,
+    ],
+  ];
+  if (!secretMode && l(character, 'promptDescription')) tabs.push(['promptDescription', story('promptDescription')]);
+  if (l(character, 'exampleDialogue')) tabs.push(['exampleDialogue', story('exampleDialogue')]);
+  if (sheets && hasSheets(sheets)) tabs.push(['sheets', <SheetsTab key="sheets" sheets={sheets} />]);
+  return (
+    <>
+      <CustomAccordion title={t('characters.detailedInfo')}>
+        <CustomTabs tabs={tabs.map(([key]) => ({ label: t(`characters.tabs.${key}`) }))}>
+          {tabs.map(([, pane]) => pane)}
+        </CustomTabs>
+      </CustomAccordion>
+      {estimatedPromptTokens > 0 && (
+        <CustomAccordion title={t('characters.tokenInfo')}>
+          <View style={styles.tokens}>
+            <TokenLine label={t('characters.estimatedPromptTokens')} tokens={estimatedPromptTokens} />
+          </View>
+        </CustomAccordion>
+      )}
+    </>
+  );
+}
+
+/** What the character sounds like, in the language they were written in. */
+function Voices({ character: { voices = [], languageCode = 'en' } }: { character: Character }) {
+  const { t } = useTranslation();
+  const heard = voices.filter(({ supportedLanguageCodes }) => supportedLanguageCodes?.includes(languageCode));
+  if (!heard.length) return null;
+  return (
+    <View style={styles.voices}>
+      <Text accessibilityRole="header" aria-level={3} style={styles.title}>
+        {t('characters.voices')}
+      </Text>
+      {heard.map(voice => (
+        <VoiceCard key={voice._id} item={voice} width={100} hidePrice />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pane: { padding: 12 },
+  tokens: { paddingHorizontal: 12, paddingBottom: 8 },
+  voices: { gap: 8, padding: 12 },
+  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 15 },
+});

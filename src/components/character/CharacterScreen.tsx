@@ -1,0 +1,174 @@
+import sparkles from '@assets/magicalButton.png';
+import { type Href, router, useNavigation } from 'expo-router';
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ActionBar } from '@/components/detail/ActionBar';
+import type { Crumb } from '@/components/detail/Breadcrumb';
+import { CreatorRow } from '@/components/detail/CreatorRow';
+import { DetailScreenLayout } from '@/components/detail/DetailScreenLayout';
+import { DetailSkeleton } from '@/components/detail/DetailSkeleton';
+import type { MenuKey } from '@/components/detail/menuOptions';
+import { ShareCards } from '@/components/detail/ShareCards';
+import type { CardCamera } from '@/components/detail/ShareCards.types';
+import { useRelatedContent } from '@/components/detail/useRelatedContent';
+import { Picture } from '@/components/kit/Picture';
+import { ReportModal } from '@/components/kit/ReportModal';
+import { useReactions } from '@/components/kit/useReactions';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { SITE_NAME, SITE_URL } from '@/config/platform';
+import { hasScreen } from '@/constants/screens';
+import { l } from '@/helpers/text/localised';
+import type { CharacterRoute, CharacterShown } from '@/services/detail/characterPage';
+import { switchComments } from '@/services/detail/commentSwitch';
+import { isShareKey, pageUrl, shareAsImage, shareRecord } from '@/services/detail/sharing';
+import { goBack } from '@/services/goBack';
+import { blockCreator } from '@/services/storyline/leaving';
+import type { DetailRecord, DetailTag } from '@/types/detailPage';
+import type { FeedItem } from '@/types/feed';
+import { CharacterBadges } from './CharacterBadges';
+import { CharacterDetails } from './CharacterDetails';
+import { useCharacterPage } from './useCharacterPage';
+
+/** Somebody to meet, as they are or as a story has them. */
+export function CharacterScreen() {
+  const { t } = useTranslation();
+  const { isWideLayout } = useLayoutContext();
+  const { route, page, state } = useCharacterPage();
+  const { record: character } = state;
+  const { react, follow, followerCount, ...marks } = useReactions('character', character);
+  const cards = useRef<CardCamera>(null);
+  const [isReporting, setReporting] = useState(false);
+  const { _characterId: id = '', preview } = route;
+  const related = useRelatedContent({
+    category: 'character',
+    id,
+    getCharacter: true,
+    getStoryline: false,
+    pageSize: isWideLayout ? 12 : 10,
+  });
+
+  const name = l(character, 'name');
+  const navigation = useNavigation();
+  useEffect(() => {
+    if (character) navigation.setOptions({ title: name || t('title.character') });
+  }, [navigation, character, name, t]);
+
+  const choose = (key: MenuKey) => {
+    if (!character) return;
+    if (isShareKey(key)) void shareRecord('character', character, key);
+    else if (key === 'shareImage') void shareAsImage('character', character, cards.current?.capture);
+    else if (key === 'edit') router.replace(`/characters/${id}/edit`);
+    else if (key === 'toggleComments') void switchComments('character', page);
+    else if (key === 'report') setReporting(true);
+    else if (key === 'block' && character._userId) void blockCreator(character._userId);
+  };
+
+  return (
+    <DetailScreenLayout
+      type="character"
+      data={character as DetailRecord | null}
+      state={state}
+      updateState={page.update}
+      loading={state.loading}
+      isInitialLoading={state.isInitialLoading}
+      searchError={state.searchError}
+      fetchData={page.retry}
+      onRefresh={page.refresh}
+      onBackPress={leave}
+      menu={MENU}
+      onMenuSelect={choose}
+      marks={marks}
+      onActivity={react}
+      onTagPress={exploreTag}
+      onCardPress={openRelated}
+      relatedProps={related}
+      preview={preview}
+      breadcrumb={crumbsOf(route, character, t('storylines.storyline'))}
+      seoProps={headOf(id, character)}
+      renderSkeleton={() => <DetailSkeleton preview={Boolean(preview)} onBackPress={leave} />}
+      renderBadges={() => character && <CharacterBadges character={character} />}
+      renderAccordions={() =>
+        character && (
+          <>
+            <CreatorRow
+              record={character}
+              isFollowing={marks.isFollowing}
+              followerCount={followerCount}
+              onFollow={follow}
+            />
+            <CharacterDetails character={character} />
+          </>
+        )
+      }
+      renderBottomBar={bar => (
+        <ActionBar
+          {...bar}
+          kind="character"
+          label={t('characters.exploreButton')}
+          icon={<Picture source={sparkles} style={{ width: 22, height: 22 }} />}
+          onPress={() =>
+            router.push({ pathname: '/explore', params: { _characterIds: [id], characterNames: [name!] } })
+          }
+          onLiveView={liveViewOf(route, character)}
+        />
+      )}
+      renderModals={() => (
+        <ReportModal
+          visible={isReporting}
+          onClose={() => setReporting(false)}
+          reportEndpoint={`characters/${id}/report`}
+        />
+      )}
+      renderHiddenComponents={() =>
+        character && <ShareCards ref={cards} kind="character" record={character as DetailRecord} />
+      }
+    />
+  );
+}
+
+const MENU: readonly MenuKey[] = [
+  'share',
+  'shareLink',
+  'shareImage',
+  ...(hasScreen('characters/[_characterId]/edit') ? (['edit'] as const) : []),
+  'toggleComments',
+  'report',
+  'block',
+];
+
+/** Somebody who came by a link finds more people to meet. */
+const leave = () => goBack('/explore?type=character');
+
+const exploreTag = (tag: DetailTag) =>
+  router.push({ pathname: '/explore', params: { tags: tag.isCategory ? tag.categoryKey : tag.originalName } });
+
+const openRelated = ({ _id, type }: FeedItem) =>
+  router.push(`/${type === 'storyline' ? 'storylines' : 'characters'}/${_id}?src=related` as Href);
+
+/** From a copy to the character as they are now, where they may be seen. */
+function liveViewOf({ _characterId, _storylineId }: CharacterRoute, character: CharacterShown | null) {
+  if (!_storylineId) return () => router.setParams({ snapshotType: undefined });
+  return character?.liveViewable === false ? undefined : () => router.push(`/characters/${_characterId}` as Href);
+}
+
+/** The way back to the story whose character this is. */
+function crumbsOf({ _storylineId, draft }: CharacterRoute, character: CharacterShown | null, story: string): Crumb[] {
+  if (!_storylineId || !character) return [];
+  const back = `/storylines/${_storylineId}${draft === 'true' ? '?draft=true' : ''}` as Href;
+  return [
+    { label: character._snapshotStorylineTitle || story, onPress: () => goBack(back) },
+    { label: l(character, 'name') ?? '' },
+  ];
+}
+
+/** What others show of a link to the page. */
+function headOf(id: string, character: CharacterShown | null) {
+  const name = l(character, 'name');
+  return {
+    title: name ? `${name} - ${SITE_NAME}` : SITE_NAME,
+    description:
+      l(character, 'descriptionSummary') || l(character, 'description')?.slice(0, 160) || 'Explore unique characters',
+    image: character?.cover?.url || `${SITE_URL}/og-image.png`,
+    url: character ? pageUrl('character', id) : SITE_URL,
+  };
+}

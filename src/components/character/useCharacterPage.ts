@@ -1,0 +1,26 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { globalApi } from '@/helpers/net/api';
+import { store, useAppSelector } from '@/redux/store';
+import { type CharacterRoute, createCharacterPage } from '@/services/detail/characterPage';
+import { reactions } from '@/services/reactions';
+
+/** The character that the address names, as the server, a storyline or an open chat has them. */
+export function useCharacterPage() {
+  const route = useLocalSearchParams() as CharacterRoute;
+  const { _characterId, _storylineId, snapshotType, preview, draft } = route;
+  const reader = useAppSelector(({ auth }) => (auth.signInSettled ? (auth.user?._id ?? null) : undefined));
+  const [page] = useState(() =>
+    createCharacterPage({
+      globalApi,
+      reactions,
+      openChat: () => store.getState().chat.chatInfo,
+      editedStoryline: () => store.getState().edit.storyline,
+    }),
+  );
+  useEffect(() => {
+    void page.open(route, reader);
+  }, [page, _characterId, _storylineId, snapshotType, preview, draft, reader]);
+  useEffect(() => page.leave, [page]);
+  return { route, page, state: useSyncExternalStore(page.subscribe, page.get, page.get) };
+}

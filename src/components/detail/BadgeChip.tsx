@@ -1,0 +1,38 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import type { Badge } from '@/services/storyline/badges';
+
+/** A fact about a record. It explains itself when it is pressed. */
+export function BadgeChip({ badge, onPress }: { badge: Badge; onPress: () => void }) {
+  const { t } = useTranslation();
+  const { glyph, glyphColor = palette.white, text, color } = badge;
+  const words = text && t(text);
+  return (
+    <Press
+      label={badge.key === 'visibility' ? `${t(badge.label)}: ${words}` : t(badge.label)}
+      hitSlop={{ top: 9, bottom: 9, left: 3, right: 3 }}
+      onPress={onPress}
+      style={[styles.chip, { backgroundColor: color }]}
+    >
+      {glyph && <GlyphIcon glyph={glyph} size={14} color={glyphColor} />}
+      {words && <Text style={styles.text}>{words}</Text>}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    minWidth: 26,
+    height: 26,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    paddingHorizontal: 6,
+    borderRadius: 13,
+  },
+  text: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 11.5 },
+});

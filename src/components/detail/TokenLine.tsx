@@ -1,0 +1,19 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import { formatCompactNumber } from '@/helpers/text/format';
+
+/** How much of the storyteller's memory something takes. */
+export const TokenLine = ({ label, tokens, isTotal }: { label: string; tokens: number; isTotal?: boolean }) => (
+  <View style={[styles.row, isTotal && styles.total]}>
+    <Text style={[styles.label, isTotal && styles.bold]}>{label}</Text>
+    <Text style={[styles.tokens, isTotal && styles.bold]}>{formatCompactNumber(tokens)}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  label: { flex: 1, color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular', fontSize: 13.5 },
+  tokens: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13.5 },
+  bold: { color: palette.white, fontFamily: 'Roboto-Bold' },
+  total: { paddingTop: 8, borderTopWidth: 1, borderTopColor: palette.whiteAlpha[20] },
+});

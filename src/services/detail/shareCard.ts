@@ -1,0 +1,51 @@
+import type { TFunction } from 'i18next';
+import { l, replaceUserPlainText } from '@/helpers/text/localised';
+import type { Engagement } from '@/types/common';
+import type { DetailKind, DetailRecord } from '@/types/detailPage';
+import type { Glyph } from '@/types/glyph';
+
+const COUNTS: readonly [keyof Engagement, Glyph][] = [
+  ['messageCount', ['ion', 'chatbubble-ellipses']],
+  ['chatCount', ['ion', 'chatbubbles']],
+  ['likeCount', ['ion', 'heart']],
+  ['collectCount', ['ion', 'bookmark']],
+  ['commentCount', ['community', 'comment-processing']],
+];
+
+/** Fewer say nothing for a story. */
+const WORTH_TELLING = 10;
+
+const isVideo = (url: string) => /\.(mp4|webm|mov|avi|m4v)/i.test(url);
+
+type Shown = Partial<DetailRecord>;
+
+function backgroundOf(kind: DetailKind, { cover, backgroundCover, characterSnapshots, media }: Shown) {
+  if (kind === 'character') return cover?.url || backgroundCover;
+  if (cover?.url && !isVideo(cover.url)) return cover.url;
+  return characterSnapshots?.[0]?.cover?.url || media?.[0]?.url || cover?.url;
+}
+
+/** What the picture cards of a record say. */
+export function shareCardOf(kind: DetailKind, record: Shown, t: TFunction) {
+  const isStory = kind === 'storyline';
+  const { creatorUsername, user, engagement, languageCode } = record;
+  const creator = creatorUsername || user?.username || t('shareCard.creator');
+  const character = isStory ? record.characterSnapshots?.[0] : record;
+  const summary = l(record, isStory ? 'plotSummary' : 'descriptionSummary') ?? '';
+  return {
+    background: backgroundOf(kind, record) || undefined,
+    title: isStory
+      ? l(record, 'title') || t('shareCard.untitledStory')
+      : l(record, 'name') || t('shareCard.unknownCharacter'),
+    summary: replaceUserPlainText(summary, null, character, languageCode),
+    creator,
+    initial: [...creator][0]?.toUpperCase() ?? '?',
+    avatar: user?.cover?.url,
+    counts: isStory
+      ? COUNTS.flatMap(([name, glyph]) => {
+          const count = engagement?.[name] ?? 0;
+          return count >= WORTH_TELLING ? [{ glyph, count }] : [];
+        })
+      : [],
+  };
+}

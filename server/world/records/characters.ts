@@ -43,6 +43,7 @@ function characterRecord(story: Story, role: Role): Character {
     creatorUsername: by,
     version: 1 + Math.floor(share * 3),
     createdAt: hoursAgo(24 * (age + 12)),
+    editedAt: hoursAgo(24 * age * (0.3 + share / 2)),
     publishedAt: hoursAgo(24 * age),
     status: 'approved',
     name: role.name,

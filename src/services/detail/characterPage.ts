@@ -29,18 +29,17 @@ interface Tools extends RecordPageTools {
 }
 
 /** One character being looked at. */
-export const createCharacterPage = ({ openChat, editedStoryline, ...tools }: Tools) =>
-  createRecordPage<CharacterRoute, CharacterShown>(tools, {
+export function createCharacterPage({ openChat, editedStoryline, ...tools }: Tools) {
+  function copiesOf(snapshotType?: string): (Partial<Character> | null | undefined)[] | undefined {
+    if (snapshotType === 'chat-snapshot-player') return openChat()?.players?.map(player => player.characterSnapshot);
+    if (snapshotType === 'chat-snapshot-character') return openChat()?.storylineSnapshot?.characterSnapshots;
+    if (snapshotType === 'edit-storyline') return editedStoryline()?.characterSnapshots;
+  }
+  return createRecordPage<CharacterRoute, CharacterShown>(tools, {
     idOf: ({ _characterId }) => _characterId,
     viewOf: ({ snapshotType, _storylineId }) => `${snapshotType} ${_storylineId}`,
-    copyOf({ _characterId, snapshotType = '' }) {
-      const copies: Record<string, () => (Partial<Character> | null | undefined)[] | undefined> = {
-        'chat-snapshot-player': () => openChat()?.players?.map(({ characterSnapshot }) => characterSnapshot),
-        'chat-snapshot-character': () => openChat()?.storylineSnapshot?.characterSnapshots,
-        'edit-storyline': () => editedStoryline()?.characterSnapshots,
-      };
-      return copies[snapshotType]?.()?.find(copy => copy?._id === _characterId) as CharacterShown | undefined;
-    },
+    copyOf: ({ _characterId, snapshotType }) =>
+      copiesOf(snapshotType)?.find(copy => copy?._id === _characterId) as CharacterShown | undefined,
     placeOf({ _characterId, _storylineId, preview, draft }) {
       if (!isValidObjectId(_characterId)) return 'characters.errorMissingId';
       return _storylineId
@@ -53,3 +52,4 @@ export const createCharacterPage = ({ openChat, editedStoryline, ...tools }: Too
     },
     openingEntry: character => videoCoverEntry(character) ?? coverEntry(character),
   });
+}

@@ -1,0 +1,64 @@
+import type { RequestOptions } from '@/helpers/net/apiTypes';
+import { type CharacterRoute, createCharacterPage } from './characterPage';
+
+const id = '0123456789abcdef01234567';
+const other = '76543210fedcba9876543210';
+const copy = { _id: id, name: 'Ada', version: 1 };
+
+type Holdings = Partial<Pick<Parameters<typeof createCharacterPage>[0], 'openChat' | 'editedStoryline'>>;
+
+async function open(route: CharacterRoute, holdings: Holdings = {}) {
+  const get = jest.fn(async (_path: string, _options?: RequestOptions) => ({ data: { ...copy, version: 2 } }));
+  const learn = jest.fn();
+  const page = createCharacterPage({
+    globalApi: { get: get as never },
+    reactions: { now: () => 7, learn },
+    openChat: () => null,
+    editedStoryline: () => null,
+    ...holdings,
+  });
+  await page.open({ _characterId: id, ...route }, 'me');
+  return { page, learn, asked: get.mock.calls.map(([path, options]) => [path, options?.params]) };
+}
+
+const chat = {
+  players: [{ _userId: 'me', _characterId: other, characterSnapshot: { _id: other } }],
+  storylineSnapshot: { _id: 's', characterSnapshots: [copy] },
+};
+
+it.each<[string, CharacterRoute, Holdings]>([
+  ['an open chat', { snapshotType: 'chat-snapshot-character' }, { openChat: () => chat }],
+  [
+    'a storyline being edited',
+    { snapshotType: 'edit-storyline' },
+    { editedStoryline: () => ({ characterSnapshots: [copy] }) },
+  ],
+])('shows the copy of %s without asking for it', async (_what, route, holdings) => {
+  const { page, asked } = await open(route, holdings);
+  expect(asked).toEqual([]);
+  expect(page.get()).toMatchObject({ snapshot: true, record: { version: 1 } });
+});
+
+it.each<[string, CharacterRoute, Holdings]>([
+  ['no chat is open', { snapshotType: 'chat-snapshot-character' }, {}],
+  ['the chat has somebody else', { snapshotType: 'chat-snapshot-player' }, { openChat: () => chat }],
+  ['nobody knows that kind', { snapshotType: 'constructor' }, { openChat: () => chat }],
+])('reads the character themselves where %s', async (_what, route, holdings) => {
+  const { page, asked, learn } = await open(route, holdings);
+  expect(asked).toEqual([[`characters/${id}`, { excludeOwner: true }]]);
+  expect(page.get()).toMatchObject({ snapshot: false, isInitialLoading: false, record: { version: 2 } });
+  expect(learn).toHaveBeenCalledTimes(1);
+});
+
+it('shows a character of a storyline as a copy, which says nothing of its reader', async () => {
+  const { page, asked, learn } = await open({ _storylineId: 's', draft: 'true' });
+  expect(asked).toEqual([[`storylines/s/characters/${id}`, { draft: true }]]);
+  expect(page.get()).toMatchObject({ snapshot: true, record: { version: 2 } });
+  expect(learn).not.toHaveBeenCalled();
+});
+
+it('asks for nobody whose id cannot be one', async () => {
+  const { page, asked } = await open({ _characterId: id.slice(1) });
+  expect(asked).toEqual([]);
+  expect(page.get()).toMatchObject({ searchError: 'Character ID is missing.', isInitialLoading: false });
+});

@@ -1,0 +1,33 @@
+import { i18n } from '@/config/i18n';
+import { shareCardOf } from './shareCard';
+
+const face = { _id: 'c', name: 'Ilse', cover: { url: 'face' } };
+
+it.each([
+  ['a story: its cover', 'storyline', { cover: { url: 'cover' }, characterSnapshots: [face] }, 'cover'],
+  ['a story whose cover moves: a face', 'storyline', { cover: { url: 'A.MP4?x' }, characterSnapshots: [face] }, 'face'],
+  ['a story with nothing else: what it has', 'storyline', { cover: { url: 'a.webm' } }, 'a.webm'],
+  ['a character without a cover: what stands behind', 'character', { backgroundCover: 'back' }, 'back'],
+  ['nothing', 'character', {}, undefined],
+] as const)('shows of %s', (_what, kind, record, background) => {
+  expect(shareCardOf(kind, record as object, i18n.t).background).toBe(background);
+});
+
+it('tells a stranger what the story is about, and only counts worth telling', () => {
+  const engagement = { messageCount: 10, chatCount: 9, likeCount: 1200 };
+  const story = { plotSummary: '{{char}} waits for {{user}}.', characterSnapshots: [face], engagement };
+  const card = shareCardOf('storyline', story, i18n.t);
+  expect(card).toMatchObject({
+    title: 'Untitled story',
+    summary: 'Ilse waits for You.',
+    creator: 'Creator',
+    initial: 'C',
+  });
+  expect(card.counts.map(({ count }) => count)).toEqual([10, 1200]);
+  expect(shareCardOf('character', { ...face, engagement, creatorUsername: 'élan' }, i18n.t)).toMatchObject({
+    title: 'Ilse',
+    summary: '',
+    initial: 'É',
+    counts: [],
+  });
+});

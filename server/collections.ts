@@ -1,7 +1,7 @@
 import type { Character } from '@/types/character';
 import type { Tag } from '@/types/common';
 import type { LlmModel } from '@/types/llm';
-import type { MediaRecord } from '@/types/media';
+import type { Gallery, MediaRecord } from '@/types/media';
 import type { MusicTrack } from '@/types/music';
 import type { Storyline } from '@/types/storyline';
 import type { TtsVoice } from '@/types/voice';
@@ -88,8 +88,10 @@ export function openStore(folder: string | null) {
     commentVotes: open<CommentVote>('commentVotes', 'This vote', ['_userId', '_commentId']),
     documents: open<LiveDocument>('documents', 'This document', ['uid']),
     follows: open<Pair>('follows', 'This record', ['_userId', '_targetUserId']),
+    /** The folders of what somebody has made or uploaded. */
+    galleries: open<Gallery & Row & { _userId: string }>('galleries', 'This folder', ['_userId']),
     llms: open<LlmModel & Row>('llms', 'This model'),
-    media: open<MediaRecord & Row>('media', 'This file', ['_userId']),
+    media: open<MediaRecord & Row>('media', 'This file', ['_userId', 'streaming']),
     messages: open<StoredMessage>('messages', 'This message', ['_branchId', 'isUnfinished']),
     modelUses: open<ModelUse>('modelUses', 'This record', ['_userId']),
     notifications: open<StoredNotification>('notifications', 'This notification', ['_userId']),

@@ -6,6 +6,7 @@ import { createReplies, type Replies } from './chats/replies';
 import { openStore, type Store } from './collections';
 import { createDocuments, type Documents } from './documents/documents';
 import { serveDocuments } from './documents/serveDocuments';
+import { type Artist, createArtist } from './drawing/artist';
 import { createIdentity, type Identity } from './identity/identity';
 import { serveSamplePopup } from './identity/samplePopup';
 import { createTokens } from './identity/tokens';
@@ -49,6 +50,7 @@ export interface Server {
   pace: Pace;
   files: Files;
   speech: Speech;
+  artist: Artist;
   documents: Documents;
   teller: Teller;
   replies: Replies;
@@ -75,13 +77,15 @@ export async function createServer({
   const mail = createMail(print);
   const pace = createPace();
   const teller = createTeller(storyteller, print);
+  const files = createFiles(dataDir);
   const server: Server = {
     store,
     identity: createIdentity({ store, mail, tokens: createTokens(dataDir) }),
     mail,
     pace,
-    files: createFiles(dataDir),
+    files,
     speech: createSpeech(),
+    artist: createArtist(files),
     documents: createDocuments(store),
     teller,
     replies: createReplies({ store, pace, teller }),
@@ -115,7 +119,7 @@ export async function createServer({
   );
   if (webDir) serveWeb(app, webDir);
   app.addHook('onClose', async () => {
-    await server.speech.close();
+    await Promise.all([server.speech.close(), server.artist.close()]);
     await server.files.close();
     store.database.close();
   });

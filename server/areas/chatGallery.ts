@@ -7,7 +7,6 @@ import {
   type StoryMediaKind,
   storyMediaOf,
 } from '../chats/gallery';
-import { otherPicture } from '../chats/pictures';
 import { messagesOf, openChat } from '../chats/records';
 import type { Store } from '../collections';
 import { area } from '../kit/area';
@@ -60,13 +59,15 @@ export const chatGallery = area(({ get, post, delete: remove }) => {
     if (!editPrompt) throw badRequest('What should change? The description is missing.');
     if (media.type === 'video') throw badRequest('A video cannot be edited.');
     return paidWork(call, { amount: EDIT_PRICE, purposeType: 'edit-image' }, async ({ usage, book }) => {
-      await call.pace.wait(2500);
+      const { url: from, width = 768, height = 1152, compositionType: composition } = media;
+      const references = from ? [from] : [];
+      const drawn = await call.artist.draw({ prompt: editPrompt, references, width, height, composition });
+      const url = await call.files.save('replies', 'webp', drawn);
       return book(() => {
         const before = store.media.need(media._id);
         const homes = store.branches
           .where({ _userId: user._id })
           .filter(branch => messageWith(store, branch, media._id));
-        const { url, width, height } = otherPicture(homes[0], before.url) ?? before;
         const edited = store.media.change(media._id, {
           url,
           width,

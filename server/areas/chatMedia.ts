@@ -6,7 +6,7 @@ import type { ChatSettings } from '@/types/chat';
 import type { MusicScene, NarrationUsage } from '@/types/message';
 import { speakerIn } from '../chats/moments';
 import { priceIn } from '../chats/paying';
-import { drawPicture } from '../chats/pictures';
+import { drawPicture, recordOf } from '../chats/pictures';
 import { type Caller, type Place, placeOf } from '../chats/workshop';
 import { area } from '../kit/area';
 import { newId } from '../kit/collection';
@@ -51,10 +51,12 @@ export const chatMedia = area(({ post, delete: remove }) => {
       if (!old) throw notFound('This picture');
       const price = priceIn(branch.play.settings, 'picture', scenePicturePrice);
       return paid({ ...price, purposeType: 'regenerate-light-novel' }, async ({ usage, book }) => {
-        await call.pace.wait(2000);
-        const wish = { prompt: body.prompt ?? old.imagePrompt, references: body.images ?? old.referenceImages };
+        // Without other words it is the same scene, drawn anew.
+        const isOther = body.prompt && body.prompt !== old.imagePrompt;
+        const wish = { prompt: isOther ? body.prompt : undefined, references: body.images };
+        const media = await drawPicture(call, branch, choice, wish);
         return book(() => {
-          const media = drawPicture(call.store, branch, choice, { ...wish, not: old.url });
+          call.store.media.add(recordOf(media, branch._userId));
           change(({ mediaSnapshots = [], imageGenUsages = [] }) => ({
             mediaSnapshots: mediaSnapshots.map(one => (one._id === old._id ? media : one)),
             imageGenUsages: [...imageGenUsages, usage],
@@ -96,14 +98,13 @@ function draw(call: Caller, { branch, choice, change, paid }: Place, out: Stream
     out.frame({ message: 'Reading the scene...' });
     await out.pause(900);
     out.frame({ message: 'Drawing...' });
-    await out.pause(1800);
-    const picture = book(() => {
-      const drawn = drawPicture(call.store, branch, choice, { prompt });
+    const picture = await drawPicture(call, branch, choice, { prompt });
+    book(() => {
+      call.store.media.add(recordOf(picture, branch._userId));
       change(({ mediaSnapshots = [], imageGenUsages = [] }) => ({
-        mediaSnapshots: [...mediaSnapshots, drawn],
+        mediaSnapshots: [...mediaSnapshots, picture],
         imageGenUsages: [...imageGenUsages, usage],
       }));
-      return drawn;
     });
     out.frame({ mediaSnapshots: [picture], imageGenUsages: [usage] });
   });

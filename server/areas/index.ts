@@ -14,7 +14,9 @@ import { chats } from './chats';
 import { comments } from './comments';
 import { community } from './community';
 import { feeds } from './feeds';
+import { galleries } from './galleries';
 import { histories } from './histories';
+import { imageGeneration } from './imageGeneration';
 import { media } from './media';
 import { modelReviews } from './modelReviews';
 import { models } from './models';
@@ -47,7 +49,9 @@ export const areas: Area[] = [
   comments,
   community,
   feeds,
+  galleries,
   histories,
+  imageGeneration,
   media,
   modelReviews,
   models,

@@ -23,7 +23,17 @@ const mediaItem = fields<MediaItem>({
 });
 
 export const media = area(({ get, post }) => {
-  get('media/:mediaId', ({ params, store, user }) => ({ media: owned(store.media.need(params.mediaId), user) }));
+  /** One record, or a list of those whose ids are joined by commas and which are still there. */
+  get('media/:mediaId', ({ params, store, user }) => {
+    const ids = params.mediaId.split(',');
+    if (ids.length === 1) return { media: owned(store.media.need(ids[0]), user) };
+    return { media: ids.flatMap(id => store.media.get(id) ?? []).map(one => owned(one, user)) };
+  });
+
+  post('media/delete', { body: { mediaIds: list(line) } }, ({ body, store, user }) => {
+    const mine = body.mediaIds.flatMap(id => store.media.get(id) ?? []).map(one => owned(one, user));
+    for (const { _id } of mine) store.media.remove(_id);
+  });
 
   /** What somebody has, the newest first. */
   get(

@@ -1,5 +1,6 @@
 import type { MessageChoice } from '@/types/message';
 import type { Store } from '../collections';
+import { brokenMedia } from '../media/records';
 import { releaseHolds } from '../users/balance';
 import { isOpen, isUnfinished, stored } from './records';
 
@@ -11,6 +12,7 @@ const ENDED = 'The server was ended in the middle of this.';
  */
 export function finishInterrupted(store: Store) {
   releaseHolds(store);
+  for (const { _id } of store.media.where({ streaming: true })) store.media.change(_id, brokenMedia(ENDED));
   for (const { _id, _branchId, message } of store.messages.where({ isUnfinished: true })) {
     const choices = message.choices
       .filter(({ streaming, content }) => !streaming || content)

@@ -1,0 +1,83 @@
+import sharp from 'sharp';
+import type { MediaRecord } from '@/types/media';
+import { type Member, startTestServer, type TestServer } from '../kit/testing';
+
+let server: TestServer;
+let ada: Member;
+beforeAll(async () => {
+  server = await startTestServer();
+  ada = await server.member('ada');
+});
+afterAll(() => server.close());
+
+interface Frame {
+  type?: string;
+  mediaId: string;
+  url: string;
+  error?: boolean;
+  message?: string;
+  data?: object;
+}
+
+const data = async (path: string, body?: object) => (await server.call(path, { token: ada.token, body })).body.data;
+const modelFor = async (action: string): Promise<string> =>
+  (await data(`image-generation/models?actions=${action}`))[0]._id;
+const credit = async () => {
+  const { freeBalance, reservedFreeBalance = 0 } = await data('auth/profile');
+  return [freeBalance, reservedFreeBalance];
+};
+async function frames(path: string, body: object): Promise<Frame[]> {
+  const answer = await server.send(`image-generation/${path}`, { token: ada.token, body });
+  return [...(await answer.text()).matchAll(/^data: (\{.*\})$/gm)].map(([, json]) => JSON.parse(json!));
+}
+const pixels = async (url: string) =>
+  sharp(Buffer.from(await (await server.send(new URL(url).pathname)).arrayBuffer()));
+
+test('draws a picture, changes it and frees it of its background, each for its price', async () => {
+  const [before = 0] = await credit();
+  const prompt = 'a girl with red hair in a forest';
+  const size = { width: 448, height: 576, compositionType: 'foreground' };
+  const told = await frames('generate', { _imageGenModelId: await modelFor('generate'), prompt, ...size });
+  expect(told.map(({ type }) => type)).toEqual(['start', 'progress', 'progress', 'complete']);
+  const { mediaId, url } = told.at(-1)!;
+  expect(await (await pixels(url)).metadata()).toMatchObject({ format: 'webp', width: 448, height: 576 });
+  const { media }: { media: MediaRecord } = await data(`media/${mediaId}`);
+  expect(media).toMatchObject({ url, streaming: false, imagePrompt: prompt, aspectRatio: '7:9' });
+
+  const edit = {
+    _imageGenModelId: await modelFor('edit'),
+    _referenceMediaIds: [mediaId],
+    prompt: 'blue hair',
+    ...size,
+  };
+  const edited = (await frames('edit', edit)).at(-1)!;
+  expect(edited).toMatchObject({ type: 'complete' });
+  const removal = { _imageGenModelId: await modelFor('remove-background'), mediaId: edited.mediaId };
+  const free = (await frames('remove-background', removal)).at(-1)!;
+  const alpha = await (await pixels(free.url)).extractChannel('alpha').raw().toBuffer();
+  const seen = alpha.filter(value => value > 200).length / alpha.length;
+  expect([alpha[0], alpha[447], seen > 0.2 && seen < 0.8]).toEqual([0, 0, true]);
+
+  expect(await credit()).toEqual([expect.closeTo(before - 0.024 - 0.03 - 0.0048, 6), 0]);
+  expect((await data('media')).pagination.totalCount).toBe(3);
+});
+
+test('refuses what it cannot or will not draw, and takes nothing for it', async () => {
+  const before = await credit();
+  const _imageGenModelId = await modelFor('generate');
+  for (const [asked, message] of [
+    [{ prompt: '  ' }, 'What should the picture show?'],
+    [{ prompt: 'a naked man' }, 'Pictures like this are not made here. Please describe another.'],
+    [{ prompt: 'a cat', width: 9000 }, 'No side can be longer than 2048 pixels.'],
+  ] as const) {
+    expect(await frames('generate', { _imageGenModelId, ...asked })).toMatchObject([{ error: true, message }]);
+  }
+  const removing = { _imageGenModelId: await modelFor('remove-background'), mediaId: 'none' };
+  expect((await server.call('image-generation/remove-background', { token: ada.token, body: removing })).status).toBe(
+    404,
+  );
+  expect(await credit()).toEqual(before);
+  const guest = await server.guest();
+  const { data: profile } = (await server.call('auth/profile', { token: guest })).body;
+  expect(profile.freeBalance).toBeGreaterThanOrEqual(0);
+});

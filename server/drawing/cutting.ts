@@ -1,0 +1,182 @@
+import sharp from 'sharp';
+import { Canvas, clamp, type Mask, smoothstep } from '../../assets/src/world/light';
+
+/** The subject is looked for at this width; its edge is then drawn along the picture's own. */
+const SMALL = 160;
+const BINS = 14;
+const ROUNDS = 6;
+
+/** Takes whatever stands in a picture out of what lies behind it: the colours of its edges are taken to be behind. */
+export async function cutOutOf(file: Buffer): Promise<Buffer> {
+  const upright = await sharp(file).rotate().toColourspace('srgb').png().toBuffer();
+  const { width, height, hasAlpha } = await sharp(upright).metadata();
+  const small = await sharp(upright)
+    .resize(SMALL)
+    .flatten({ background: '#808080' })
+    .removeAlpha()
+    .raw()
+    .toBuffer({ resolveWithObject: true });
+  const mask = subjectOf(small.data, small.info.width, small.info.height);
+  const guide = Math.min(width, 640);
+  const large = await sharp(upright)
+    .resize(guide)
+    .flatten({ background: '#808080' })
+    .removeAlpha()
+    .raw()
+    .toBuffer({ resolveWithObject: true });
+  const edge = await followEdges(mask, small.info, large.data, large.info);
+  const alpha = await sharp(edge, { raw: { width: large.info.width, height: large.info.height, channels: 1 } })
+    .resize(width, height, { fit: 'fill' })
+    .toColourspace('b-w')
+    .raw()
+    .toBuffer();
+  // What was seen through before stays so.
+  if (hasAlpha) {
+    const before = await sharp(upright).extractChannel('alpha').raw().toBuffer();
+    for (let i = 0; i < alpha.length; i++) alpha[i] = Math.min(alpha[i]!, before[i]!);
+  }
+  const colours = await sharp(upright).removeAlpha().raw().toBuffer({ resolveWithObject: true });
+  return sharp(colours.data, { raw: { width, height, channels: colours.info.channels } })
+    .joinChannel(alpha, { raw: { width, height, channels: 1 } })
+    .webp({ quality: 86 })
+    .toBuffer();
+}
+
+/** How surely each place belongs to the subject: by its colour, and by the edges between it and the border. */
+function subjectOf(pixels: Buffer, width: number, height: number): Mask {
+  const canvas = new Canvas(width, height);
+  const h = canvas.depth;
+  const bins = canvas
+    .mask(() => 0)
+    .map((_, i) => {
+      const [r, g, b] = [0, 1, 2].map(c => Math.floor((pixels[i * 3 + c]! / 256) * BINS)) as [number, number, number];
+      return (r * BINS + g) * BINS + b;
+    });
+  // People reach down to the lower edge, so what stands there may be in front.
+  const behind = canvas.mask((x, y) => ((Math.min(x, 1 - x) < 0.04 && y < h * 0.7) || y < 0.04 ? 1 : 0));
+  const before = canvas.mask((x, y) => {
+    const isHead = Math.hypot((x - 0.5) / 0.13, (y / h - 0.5) / 0.14) < 1;
+    return isHead ? 1 : Math.abs(x - 0.5) < 0.1 && y > h * 0.55 && y < h * 0.9 ? 0.5 : 0;
+  });
+  const differs = (i: number, k: number) => [0, 1, 2].some(c => Math.abs(pixels[i * 3 + c]! - pixels[k * 3 + c]!) > 28);
+  // Below the middle there may be nobody: what looks like both ends of its row lies behind.
+  const surely = before.map((value, i) => {
+    const row = i - (i % width);
+    return value === 1 || differs(i, row + 2) || differs(i, row + width - 3) ? value : 0;
+  });
+  const toBehind = roadsFrom(behind, pixels, width, height);
+  const toBefore = roadsFrom(surely, pixels, width, height);
+  const between = toBehind.map((far, i) => clamp(far / (far + toBefore[i]! + 1e-6), 0.02, 0.98));
+  let mask = between;
+  for (let round = 0; round < ROUNDS; round++) {
+    const [front, back] = [new Float32Array(BINS ** 3), new Float32Array(BINS ** 3)];
+    let [fronts, backs] = [1e-6, 1e-6];
+    for (let i = 0; i < mask.length; i++) {
+      front[bins[i]!]! += mask[i]!;
+      back[bins[i]!]! += 1 - mask[i]!;
+      fronts += mask[i]!;
+      backs += 1 - mask[i]!;
+    }
+    const [likelyFront, likelyBack] = [spread(front), spread(back)];
+    const seen = mask.map((_, i) => {
+      const f = Math.sqrt((likelyFront[bins[i]!]! + 0.5) / fronts) * between[i]! ** 2;
+      const b = Math.sqrt((likelyBack[bins[i]!]! + 0.5) / backs) * (1 - between[i]!) ** 2;
+      return behind[i] ? 0.02 : f / (f + b + 1e-9);
+    });
+    mask = canvas.blur(seen, 0.008).map(value => smoothstep(0.2, 0.8, value));
+  }
+  return largest(mask, width, height);
+}
+
+/** How far each place is from these, where it is far across an edge and near within one colour. */
+function roadsFrom(seeds: Mask, pixels: Buffer, width: number, height: number): Mask {
+  const far = seeds.map(value => (value ? 0 : 1e6));
+  const step = (i: number, k: number) => {
+    const apart = [0, 1, 2].reduce((sum, c) => sum + Math.abs(pixels[i * 3 + c]! - pixels[k * 3 + c]!), 0) / 765;
+    return 0.004 + apart;
+  };
+  const look = (i: number, x: number, y: number, dx: number, dy: number) => {
+    if (x + dx < 0 || x + dx >= width || y + dy < 0 || y + dy >= height) return;
+    const k = i + dy * width + dx;
+    far[i] = Math.min(far[i]!, far[k]! + step(i, k));
+  };
+  for (let pass = 0; pass < 6; pass++) {
+    const turn = pass % 2 ? -1 : 1;
+    for (let n = 0; n < far.length; n++) {
+      const i = turn > 0 ? n : far.length - 1 - n;
+      const [x, y] = [i % width, Math.floor(i / width)];
+      look(i, x, y, -turn, 0);
+      look(i, x, y, 0, -turn);
+      look(i, x, y, turn, -turn);
+      look(i, x, y, -turn, -turn);
+    }
+  }
+  return far;
+}
+
+/** Colours close to each other count for each other. */
+function spread(counts: Float32Array): Float32Array {
+  let result = counts;
+  for (const step of [1, BINS, BINS * BINS]) {
+    const from = result;
+    result = from.map((value, i) => value * 0.5 + ((from[i - step] ?? 0) + (from[i + step] ?? 0)) * 0.25);
+  }
+  return result;
+}
+
+/** Only what hangs together with the subject, without holes in it. */
+function largest(mask: Mask, width: number, height: number): Mask {
+  const flood = (isIn: (i: number) => boolean, starts: Iterable<number>) => {
+    const found = new Set<number>();
+    const queue = [...starts].filter(isIn);
+    for (const start of queue) found.add(start);
+    for (let at = queue.pop(); at !== undefined; at = queue.pop()) {
+      const x = at % width;
+      for (const next of [x > 0 ? at - 1 : -1, x < width - 1 ? at + 1 : -1, at - width, at + width]) {
+        if (next < 0 || next >= mask.length || found.has(next) || !isIn(next)) continue;
+        found.add(next);
+        queue.push(next);
+      }
+    }
+    return found;
+  };
+  let best = new Set<number>();
+  const seen = new Set<number>();
+  for (let i = 0; i < mask.length; i++) {
+    if (mask[i]! <= 0.5 || seen.has(i)) continue;
+    const part = flood(k => mask[k]! > 0.5, [i]);
+    for (const k of part) seen.add(k);
+    if (part.size > best.size) best = part;
+  }
+  const edges = Array.from({ length: width }, (_, x) => x).concat(
+    Array.from({ length: height }, (_, y) => [y * width, y * width + width - 1]).flat(),
+  );
+  const outside = flood(i => !best.has(i), edges);
+  return mask.map((_, i) => (outside.has(i) ? 0 : 1));
+}
+
+/** Draws a rough mask anew along the edges of the picture: within a small window both change together. */
+async function followEdges(
+  mask: Mask,
+  small: { width: number; height: number },
+  pixels: Buffer,
+  { width, height }: { width: number; height: number },
+): Promise<Buffer> {
+  const rough = Buffer.from(mask.map(value => Math.round(value * 255)));
+  const grown = await sharp(rough, { raw: { width: small.width, height: small.height, channels: 1 } })
+    .resize(width, height, { fit: 'fill', kernel: 'cubic' })
+    .toColourspace('b-w')
+    .raw()
+    .toBuffer();
+  const canvas = new Canvas(width, height);
+  const p = Float32Array.from(grown, value => value / 255);
+  const guide = p.map((_, i) => (pixels[i * 3]! * 0.3 + pixels[i * 3 + 1]! * 0.59 + pixels[i * 3 + 2]! * 0.11) / 255);
+  const near = (values: Mask) => canvas.blur(values, 0.008);
+  const [meanI, meanP] = [near(guide), near(p)];
+  const meanIP = near(guide.map((value, i) => value * p[i]!));
+  const meanII = near(guide.map(value => value * value));
+  const a = p.map((_, i) => (meanIP[i]! - meanI[i]! * meanP[i]!) / (meanII[i]! - meanI[i]! ** 2 + 0.0008));
+  const b = p.map((_, i) => meanP[i]! - a[i]! * meanI[i]!);
+  const [meanA, meanB] = [near(a), near(b)];
+  return Buffer.from(guide.map((value, i) => Math.round(smoothstep(0.3, 0.75, meanA[i]! * value + meanB[i]!) * 255)));
+}

@@ -1,0 +1,24 @@
+import { hashOf, read } from './reading';
+
+const lights = [
+  'soft light from one side',
+  'warm light that falls from above',
+  'a bright edge of light around everything',
+];
+const views = ['seen from close by', 'with a wide view behind', 'clear shapes and deep colours'];
+const hours = [
+  'at dusk, under a sky of orange and violet',
+  'at dawn, in pale colours',
+  'on a bright day',
+  'at night, under many stars',
+];
+const places = ['in a forest', 'by the sea', 'before far mountains', 'in a quiet village', 'in an old library'];
+
+/** Says what a description has left open: where it is, when, and in what light. */
+export function enhanced(prompt: string) {
+  const { place, hour } = read(prompt);
+  const seed = hashOf(prompt);
+  const pick = (list: string[], turn: number) => list[(seed >> turn) % list.length]!;
+  const more = [!place && pick(places, 0), !hour && pick(hours, 3), pick(lights, 6), pick(views, 9)].filter(Boolean);
+  return `${prompt.replace(/[\s.,;]+$/, '')}, ${more.join(', ')}.`;
+}

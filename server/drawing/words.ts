@@ -1,0 +1,278 @@
+import type { Dress, Face, Wear } from '../../assets/src/world/people';
+import type { ShapeName } from '../../assets/src/world/shapes';
+import type { HourName, PlaceName, WeatherName } from './places';
+import type { ThingName } from './things';
+
+/** `a: 'x y'` says that the words "x" and "y" mean `a`. */
+function meaning<T extends string>(table: Partial<Record<T, string>>): ReadonlyMap<string, T> {
+  const entries = Object.entries(table) as [T, string][];
+  return new Map(entries.flatMap(([value, words]) => words.split(' ').map(word => [word, value] as const)));
+}
+
+export const colours = meaning({
+  '#D8342E': 'red scarlet crimson ruby',
+  '#8A1F34': 'maroon burgundy wine',
+  '#F2842E': 'orange copper amber',
+  '#F2C23A': 'yellow golden gold saffron',
+  '#4AA852': 'green emerald',
+  '#7AA63A': 'olive lime moss',
+  '#2FA8A0': 'teal turquoise cyan',
+  '#3A7AE0': 'blue azure sapphire cobalt',
+  '#24386E': 'navy indigo',
+  '#7A4AD0': 'purple violet',
+  '#B89AF0': 'lavender lilac',
+  '#F07AB0': 'pink rose magenta',
+  '#8A5A34': 'brown chestnut bronze',
+  '#E8D2A8': 'beige cream ivory',
+  '#F4F2F8': 'white snowy',
+  '#B8BECC': 'silver grey gray steel',
+  '#1C1822': 'black ebony jet',
+});
+
+/** What these colours are on a head. */
+export const hairColours: Record<string, string> = {
+  '#D8342E': '#B8402A',
+  '#F2842E': '#C8602E',
+  '#F2C23A': '#E8C266',
+  '#8A5A34': '#6A4028',
+  '#F4F2F8': '#D6D4E0',
+};
+export const hairWords = meaning({
+  '#E8C266': 'blonde blond fair',
+  '#B8402A': 'redhead ginger auburn',
+  '#5A3422': 'brunette',
+  '#C9C4D6': 'greying',
+});
+
+type HairStyle = 'long' | 'short' | 'curly' | 'wavy' | 'bald' | 'bun' | 'tail' | 'spiky' | 'bob' | 'fringe' | 'mohawk';
+export const hairStyles: Record<HairStyle, readonly number[]> = {
+  long: [15, 21, 16, 13],
+  short: [1, 3, 7, 8, 43],
+  curly: [5, 39, 24],
+  wavy: [35, 18, 24],
+  bald: [25, 28],
+  bun: [38, 14, 46, 26],
+  tail: [31, 42, 36],
+  spiky: [4, 20],
+  bob: [19, 23, 15],
+  fringe: [40, 41],
+  mohawk: [27],
+};
+/** Words that speak of hair by themselves, and those that need it beside them. */
+export const hairAlone = meaning<HairStyle>({
+  curly: 'curls curly afro',
+  bald: 'bald shaven',
+  bun: 'bun buns updo',
+  tail: 'ponytail pigtails braid braids plait',
+  bob: 'bob',
+  fringe: 'fringe bangs',
+  mohawk: 'mohawk',
+});
+export const hairBeside = meaning<HairStyle>({
+  long: 'long flowing loose',
+  short: 'short cropped neat',
+  wavy: 'wavy wild windswept',
+  spiky: 'spiky messy tousled',
+});
+
+export const skins = meaning({
+  '#5E3A28': 'black dark african ebony',
+  '#8A5A3C': 'brown',
+  '#C98F64': 'tan tanned olive bronze',
+  '#F6DCC8': 'fair light white freckled',
+  '#ECE4F0': 'pale ashen',
+  '#8FB86A': 'green',
+  '#7AA8D8': 'blue',
+  '#D8503E': 'red',
+  '#B8BECC': 'grey gray silver',
+});
+
+export const dresses = meaning<Dress>({
+  coat: 'coat jacket overcoat trenchcoat leather',
+  cloak: 'cloak cape mantle shawl poncho',
+  armour: 'armour armor plate chainmail breastplate',
+  robe: 'robe robes kimono gown toga',
+  suit: 'suit tuxedo tie blazer waistcoat',
+  jumper: 'jumper sweater pullover cardigan shirt tshirt',
+  uniform: 'uniform',
+  dress: 'dress ballgown bodice corset',
+  hoodie: 'hoodie',
+  fur: 'fur furs pelt',
+});
+
+export const wears = meaning<Wear>({
+  hood: 'hood hooded',
+  horns: 'horns horned',
+  crown: 'crown crowned tiara diadem',
+  cap: 'cap hat beret',
+  ears: 'ears eared pointed',
+  halo: 'halo',
+  scarf: 'scarf',
+  headphones: 'headphones headset',
+  flower: 'flower flowers',
+  mask: 'mask masked',
+  helmet: 'helmet helm',
+});
+
+export const moodWords = meaning({
+  smile: 'smile smiling happy cheerful kind friendly warm gentle',
+  laugh: 'laugh laughing joyful delighted grinning grin',
+  smirk: 'smirk smirking sly mischievous confident cocky cunning',
+  calm: 'calm serene peaceful relaxed',
+  thinking: 'thinking thoughtful pensive curious dreaming',
+  surprise: 'surprise surprised astonished shocked amazed',
+  worry: 'worry worried afraid scared frightened anxious nervous',
+  anger: 'anger angry furious fierce stern grim serious scowling',
+  sorrow: 'sorrow sad crying weeping tears melancholy lonely',
+  wink: 'wink winking playful',
+});
+
+export const oldWords = new Set('old elderly ancient aged grandmother grandfather grandma grandpa wrinkled'.split(' '));
+
+type Kind = Partial<Face> & { she?: boolean };
+const someone: [string, Kind][] = [
+  ['woman lady wife mother aunt queenly female maiden she sister lass', { she: true }],
+  ['man gentleman husband father uncle lord male he guy brother lad', { she: false }],
+  ['girl daughter schoolgirl', { she: true, dress: 'jumper' }],
+  ['boy son schoolboy', { she: false, dress: 'hoodie' }],
+  ['hero adventurer traveller traveler stranger friend child kid youth', {}],
+  ['grandmother grandma', { she: true, glasses: 1, dress: 'jumper' }],
+  ['grandfather grandpa', { she: false, glasses: 1, beard: 2, dress: 'jumper' }],
+  ['knight paladin warrior gladiator viking', { dress: 'armour', colour: '#5A6478', trim: '#B8C2D4' }],
+  ['heroine', { she: true, dress: 'armour' }],
+  ['witch sorceress enchantress', { she: true, dress: 'robe', colour: '#2E1F4E', trim: '#8A5AD0', wear: ['hood'] }],
+  [
+    'wizard mage sorcerer warlock druid',
+    { she: false, dress: 'robe', beard: 1, hairColour: '#D8D6E2', colour: '#2A3A7E', trim: '#D9B45A' },
+  ],
+  ['king emperor prince', { she: false, dress: 'fur', colour: '#7A1F34', trim: '#F2E6D0', wear: ['crown'] }],
+  ['queen empress princess', { she: true, dress: 'dress', colour: '#5A2A7E', trim: '#F2C765', wear: ['crown'] }],
+  ['pirate captain sailor', { dress: 'coat', colour: '#23304E', trim: '#C83A2E', beard: 2, wear: ['cap'] }],
+  ['soldier guard officer policeman general', { dress: 'uniform', colour: '#2E4A3A', trim: '#D9B45A', wear: ['cap'] }],
+  ['doctor scientist professor librarian scholar', { glasses: 3, dress: 'coat', colour: '#E8ECF4', trim: '#5A8AB0' }],
+  ['detective spy investigator', { dress: 'coat', colour: '#6A5440', trim: '#2A2430', wear: ['cap'] }],
+  [
+    'vampire',
+    { skin: '#E6E0EE', hair: 8, hairColour: '#16121E', dress: 'cloak', colour: '#1A1420', trim: '#A0182E', brows: 13 },
+  ],
+  [
+    'demon devil imp',
+    { skin: '#D0483A', hairColour: '#1A1014', dress: 'cloak', colour: '#2A1218', wear: ['horns', 'ears'] },
+  ],
+  ['angel', { hairColour: '#F0D898', dress: 'robe', colour: '#F4F0FA', trim: '#FFE2A0', wear: ['halo'] }],
+  ['elf fairy faerie', { hair: 15, dress: 'cloak', colour: '#2E6A4A', trim: '#B8D27A', wear: ['ears'] }],
+  ['orc goblin troll ogre', { skin: '#8AAE62', dress: 'fur', colour: '#5A4030', trim: '#8A6A48', wear: ['ears'] }],
+  ['dwarf', { she: false, beard: 1, hairColour: '#B8602E', dress: 'armour', colour: '#6A5040', trim: '#C89A4A' }],
+  ['robot android cyborg automaton', { machine: true, skin: '#8A9AB0', hairColour: '#4A566A', trim: '#5AF0FF' }],
+  ['ninja assassin thief rogue bandit', { dress: 'cloak', colour: '#1F222E', trim: '#8A2436', wear: ['hood', 'mask'] }],
+  ['astronaut pilot cosmonaut', { dress: 'uniform', colour: '#E2E8F0', trim: '#F2842E', wear: ['headphones'] }],
+  ['ranger hunter huntress archer scout', { dress: 'cloak', colour: '#3A5A3A', trim: '#8A6A3A', wear: ['hood'] }],
+  ['monk priest priestess nun cleric', { dress: 'robe', colour: '#7A4A2A', trim: '#E8C27A' }],
+  ['singer dancer actress diva', { she: true, dress: 'dress', colour: '#A81F3E', trim: '#F2C765', earrings: 2 }],
+  ['musician dj gamer streamer hacker', { dress: 'hoodie', colour: '#2A2A4A', trim: '#F07AB0', wear: ['headphones'] }],
+  ['student teacher barista baker chef cook farmer', { dress: 'jumper' }],
+  ['samurai ronin fighter monkess', { hair: 38, dress: 'robe', colour: '#2A2430', trim: '#C83A2E', brows: 13 }],
+  ['businessman businesswoman lawyer banker butler boss agent', { dress: 'suit', colour: '#2A2E3E', trim: '#A83A4A' }],
+  ['merchant bard minstrel noble nobleman baron count duke', { dress: 'suit', colour: '#5A2A4A', trim: '#D9B45A' }],
+  [
+    'ghost spirit phantom',
+    { skin: '#D8E8F8', hairColour: '#EAF4FF', dress: 'robe', colour: '#B8D0EC', trim: '#FFFFFF' },
+  ],
+];
+export const people: ReadonlyMap<string, Kind> = new Map(
+  someone.flatMap(([words, kind]) => words.split(' ').map(word => [word, kind] as const)),
+);
+
+/** Words for somebody of whom nothing else is said. */
+const anybodyWords = new Set(
+  'person people someone somebody portrait character face figure selfie avatar she he hair haired eyes eyed beard bearded'.split(
+    ' ',
+  ),
+);
+
+/** Trades and such that no table lists. */
+export const isSomebody = (word: string) =>
+  anybodyWords.has(word) ||
+  /(?:\w{3}tor|\w{3}ist|\w{3}ian|woman|man|smith|keeper|maker|rider|driver|writer|painter|player)$/.test(word);
+
+export const places = meaning<PlaceName>({
+  castle: 'castle fortress palace citadel tower kingdom battlements',
+  city: 'city town street skyline downtown skyscraper rooftop alley metropolis cyberpunk neon urban',
+  forest: 'forest woods wood jungle trees grove woodland',
+  mountains: 'mountain mountains peak peaks alps cliff valley highlands summit volcano hills hill',
+  sea: 'sea ocean beach coast shore harbour harbor island waves bay lake river lighthouse',
+  desert: 'desert dune dunes sand sahara oasis canyon wasteland',
+  space: 'space galaxy planet planets nebula orbit cosmos universe spaceship starship',
+  room: 'room tavern inn bar cafe kitchen bedroom house cottage cabin interior home bakery office shop fireplace',
+  library: 'library books bookshelf bookshelves study archive bookshop',
+  temple: 'temple shrine pagoda japan japanese monastery dojo garden',
+  village: 'village hamlet houses farm market countryside',
+  cave: 'cave cavern dungeon mine underground crypt catacombs',
+  meadow: 'meadow field fields flowers grass spring park picnic prairie',
+  underwater: 'underwater reef coral seabed abyss submarine mermaid',
+  stage: 'stage theatre theater concert opera spotlight curtain circus',
+  hall: 'throne hall ballroom cathedral church chapel court',
+  ruins: 'ruins ruin graveyard cemetery tomb battlefield swamp haunted',
+  studio: 'studio plain backdrop gradient simple',
+});
+
+export const hours = meaning<HourName>({
+  day: 'day noon daylight sunny midday afternoon bright summer',
+  dawn: 'dawn morning sunrise daybreak pastel',
+  dusk: 'dusk sunset evening twilight sundown autumn fall fire burning',
+  night: 'night midnight moon moonlit moonlight dark nocturnal starry neon',
+  grey: 'storm stormy overcast cloudy gloomy gray thunder rainy fog foggy mist misty bleak noir',
+});
+
+export const weathers = meaning<WeatherName>({
+  rain: 'rain rainy raining storm stormy drizzle',
+  snow: 'snow snowy snowing winter blizzard frost icy ice frozen',
+  embers: 'embers fire sparks burning flames battle ash volcano',
+  petals: 'petals blossom blossoms cherry sakura spring',
+  leaves: 'leaves autumn fall',
+  fireflies: 'fireflies magic magical enchanted fairy glowing',
+  dust: 'dust dusty desert',
+  fog: 'fog foggy mist misty haze',
+});
+
+/** What stands dark against the light, the main thing of a picture without people. */
+export const outlines = meaning<ShapeName>({
+  dragon: 'dragon dragons wyvern',
+  wolf: 'wolf wolves dog hound fox husky',
+  ship: 'ship ships boat galleon sail sails',
+  rocket: 'rocket spaceship starship spacecraft',
+  robot: 'mech mecha colossus golem',
+  train: 'train locomotive railway',
+  tree: 'tree oak willow',
+  bridge: 'bridge',
+  house: 'house cottage cabin hut',
+  gate: 'gate torii portal',
+  bird: 'bird birds raven crow eagle seagull',
+});
+
+export const things = meaning<ThingName>({
+  lantern: 'lantern lamp',
+  violin: 'violin fiddle cello guitar lute',
+  chart: 'map chart treasure',
+  box: 'box chest crate',
+  letter: 'letter envelope',
+  radio: 'radio',
+  logbook: 'book tome diary spellbook grimoire journal',
+  sprout: 'plant sprout seedling pot',
+  microphone: 'microphone',
+  turnip: 'turnip vegetable',
+  sword: 'sword blade dagger katana',
+  potion: 'potion elixir bottle flask vial',
+  rose: 'rose roses',
+  cup: 'cup tea coffee mug teacup',
+  key: 'key',
+  gem: 'gem jewel crystal diamond ruby',
+  candle: 'candle candles candlelight',
+  apple: 'apple fruit',
+  cat: 'cat kitten kitty cats',
+  heart: 'heart love',
+  skull: 'skull skeleton',
+  mushroom: 'mushroom mushrooms toadstool',
+  cake: 'cake cupcake dessert',
+  owl: 'owl',
+});

@@ -2,6 +2,7 @@ import type { MessageChoice } from '@/types/message';
 import type { Ending, Option, Role, Roll, Scene, SheetChange } from '../world/story';
 import { goesAlong, takeUp } from './answering';
 import { caring, isInNeed } from './care';
+import { tellsOf } from './knowing';
 import { mannerOf } from './manner';
 import { pictures, soundtrack } from './media';
 import { calledName } from './names';
@@ -9,6 +10,7 @@ import { aside, isAboutTheTeller, lengthOf, outside, requestOutside } from './ou
 import { Page, type Step, type Telling } from './page';
 import { createPlot, type Plot } from './plot';
 import { changeSheet, endStory, illustrate, keepJournal, readCodex, rollDice } from './tools';
+import { traceOf } from './traces';
 import type { Turn } from './turn';
 
 export type { Step, Telling } from './page';
@@ -90,7 +92,7 @@ class Composer {
     if (!pending && next && isNumber) return this.advance();
     const isLast = pending ? plot.waysOf(pending).some(({ ending }) => ending !== undefined) : false;
     const hits = next?.hits ?? 0;
-    page.leadsOn = hits > 0 && !isLast;
+    page.leadsOn = hits > 0 && !isLast && !page.reading.isQuestion && tellsOf(next!.scene, page.reading);
     const dared = takeUp(page, roll => this.roll(roll));
     // Whoever has been given an answer is not taken elsewhere for one word of the message.
     const isMeant = hits > (page.isAnswered ? 1 : 0);
@@ -147,6 +149,11 @@ class Composer {
     const { eye } = mannerOf(this.turn) ?? {};
     const first = eye ? { people: 1, place: 2 }[eye] : page.chance.below(3);
     let left = isLong ? 2 : 1;
+    const trace = page.chance.likely(0.6) ? traceOf(page, this.plot.stayed()) : undefined;
+    if (trace) {
+      page.say(trace);
+      left--;
+    }
     for (const pool of [...pools.slice(first), ...pools.slice(0, first)]) {
       const phrase = left ? page.fresh(pool) : undefined;
       if (!phrase) continue;

@@ -26,6 +26,31 @@ export const namesOf = ({ name }: Pick<Role, 'name'>): string[] =>
     .split(' ')
     .filter(part => part.length > 2 && !noNames.has(part));
 
+/** Whether somebody is "him" or "her", by how their own page speaks of them. */
+export function genderOf({
+  about,
+  does,
+  summary,
+}: Pick<Role, 'about' | 'does' | 'summary'>): 'him' | 'her' | undefined {
+  const words =
+    [about, summary, ...does]
+      .join(' ')
+      .toLowerCase()
+      .match(/\b(?:he|his|him|she|her|hers)\b/g) ?? [];
+  const [first] = words;
+  if (!first) return undefined;
+  return /^h(?:e|is|im)$/.test(first) ? 'him' : 'her';
+}
+
+/** Names as they are written, by how players may type them. */
+export const spellingOf = (roles: readonly Pick<Role, 'name'>[]) => {
+  const written = new Map<string, string>();
+  for (const { name } of roles)
+    for (const part of name.split(' '))
+      if (namesOf({ name }).includes(part.toLowerCase())) written.set(part.toLowerCase(), part);
+  return (word: string) => written.get(word);
+};
+
 /** Whether the player speaks to somebody, or of them. */
 export const isNamed = (role: Role, { words, text }: Pick<Reading, 'words' | 'text'>): boolean =>
   namesOf(role).some(part => words.has(part)) || callsFor(role.alias, words, text) > 0;

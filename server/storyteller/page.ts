@@ -2,15 +2,16 @@ import type { CharacterStates } from '@/types/chat';
 import type { MessageChoice, ToolCall } from '@/types/message';
 import type { Moment, Role, Scene, Tale } from '../world/story';
 import { type Chance, createChance } from './chance';
+import { companyOf, type Meant, meantBy } from './company';
 import { mannerOf } from './manner';
 import { createMemory, type Memory } from './memory';
-import { calledName, isCalled, isNamed, isSpokenOf, namesOf, placed } from './names';
+import { calledName, isCalled, namesOf, placed, spellingOf } from './names';
 import { inPerson } from './person';
 import { languageOf, plainText, type Reading, readMessage, type Slot } from './reading';
 import { type Turn, textOf } from './turn';
 import { vocabularyOf } from './vocabulary';
 import { speaks, wordsFor } from './words';
-import { isDone, type Words, widerThan } from './words/words';
+import { isDone, isSaid, isTold, type Words, widerThan } from './words/words';
 
 /** One piece of a reply, in the order it is written. */
 export type Step = { think: string } | { say: string } | { call: ToolCall } | { fields: Partial<MessageChoice> };
@@ -47,8 +48,11 @@ export class Page {
   readonly here: Role[];
   /** Whoever answers. */
   who: Role;
+  /** Whoever something was done to. */
+  private readonly meant: Meant;
   /** Somebody whom the player calls by name, and who cannot hear it. */
   readonly absent?: Role;
+  private readonly ear: Parameters<typeof readMessage>[1];
   private calls = 0;
   private readonly written = new Set<string>();
 
@@ -71,32 +75,21 @@ export class Page {
     const told = telling.tale.acts.flat().filter(({ text }) => this.memory.told(text));
     const scenes = told.sort((a, b) => this.memory.place(b.text) - this.memory.place(a.text));
     this.scene = scenes[0];
-    this.here = this.company(scenes);
-    const people = [...telling.roles, ...this.here].flatMap(role => namesOf(role));
-    this.reading = readMessage(typed, { language, isOfStory: vocabularyOf(telling.tale), people });
+    this.here = companyOf(telling.tale, telling.roles, scenes, this.memory);
+    const everybody = [...telling.roles, ...this.here];
+    this.ear = {
+      language,
+      isOfStory: vocabularyOf(telling.tale),
+      people: everybody.flatMap(role => namesOf(role)),
+      spelled: spellingOf(everybody),
+    };
+    this.reading = readMessage(typed, this.ear);
     this.states = turn.characterState ?? {};
     this.absent = telling.roles.find(
       role => !role.isSilent && !this.here.includes(role) && isCalled(role, this.reading.text),
     );
-    this.who = this.here.find(role => isNamed(role, this.reading)) ?? this.newcomer() ?? this.left() ?? this.here[0]!;
-  }
-
-  /** Whoever has come into the story so far, and has not stayed behind; the newest scene comes first. */
-  private company(scenes: Scene[]): Role[] {
-    const cast = this.telling.roles.filter(({ isSilent }) => !isSilent);
-    const left = scenes.findIndex(scene => scene.with);
-    const since =
-      left < 0
-        ? this.memory.all
-        : scenes
-            .slice(0, left + 1)
-            .map(({ text }) => text)
-            .join('\n');
-    const along = scenes[left]?.with ?? this.telling.tale.with ?? [];
-    const here = cast.filter(role => along.includes(role.key) || isSpokenOf(role, since));
-    const guest = this.scene?.guest;
-    if (guest) here.unshift({ key: 'guest', summary: '', about: '', ...guest });
-    return here.length ? here : cast.slice(0, 1);
+    this.meant = meantBy(this.reading, this.here, telling.roles, this.memory);
+    this.who = this.meant.who;
   }
 
   /** Whoever the last reply speaks of, and whoever is spoken to. */
@@ -106,41 +99,43 @@ export class Page {
     return [this.who, ...others];
   }
 
-  /** Whoever has only just come in is who the player turns to. */
-  private newcomer(): Role | undefined {
-    const { newest, all } = this.memory;
-    const before = all.slice(0, all.lastIndexOf(newest));
-    return before ? this.here.find(role => isSpokenOf(role, newest) && !isSpokenOf(role, before)) : undefined;
-  }
-
-  /** Somebody else than the lead answers when the last reply leaves the player with them alone. */
-  private left(): Role | undefined {
-    const end = this.memory.newest
-      .split('\n\n')
-      .filter(text => !/^\d\. /.test(text))
-      .slice(-2)
-      .join(' ');
-    const [lead, ...others] = this.here;
-    return lead && isSpokenOf(lead, end) ? lead : others.find(role => isSpokenOf(role, end));
-  }
-
-  /** A phrase for this, the story's own first, and rather one that takes up what the player named. */
+  /** A phrase for this, the story's own first, and rather one that takes up what the player did or named. */
   phrase(moment: Moment): string | undefined {
-    const { slots } = this.reading;
-    const canFill = (text: string) =>
-      [...text.matchAll(/\{(thing|said|more|less|yes|no|echo|did)\}/gi)].every(
-        ([, slot]) => slots[slot!.toLowerCase() as Slot],
-      );
     const own = this.abroad ? undefined : this.telling.tale.stock;
-    const hushed = this.scene?.isQuiet && { [moment]: this.words.stock[isDone(moment) ? 'softly' : 'hush'] };
-    for (const stock of [own, hushed || undefined, this.words.stock]) {
-      const pool = stock?.[moment]?.filter(canFill) ?? [];
-      const taking = pool.filter(text => /\{(?:thing|said|more|less|echo|did)\}/i.test(text));
-      const phrase = this.memory.fresh(taking, this.chance) ?? this.memory.fresh(pool, this.chance);
+    const hushed = this.scene?.isQuiet &&
+      !isTold(moment) && { [moment]: this.words.stock[isDone(moment) ? 'softly' : 'hush'] };
+    const wider = widerThan(moment);
+    const pools = [own?.[moment], hushed ? hushed[moment] : undefined, this.words.stock[moment]].map(pool =>
+      this.fitting(pool),
+    );
+    const general = this.fitting(wider && this.words.stock[wider]);
+    const isAimed = Boolean(this.slot('thing') || this.slot('whom') || this.slot('person'));
+    const whole = (pool: string[]) => pool.filter(text => sayingAgain.test(text));
+    const wholly = isSaid(moment) ? [] : [...pools, isDone(moment) ? [] : general].map(whole);
+    const taking = pools.map(pool => pool.filter(text => takesUp.test(text)));
+    const order = (isDone(moment) ? isAimed : !isSaid(moment))
+      ? [...taking, general.filter(text => takesUp.test(text))]
+      : pools.flatMap((pool, i) => [taking[i]!, pool]);
+    for (const pool of [...wholly, ...order]) {
+      const phrase = this.memory.fresh(pool, this.chance);
       if (phrase) return phrase;
     }
-    const wider = widerThan(moment);
     return wider && this.phrase(wider);
+  }
+
+  /** Phrases whose every gap can be filled. */
+  private fitting = (pool: readonly string[] = []) =>
+    pool.filter(text =>
+      [...text.matchAll(/(?<!\{)\{(\w+)\}/g)].every(([, slot]) => this.slot(slot!.toLowerCase()) !== undefined),
+    );
+
+  /** What the player wrote in the last messages before this one, the newest first. */
+  earlier(count: number): Reading[] {
+    const typed = this.turn.messages.slice(0, -1).filter(({ role, type }) => role === 'user' && type === 'normal');
+    return typed
+      .slice(-count)
+      .reverse()
+      .map(message => readMessage(textOf(message), this.ear));
   }
 
   fresh = (pool: readonly string[] | undefined) => this.memory.fresh(pool, this.chance);
@@ -177,20 +172,49 @@ export class Page {
     return isEnglish && mode !== 'ooc' ? inPerson(filled, settings.perspective, player.name) : filled;
   }
 
-  fill(text: string): string {
-    const lead = this.telling.roles[0]?.name ?? '';
-    const slots: Record<string, string | undefined> = {
-      ...this.reading.slots,
-      user: this.turn.player.name,
-      char: lead,
-      name: this.who.name,
-      who: calledName(this.who),
-      absent: this.absent && calledName(this.absent),
-    };
+  private slot(name: string, slots = this.reading.slots): string | undefined {
+    switch (name) {
+      case 'user':
+        return this.turn.player.name;
+      case 'char':
+        return this.telling.roles[0]?.name ?? '';
+      case 'name':
+        return this.who.name;
+      case 'who':
+        return calledName(this.who);
+      case 'whom':
+        return this.meant.isDoneToThem && this.meant.who === this.who ? calledName(this.who) : undefined;
+      case 'person':
+        return this.meant.person;
+      case 'absent':
+        return this.absent && calledName(this.absent);
+      case 's':
+      case 'es':
+        return slots.thing && (slots[name] ?? name);
+      default:
+        return slots[name as Slot];
+    }
+  }
+
+  /** The gaps filled from this message, or from an earlier one. */
+  fill(text: string, slots = this.reading.slots): string {
     return text.replace(/\{\{?(\w+)\}\}?/g, (whole, slot: string, at: number) => {
-      const value = slots[slot.toLowerCase()];
+      const value = this.slot(slot.toLowerCase(), slots);
       if (!value) return value ?? whole;
-      return placed(value, /^\p{Lu}/u.test(slot) ? '' : text.slice(0, at));
+      const before = text.slice(0, at);
+      // Whoever speaks says "my hat" of the hat that the player calls "your hat".
+      const isSpoken = before.lastIndexOf('“') > before.lastIndexOf('”');
+      const name = calledName(this.who);
+      const own = isSpoken
+        ? value.replaceAll('{who}’s', 'my').replaceAll('{who}', 'me')
+        : value.replaceAll('{who}', name);
+      return placed(own, /^\p{Lu}/u.test(slot) ? '' : before);
     });
   }
 }
+
+/** Gaps for the whole of what was asked or done. */
+const sayingAgain = /\{(?:asked|mine|about|favour|other|there|where|tool)\}/i;
+/** Gaps that take up what the player did or named. */
+const takesUp =
+  /\{(?:thing|said|more|less|yes|no|echo|do|doing|done|whom|person|asked|mine|about|where|favour|heard|other)\}/i;

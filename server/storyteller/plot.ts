@@ -61,7 +61,7 @@ export function createPlot(turn: Turn, { acts, endings }: Tale, reading: Reading
   };
 
   const choose = (options: Option[], { enough = 0.5, byWords = true } = {}): Option | undefined => {
-    const { text, words, stance, isQuestion } = reading;
+    const { text, words, stance, isQuestion, deed, talk } = reading;
     const same = options.find(isSame);
     if (same) return same;
     // "I don't open it" and "What if I open it?" do not open it.
@@ -70,14 +70,18 @@ export function createPlot(turn: Turn, { acts, endings }: Tale, reading: Reading
     const telling = tellingWords(words);
     const scenery = wordsOf(pending()?.text ?? '');
     const own = telling.size < 3 ? words : new Set([...words].filter(word => !scenery.has(word)));
+    const isWilled = Boolean(deed) || words.size < 2 || /^(?:agree|propose|order)$/.test(talk ?? '') || isQuestion;
     const ranked = options
       .filter(({ do: way }) => !isQuestion || /\bask|\bsay|\?/i.test(way))
       .map(option => {
         const way = option.do.replaceAll('{{user}}', turn.player.name);
-        const meant = byWords ? callsFor(option.on, own, text) : 0;
+        const named = byWords ? callsFor(option.on, own, text) : 0;
+        // "The box likes me" does nothing with the box.
+        const meant = named > 1 || isWilled ? named : 0;
         // What is done stands first; players repeat no more than that.
         const parts = [way, firstSentence(way), way.split(/[,;:.]| (?:before|until|and|so that) /)[0]!].map(part => {
-          const own = [...wordsOf(part.replace(asking, ' '))];
+          // Whoever is named in a way is named in other ways too.
+          const own = [...wordsOf(part.replace(/(?<=.)\b\p{Lu}\p{L}+/gu, ' ').replace(asking, ' '))];
           const shared = own.filter(word => [...words].some(said => isAkin(said, word))).length;
           return { share: shared / Math.max(1, Math.min(own.length, 6)), shared };
         });
@@ -100,6 +104,8 @@ export function createPlot(turn: Turn, { acts, endings }: Tale, reading: Reading
     const left = (acts.findLast(act => act.some(told)) ?? []).filter(scene => told(scene) && isPending(scene));
     return choose(left.flatMap(waysOf), { enough: 0.8, byWords: false });
   };
+
+  const stayed = () => memory.since(scenes.flatMap(({ text, ask = [] }) => [text, ...ask.map(({ so }) => so)]));
 
   return {
     pending,
@@ -140,11 +146,11 @@ export function createPlot(turn: Turn, { acts, endings }: Tale, reading: Reading
       return ranked[turn.attempt % ranked.length];
     },
 
-    /** Whether people have talked and tried other things for long enough. */
-    isDue(): boolean {
-      const moves = scenes.flatMap(({ text, ask = [] }) => [text, ...ask.map(({ so }) => so)]);
-      return memory.since(moves) >= QUIET_TURNS - 1;
-    },
+    /** For how many replies people have talked and tried other things. */
+    stayed,
+
+    /** Whether that has gone on for long enough. */
+    isDue: () => stayed() >= QUIET_TURNS - 1,
 
     /** Decisions so far, in the order in which they were made. */
     decisions: () =>

@@ -136,40 +136,73 @@ export type Moment = Done | Said | Asked | Told;
 /** What a player does: the first word says it, the rest of the line what else belongs there. */
 export type Done =
   | 'go' // and follow, enter, run
+  | 'follow' // and chase
+  | 'swim'
   | 'leave' // go home, quit, run away: the story stays with them all the same
   | 'look' // and search, read
+  | 'count' // and measure, weigh, compare
+  | 'smell'
   | 'listen'
   | 'take'
+  | 'move' // push, pull, carry, shake
   | 'steal'
-  | 'give' // and show, pay, offer
-  | 'open' // and unlock, knock, push
+  | 'give' // and show, offer
+  | 'feed'
+  | 'trade' // pay, sell, bet, order
+  | 'open' // and unlock
+  | 'close'
+  | 'put' // and hang, balance, arrange
+  | 'tie' // and glue, nail, cuff
+  | 'loosen'
+  | 'cover' // and wrap, bury
+  | 'fill' // and pour, empty
+  | 'wear'
+  | 'clean' // and dry, iron, sweep
+  | 'wet'
+  | 'warm'
+  | 'blow'
+  | 'plant' // and dig
   | 'break' // and cut, smash, tear
   | 'burn'
   | 'climb'
   | 'jump' // and swing, dive
+  | 'stunt' // spin, do a cartwheel
   | 'hide' // and sneak
-  | 'throw' // and drop
+  | 'hold' // and hold up
+  | 'throw'
+  | 'drop' // and lower, knock over
   | 'fight' // somebody is hit, kicked, shot at
   | 'touch'
+  | 'tease' // tickle, poke
   | 'embrace' // and kiss, hold hands
-  | 'help' // and comfort, feed, carry somebody
-  | 'make' // and mend, cook, clean
+  | 'help' // and comfort, wake somebody
+  | 'make' // and mend, cook
   | 'write' // and draw, sign
+  | 'taste'
   | 'eat'
   | 'drink'
   | 'rest' // sleep, lie down
   | 'sit' // and stand up, kneel
   | 'wait' // and say nothing
-  | 'perform' // dance, sing, play
+  | 'music' // play the piano
+  | 'perform' // dance, sing
+  | 'play' // a game
   | 'laugh'
   | 'cry'
   | 'gesture' // nod, shrug, wink
+  | 'body' // sneeze, yawn, faint
   | 'think' // and remember, decide
   | 'pretend' // and lie
   | 'phone' // call the police, look it up, take a selfie
   | 'magic' // fly, turn into something, wake up from it all
   | 'stop' // and switch off, unplug
+  | 'work' // use, switch on, pull the lever
+  | 'knock' // and ring
   | 'shout'
+  | 'christen' // "I call it Gerald": {said}
+  | 'teach'
+  | 'ignore'
+  | 'address' // thank the broom, apologise to the hedge
   | 'do'; // anything else
 
 /** What a player says to people. */
@@ -220,6 +253,9 @@ export type Asked =
   | 'sum' // two and two: {said}
   | 'whyIs' // "why is it dark?"
   | 'how' // "how does it work?"
+  | 'own' // anything that whoever is asked can say yes or no to of themselves: "do you snore?"
+  | 'isThem' // "are you a spy?"
+  | 'tellMe' // "tell me about the war": {about}
   | 'isIt' // anything with a yes or a no to it: {yes} and {no}, "it is" and "it isn’t", "I do" and "I don’t"
   | 'question';
 

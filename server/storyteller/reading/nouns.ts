@@ -1,6 +1,6 @@
 /** Beings, as far as hitting one is different from hitting a wall. */
 const beings =
-  'man woman boy girl child baby person stranger friend brother sister mother father mum mom dad uncle aunt cousin grandmother grandfather grandma grandpa granny grandad wife husband son daughter boss teacher doctor nurse guard soldier captain king queen prince princess knight witch wizard monster dragon ghost demon devil angel god goblin troll vampire werewolf zombie robot alien thief thug villain hero policeman policewoman officer waiter neighbour neighbor lawyer priest dog cat horse bird fish wolf bear lion tiger mouse rat snake spider frog goat cow pig sheep chicken duck goose raven crow fox rabbit squirrel monkey elephant bee bug butterfly pony donkey kitten puppy parrot owl shark whale octopus unicorn dinosaur';
+  'man woman boy girl child baby person stranger friend brother sister mother father mum mom dad uncle aunt cousin grandmother grandfather grandma grandpa granny grandad wife husband son daughter boss teacher doctor nurse guard soldier captain king queen prince princess knight witch wizard monster dragon ghost demon devil angel god goblin troll vampire werewolf zombie robot alien thief thug villain hero policeman policewoman officer waiter neighbour neighbor lawyer priest dog cat horse bird fish wolf bear lion tiger mouse rat snake spider frog goat cow pig sheep chicken duck goose raven crow fox rabbit squirrel monkey elephant bee bug butterfly pony donkey kitten referee keeper goalkeeper driver conductor pianist baron countess duke duchess lord lady courtier musician singer dancer painter porter clerk student pilot sailor pirate butler maid chef judge mayor president ambassador patient corpse customer visitor guest soldier bishop monk nun gardener mechanic farmer fisherman postman milkman barber tailor hen ghosts crowd puppy parrot owl shark whale octopus unicorn dinosaur';
 
 const things =
   // to fight with
@@ -29,6 +29,8 @@ const mass = new Set(
   ),
 );
 
+export const isNoun = (word: string) => known.has(word);
+export const isMass = (noun: string) => mass.has(noun);
 export const isBeing = (noun: string) => animate.has(noun);
 
 export interface Thing {

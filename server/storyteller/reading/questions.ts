@@ -1,4 +1,5 @@
 import type { Asked } from '../../world/story';
+import { otherIn } from './indirect';
 import { answersTo } from './short';
 
 /** What can be asked how, and the words that answer it: more and less of it. */
@@ -84,7 +85,8 @@ const tag =
 export const isQuestion = (text: string) =>
   tag.test(text) ||
   /\?["'\s)]*$/.test(text) ||
-  (opens.test(text) && !/^(?:(?:and|so|but|then) )*(?:do|have|will|can) (?:it|not|the|a|an|my)\b/.test(text));
+  (opens.test(text) &&
+    !/^(?:(?:and|so|but|then) )*(?:(?:do|have) (?:the|a|an|my)|(?:do|have|will|can) (?:it|not))\b/.test(text));
 
 export function questionIn(text: string): Question {
   const sum = sumIn(text);
@@ -93,6 +95,7 @@ export function questionIn(text: string): Question {
   const bare = text
     .replace(/^(?:hey |ok |okay |so |and |well )?\w+, /, '')
     .replace(/^(?:hey|ok|okay|well|so|and|but) /, '');
+  if (otherIn(bare)) return { kind: 'either' };
   for (const [kind, words] of kinds) {
     const found = words.exec(bare) ?? words.exec(text);
     if (!found) continue;
@@ -104,7 +107,14 @@ export function questionIn(text: string): Question {
   }
   if (/^how\b/.test(bare)) return { kind: 'how' };
   const answers = answersTo(tag.exec(text)?.[1] ?? bare);
-  return answers ? { kind: 'isIt', ...answers } : { kind: 'question' };
+  if (!answers) return { kind: 'question' };
+  if (!answers.yes.startsWith('I ')) return { kind: 'isIt', ...answers };
+  return {
+    kind: /\b(?:are|were) you (?:an?|the|my|his|her|our|their|from|really|still|one) /.test(`${bare} `)
+      ? 'isThem'
+      : 'own',
+    ...answers,
+  };
 }
 
 /** "What is 12 times 4?" has an answer in every story. */

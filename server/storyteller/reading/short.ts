@@ -28,8 +28,8 @@ const others: Record<string, string> = {
 /** Who is meant, from the other side: "you" for "I", "it" for "the lamp". */
 function seen(one: string | undefined, noun: string | undefined): string {
   if (one) return others[one] ?? (one.startsWith('any of') ? 'they' : one);
-  if (ladies.test(noun!)) return 'she';
-  if (gentlemen.test(noun!)) return 'he';
+  if (ladies.test(noun!) || /(?:woman|ess)$/.test(noun!)) return 'she';
+  if (gentlemen.test(noun!) || /(?:man|baron)$/.test(noun!)) return 'he';
   return /[^s]s$/.test(noun!) ? 'they' : 'it';
 }
 

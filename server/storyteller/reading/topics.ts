@@ -17,7 +17,7 @@ const topics: [Topic, RegExp][] = [
   [
     'rest',
     new RegExp(
-      String.raw`${i}(?:tired|exhausted|hungry|thirsty|sleepy|starving|freezing|cold)\b|\bcan (?:we|i) (?:rest|stop|sit|eat|sleep)|\bneed (?:a|some) (?:break|rest|sleep|food|drink)|\b(?:cansad[oa]|müde|hungrig|hambre)\b|疲れ|おなか`,
+      String.raw`${i}(?:tired|exhausted|hungry|thirsty|sleepy|starving|freezing|cold)\b|\bcan (?:we|i) (?:rest|stop|sit|eat|sleep)(?: now| here| down| for a (?:bit|minute|moment|while))?[?.! ]*$|\bneed (?:a|some) (?:break|rest|sleep|food|drink)|\b(?:cansad[oa]|müde|hungrig|hambre)\b|疲れ|おなか`,
     ),
   ],
   [
@@ -46,7 +46,7 @@ const topics: [Topic, RegExp][] = [
   ],
   [
     'plan',
-    /\b(?:the plan|what am i supposed to do|what(?:'s| is) my job|how (?:do|can) (?:i|we) (?:win|get out|escape|play|start|stop (?:it|this|them|him|her))|what do you want (?:me|us) to do|(?:what|where) (?:do|should|shall|can|could|must) (?:we|i) (?:do|go)|what now|now what|what(?:'s| is| happens) (?:next|now)|what would you do|if you were me|any ideas|qué hacemos|was tun wir|was jetzt)\b|どうすれば|どうしよう/,
+    /\b(?:the plan|what am i supposed to do|what(?:'s| is) my job|how (?:do|can) (?:i|we) (?:win|get out|escape|play|start|stop (?:it|this|them|him|her))|what do you want (?:me|us) to do|(?:what|where) (?:do|should|shall|can|could|must) (?:we|i) (?:do|go)|what now|now what|what(?:'s| is| happens) (?:next|now)|what would you do(?= (?:now|here|if you were me|in my place)|[?.! ]*$)|if you were me|any ideas|qué hacemos|was tun wir|was jetzt)\b|どうすれば|どうしよう/,
   ],
   [
     'here',

@@ -1,44 +1,79 @@
 import type { Done, Moment } from '../../world/story';
+import { bases } from './inflect';
 
 /** What people write that they do, in the simple form of the verb. The first list that has a verb counts. */
-const deeds: Partial<Record<Done, string>> = {
-  go: 'go walk run step enter cross ride swim head return descend march hurry sprint move approach follow sail row drive wander crawl tiptoe stumble',
-  leave: 'leave quit flee escape exit',
-  look: 'look peek peep gaze squint spy watch search examine inspect study read stare peer check scan glance observe smell sniff count explore investigate notice',
+const deeds: Record<Done, string> = {
+  go: 'go walk run step enter cross ride head return descend march hurry sprint move approach sail row drive wander crawl tiptoe stumble limp stroll',
+  follow: 'follow chase hunt track pursue stalk',
+  swim: 'swim paddle bathe',
+  leave: 'leave quit flee escape exit desert abandon',
+  look: 'look peek peep gaze squint spy watch search examine inspect study read stare peer check scan glance observe explore investigate notice admire',
+  count: 'count measure weigh compare sort estimate calculate',
+  smell: 'smell sniff inhale',
   listen: 'listen eavesdrop',
-  take: 'take grab pick snatch catch lift collect keep borrow get fetch gather carry',
-  steal: 'steal pocket rob pinch nick swipe',
-  give: 'give hand offer pass lend pay show bring feed return',
-  open: 'open unlock push pull unwrap uncover lift',
-  break: 'break smash destroy tear rip cut snap crush shatter wreck chop',
+  take: 'take grab pick snatch catch collect keep borrow get fetch gather lift pluck pocket retrieve scoop',
+  move: 'shake push pull drag roll shift carry haul tug tip tilt rock raise lower turn slide shove',
+  steal: 'steal rob nick swipe pickpocket smuggle kidnap',
+  give: 'give hand offer pass lend show bring return present donate deliver send',
+  feed: 'feed',
+  trade: 'pay buy sell trade bribe bet swap haggle exchange rent hire gamble order',
+  open: 'open unlock unwrap uncover unzip pry',
+  close: 'close shut lock bolt seal',
+  put: 'put stuff place lay set hang balance stack pile arrange park position install',
+  tie: 'tie bind glue nail fasten chain pin tape stick attach handcuff cuff hook buckle strap staple knot tether connect plug zip',
+  loosen: 'untie unhook loosen release unbutton unpin unscrew undo unbuckle detach',
+  cover: 'cover wrap tuck',
+  fill: 'fill pour load empty pack unpack drain',
+  wear: 'wear don dress',
+  clean: 'clean wash wipe dry dust sweep polish scrub iron tidy mop rinse brush comb shave trim prune weed rake mow',
+  wet: 'spill splash water dip soak spray drench sprinkle',
+  warm: 'warm heat toast melt defrost',
+  blow: 'blow fan inflate',
+  plant: 'plant sow bury',
+  break: 'break smash destroy tear rip cut snap crush shatter wreck chop pop squash slice crack burst saw drill split',
   burn: 'burn ignite torch light',
   climb: 'climb scale clamber',
-  jump: 'jump leap dive swing hop vault',
+  jump: 'jump leap dive swing hop vault bounce skip',
+  stunt: 'spin twirl somersault cartwheel flip loop skate surf ski float',
   hide: 'hide sneak creep duck crouch slip dodge',
-  throw: 'throw toss drop hurl chuck fling spill splash',
+  drop: 'drop',
+  hold: 'hold',
+  throw: 'throw toss hurl chuck fling launch lob dump',
   fight:
-    'fight attack hit punch stab shoot kick strike kill slash tackle slap shove strangle choke murder bite headbutt beat slay behead stomp',
-  touch: 'touch stroke pat poke tickle lick feel rub press',
-  embrace: 'hug kiss embrace cuddle hold',
-  help: 'help comfort heal save rescue support bandage forgive protect free untie',
-  make: 'make build cook bake mend fix repair sew knit brew invent craft',
-  write: 'write draw sign scribble sketch paint',
-  eat: 'eat taste swallow chew nibble devour',
-  drink: 'drink sip pour gulp',
+    'fight attack hit punch stab shoot kick strike kill slash tackle slap strangle choke murder bite headbutt beat slay behead stomp whack smack wrestle poison bonk duel',
+  touch: 'touch stroke pat feel rub press pet caress',
+  tease: 'tickle poke prod pinch nudge tug flick scratch squeeze',
+  embrace: 'hug kiss embrace cuddle',
+  help: 'help comfort heal save rescue support bandage forgive protect free massage reassure console calm soothe wake cure',
+  make: 'make fold build cook bake mend fix repair sew knit brew invent craft boil fry assemble weave stir mix whittle prepare decorate',
+  write: 'write draw sign scribble sketch paint carve doodle scrawl tattoo colour color',
+  taste: 'taste lick',
+  eat: 'eat swallow chew nibble devour munch gobble',
+  drink: 'drink sip gulp slurp',
   rest: 'sleep nap rest doze',
-  sit: 'sit stand kneel lean',
-  wait: 'wait pause stay breathe freeze',
-  perform: 'dance sing play whistle hum juggle twerk moonwalk',
-  laugh: 'laugh giggle chuckle grin smile smirk snort',
+  sit: 'sit stand kneel lean squat perch',
+  wait: 'wait pause stay breathe freeze linger',
+  music: 'strum',
+  perform: 'dance sing whistle hum juggle twerk moonwalk perform recite yodel rap waltz tango beatbox breakdance',
+  play: 'play race tag challenge',
+  laugh: 'laugh giggle chuckle grin smile smirk snort cackle snigger',
   cry: 'cry weep sob',
-  gesture: 'nod shrug wink wave bow sigh frown point curtsey blush salute shake blink yawn clap',
-  think: 'think remember wonder consider imagine ponder',
-  pretend: 'pretend lie bluff cheat fake',
-  phone: 'phone text google dial tweet',
-  magic: 'teleport transform summon levitate vanish respawn disappear',
-  stop: 'unplug disconnect silence mute deactivate extinguish',
-  shout: 'shout scream yell howl roar bark call',
-  do: 'clean wash sweep plant dig bury put use turn set start stop try tie close shut lock knock ring wear aim spin bend order knit order hang switch fill empty shake reach find meet join win lose change begin finish wrap bribe trade buy sell pray meditate spit dress shave drag hammer tap measure weigh',
+  gesture: 'nod shrug wink wave bow frown point curtsey curtsy blush salute clap applaud beckon',
+  body: 'sneeze cough burp hiccup sigh yawn blink faint shiver snore sweat stretch gasp spit drool swoon collapse trip stumble',
+  think: 'think remember wonder consider imagine ponder pray meditate dream',
+  pretend: 'pretend lie bluff cheat fake imitate mimic impersonate copy mock',
+  phone: 'phone text google dial tweet photograph film',
+  magic: 'teleport transform summon levitate vanish respawn disappear enchant bless curse conjure hypnotise hypnotize',
+  stop: 'unplug disconnect silence mute deactivate extinguish stop',
+  shout: 'shout scream yell howl roar bark call meow moo growl honk',
+  knock: 'knock ring tap bang drum hammer',
+  work: 'use start operate crank wind tune type aim steer switch activate adjust',
+  christen: 'name christen nickname',
+  teach: 'teach train',
+  ignore: 'ignore avoid skip',
+  address:
+    'thank compliment apologise apologize insult flirt greet scold warn blame congratulate interview accuse encourage praise chat talk speak pester argue serenade introduce threaten',
+  do: 'reach find meet join win lose change begin finish wrap become invite marry adopt choose vote test try visit share',
 };
 
 const doing = new Map<string, Done>();
@@ -50,12 +85,46 @@ export const isDeed = (moment: Moment): moment is Done => moment in deeds;
 /** Verbs that mean something else with the words after them. */
 const idioms: [RegExp, Done][] = [
   [
-    /^(?:go|run|walk|drive|sail|swim|head|get) (?:home|away|off|back home|out of here|back to (?:bed|sleep))\b/,
-    'leave',
+    /^(?:play|blow|toot) (?:the|an?|my|his|her|some|into|on) (?!game|trick|joke|prank|candle|match|fire|lamp|nose|soup)/,
+    'music',
   ],
+  [/^(?:stick|poke|put|pop|lean) my \p{L}+ (?:out|in|into|through|under|round|around|over)\b/u, 'do'],
+  [/^(?:rub|cross|scratch|scribble) out\b|^erase\b|^dig\b/, 'do'],
+  [/^pick (?:the|his|her|a) (?:\p{L}+ )?lock/u, 'open'],
+  [/^(?:fold|turn|carve|shape|melt|sew|cut|make|twist|bend|build) .{2,40} (?:into|out of) (?:an?|the|some)\b/, 'make'],
+  [
+    /^(?:whisper|murmur|mutter|tell|say|read|recite) (?:(?:him|her|them|it|you|the \p{L}+|\p{L}+) )?(?:an?|the|my|some) (?:\p{L}+ )?(?:secret|joke|story|lie|poem|prayer|riddle|name|truth|word|tale|compliment|bedtime story|rhyme|blessing)\b/u,
+    'address',
+  ],
+  [/^do (?:the |my |some )(?:\p{L}+ )?(?:dishes|washing|washing-up|laundry|ironing|hoovering|cleaning)\b/u, 'clean'],
+  [
+    /^(?:put|try|pull) on (?:the|an?|my|his|her|some|\p{L}+'s) |^(?:put|try) (?:it|them|this) on\b|^dress (?:up )?(?:as|in)\b/u,
+    'wear',
+  ],
+  [
+    /^(?:switch|turn|start|plug|power) (?:[\w' ]{0,30} )?(?:on|up|in)\b(?! (?:him|her|me|them|you)\b)|^pull (?:the|a|that) (?:\w+ )?(?:lever|cord|chain|handle|trigger)\b/,
+    'work',
+  ],
+  [
+    /^(?:shake|hold|take) (?:his|her|their|your|\p{L}+'s) hands?\b|^shake hands\b|^put (?:my|an) (?:hand|arm) (?:on|round|around)\b|^high[- ]five/u,
+    'embrace',
+  ],
+  [/^(?:teach|show|train) (?:\w+ ){1,3}(?:how )?to\b/, 'teach'],
+  [/^(?:look|search|hunt|dig|rummage|feel) (?:around |round |through .{1,30} )?for\b/, 'look'],
+  [
+    /^(?:do|turn|perform) (?:an?|some|the) (?:\w+ )?(?:loop|cartwheel|somersault|backflip|flip|handstand|headstand|pirouette|wheelie|barrel roll|roll)\b|^(?:loop the loop|do a loop de loop|stand on my (?:head|hands))/,
+    'stunt',
+  ],
+  [/^do (?:an?|the|my|some) (?:\w+ ){0,2}(?:dance|jig|trick|impression|song|magic)\b/, 'perform'],
+  [/^do (?!it\b|that\b|this\b|nothing\b|you\b|so\b|not\b|the same\b|what\b|as\b|my best\b)\p{L}+/u, 'do'],
+  [/^(?:tell|write|text) (?:my|the) (?:diary|journal)\b/, 'write'],
+  [/^call (?:him|her|it|them|the|this|that) (?!(?:over|back|out|to|for|names)\b)\p{L}+/u, 'christen'],
+  [/^give (?:\S+ ){1,2}(?:an?|my) (?:big |little |quick )?(?:hug|kiss|cuddle)\b/, 'embrace'],
+  [/^make (?:friends|peace|love) with\b/, 'embrace'],
+  [/^(?:go|run|walk|drive|sail|swim|head|get) (?:home|away|off|back home|out of here)\b/, 'leave'],
   [/^(?:walk|storm|run|go|get|back) out\b|^give up\b|^turn (?:back|around and (?:leave|go))/, 'leave'],
   [
-    /^(?:go|get) to (?:sleep|bed)\b|^(?:fall asleep|lie down|lay down|close my eyes|take a (?:nap|rest|break))\b/,
+    /^(?:go|get|try to go) (?:back )?to (?:sleep|bed)\b|^(?:fall asleep|lie down|lay down|close my eyes|take a (?:nap|rest|break))\b/,
     'rest',
   ],
   [/^(?:take|have) a seat\b|^(?:get|stand) up\b/, 'sit'],
@@ -79,7 +148,10 @@ const idioms: [RegExp, Done][] = [
     /^(?:turn|change|transform) (?:myself )?into\b|^become a\b|^cast\b|^wake up\b|^use my (?:\w+ )?(?:powers?|magic|force)\b|^snap my fingers\b|^fly\b|^grow wings\b|^travel (?:back )?(?:in|through) time\b|^(?:stop|freeze) time\b|^win the\b/,
     'magic',
   ],
-  [/^set (?:.* )?(?:fire|alight)\b|^light (?:.* )?on fire\b/, 'burn'],
+  [/^set (?:fire to|.{1,40} (?:on fire|alight))\b|^light (?:.* )?on fire\b/, 'burn'],
+  [/^set off (?:the|an?)\b|^press .{1,20}(?:button|switch|key|pedal|bell)s?\b/, 'work'],
+  [/^take an? (?:\p{L}+ )?bow\b/u, 'gesture'],
+  [/^(?:scratch|cut|burn) .{1,30} into\b/, 'write'],
   [/^(?:turn|switch|shut|blow|put|power|cut) (?:[\w' ]{0,30} )?(?:off|out)\b/, 'stop'],
   [
     /^leave (?:an?|the|some|my|him|her|them|it) (?!(?:room|house|building|place|town|city|party|table|boat|train|car|shop|others?|door)\b)\p{L}/u,
@@ -89,7 +161,7 @@ const idioms: [RegExp, Done][] = [
     /^(?:put|pour|tip|empty|throw|spit) .{0,40}\b(?:on|over|down|at|in) (?:his|her|your|their|\p{L}+'s) (?:neck|head|face|lap|back|shirt|feet|foot|hair)\b/u,
     'fight',
   ],
-  [/^hold (?:it|this|that|the|on to)\b/, 'take'],
+  [/^hold (?:you|him|her|them)\b/, 'embrace'],
   [/^(?:play dead|make (?:something|it) up)\b/, 'pretend'],
   [
     /^(?:make|pull) a face\b|^roll my eyes\b|^(?:shake|nod|raise|lift|hold up|put up) (?:my|a|one|both) (?:head|hands?|finger|arms?|eyebrow)\b/,
@@ -104,7 +176,7 @@ const idioms: [RegExp, Done][] = [
 
 /** Saying is no deed: what is said is read by itself. */
 const saying = new Set(
-  'say tell ask answer reply murmur mutter whisper explain promise swear agree refuse admit demand add insist suggest beg thank apologise apologize compliment insult flirt joke greet argue complain confess'.split(
+  'say tell ask answer reply murmur mutter whisper explain promise swear agree refuse admit demand add insist suggest beg joke complain confess'.split(
     ' ',
   ),
 );
@@ -118,59 +190,32 @@ export const isState = (verb: string) => being.test(verb) || saying.has(verb);
 const abuse =
   /^(?:(?:go|carry|move|get) on$|save (?:the |my )?(?:game|progress)|(?:think|remember|wonder|imagine) (?:i|we|you|he|she|it|they|that|this|there|so|if|what)\b|shut up|piss off|fuck|get lost|go (?:away|to hell)|bite me|kiss my|eat (?:shit|my shorts)|drop dead|(?:get|got) (?:here|there|it|lost|ready|bored|married|hurt))\b/;
 
-const irregular: Record<string, string> = {
-  went: 'go',
-  ran: 'run',
-  took: 'take',
-  gave: 'give',
-  sat: 'sit',
-  stood: 'stand',
-  held: 'hold',
-  threw: 'throw',
-  drew: 'draw',
-  left: 'leave',
-  got: 'get',
-  found: 'find',
-  kept: 'keep',
-  made: 'make',
-  told: 'tell',
-  said: 'say',
-  shook: 'shake',
-  broke: 'break',
-  rode: 'ride',
-  swam: 'swim',
-  hid: 'hide',
-  crept: 'creep',
-  bent: 'bend',
-  brought: 'bring',
-  caught: 'catch',
-  lay: 'rest',
-  stole: 'steal',
-  struck: 'strike',
-  wrote: 'write',
-  began: 'begin',
-  ate: 'eat',
-  drank: 'drink',
-  slept: 'sleep',
-  sang: 'sing',
-  lying: 'lie',
-};
-
 const isKnown = (verb: string) => doing.has(verb) || saying.has(verb);
+
+/** Verbs that are asked about more often than done. */
+const others = new Set(
+  'be have do like love hate know need want feel live work happen mean believe trust understand hear fear care belong seem sound matter end sleep die bite grow smell own miss hope prefer deserve wish lose matter cost hurt bleed exist agree mind expect snore fly melt glow come see say speak talk look stop win taste remind worry wonder grow change keep make call belong cry laugh get let die last'.split(
+    ' ',
+  ),
+);
+export const isVerb = (word: string) =>
+  bases.has(word) || stemsOf(word).some(base => base !== undefined && (isKnown(base) || others.has(base)));
+
+/** What the simple form of "walked" or "carries" may be. */
+const stemsOf = (verb: string) => [
+  verb,
+  bases.get(verb),
+  verb.replace(/ie[sd]$/, 'y'),
+  verb.replace(/s$/, ''),
+  verb.replace(/es$/, ''),
+  verb.replace(/ed$/, ''),
+  verb.replace(/d$/, ''),
+  verb.replace(/(.)\1ed$/, '$1'),
+];
 
 /** Players also write "walks over" and "walked over". */
 export function baseOf(verb: string): string {
-  if (isKnown(verb)) return verb;
-  const bases = [
-    irregular[verb],
-    verb.replace(/ie[sd]$/, 'y'),
-    verb.replace(/s$/, ''),
-    verb.replace(/es$/, ''),
-    verb.replace(/ed$/, ''),
-    verb.replace(/d$/, ''),
-    verb.replace(/(.)\1ed$/, '$1'),
-  ];
-  return bases.find(base => base && base !== verb && isKnown(base)) ?? verb;
+  return stemsOf(verb).find(base => base && isKnown(base)) ?? verb;
 }
 
 export interface Verb {
@@ -186,7 +231,7 @@ export function verbOf(clause: string): Verb | undefined {
   const verb = baseOf(first);
   const whole = [verb, ...rest].join(' ');
   const idiom = idioms.find(([words]) => words.test(whole))?.[1];
-  if (!idiom && being.test(first) && !irregular[first]) return undefined;
+  if (!idiom && being.test(first) && first !== 'got') return undefined;
   const deed = idiom ?? doing.get(verb);
   const isSaying = saying.has(verb);
   return deed || isSaying ? { verb, deed, isSaying } : undefined;

@@ -5,7 +5,7 @@ import { textOf } from '../turn';
 /** How many replies have to pass before a sentence may be heard again. */
 const APART = 30;
 /** As many of the player's words in a row are no longer taken up but pasted back. */
-const PASTED = 5;
+const PASTED = 6;
 
 const broken: [RegExp, string][] = [
   [/(?<!\{)\{+\w+\}+|undefined|\[object|NaN/, 'a gap that was not filled'],

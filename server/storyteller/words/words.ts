@@ -1,4 +1,4 @@
-import type { Moment, Stance, Stock, Topic } from '../../world/story';
+import type { Done, Moment, Stance, Stock, Topic } from '../../world/story';
 import type { Suggestion } from '../teller';
 
 /** Phrases that fit any story of one language. {who} is whoever leads the scene. */
@@ -12,6 +12,8 @@ export interface Words {
   /** After something long that the player told. */
   heardOut: string[];
   promise: string[];
+  /** What is still to be seen of an earlier deed. */
+  traces?: Partial<Record<Done, string[]>>;
   /** Messages to a player who is short of words. {name} is somebody of the cast. */
   moves: Suggestion[];
   /** For chapters and recaps, where nothing else has happened. {names} are whoever was there. */
@@ -47,15 +49,23 @@ export interface Words {
 }
 
 const done =
-  'go leave look listen take steal give open break burn climb jump hide throw fight touch embrace help make write eat drink rest sit wait perform laugh cry gesture think pretend phone magic stop shout do'.split(
+  'taste music hold drop christen go follow swim count smell move feed trade close put tie loosen cover fill wear clean wet warm blow plant stunt tease play body work knock teach ignore address leave look listen take steal give open break burn climb jump hide throw fight touch embrace help make write eat drink rest sit wait perform laugh cry gesture think pretend phone magic stop shout do'.split(
     ' ',
   );
 const asked =
-  'howMuch when where exists feels howAreYou ofMe likes may will whatIs whoIs either trivia sum whyIs how isIt question'.split(
+  'howMuch when where exists feels howAreYou ofMe likes may will whatIs whoIs either trivia sum whyIs how own isThem tellMe isIt question'.split(
     ' ',
   );
 
 export const isDone = (moment: Moment): boolean => done.includes(moment);
+
+const told = 'closing onward which lastly won failed again absent hush softly'.split(' ');
+
+/** What the storyteller needs beside answers. */
+export const isTold = (moment: Moment): boolean => told.includes(moment);
+
+/** What is only said, and asks nothing. */
+export const isSaid = (moment: Moment): boolean => !done.includes(moment) && !asked.includes(moment);
 
 /** Where else a phrase is looked for when there is none for exactly this. */
 export const widerThan = (moment: Moment): Moment | undefined => {

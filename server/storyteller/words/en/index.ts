@@ -1,10 +1,12 @@
 import type { Words } from '../words';
 import { deeds } from './deeds';
 import { answers, asked, told } from './talk';
+import { traces } from './traces';
 
 export const en: Words = {
   stock: { ...deeds, ...answers, ...told },
   asked,
+  traces,
   again: [
     '“Still {who},” says {who}. “I looked this morning.”',
     '“You asked me that,” says {who}. “Has it stopped being true?”',

@@ -1,0 +1,181 @@
+import type { Asked, Done, Role, Said, Scene, Topic } from '../world/story';
+import { calledName, isNamed, namesOf } from './names';
+import type { Page } from './page';
+import { callsFor, isAkin, type Reading, tellingWords, verbOf, wordsOf } from './reading';
+
+/** What is said about somebody here is heard before any word that happens to stand in it. */
+const personal = new Set<Topic>(['who', 'love', 'fear', 'rest', 'unless', 'truth', 'why', 'age', 'well', 'want', 'me']);
+
+/** A whole phrase, or words that stand together: this was surely meant. */
+const SURE = 2;
+/** As much of what a message is about has to be known before an answer to it is one. */
+const ENOUGH = 0.6;
+
+/** How much of what was said an entry covers, from 0 to 1; more for whole phrases. */
+type Worth = (keys: string, text: string) => number;
+
+/** Whether a scene tells of what was done or said, so that it needs no other answer. */
+export function tellsOf(scene: Scene, { words }: Reading): boolean {
+  const about = [...tellingWords(words)];
+  const told = wordsOf(scene.text);
+  const covered = about.filter(
+    word => callsFor(scene.on, new Set([word])) || [...told].some(other => isAkin(other, word)),
+  );
+  return covered.length >= about.length * 0.75;
+}
+
+/** What the story itself has to say to what was done. */
+export function storyOfDeed(page: Page): string | undefined {
+  const { scene, telling } = page;
+  const worth = worthOfDeed(page.reading);
+  return best(page, scene?.things, worth) ?? best(page, telling.tale.things, worth);
+}
+
+function best({ isTold }: Page, entries: Record<string, string> = {}, worth: Worth): string | undefined {
+  return Object.entries(entries)
+    .map(([keys, text]) => ({ text, worth: worth(keys, text) }))
+    .filter(({ text, worth }) => worth >= ENOUGH && !isTold(text))
+    .sort((a, b) => b.worth - a.worth)[0]?.text;
+}
+
+/** What anybody might do with a thing, so that whatever there is to tell of it answers. */
+const plain = new Set<Done>('look take touch open work smell count listen do go sit'.split(' ') as Done[]);
+
+/** "I throw it out of the window" calls for nothing that the window has to say; "I look out of the window" does. */
+function worthOfDeed({ deed, verb = '', clause, noun, text, slots, isToSomebody }: Reading): Worth {
+  const handled = new Set(noun && !isToSomebody ? [noun] : []);
+  const done = new Set([verb]);
+  const tool = new Set(clause?.tool ? [clause.tool.head] : []);
+  const isPlain = deed !== undefined && plain.has(deed);
+  const thing = `${verb} ${slots.thing ?? ''}`;
+  return (keys, told) => {
+    // Whole phrases say what is done, or name the thing whole: "put it down", "music box".
+    const phrases = keys
+      .split('|')
+      .filter(key => /[ &]/.test(key) && (key.split(/[ &]/).some(word => isAkin(word, verb)) || isPlain))
+      .join('|');
+    const isMeant = callsFor(phrases, new Set([...handled, ...done]), isPlain ? thing : text) >= SURE;
+    const isDeed = callsFor(keys, done) > 0 || isTellingOf(told, verb);
+    const isThing = callsFor(keys, handled) > 0;
+    if (isMeant) return 3;
+    if (isThing && isDeed) return 2;
+    if (isThing && isPlain && fitsDeed(told, deed)) return 1;
+    if (!handled.size && !isToSomebody && callsFor(keys, done) > 0) return 1;
+    return handled.size && callsFor(keys, tool) > 0 && isDeed ? 1 : 0;
+  };
+}
+
+const isTellingOf = (told: string, verb: string) =>
+  verb.length > 2 && [...wordsOf(told)].some(word => isAkin(word, verb));
+
+/** "You take the broom" is no answer to "I step over the leaves". */
+function fitsDeed(text: string, deed: Done): boolean {
+  const told = /^You (\w+ [^.]*)/.exec(text)?.[1];
+  const done = told && !/^\w+ your (?:hand|finger|thumb)/.test(told) ? verbOf(told)?.deed : undefined;
+  return !done || done === deed || plain.has(done);
+}
+
+/** What somebody here has to say to what was said or asked, in the story's own words. */
+export function storyOfTalk(page: Page): string | undefined {
+  const { reading } = page;
+  const isAboutThem = reading.topic !== undefined && personal.has(reading.topic);
+  const surely = knownTo(page, SURE) ?? (isAboutThem ? commonly(page) : undefined);
+  // Praise and insults are for whoever gets them, whatever else is named on the way.
+  if (surely || /^(?:praise|insult|crude|threat)$/.test(reading.talk ?? '')) return surely;
+  const inTalk = worthOfTalk(page);
+  // "You lift the lid" is no answer to "Who taught you to play?"
+  const isOfThings = !reading.isQuestion || /^(?:whatIs|exists|where)$/.test(reading.talk ?? '');
+  const worth: Worth = (keys, text) => (isOfThings || !text.startsWith('You ') ? inTalk(keys, text) : 0);
+  return (
+    best(page, page.scene?.things, worth) ??
+    knownTo(page) ??
+    commonly(page) ??
+    best(page, page.telling.tale.things, worth) ??
+    whoIs(page)
+  );
+}
+
+/** Words that ask about somebody or something without asking anything of it in particular. */
+const neutral = new Set(
+  'miss love like hate remember believe trust about mean tell story talk wrong matter special please care'.split(' '),
+);
+
+/** Questions that want a number, a place or a time are not answered by whatever else there is to tell. */
+const wanted: Partial<Record<Said | Asked, RegExp>> = {
+  howMuch:
+    /\b(?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\w+teen|\w+ty|hundred|thousand|\d+|all|none|every|too|half)\b/i,
+  when: /\b(?:when|since|until|till|before|after|ago|yesterday|today|tonight|tomorrow|soon|never|always|\w+day|night|morning|year|years|minute|minutes|o’clock)\b/i,
+  where: /\b(?:in|on|under|behind|at|here|there|inside|below|above|over|through|home|gone|nowhere|beside)\b/i,
+};
+
+function worthOfTalk(page: Page, said = page.reading.question ?? page.reading.text): Worth {
+  const { reading, here } = page;
+  // "Thanks, Rook. What is that?" asks nothing about Rook.
+  const names = here.flatMap(role => namesOf(role));
+  const all = [...tellingWords(wordsOf(said))].filter(word => !names.includes(word));
+  const words = all.filter(word => !neutral.has(word));
+  const about = new Set(words.length ? words : all);
+  const wants = wanted[reading.talk ?? 'speech'];
+  return (keys, told) => {
+    const sure = callsFor(
+      keys
+        .split('|')
+        .filter(key => /[ &]/.test(key))
+        .join('|'),
+      about,
+      said,
+    );
+    if (sure >= SURE) return sure;
+    const called = [...about].filter(word => callsFor(keys, new Set([word]), word) > 0);
+    if (!called.length || (wants && (about.size < 2 || !wants.test(told)))) return 0;
+    const tells = wordsOf(told);
+    const covered = [...about].filter(word => called.includes(word) || [...tells].some(other => isAkin(word, other)));
+    return covered.length / about.size;
+  };
+}
+
+/** The one spoken to tells first, then whoever knows best. */
+function knownTo(page: Page, least = ENOUGH): string | undefined {
+  const { reading, here, who } = page;
+  const others = here.filter(role => role !== who);
+  // "Do you love her?" is meant for one person, unless it is just what somebody else can tell about.
+  const isForOne = /\byou\b(?! (?:all|both|two|people|guys)\b)/.test(reading.text) || reading.isAddressed;
+  const leastOfOthers = isForOne ? SURE : least;
+  const worth = worthOfTalk(page);
+  const [found] = [who, ...others]
+    .flatMap((role, place) =>
+      Object.entries(role.knows).map(([keys, answer]) => ({ role, answer, place, worth: worth(keys, answer) })),
+    )
+    .filter(({ answer, worth, place }) => worth >= (place ? leastOfOthers : least) && !page.isTold(answer))
+    .sort((a, b) => b.worth - a.worth || a.place - b.place);
+  if (found) page.who = found.role;
+  return found?.answer;
+}
+
+/** What every player asks sooner or later is asked of everybody, and everybody has their own answer. */
+function commonly(page: Page): string | undefined {
+  const { topic } = page.reading;
+  if (!topic) return undefined;
+  const isNew = (role: Role) => !role.asked?.[topic] || !page.isTold(role.asked[topic]);
+  // Whoever has said their name leaves the next "Who are you?" to the others.
+  if (topic === 'who') {
+    const next = page.present().find(role => isNew(role) && !page.isTold(`“${role.name}`));
+    if (!next) return page.fresh(page.words.again);
+    page.who = next;
+  }
+  const own = page.who.asked?.[topic];
+  if (own && isNew(page.who)) return own;
+  return page.fresh(page.words.asked[topic]);
+}
+
+/** "Who is Pym?" People tell of each other what stands on the story's page. */
+function whoIs(page: Page): string | undefined {
+  const { reading, telling, here } = page;
+  if (!reading.isQuestion || reading.talk !== 'whoIs') return undefined;
+  const meant = telling.roles.find(role => isNamed(role, reading));
+  const teller = here.find(role => role !== meant);
+  if (!meant || !teller || page.isTold(meant.summary)) return undefined;
+  page.who = teller;
+  const name = calledName(meant);
+  return `“${name[0]!.toUpperCase()}${name.slice(1)}?” says {who}. “${meant.summary}”`;
+}

@@ -1,0 +1,273 @@
+import type { Ear } from './ear';
+import { doingOf, doneOf } from './inflect';
+import { isBeing, isMass, isNoun } from './nouns';
+
+/**
+ * A deed taken apart: "I dry my hands on his coat" is the verb "dry", done to "your hands", "on his coat". Everything is
+ * turned to how the story tells it, to the player as "you"; whoever the player calls "you" is {who}.
+ */
+export interface Clause {
+  verb: string;
+  particle?: string;
+  object?: Phrase;
+  /** Who gets it: "Rook" in "I give Rook the hat". */
+  to?: Phrase;
+  place?: Phrase & { preposition: string };
+  tool?: Phrase;
+  /** "Kevin" in "I call it Kevin". */
+  called?: string;
+}
+
+export interface Phrase {
+  /** "the lamp", "your hands", "his coat". */
+  told: string;
+  /** As the player put it: "a lamp". */
+  said: string;
+  /** The noun that the others describe. */
+  head: string;
+  isMany: boolean;
+  /** A person or an animal, and not something of theirs. */
+  isSomebody: boolean;
+  /** Whether it is certain that these words name something. */
+  isSure: boolean;
+}
+
+const prepositions = new Set(
+  'on in into onto at under behind over through out_of off to with from by around round across along against between above below beside near inside outside past towards toward upon beneath within in_front_of up down about for like until before after without as during using via'.split(
+    ' ',
+  ),
+);
+const particles = new Set('up down off on out over away back in open shut together apart around'.split(' '));
+const places = new Set(
+  'on in into onto at under behind over through out_of off around round across along against between above below beside near inside outside past towards toward upon beneath within in_front_of up down'.split(
+    ' ',
+  ),
+);
+const ends = new Set(
+  'and or but that who which because while when if so then until till than where why how whether not is are was were i'.split(
+    ' ',
+  ),
+);
+const later =
+  /^(?:\p{L}+wards?|(?:in|out)doors|(?:up|down)stairs|always|sometimes|sideways|barefoot|alone|again|now|here|there|too|instead|please|first|hard|twice|once|anyway|myself|yet|immediately|myself|everywhere|also|already|forever|\p{L}{3,}ly|today|tonight)$/u;
+const pronouns: Record<string, string> = {
+  it: 'it',
+  this: 'it',
+  that: 'it',
+  everything: 'everything',
+  something: 'something',
+  everyone: 'everybody',
+  everybody: 'everybody',
+  you: '{who}',
+  me: 'you',
+  myself: 'yourself',
+};
+const owners: Record<string, string> = {
+  my: 'your',
+  our: 'your',
+  your: '{who}’s',
+  his: 'his',
+  her: 'her',
+  its: 'its',
+  their: 'their',
+};
+const pointing =
+  /^(?:the|an?|this|that|these|those|some|any|another|every|all|both|each|one|two|three|four|five|six|seven|eight|nine|ten|twelve|a_few|more)$/;
+
+const many = /^(?:people|children|men|women|feet|teeth|geese|mice|police|sheep|trousers|clothes|glasses)$/;
+const isPlural = (noun: string) =>
+  many.test(noun) || (/[^suia]s$/.test(noun) && !/^(?:gas|lens|bus|yes|christmas)$/.test(noun));
+
+/** "Turn off the iron" is done to the iron; "jump off the roof" is not done to the roof. */
+const phrasal =
+  /^(?:pick|put|take|turn|switch|throw|blow|tear|cut|hold|lift|fold|tape|roll|clean|wipe|wash|dry|pull|push|tie|lock|shut|close|open|pack|fill|pour|hang|set|lay|write|draw|break|knock|kick|dig|give|hand|pass|bring|carry|eat|drink|wrap|cover|wake|cheer|warm|heat|light|burn|mix|stir|zip|button|tidy|sweep|polish|unwrap|hide|chop|saw|snap|rip|shake|wring|let|get|try|plug|pump|crank|wind|start|shout|scrub|dust|count|measure|read|call|ring|follow|chase|toss|chuck|fling|drop|hoover|mop|stack|pile|load|pin|nail|stick|glue|sew|patch|hammer|screw|squeeze|drag|haul|move|slide|shove)$/;
+
+const parting = /^(?:up|off|out|away|back|apart|together)$/;
+const moving =
+  /^(?:go|walk|run|jump|climb|fall|step|crawl|swim|ride|slide|roll|hop|leap|dive|fly|sail|sneak|creep|wander|skip|march|get|come|swing|drive|peek|peer|look|lean|slip|row|race|hang)$/;
+
+const LONGEST_PHRASE = 4;
+
+/** What a few words name, if they surely name one thing or some of a kind. */
+export function phraseIn(words: readonly string[], ear: Ear): Phrase | undefined {
+  const { spelled, isOfStory } = ear;
+  const [first = ''] = words;
+  const next = words.findIndex((word, i) => i > 0 && pointing.test(word) && words[i - 1] !== 'of');
+  if (next > 0) return phraseIn(words.slice(0, next), ear);
+  if (!first || words.length > LONGEST_PHRASE + 1 || words.some(word => !/^[\p{L}'-]+$/u.test(word))) return undefined;
+  if (words.length === 1 && pronouns[first])
+    return {
+      told: pronouns[first],
+      said: pronouns[first],
+      head: first,
+      isMany: false,
+      isSomebody: /^(?:you|everyone|everybody)$/.test(first),
+      isSure: true,
+    };
+  if (words.length === 1 && /^(?:him|her|them)$/.test(first))
+    return { told: first, said: first, head: first, isMany: first === 'them', isSomebody: true, isSure: true };
+  // "Paint you pink" is done to you.
+  if (words.length > 1 && /^(?:it|you|me|him|them|everything|something|everybody|everyone|myself)$/.test(first))
+    return /^something$/.test(first) ? undefined : phraseIn([first], ear);
+  if (words[1] === 'of' && /^(?:one|some|all|both|two|three|half|each|any)$/.test(first)) {
+    const whole = phraseIn(words.slice(2), ear);
+    const told = whole && `${first} of ${whole.told}`;
+    return (
+      whole && {
+        ...whole,
+        told: told!,
+        said: told!,
+        isMany: /^(?:both|two|three)$/.test(first) || (whole.isMany && !/^(?:one|half|each)$/.test(first)),
+      }
+    );
+  }
+  const isThing = (word: string) => isNoun(word) || isOfStory(word) || Boolean(spelled(word));
+  const of = words.indexOf('of');
+  const before = words.slice(0, of < 1 ? undefined : of);
+  // "Fold the map small" is done to the map.
+  if (of < 1 && before.length > 2 && isThing(before.at(-2)!) && !isThing(before.at(-1)!) && !isPlural(before.at(-1)!))
+    return phraseIn(words.slice(0, -1), ear);
+  const head = before.at(-1)!;
+  const [article, rest] =
+    first in owners ? [owners[first]!, words.slice(1)] : pointing.test(first) ? [first, words.slice(1)] : ['', words];
+  if (!rest.length) return undefined;
+  const isName = Boolean(spelled(head));
+  const isMany = isPlural(head) && !isName;
+  const plain = rest
+    .map(word => owners[word] ?? spelled(word) ?? ownerName(word, spelled))
+    .join(' ')
+    .replaceAll("'", '’');
+  const isNew = /^(?:an?|some|one|another|this|that)$/.test(article);
+  const isOwned = rest[0]!.endsWith("'s");
+  const told = isNew
+    ? `the ${plain}`
+    : /^(?:these|those)$/.test(article)
+      ? `the ${plain}`
+      : article
+        ? `${article} ${plain}`
+        : isName || isOwned || !(isMany || isMass(head))
+          ? plain
+          : `the ${plain}`;
+  return {
+    told,
+    said: article && article !== 'this' && article !== 'that' ? `${article} ${plain}` : article ? told : plain,
+    head,
+    isMany,
+    isSomebody: isName || isBeing(head),
+    isSure: Boolean(article) || isOwned || isThing(head) || (isMany && !later.test(head)),
+  };
+}
+
+const ownerName = (word: string, spelled: Ear['spelled']) =>
+  word.endsWith("'s") && spelled(word.slice(0, -2)) ? `${spelled(word.slice(0, -2))}'s` : word;
+
+const joined = (plain: string) =>
+  plain
+    .replace(/\bout of\b/g, 'out_of')
+    .replace(/\bout (?=(?:the|my|a|his|her) (?:\w+ )?(?:window|door|hatch|gate|back|way)\b)/g, 'out_of ')
+    .replace(/\bin front of\b/g, 'in_front_of')
+    .replace(/\bon top of\b/g, 'on')
+    .replace(/\bnext to\b/g, 'beside')
+    .replace(/\ba (?:bit|little) (?:of )?/g, 'some ')
+    .replace(/\b(?:very|really|quite) /g, '');
+
+const giving =
+  /^(?:give|hand|show|throw|pass|lend|send|offer|bring|buy|sell|tell|teach|feed|make|sing|read|write|cook|pour|get|fetch|draw|paint|knit|bake|toss|promise|owe|pay|play|build|order|find|leave|deal|call|name|play|whisper|sew|blow|wish|cut|slip|shoot|chuck|fling|crown)$/;
+
+export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
+  const words =
+    joined(plain)
+      .match(/[\p{L}\p{N}_'-]+/gu)
+      ?.slice(1) ?? [];
+  const clause: Clause = { verb };
+  let at = 0;
+  const take = () => {
+    const start = at;
+    while (
+      at < words.length &&
+      !ends.has(words[at]!) &&
+      !(at > start && prepositions.has(words[at]!)) &&
+      !(at === start && prepositions.has(words[at]!)) &&
+      !later.test(words[at]!)
+    )
+      at++;
+    return words.slice(start, at);
+  };
+  while (at < words.length && later.test(words[at]!)) at++;
+  const next = words[at + 1];
+  const isParted = phrasal.test(verb) || (parting.test(words[at] ?? '') && !moving.test(verb));
+  if (particles.has(words[at] ?? '') && (!next || isParted || prepositions.has(next) || ends.has(next)))
+    clause.particle = words[at++];
+  let object = take();
+  while (object.length > 1 && particles.has(object.at(-1)!)) clause.particle ??= object.pop();
+  // "I give Rook the hat", "I throw him the rope": two of them, the receiver first.
+  const second = object.findIndex((word, i) => i > 0 && (pointing.test(word) || word in owners));
+  if (second > 0 && !giving.test(verb)) object = object.slice(0, second);
+  else if (second > 0 && !object[second - 1]!.endsWith("'s") && !/^(?:all|both|of)$/.test(object[second - 1]!)) {
+    clause.to = phraseIn(object.slice(0, second), ear);
+    object = object.slice(second);
+  }
+  // "I name the goat Kevin"
+  if (/^(?:name|call|christen|nickname)$/.test(verb) && object.length > 1 && !clause.to) {
+    clause.called = object.at(-1)!.replace(/^./, letter => letter.toUpperCase());
+    object = object.slice(0, -1);
+  }
+  if (object.length) clause.object = phraseIn(object, ear);
+  while (at < words.length) {
+    const preposition = words[at]!;
+    if (ends.has(preposition)) break;
+    at++;
+    if (!prepositions.has(preposition)) {
+      if (particles.has(preposition)) clause.particle ??= preposition;
+      continue;
+    }
+    const phrase = phraseIn(take(), ear);
+    if (!phrase) {
+      if (particles.has(preposition) && at >= words.length) clause.particle ??= preposition;
+      // "to build a boat" says why, and no more of what.
+      if (preposition === 'to') break;
+      continue;
+    }
+    if (/^(?:with|using)$/.test(preposition)) clause.tool ??= phrase;
+    else if (/^(?:to|for)$/.test(preposition)) clause.to ??= phrase;
+    else if (places.has(preposition) && (!clause.place || /^(?:out of|off)$/.test(clause.place.preposition)))
+      clause.place = { ...phrase, preposition: preposition.replaceAll('_', ' ') };
+  }
+  return clause;
+}
+
+/** As many words of what was done can be said back before it sounds like an echo. */
+const LONGEST_DEED = 4;
+
+/** Without where it goes, "stick your head" says nothing. */
+const placing = /^(?:stick|poke|put|pop|lean|hang|set|lay|place|stuff|balance|press|rest|fix|dip)$/;
+const LONGEST_PLACING = 7;
+
+/** "dry your hands", "dance on the table": as little as says it, or nothing. */
+export function deedPhrase({
+  verb,
+  particle,
+  object,
+  place,
+  to,
+  tool,
+}: Clause): { do: string; doing: string; done: string } | undefined {
+  const parts = object
+    ? pronouns[object.head] || /^(?:him|her|them)$/.test(object.head)
+      ? [object.said, particle]
+      : [particle, object.said]
+    : place
+      ? [particle, place.preposition, place.said]
+      : to
+        ? [particle, 'to', to.said]
+        : tool
+          ? [particle, 'with', tool.said]
+          : [particle];
+  const isPlaced = object && place && placing.test(verb);
+  if (isPlaced) parts.push(place.preposition, place.said);
+  const rest = parts.filter(Boolean).join(' ');
+  const write = (form: string) => (rest ? `${form} ${rest}` : form);
+  const words = write(verb).split(' ').length;
+  if (words > (isPlaced ? LONGEST_PLACING : LONGEST_DEED)) return undefined;
+  return { do: write(verb), doing: write(doingOf(verb)), done: doneOf(verb) };
+}

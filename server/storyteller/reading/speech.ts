@@ -1,0 +1,70 @@
+import type { Asked, Said } from '../../world/story';
+import type { Ear } from './ear';
+import { favourIn, heardIn, indirectOf, otherIn, subjectIn } from './indirect';
+import { isQuestion, type Question, questionIn } from './questions';
+import { remarkIn } from './remarks';
+import { isVerb } from './verbs';
+
+/** "Porridge" in "Do you have any porridge?" */
+function wantedIn(question: string) {
+  const [, article, noun] =
+    /\b(?:have|got|sell|there) (any |some |an? )?((?!you\b|to\b|been\b|a\b)[\p{L}'-]+(?: [\p{L}'-]+)?)(?: left| here| anywhere| in here| with you)?[?. ]*$/u.exec(
+      question,
+    ) ?? [];
+  if (!noun) return {};
+  return { said: (/^an? $/.test(article ?? '') ? article! : '') + noun.replaceAll("'", '’') };
+}
+
+export interface Talk extends Omit<Question, 'kind'> {
+  kind: Said | Asked;
+  isQuestion?: true;
+}
+
+/** What is really said in "I ask her to sing", "I ask for a receipt" and "I tell him that it is late". */
+export function reportedIn(told: string): { speech: string; isAsked?: true } | undefined {
+  const [, verb, rest] =
+    /\b(ask|tell|beg|order|command|invite|persuade|convince|urge|explain to|say to)s? (?!me\b|us\b)(.+)/.exec(told) ??
+    [];
+  if (!verb || !rest) return undefined;
+  const [, wish] = /^(?:[\p{L}'-]+ ){0,5}?to ([\p{L}'-]+(?: .*)?)$/u.exec(rest) ?? [];
+  if (wish && isVerb(wish.split(' ')[0]!)) return { speech: `please ${wish}` };
+  const [, thing] = /^(?:[\p{L}'-]+ ){0,3}?for ((?:an?|the|my|some|more|another) .+)$/u.exec(rest) ?? [];
+  if (thing) return { speech: `can i have ${thing}`, isAsked: true };
+  const [, clause] = /^(?:[\p{L}'-]+ ){0,3}?(?:if|whether|that) (.+)$/u.exec(rest) ?? [];
+  if (clause && verb === 'ask') return { speech: `whether ${clause}`, isAsked: true };
+  return { speech: clause ?? rest, ...(verb === 'ask' && { isAsked: true }) };
+}
+
+/** "Ow. What was that for?" is a question, and so is "What was that for? Ow." */
+export const askedIn = (speech: string) =>
+  speech
+    .split(/(?<=[.!?]) +|(?<=,) (?=(?:who|what|where|when|why|how|is|are|am|do|does|did|can|could|will|would) )/)
+    .filter(sentence => isQuestion(sentence) && (sentence.includes(' ') || /^(?:wh|how)/.test(sentence)))
+    .at(-1) ?? speech;
+
+export function talkIn(said: string, isAsked: boolean): Talk {
+  const speech = askedIn(said);
+  const remark = remarkIn(speech);
+  if (!isAsked && /^(?:tell|talk to|describe|remind)\b.*\babout\b|^describe /.test(speech))
+    return { kind: 'tellMe', isQuestion: true };
+  if (!isAsked && isVerb(/^please (\p{L}+)/u.exec(speech)?.[1] ?? '')) return { kind: 'order' };
+  if (isAsked || (isQuestion(speech) && (!remark || remark === 'refuse' || remark === 'confide' || remark === 'agree')))
+    return { ...questionIn(speech), isQuestion: true };
+  const name = remark === 'name' ? /\b(?:is|me|called|name's) (\p{L}+)/u.exec(speech)?.[1] : undefined;
+  return { kind: remark ?? 'speech', ...(name && { said: name[0]!.toUpperCase() + name.slice(1) }) };
+}
+
+/** What was said, in words that whoever heard it may say again. */
+export function saidAgain(speech: string, kind: Said | Asked | undefined, isQuestionAsked: boolean, ear: Ear) {
+  const { spelled } = ear;
+  const sentence = askedIn(speech);
+  const asked = isQuestionAsked ? indirectOf(sentence, spelled) : undefined;
+  return {
+    ...(asked && (asked.isOfThem ? { mine: asked.clause } : { asked: asked.clause })),
+    favour: favourIn(sentence, spelled, kind === 'order'),
+    heard: isQuestionAsked ? undefined : heardIn(speech, spelled),
+    other: isQuestionAsked ? otherIn(sentence) : undefined,
+    about: subjectIn(sentence, ear),
+    ...(kind === 'exists' && wantedIn(sentence)),
+  };
+}

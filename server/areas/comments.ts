@@ -1,4 +1,5 @@
 import { COMMENT_EDIT_WINDOW_MS, COMMENT_SORT_OPTIONS } from '@/constants/comments';
+import { afterVote } from '@/helpers/flow/votes';
 import type { UserComment } from '@/types/comment';
 import { removeComment } from '../comments/removing';
 import { mentionsIn, say, words } from '../comments/saying';
@@ -11,9 +12,6 @@ import { flag, line, maybe, number, oneOf, text } from '../kit/shape';
 import { languageOf } from '../storyteller/reading/language';
 import { requireAccount } from '../users/requireAccount';
 import { gifs } from '../world/gifs';
-
-const COUNTERS = { 'up-vote': 'upVoteCount', 'down-vote': 'downVoteCount' } as const;
-type Vote = keyof typeof COUNTERS;
 
 const sort = oneOf(...COMMENT_SORT_OPTIONS.map(({ value }) => value));
 const page = { page: maybe(number), pageSize: maybe(number) };
@@ -101,11 +99,8 @@ export const comments = area(({ get, post, put, delete: remove }) => {
     if (comment.contentDeleted) throw badRequest('This comment was deleted.');
     const known = store.commentVotes.one({ _commentId: comment._id, _userId: user._id });
     if (known) store.commentVotes.remove(known._id);
-    const now = known?.vote === body.vote ? null : body.vote;
-    if (now) store.commentVotes.add({ _commentId: comment._id, _userId: user._id, vote: now });
-    const counted = (which: Vote) =>
-      Math.max(0, (comment[COUNTERS[which]] ?? 0) + Number(now === which) - Number(known?.vote === which));
-    const votes = { upVoteCount: counted('up-vote'), downVoteCount: counted('down-vote') };
+    const { userVote, ...votes } = afterVote({ ...comment, userVote: known?.vote }, body.vote);
+    if (userVote) store.commentVotes.add({ _commentId: comment._id, _userId: user._id, vote: userVote });
     return shownTo(call, store.comments.change(comment._id, votes));
   });
 
@@ -120,7 +115,7 @@ export const comments = area(({ get, post, put, delete: remove }) => {
         content,
         isEdited: true,
         mentions: mentionsIn(call.store, content),
-        detectedLang: languageOf(content),
+        detectedLang: languageOf(content) ?? call.language,
         translations: undefined,
       };
       return shownTo(call, call.store.comments.change(comment._id, change));

@@ -1,4 +1,5 @@
 import { REVIEW_MAX_CHARACTERS, REVIEW_MIN_MESSAGES } from '@/constants/models';
+import { afterVote } from '@/helpers/flow/votes';
 import type { LlmReview, LlmReviewStats } from '@/types/llm';
 import type { Store } from '../collections';
 import { translated } from '../comments/translation';
@@ -11,9 +12,6 @@ import { messagesWith } from '../users/modelUse';
 import { requireAccount } from '../users/requireAccount';
 import type { User } from '../users/user';
 import type { StoredReview } from '../world/records/reviews';
-
-const COUNTERS = { 'up-vote': 'upVoteCount', 'down-vote': 'downVoteCount' } as const;
-type Vote = keyof typeof COUNTERS;
 
 /** What players think of a group of models. */
 export const modelReviews = area(({ get, post, delete: remove }) => {
@@ -78,18 +76,14 @@ export const modelReviews = area(({ get, post, delete: remove }) => {
     { body: { _id: line, vote: oneOf('up-vote', 'down-vote') } },
     ({ body: { _id, vote }, user, store }) => {
       requireAccount(user);
-      store.reviews.need(_id);
+      const review = store.reviews.need(_id);
       const known = store.reviewVotes.one({ _reviewId: _id, _userId: user._id });
       if (known) store.reviewVotes.remove(known._id);
-      const now = known?.vote === vote ? null : vote;
-      if (now) store.reviewVotes.add({ _reviewId: _id, _userId: user._id, vote: now });
-      const { upVoteCount, downVoteCount, score } = store.reviews.change(_id, review => {
-        const counted = (which: Vote) =>
-          Math.max(0, (review[COUNTERS[which]] ?? 0) + Number(now === which) - Number(known?.vote === which));
-        const [up, down] = [counted('up-vote'), counted('down-vote')];
-        return { upVoteCount: up, downVoteCount: down, score: up - down };
-      });
-      return { _id, upVoteCount, downVoteCount, score, userVote: now };
+      const { userVote, ...votes } = afterVote({ ...review, userVote: known?.vote }, vote);
+      if (userVote) store.reviewVotes.add({ _reviewId: _id, _userId: user._id, vote: userVote });
+      const score = votes.upVoteCount - votes.downVoteCount;
+      store.reviews.change(_id, { ...votes, score });
+      return { _id, ...votes, score, userVote };
     },
   );
 

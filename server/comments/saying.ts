@@ -25,7 +25,7 @@ interface Words {
   gif?: Partial<CommentGif>;
 }
 
-type Caller = Pick<Call, 'store' | 'documents' | 'user'>;
+type Caller = Pick<Call, 'store' | 'documents' | 'user' | 'language'>;
 
 const MAX_DEPTH = 10;
 /** The same words at the same place within this time were sent again because their answer was lost. */
@@ -67,7 +67,7 @@ export function say(call: Caller, about: About, { content, spoiler = false, gif 
     downVoteCount: 0,
     replyCount: 0,
     mentions,
-    detectedLang: languageOf(content),
+    detectedLang: languageOf(content) ?? call.language,
   } as unknown as StoredComment);
   if (parent) store.comments.change(parent._id, ({ replyCount = 0 }) => ({ replyCount: replyCount + 1 }));
   countTalk(store, about, 1);

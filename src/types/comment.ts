@@ -65,3 +65,11 @@ export interface UserCommentThread {
   parentContext?: UserComment[];
   replies?: UserComment[];
 }
+
+/** What the address of a page may say of its comments. */
+export interface CommentFocus {
+  /** "true": begins at the comments. */
+  focusComments?: string;
+  /** Begins with the thread of this comment. */
+  focusCommentId?: string;
+}

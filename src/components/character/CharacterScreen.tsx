@@ -2,6 +2,7 @@ import sparkles from '@assets/magicalButton.png';
 import { type Href, router, useNavigation } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { CommentsContainer, type TalkHandle } from '@/components/comments/CommentsContainer';
 import { ActionBar } from '@/components/detail/ActionBar';
 import type { Crumb } from '@/components/detail/Breadcrumb';
 import { CreatorRow } from '@/components/detail/CreatorRow';
@@ -53,6 +54,7 @@ export function CharacterScreen() {
     if (character) navigation.setOptions({ title: name || t('title.character') });
   }, [navigation, character, name, t]);
 
+  const comments = useRef<TalkHandle>(null);
   const choose = (key: MenuKey) => {
     if (!character) return;
     if (isShareKey(key)) void shareRecord('character', character, key);
@@ -73,7 +75,10 @@ export function CharacterScreen() {
       isInitialLoading={state.isInitialLoading}
       searchError={state.searchError}
       fetchData={page.retry}
-      onRefresh={page.refresh}
+      onRefresh={() => {
+        void page.refresh();
+        void comments.current?.refreshComments();
+      }}
       onBackPress={leave}
       menu={MENU}
       onMenuSelect={choose}
@@ -98,6 +103,19 @@ export function CharacterScreen() {
             />
             <CharacterDetails character={character} />
           </>
+        )
+      }
+      renderComments={place =>
+        character && (
+          <CommentsContainer
+            key={character._id}
+            ref={comments}
+            kind="character"
+            record={character}
+            focus={route}
+            isInitialLoading={state.isInitialLoading}
+            place={place}
+          />
         )
       }
       renderBottomBar={bar => (

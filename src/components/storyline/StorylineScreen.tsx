@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { type Href, router, useNavigation } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { CommentsContainer, type TalkHandle } from '@/components/comments/CommentsContainer';
 import { ActionBar } from '@/components/detail/ActionBar';
 import { CreatorRow } from '@/components/detail/CreatorRow';
 import { DetailScreenLayout } from '@/components/detail/DetailScreenLayout';
@@ -57,6 +58,7 @@ export function StorylineScreen() {
     if (storyline) navigation.setOptions({ title: title || t('title.storyline') });
   }, [navigation, storyline, title, t]);
 
+  const comments = useRef<TalkHandle>(null);
   const choose = (key: MenuKey) => {
     if (!storyline) return;
     if (isShareKey(key)) void shareRecord('storyline', storyline, key);
@@ -82,7 +84,10 @@ export function StorylineScreen() {
       isInitialLoading={state.isInitialLoading}
       searchError={state.searchError}
       fetchData={page.retry}
-      onRefresh={page.refresh}
+      onRefresh={() => {
+        void page.refresh();
+        void comments.current?.refreshComments();
+      }}
       onBackPress={leave}
       menu={MENU}
       onMenuSelect={choose}
@@ -127,6 +132,19 @@ export function StorylineScreen() {
             <DetailedInformation storyline={storyline} />
             <TokenInfo storyline={storyline} />
           </>
+        )
+      }
+      renderComments={place =>
+        storyline && (
+          <CommentsContainer
+            key={storyline._id}
+            ref={comments}
+            kind="storyline"
+            record={storyline}
+            focus={route}
+            isInitialLoading={state.isInitialLoading}
+            place={place}
+          />
         )
       }
       renderBottomBar={bar => (

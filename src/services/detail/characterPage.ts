@@ -1,12 +1,13 @@
 import { isValidObjectId } from '@/helpers/text/localised';
 import type { Character } from '@/types/character';
 import type { ChatInfo } from '@/types/chat';
+import type { CommentFocus } from '@/types/comment';
 import type { Storyline } from '@/types/storyline';
 import { coverEntry, videoCoverEntry } from './gallery';
 import { createRecordPage, type RecordPageTools } from './recordPage';
 
 /** What the address of the page says. */
-export interface CharacterRoute {
+export interface CharacterRoute extends CommentFocus {
   _characterId?: string;
   /** As this storyline has the character. */
   _storylineId?: string;

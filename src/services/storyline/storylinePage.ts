@@ -1,10 +1,11 @@
+import type { CommentFocus } from '@/types/comment';
 import type { HeroGalleryEntry } from '@/types/detailPage';
 import type { Storyline } from '@/types/storyline';
 import { castEntry, coverEntry, videoCoverEntry } from '../detail/gallery';
 import { createRecordPage, type RecordPageTools } from '../detail/recordPage';
 
 /** What the address of the page says. */
-export interface StorylineRoute {
+export interface StorylineRoute extends CommentFocus {
   _storylineId?: string;
   /** "chat-storyline": as the open chat has it. */
   snapshotType?: string;

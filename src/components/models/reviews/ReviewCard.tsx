@@ -1,25 +1,25 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { type Href, router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
-import { Spinner } from '@/components/kit/Spinner';
+import { TranslateButton } from '@/components/kit/TranslateButton';
+import { useTranslatedText } from '@/components/kit/useTranslatedText';
+import { VoteButton } from '@/components/kit/VoteButton';
 import { palette } from '@/constants/palette';
 import { hasScreen } from '@/constants/screens';
 import { timeAgo } from '@/helpers/text/dates';
 import { formatNumber } from '@/helpers/text/format';
 import { useAppSelector } from '@/redux/store';
+import type { VoteType } from '@/types/comment';
 import type { LlmReview } from '@/types/llm';
 import { ModelBadge } from '../ModelBadge';
 import { StarRating } from '../StarRating';
-import { useCommentTranslation } from './useCommentTranslation';
-import type { Vote } from './votes';
 
 interface Props {
   item: LlmReview;
-  onVote: (item: LlmReview, vote: Vote) => void;
+  onVote: (item: LlmReview, vote: VoteType) => void;
   isVoting: boolean;
 }
 
@@ -27,7 +27,12 @@ interface Props {
 export function ReviewCard({ item, onVote, isVoting }: Props) {
   const { t } = useTranslation();
   const readerId = useAppSelector(({ auth }) => auth.user?._id);
-  const translation = useCommentTranslation(item);
+  const translation = useTranslatedText({
+    path: `llm-reviews/${item._id}/translate`,
+    text: item.comment,
+    translations: item.translations,
+    detectedLang: item.detectedLang,
+  });
   const author = item.user?.deleted ? undefined : item.user;
   const isOwn = readerId !== undefined && String(item._userId) === String(readerId);
   const isPending = item.pendingReview || (item.hidden && isOwn);
@@ -77,48 +82,27 @@ export function ReviewCard({ item, onVote, isVoting }: Props) {
       </View>
       {Boolean(item.comment) && <Text style={styles.comment}>{translation.text}</Text>}
       <View style={styles.foot}>
-        <VoteButton vote="up-vote" {...{ item, onVote, isVoting }} />
-        <VoteButton vote="down-vote" {...{ item, onVote, isVoting }} />
-        {translation.isOffered && readerId !== undefined && !isOwn && (
-          <Press disabled={translation.isBusy} onPress={translation.toggle} style={styles.translate}>
-            {translation.isBusy ? (
-              <Spinner />
-            ) : (
-              <Text style={styles.translateText}>
-                {t(translation.isShown ? 'comments.showOriginal' : 'comments.translate')}
-              </Text>
-            )}
-          </Press>
-        )}
+        {VOTES.map(([vote, count, color]) => (
+          <VoteButton
+            key={vote}
+            vote={vote}
+            count={item[count]}
+            isGiven={item.userVote === vote}
+            color={color}
+            disabled={isVoting}
+            onPress={() => onVote(item, vote)}
+          />
+        ))}
+        {translation.isOffered && readerId !== undefined && !isOwn && <TranslateButton {...translation} />}
       </View>
     </View>
   );
 }
 
-const LOOKS = {
-  'up-vote': { icon: 'thumb-up', count: 'upVoteCount', label: 'upVote', color: palette.green[575] },
-  'down-vote': { icon: 'thumb-down', count: 'downVoteCount', label: 'downVote', color: palette.red[275] },
-} as const;
-
-function VoteButton({ item, onVote, isVoting, vote }: Props & { vote: Vote }) {
-  const { t } = useTranslation();
-  const { icon, count, label, color } = LOOKS[vote];
-  const isGiven = item.userVote === vote;
-  const shown = formatNumber(item[count] ?? 0);
-  const tint = isGiven ? color : palette.whiteAlpha[70];
-  return (
-    <Press
-      label={`${t(`chatSettings.llms.${label}`)}, ${shown}`}
-      accessibilityState={{ selected: isGiven }}
-      disabled={isVoting}
-      onPress={() => onVote(item, vote)}
-      style={[styles.vote, isGiven && { backgroundColor: `${color}26` }]}
-    >
-      <MaterialCommunityIcons name={isGiven ? icon : `${icon}-outline`} size={18} color={tint} />
-      <Text style={[styles.votes, { color: tint }]}>{shown}</Text>
-    </Press>
-  );
-}
+const VOTES = [
+  ['up-vote', 'upVoteCount', palette.green[575]],
+  ['down-vote', 'downVoteCount', palette.red[275]],
+] as const;
 
 const styles = StyleSheet.create({
   card: {
@@ -158,17 +142,4 @@ const styles = StyleSheet.create({
   messagesText: { color: palette.green[575], fontSize: 12.5 },
   comment: { color: palette.whiteAlpha[90], fontSize: 15, lineHeight: 22 },
   foot: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: -10 },
-  vote: {
-    minWidth: 56,
-    minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 6,
-    paddingHorizontal: 10,
-    borderRadius: 22,
-  },
-  votes: { fontSize: 13.5, fontVariant: ['tabular-nums'] },
-  translate: { minWidth: 90, minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
-  translateText: { color: palette.blue[100], fontSize: 14 },
 });

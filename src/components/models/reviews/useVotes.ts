@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { i18n } from '@/config/i18n';
+import { afterVote } from '@/helpers/flow/votes';
 import { api } from '@/helpers/net/api';
 import { requireFullAccount } from '@/services/auth/fullAccount';
 import { tellRefusal } from '@/services/refusals';
+import type { VoteType } from '@/types/comment';
 import type { LlmReview } from '@/types/llm';
-import { afterVote, type Vote } from './votes';
 
 type SetReviews = (change: (shown: readonly LlmReview[]) => readonly LlmReview[]) => void;
 
@@ -14,7 +15,7 @@ export function useVotes(setReviews: SetReviews) {
   const patch = (id: string, votes: Partial<LlmReview>) =>
     setReviews(shown => shown.map(review => (review._id === id ? { ...review, ...votes } : review)));
 
-  async function vote(review: LlmReview, pressed: Vote) {
+  async function vote(review: LlmReview, pressed: VoteType) {
     const { _id, upVoteCount = 0, downVoteCount = 0, userVote = null } = review;
     if (running.includes(_id) || !requireFullAccount()) return;
     setRunning(now => [...now, _id]);

@@ -1,0 +1,32 @@
+import { type Href, router } from 'expo-router';
+import type { ReactNode } from 'react';
+import { Press } from '@/components/kit/Press';
+import { hasScreen } from '@/constants/screens';
+import type { UserComment } from '@/types/comment';
+
+interface Props {
+  comment: UserComment;
+  /** Screen readers hear the way to somebody once. */
+  isSilent?: boolean;
+  children: ReactNode;
+}
+
+export const hasPages = () => hasScreen('creator/[_creatorId]/index');
+export const openPerson = (id: string) => router.push(`/creator/${id}` as Href);
+
+/** Leads to whoever has said something, unless they are gone or would not be named. */
+export function AuthorLink({ comment: { user, anonymous }, isSilent, children }: Props) {
+  const id = anonymous ? null : user?._id;
+  if (!id || !hasPages()) return children;
+  return (
+    <Press
+      accessibilityRole="link"
+      aria-hidden={isSilent}
+      tabIndex={isSilent ? -1 : 0}
+      hitSlop={6}
+      onPress={() => openPerson(id)}
+    >
+      {children}
+    </Press>
+  );
+}

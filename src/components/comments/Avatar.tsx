@@ -1,0 +1,24 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { palette } from '@/constants/palette';
+import { coverCardUrl } from '@/helpers/text/localised';
+import type { MediaRef } from '@/types/common';
+
+/** Somebody's face, or the place for one. */
+export function Avatar({ cover, size }: { cover?: MediaRef | null; size: number }) {
+  const round = { width: size, height: size, borderRadius: size / 2 };
+  return (
+    <View style={[styles.disc, round]}>
+      {cover?.url ? (
+        <Picture source={coverCardUrl(cover)} contentFit="cover" style={round} />
+      ) : (
+        <Ionicons name="person" size={size * 0.6} color={palette.whiteAlpha[70]} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  disc: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', backgroundColor: palette.whiteAlpha[12] },
+});

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { useKeptText } from '@/components/kit/form/useKeptText';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { COMMENT_MAX_CHARS } from '@/constants/comments';
+import { palette } from '@/constants/palette';
+import type { UserComment } from '@/types/comment';
+import { MentionField } from './MentionField';
+import { useTalk } from './TalkContext';
+
+interface Props {
+  comment: UserComment;
+  onDone: () => void;
+}
+
+/** Where somebody finds better words for what they have just said. */
+export function CommentEditor({ comment: { _id, content, gif }, onDone }: Props) {
+  const { t } = useTranslation();
+  const { comments } = useTalk();
+  const { text, setText, forget } = useKeptText(`comment edit ${_id}`, content);
+  const [isBusy, setBusy] = useState(false);
+  const close = () => {
+    forget();
+    onDone();
+  };
+  async function save() {
+    if (text === content) return close();
+    setBusy(true);
+    const isSaved = await comments.edit(_id, text);
+    setBusy(false);
+    if (isSaved) close();
+  }
+  return (
+    <View style={styles.box}>
+      <MentionField
+        value={text}
+        onChangeText={setText}
+        placeholder={t('storylines.comments.placeholder')}
+        minHeight={60}
+        editable={!isBusy}
+        autoFocus
+        canMention
+      />
+      <View style={styles.ways}>
+        <Press disabled={isBusy} onPress={close} style={styles.cancel}>
+          <Text style={styles.cancelText}>{t('common.cancel')}</Text>
+        </Press>
+        <PillButton
+          height={40}
+          label={t('common.save')}
+          disabled={text.length > COMMENT_MAX_CHARS || !(text.trim() || gif)}
+          busy={isBusy}
+          onPress={save}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    gap: 6,
+    marginVertical: 4,
+    paddingBottom: 8,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[20],
+  },
+  ways: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4, paddingHorizontal: 8 },
+  cancel: { minHeight: 40, justifyContent: 'center', paddingHorizontal: 12 },
+  cancelText: { color: palette.blueGray[200], fontSize: 15 },
+});

@@ -1,0 +1,150 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { type ReactNode, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard, StyleSheet, Text, View } from 'react-native';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { COMMENT_MAX_CHARS } from '@/constants/comments';
+import { palette } from '@/constants/palette';
+import type { Words } from '@/services/comments/calls';
+import { GifPicker } from './GifPicker';
+import { GifPreview } from './GifPreview';
+import { MentionField } from './MentionField';
+import type { useKeptWords } from './useKeptWords';
+
+interface Props {
+  kept: ReturnType<typeof useKeptWords>;
+  placeholder: string;
+  submitLabel: string;
+  minHeight: number;
+  /** Answers whether it was said; until then the form keeps it. */
+  onSubmit: (words: Words) => Promise<boolean>;
+  /** It was said, or is not to be. */
+  onDone: () => void;
+  canMention: boolean;
+  autoFocus?: boolean;
+}
+
+/** Where a comment or a reply is written. */
+export function CommentForm({
+  kept,
+  placeholder,
+  submitLabel,
+  minHeight,
+  onSubmit,
+  onDone,
+  canMention,
+  autoFocus,
+}: Props) {
+  const { t } = useTranslation();
+  const [isPicking, setPicking] = useState(false);
+  const [isBusy, setBusy] = useState(false);
+  const { content, spoiler, gif } = kept.words;
+  const canSend = (content.trim() !== '' || gif !== null) && content.length <= COMMENT_MAX_CHARS;
+
+  async function send() {
+    setBusy(true);
+    const isSaid = await kept.send(onSubmit);
+    setBusy(false);
+    if (isSaid) onDone();
+  }
+  const cancel = () => {
+    kept.forget();
+    Keyboard.dismiss();
+    onDone();
+  };
+  return (
+    <View style={styles.box}>
+      <MentionField
+        value={content}
+        onChangeText={text => kept.change({ content: text })}
+        placeholder={placeholder}
+        minHeight={minHeight}
+        editable={!isBusy}
+        autoFocus={autoFocus}
+        canMention={canMention}
+      />
+      {gif && <GifPreview gif={gif} disabled={isBusy} onRemove={() => kept.change({ gif: null })} />}
+      <View style={styles.tools}>
+        <Chip
+          label={t('comments.spoilerBadge')}
+          color={palette.orange[375]}
+          isOn={spoiler}
+          disabled={isBusy}
+          onPress={() => kept.change({ spoiler: !spoiler })}
+          icon={color => <MaterialCommunityIcons name="eye-off-outline" size={18} color={color} />}
+        />
+        <Chip
+          label="GIF"
+          color={palette.pink[250]}
+          isOn={gif !== null}
+          disabled={isBusy}
+          onPress={() => setPicking(true)}
+          icon={color => <MaterialIcons name="gif" size={24} color={color} />}
+        />
+        <View style={styles.ways}>
+          <Press disabled={isBusy} onPress={cancel} style={styles.cancel}>
+            <Text style={styles.cancelText}>{t('common.cancel')}</Text>
+          </Press>
+          <PillButton height={40} label={submitLabel} disabled={!canSend} busy={isBusy} onPress={send} />
+        </View>
+      </View>
+      <GifPicker
+        visible={isPicking}
+        onClose={() => setPicking(false)}
+        onPick={picked => {
+          kept.change({ gif: picked });
+          setPicking(false);
+        }}
+      />
+    </View>
+  );
+}
+
+interface ChipProps {
+  label: string;
+  color: string;
+  isOn: boolean;
+  disabled: boolean;
+  onPress: () => void;
+  icon: (color: string) => ReactNode;
+}
+
+function Chip({ label, color, isOn, disabled, onPress, icon }: ChipProps) {
+  return (
+    <Press
+      label={label}
+      accessibilityState={{ selected: isOn }}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.chip, isOn && { borderColor: color, backgroundColor: `${color}26` }]}
+    >
+      {icon(isOn ? color : palette.whiteAlpha[80])}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    gap: 8,
+    paddingBottom: 8,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[20],
+    backgroundColor: palette.navy[650],
+  },
+  tools: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, paddingHorizontal: 8 },
+  chip: {
+    width: 44,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+  },
+  ways: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
+  cancel: { minHeight: 40, justifyContent: 'center', paddingHorizontal: 12 },
+  cancelText: { color: palette.blueGray[200], fontSize: 15 },
+});

@@ -1,0 +1,88 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Modal, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { useAppSelector } from '@/redux/store';
+import type { CommentGif } from '@/types/comment';
+
+const WIDEST = 240;
+
+/** The moving picture of a comment. Where data is saved it stands still until it is pressed. */
+export function CommentGifView({ gif }: { gif: CommentGif }) {
+  const lowDataMode = useAppSelector(({ setting }) => setting.lowDataMode);
+  const [isStarted, setStarted] = useState(false);
+  const [isOpen, setOpen] = useState(false);
+  const shape = gif.width && gif.height ? gif.height / gif.width : 0.75;
+  const width = Math.min(gif.width || WIDEST, WIDEST);
+  const isStill = lowDataMode && !isStarted;
+  const label = gif.title || 'GIF';
+  if (!gif.url) return null;
+  return (
+    <>
+      <Press label={label} onPress={() => (isStill ? setStarted(true) : setOpen(true))} style={styles.frame}>
+        <Picture
+          key={String(isStill)}
+          source={(isStill && gif.posterUrl) || gif.url}
+          autoplay={!isStill}
+          loading="lazy"
+          transition={100}
+          style={{ width, height: Math.round(width * shape), borderRadius: 10 }}
+        />
+        {isStill && (
+          <View style={styles.play}>
+            <Ionicons name="play" size={12} color={palette.white} />
+            <Text style={styles.playText}>GIF</Text>
+          </View>
+        )}
+      </Press>
+      {isOpen && <Lightbox gif={gif} shape={shape} label={label} onClose={() => setOpen(false)} />}
+    </>
+  );
+}
+
+interface LightboxProps {
+  gif: CommentGif;
+  shape: number;
+  label: string;
+  onClose: () => void;
+}
+
+/** The picture alone, as large as the window lets it be. */
+function Lightbox({ gif, shape, label, onClose }: LightboxProps) {
+  const { t } = useTranslation();
+  const window = useWindowDimensions();
+  const width = Math.min(window.width * 0.92, (window.height * 0.8) / shape);
+  return (
+    <Modal transparent animationType="fade" statusBarTranslucent aria-label={label} onRequestClose={onClose}>
+      <Press label={t('common.close')} onPress={onClose} style={styles.backdrop}>
+        <Picture
+          source={gif.url}
+          alt={label}
+          contentFit="contain"
+          style={{ width, height: Math.round(width * shape), borderRadius: 10 }}
+        />
+      </Press>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { alignSelf: 'flex-start', marginTop: 4 },
+  play: {
+    position: 'absolute',
+    bottom: 8,
+    left: 8,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderRadius: 10,
+    backgroundColor: palette.blackAlpha[60],
+  },
+  playText: { color: palette.white, fontSize: 11, fontWeight: 'bold' },
+  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: palette.blackAlpha[85] },
+});

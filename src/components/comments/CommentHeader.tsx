@@ -1,0 +1,68 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import { timeAgo } from '@/helpers/text/dates';
+import type { UserComment } from '@/types/comment';
+import { AuthorLink } from './AuthorLink';
+
+interface Props {
+  comment: UserComment;
+  isByCreator: boolean;
+  isPending: boolean;
+}
+
+/** Who said it, when, and what there is to know about it. */
+export function CommentHeader({ comment, isByCreator, isPending }: Props) {
+  const { t } = useTranslation();
+  const { user, createdAt, isEdited, pinned, spoiler, contentDeleted, removed } = comment;
+  const isGone = contentDeleted || removed;
+  const badges = [
+    isByCreator && ([t('commentItem.op'), palette.blue[100]] as const),
+    pinned && !isGone && ([t('commentItem.pinnedBadge'), palette.blue[100]] as const),
+    spoiler && !isGone && ([t('comments.spoilerBadge').toUpperCase(), palette.orange[375]] as const),
+    isPending && ([t('comments.pendingReviewBadge').toUpperCase(), palette.orange[475]] as const),
+  ].filter(badge => badge !== false && badge !== undefined);
+  return (
+    <View style={styles.line}>
+      {pinned && !isGone && (
+        <MaterialCommunityIcons name="pin" size={14} color={palette.blue[100]} style={styles.pin} />
+      )}
+      <AuthorLink comment={comment}>
+        <Text numberOfLines={1} style={styles.name}>
+          @{user?.username || t('commentItem.unknownUser')}
+        </Text>
+      </AuthorLink>
+      {badges.map(([text, color]) => (
+        <View key={text} style={[styles.badge, { borderColor: color }]}>
+          {text === t('comments.pendingReviewBadge').toUpperCase() && (
+            <MaterialCommunityIcons name="timer-sand" size={11} color={color} />
+          )}
+          <Text style={[styles.badgeText, { color }]}>{text}</Text>
+        </View>
+      ))}
+      <Text style={styles.quiet}>
+        {timeAgo(createdAt)}
+        {isEdited && <Text style={styles.slanted}> ({t('comments.edited')})</Text>}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6, rowGap: 2, minHeight: 22 },
+  pin: { transform: [{ rotate: '45deg' }] },
+  name: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 3,
+    paddingHorizontal: 5,
+    paddingVertical: 1,
+    borderRadius: 6,
+    borderWidth: 1,
+  },
+  badgeText: { fontFamily: 'Roboto-Medium', fontSize: 10 },
+  quiet: { color: palette.blueGray[325], fontSize: 12.5 },
+  slanted: { fontStyle: 'italic' },
+});

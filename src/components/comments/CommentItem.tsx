@@ -1,0 +1,167 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { type Href, router } from 'expo-router';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { ReportModal } from '@/components/kit/ReportModal';
+import { TranslateButton } from '@/components/kit/TranslateButton';
+import { useTranslatedText } from '@/components/kit/useTranslatedText';
+import { palette } from '@/constants/palette';
+import { useAppSelector } from '@/redux/store';
+import { actionsFor, type CommentAction, isGone } from '@/services/comments/actions';
+import { isUnsent } from '@/services/comments/state';
+import type { UserComment } from '@/types/comment';
+import { AuthorLink } from './AuthorLink';
+import { Avatar } from './Avatar';
+import { CommentActions } from './CommentActions';
+import { CommentEditor } from './CommentEditor';
+import { CommentGifts } from './CommentGifts';
+import { CommentGifView } from './CommentGifView';
+import { CommentHeader } from './CommentHeader';
+import { CommentText } from './CommentText';
+import { ReplyForm } from './ReplyForm';
+import { useTalk } from './TalkContext';
+
+interface Props {
+  comment: UserComment;
+  /** How deep it is drawn, and how deep one can answer in place. */
+  depth: number;
+  maxDepth: number;
+}
+
+/** One comment: who said what, and what can be done about it. */
+export function CommentItem({ comment, depth, maxDepth }: Props) {
+  const { t } = useTranslation();
+  const { comments, creatorId } = useTalk();
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const [open, setOpen] = useState<'reply' | 'edit' | 'report' | null>(null);
+  const [openedAt] = useState(() => Date.now());
+  const { _id, _userId, user, spoiler = false, pinned = false } = comment;
+  const isOwn = userId !== undefined && _userId === userId;
+  const isPending = !isGone(comment) && Boolean(comment.pendingReview || (comment.hidden && isOwn));
+  const offered = isUnsent(_id) ? [] : actionsFor(comment, { userId, creatorId, depth, maxDepth, now: openedAt });
+  const isEdited = open === 'edit' && isOwn;
+
+  function act(action: CommentAction) {
+    if (action === 'delete') void comments.remove(_id);
+    else if (action === 'spoiler') void comments.markSpoiler(_id, !spoiler);
+    else if (action === 'pin') void comments.pin(_id, !pinned);
+    else if (action === 'reply' && depth >= maxDepth) router.push(`/comments/${_id}` as Href);
+    else setOpen(open === action ? null : action);
+  }
+  const close = () => setOpen(null);
+  return (
+    <View style={[styles.row, isPending && styles.pending]}>
+      <AuthorLink comment={comment} isSilent>
+        <Avatar cover={user?.cover} size={32} />
+      </AuthorLink>
+      <View style={styles.column}>
+        <CommentHeader
+          comment={comment}
+          isPending={isPending}
+          isByCreator={!comment.anonymous && Boolean(creatorId) && user?._id === creatorId}
+        />
+        {comment.commentType === 'tip' && <CommentGifts tip={comment.tip} />}
+        {isEdited ? (
+          <CommentEditor comment={comment} onDone={close} />
+        ) : (
+          <Body comment={comment} isOwn={isOwn} canTranslate={userId !== undefined && !isOwn} />
+        )}
+        {!comment.anonymous && !isGone(comment) && (
+          <CommentActions
+            comment={comment}
+            userId={userId}
+            offered={isEdited ? offered.filter(action => action === 'reply') : offered}
+            onAction={act}
+            isReplying={open === 'reply'}
+          />
+        )}
+        {open === 'reply' && offered.includes('reply') && <ReplyForm id={_id} onDone={close} />}
+      </View>
+      <ReportModal
+        visible={open === 'report'}
+        onClose={close}
+        reportEndpoint={`userComments/${_id}/report`}
+        subtitle={t('report.contentSubtitle')}
+        successMessage={t('report.contentSuccess')}
+      />
+    </View>
+  );
+}
+
+interface BodyProps {
+  comment: UserComment;
+  isOwn: boolean;
+  canTranslate: boolean;
+}
+
+function Body({ comment, isOwn, canTranslate }: BodyProps) {
+  const { t } = useTranslation();
+  const [isRevealed, setRevealed] = useState(false);
+  const { _id, content, gif, mentions, reactions = [], translations, detectedLang } = comment;
+  const translation = useTranslatedText({
+    path: `userComments/${_id}/translate`,
+    text: content,
+    translations: isOwn ? undefined : translations,
+    detectedLang,
+  });
+  if (isGone(comment)) return <Text style={styles.gone}>{content}</Text>;
+  if (comment.spoiler && !isRevealed && !isOwn) {
+    return (
+      <Press onPress={() => setRevealed(true)} style={styles.cover}>
+        <MaterialCommunityIcons name="eye-off-outline" size={18} color={palette.orange[375]} />
+        <Text style={styles.coverText}>{t('comments.spoilerReveal')}</Text>
+      </Press>
+    );
+  }
+  return (
+    <>
+      {content !== '' && <CommentText text={translation.text} mentions={mentions} />}
+      {translation.isOffered && canTranslate && (
+        <View style={styles.translate}>
+          <TranslateButton {...translation} />
+        </View>
+      )}
+      {gif && <CommentGifView gif={gif} />}
+      {reactions.length > 0 && (
+        <View style={styles.reactions}>
+          {reactions.map((reaction, i) => (
+            <Text key={i} style={styles.reaction}>
+              {reaction}
+            </Text>
+          ))}
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row', gap: 10 },
+  pending: { opacity: 0.55 },
+  column: { flex: 1, gap: 2 },
+  gone: { color: palette.blueGray[325], fontSize: 15, fontStyle: 'italic', lineHeight: 21 },
+  cover: {
+    alignSelf: 'flex-start',
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginVertical: 4,
+    paddingHorizontal: 14,
+    borderRadius: 12,
+    backgroundColor: palette.whiteAlpha[8],
+  },
+  coverText: { color: palette.orange[375], fontSize: 14 },
+  translate: { alignItems: 'flex-start', marginLeft: -12, marginVertical: -6 },
+  reactions: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, paddingTop: 6 },
+  reaction: {
+    paddingHorizontal: 8,
+    paddingVertical: 3,
+    borderRadius: 10,
+    backgroundColor: palette.whiteAlpha[8],
+    color: palette.white,
+    fontSize: 13,
+  },
+});

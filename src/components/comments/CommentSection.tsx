@@ -1,0 +1,188 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { type Href, router } from 'expo-router';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { LinearGradientText } from '@/components/kit/LinearGradientText';
+import { FailedLine } from '@/components/kit/ListFooter';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
+import { MAX_REPLY_DEPTH } from '@/constants/comments';
+import { palette } from '@/constants/palette';
+import { webStyle } from '@/helpers/look/webStyle';
+import { useAppSelector } from '@/redux/store';
+import type { About } from '@/services/comments/calls';
+import { CommentForm } from './CommentForm';
+import { CommentSort } from './CommentSort';
+import { CommentThread } from './CommentThread';
+import { useTalk, useTalkState } from './TalkContext';
+import { useKeptWords } from './useKeptWords';
+
+/** Everything said below a story or about a character, or one thread of it. */
+export function CommentSection({ about }: { about: About }) {
+  const isSingle = useTalkState(state => state.isSingle);
+  const focus = useTalkState(state => state.focus);
+  // Kept here, so that a look at one thread takes nothing from whoever was writing.
+  const kept = useKeptWords(about);
+  if (isSingle) return focus ? <SingleThread focus={focus} /> : <Waiting />;
+  return (
+    <View style={styles.section}>
+      <Head />
+      <Composer kept={kept} />
+      <Threads />
+    </View>
+  );
+}
+
+function Head() {
+  const { t } = useTranslation();
+  const { comments } = useTalk();
+  const total = useTalkState(state => state.total);
+  const sort = useTalkState(state => state.sort);
+  return (
+    <View style={styles.head}>
+      <LinearGradientText
+        accessibilityRole="header"
+        text={`${total} ${t(total === 1 ? 'common.comment' : 'common.comments')}`}
+        fontSize={16}
+        fontWeight="600"
+        colors={[palette.white, palette.pink[150]]}
+        segments={20}
+      />
+      <CommentSort activeSort={sort} onSortChange={next => void comments.sortBy(next)} />
+    </View>
+  );
+}
+
+function Composer({ kept }: { kept: ReturnType<typeof useKeptWords> }) {
+  const { t } = useTranslation();
+  const { comments } = useTalk();
+  const hasUser = useAppSelector(({ auth }) => auth.user !== null);
+  const [isOpen, setOpen] = useState(false);
+  if (!isOpen && kept.isEmpty) {
+    return (
+      <Press onPress={() => setOpen(true)} style={styles.invitation}>
+        <Ionicons name="chatbubble-ellipses-outline" size={18} color={palette.blue[100]} />
+        <Text style={styles.quiet}>{t('commentSection.joinConversation')}</Text>
+      </Press>
+    );
+  }
+  return (
+    <CommentForm
+      kept={kept}
+      placeholder={t('storylines.comments.placeholder')}
+      submitLabel={t('common.comment')}
+      minHeight={80}
+      onSubmit={comments.submit}
+      onDone={() => setOpen(false)}
+      canMention={hasUser}
+      autoFocus={isOpen}
+    />
+  );
+}
+
+function Threads() {
+  const { t } = useTranslation();
+  const { comments } = useTalk();
+  const list = useTalkState(state => state.list);
+  const loading = useTalkState(state => state.loading);
+  const hasMore = useTalkState(state => state.hasMore);
+  const error = useTalkState(state => state.error);
+  return (
+    <>
+      {list.map(id => (
+        <View key={id} style={styles.thread}>
+          <CommentThread id={id} />
+        </View>
+      ))}
+      {loading ? (
+        <Waiting />
+      ) : error ? (
+        <FailedLine error={error} retry={() => void comments.retry()} />
+      ) : hasMore ? (
+        <PillButton
+          quiet
+          label={t('comments.loadMore')}
+          icon={<MaterialIcons name="expand-more" size={20} color={palette.white} />}
+          onPress={() => void comments.loadMore()}
+          style={styles.more}
+        />
+      ) : null}
+    </>
+  );
+}
+
+const Waiting = () => <Spinner alone style={styles.waiting} />;
+
+/** One comment below what it answers. */
+function SingleThread({ focus: { id, parents } }: { focus: { id: string; parents: readonly string[] } }) {
+  const { t } = useTranslation();
+  const { comments } = useTalk();
+  const isLoading = useTalkState(({ loading }) => loading !== null);
+  const parent = parents.at(-1);
+  return (
+    <View style={styles.section}>
+      <Press onPress={() => void comments.showList()} style={styles.banner}>
+        <MaterialIcons name="forum" size={20} color={palette.blue[100]} />
+        <View style={styles.words}>
+          <Text style={styles.quiet}>{t('comments.singleThread')}</Text>
+          <Text style={styles.link}>{t('comments.viewAllComments')} →</Text>
+        </View>
+      </Press>
+      {parents.length > 1 && (
+        <Press
+          accessibilityRole="link"
+          onPress={() => router.push(`/comments/${id}?showFullChain=true` as Href)}
+          style={styles.older}
+        >
+          <MaterialIcons name="arrow-upward" size={16} color={palette.blue[100]} />
+          <Text style={styles.link}>{t('comments.viewMoreParents', { count: parents.length - 1 })} →</Text>
+        </Press>
+      )}
+      {isLoading && <Waiting />}
+      <CommentThread
+        id={parent ?? id}
+        path={parent ? [id] : []}
+        maxDepth={parent ? MAX_REPLY_DEPTH + 1 : MAX_REPLY_DEPTH}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 12, paddingHorizontal: 12, paddingVertical: 16 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  invitation: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 16,
+    borderRadius: 24,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.navy[650],
+  },
+  quiet: { color: palette.blueGray[200], fontSize: 15 },
+  // A browser lays out and paints only the threads that are seen.
+  thread: webStyle({ contentVisibility: 'auto', containIntrinsicSize: 'auto 180px' }),
+  more: { alignSelf: 'center', minWidth: 240 },
+  waiting: { paddingVertical: 24 },
+  banner: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 14,
+    paddingVertical: 8,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.navy[650],
+  },
+  words: { flex: 1, gap: 2 },
+  link: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 14 },
+  older: { alignSelf: 'flex-start', minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6 },
+});

@@ -1,0 +1,34 @@
+import { StyleSheet, Text } from 'react-native';
+import { palette } from '@/constants/palette';
+import { saidNames } from '@/services/comments/mentions';
+import type { UserComment } from '@/types/comment';
+import { hasPages, openPerson } from './AuthorLink';
+
+interface Props {
+  text: string;
+  mentions?: UserComment['mentions'];
+}
+
+/** What was said; the people it names can be visited. */
+export function CommentText({ text, mentions = [] }: Props) {
+  const people = new Map(mentions.map(({ username, _userId }) => [username.toLowerCase(), _userId]));
+  return (
+    <Text style={styles.text}>
+      {saidNames(text).map((piece, i) => {
+        const id = piece.name && people.get(piece.name.toLowerCase());
+        if (!id) return piece.text;
+        const link = hasPages() && { accessibilityRole: 'link' as const, onPress: () => openPerson(id) };
+        return (
+          <Text key={i} {...link} style={styles.name}>
+            {piece.text}
+          </Text>
+        );
+      })}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { color: palette.whiteAlpha[90], fontFamily: 'Roboto-Regular', fontSize: 15, lineHeight: 21 },
+  name: { color: palette.blue[100], fontFamily: 'Roboto-Medium' },
+});

@@ -1,0 +1,142 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { type Href, router } from 'expo-router';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { TransitionView } from '@/components/kit/TransitionView';
+import { palette } from '@/constants/palette';
+import { SCREEN_WIDTH } from '@/constants/window';
+import { Avatar } from './Avatar';
+import { CommentItem } from './CommentItem';
+import { LoadMoreReplies } from './LoadMoreReplies';
+import { useTalk, useTalkState } from './TalkContext';
+
+interface Props {
+  id: string;
+  depth?: number;
+  /** From here on a thread goes on on a page of its own. */
+  maxDepth?: number;
+  /** What is shown of the replies to this one, and then of the replies to that: the way down to one comment. */
+  path?: readonly string[];
+}
+
+const STEP = Math.min(8, Math.max(4, SCREEN_WIDTH * 0.015));
+const none: readonly string[] = [];
+
+/** A comment with everything that was answered to it. */
+export function CommentThread({ id, depth = 0, maxDepth = 3, path = none }: Props) {
+  const { t } = useTranslation();
+  const { comments } = useTalk();
+  const comment = useTalkState(({ byId }) => byId[id]);
+  const replies = useTalkState(state => state.replies[id]) ?? none;
+  const paging = useTalkState(state => state.paging[id]);
+  const isLoading = useTalkState(({ busy }) => busy[`replies ${id}`] ?? false);
+  const isFolded = useTalkState(({ collapsed }) => collapsed[id] ?? false) && depth > 0;
+  const isHighlighted = useTalkState(({ highlighted }) => highlighted === id);
+  if (!comment || comment.deleted) return null;
+
+  const { replyCount = 0, user } = comment;
+  const { hasMore, total } = paging ?? { hasMore: replyCount > replies.length, total: replyCount };
+  const [next, ...rest] = path;
+  return (
+    <View style={[{ marginLeft: Math.min(depth, 3) * STEP }, depth > 0 && styles.reply]}>
+      {depth > 0 && <View style={styles.line} />}
+      {isFolded ? (
+        <Press label={t('commentItem.unfold')} onPress={() => comments.fold(id)} style={styles.folded}>
+          <Text style={styles.sign}>[+]</Text>
+          <Avatar cover={user?.cover} size={24} />
+          <Text numberOfLines={1} style={styles.quiet}>
+            @{user?.username}
+            {replyCount > 0 && ` · ${t('commentItem.replies', { count: replyCount })}`}
+          </Text>
+        </Press>
+      ) : (
+        <Highlighted isOn={isHighlighted}>
+          {depth > 0 && (
+            <Press label={t('commentItem.fold')} hitSlop={10} onPress={() => comments.fold(id)} style={styles.fold}>
+              <Text style={styles.sign}>[-]</Text>
+            </Press>
+          )}
+          <CommentItem comment={comment} depth={depth} maxDepth={maxDepth} />
+        </Highlighted>
+      )}
+      {!isFolded && (
+        <>
+          {next && <CommentThread id={next} depth={depth + 1} maxDepth={maxDepth} path={rest} />}
+          {replies.map(
+            reply => reply !== next && <CommentThread key={reply} id={reply} depth={depth + 1} maxDepth={maxDepth} />,
+          )}
+          {hasMore && !next && depth < maxDepth && (
+            <LoadMoreReplies
+              count={total - replies.length}
+              isLoading={isLoading}
+              onPress={() => void comments.loadReplies(id)}
+            />
+          )}
+        </>
+      )}
+      {depth >= maxDepth && replyCount > 0 && (
+        <Press
+          accessibilityRole="link"
+          onPress={() => router.push(`/comments/${id}?root=true` as Href)}
+          style={styles.onward}
+        >
+          <MaterialIcons name="subdirectory-arrow-right" size={16} color={palette.blue[100]} />
+          <Text style={styles.onwardText}>{t('comments.continueThread')} →</Text>
+        </Press>
+      )}
+    </View>
+  );
+}
+
+/** The comment for which the page was opened is brought into view, and glows for a while. */
+function Highlighted({ isOn, children }: { isOn: boolean; children: ReactNode }) {
+  const { onRequestScrollToY } = useTalk();
+  const box = useRef<View>(null);
+  const show = useEffectEvent(() => box.current?.measureInWindow((_x, y) => onRequestScrollToY?.(y)));
+  useEffect(() => {
+    if (!isOn) return;
+    const timer = setTimeout(() => show(), 100);
+    return () => clearTimeout(timer);
+  }, [isOn]);
+  return (
+    <View ref={box} collapsable={false}>
+      <TransitionView style={[styles.item, isOn && styles.lit]}>{children}</TransitionView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  reply: { paddingTop: 6 },
+  line: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: -STEP / 2,
+    width: 2,
+    backgroundColor: palette.blueGray[325],
+    opacity: 0.3,
+  },
+  item: {
+    flexDirection: 'row',
+    padding: 4,
+    borderRadius: 8,
+    transitionProperty: 'background-color',
+    transitionDuration: '1500ms',
+  } as ViewStyle,
+  lit: { backgroundColor: palette.pinkAlpha[20] },
+  fold: { width: 24, alignItems: 'flex-start', paddingTop: 6 },
+  sign: { color: palette.blueGray[325], fontFamily: 'monospace', fontSize: 12 },
+  folded: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 4 },
+  quiet: { flexShrink: 1, color: palette.blueGray[200], fontSize: 13.5 },
+  onward: {
+    alignSelf: 'flex-start',
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingLeft: 28,
+  },
+  onwardText: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 14 },
+});

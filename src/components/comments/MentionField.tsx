@@ -1,0 +1,126 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, Text, type TextInput, type TextInputProps, View } from 'react-native';
+import { COMMENT_MAX_CHARS } from '@/constants/comments';
+import { palette } from '@/constants/palette';
+import { webStyle } from '@/helpers/look/webStyle';
+import { typedNames } from '@/services/comments/mentions';
+import { MentionInput } from './MentionInput';
+import { MentionSuggestions } from './MentionSuggestions';
+import { useMentions } from './useMentions';
+
+interface Props extends Pick<TextInputProps, 'placeholder' | 'editable' | 'autoFocus'> {
+  value: string;
+  onChangeText: (text: string) => void;
+  minHeight: number;
+  /** Whether names are looked up. */
+  canMention: boolean;
+  ref?: Ref<TextInput>;
+}
+
+/** What is typed beyond the limit is shown, and marked, so that it can be shortened. */
+export const ROOM = COMMENT_MAX_CHARS + 50;
+
+/** Where a comment is written: names are lit up, and completed while they are typed. */
+export function MentionField({ value, onChangeText, minHeight, canMention, ref, ...rest }: Props) {
+  const input = useRef<TextInput>(null);
+  const box = useRef<View>(null);
+  useImperativeHandle(ref, () => input.current!);
+  const [caret, setCaret] = useState(value.length);
+  const [caretY, setCaretY] = useState(0);
+  // Browsers put the caret behind a text that was changed for them.
+  const [wantedCaret, setWantedCaret] = useState<number | null>(null);
+  useEffect(() => {
+    if (wantedCaret === null) return;
+    placeCaret(input.current, wantedCaret);
+    setWantedCaret(null);
+  }, [wantedCaret]);
+
+  const mentions = useMentions({
+    text: value,
+    caret: Math.min(caret, value.length),
+    enabled: canMention,
+    onPick(text, next) {
+      onChangeText(text.slice(0, ROOM));
+      setCaret(next);
+      setWantedCaret(next);
+    },
+  });
+  return (
+    <View ref={box}>
+      <MentionInput
+        {...rest}
+        ref={input}
+        value={value}
+        painted={typedNames(value).map(({ text, name }, i) => (
+          <Text key={i} style={[styles.text, name !== undefined && styles.name]}>
+            {text}
+          </Text>
+        ))}
+        minHeight={minHeight}
+        maxLength={ROOM}
+        onChangeText={onChangeText}
+        onSelectionChange={({ nativeEvent }) => setCaret(nativeEvent.selection.end)}
+        onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Escape' && mentions.dismiss()}
+        onBlur={mentions.dismiss}
+        accessibilityLabel={rest.placeholder}
+        placeholderTextColor={palette.whiteAlpha[60]}
+        selectionColor={palette.pink[250]}
+        style={[styles.text, styles.input]}
+      />
+      {mentions.isShown && (
+        <>
+          <Text
+            aria-hidden
+            onLayout={({ nativeEvent }) => setCaretY(nativeEvent.layout.height)}
+            style={[styles.text, styles.input, styles.measure]}
+          >
+            {value.slice(0, caret) || ' '}
+          </Text>
+          <MentionSuggestions
+            field={box}
+            caretY={caretY}
+            people={mentions.people}
+            isLoading={mentions.isLoading}
+            onPick={mentions.pick}
+          />
+        </>
+      )}
+      <Text style={[styles.count, value.length > COMMENT_MAX_CHARS && styles.over]}>
+        {value.length}/{COMMENT_MAX_CHARS}
+      </Text>
+    </View>
+  );
+}
+
+type Placeable = { setSelectionRange?: (start: number, end: number) => void; setSelection?: TextInput['setSelection'] };
+
+function placeCaret(input: Placeable | null, at: number) {
+  if (input?.setSelectionRange) input.setSelectionRange(at, at);
+  else input?.setSelection?.(at, at);
+}
+
+const styles = StyleSheet.create({
+  text: { color: palette.white, fontFamily: 'Roboto-Regular', fontSize: 16, lineHeight: 22 },
+  name: { color: palette.pink[250] },
+  // Room for the count below the last line.
+  input: { paddingHorizontal: 12, paddingTop: 10, paddingBottom: 24 },
+  measure: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    left: 0,
+    paddingBottom: 0,
+    opacity: 0,
+    pointerEvents: 'none',
+    ...webStyle({ whiteSpace: 'pre-wrap', overflowWrap: 'break-word' }),
+  },
+  count: {
+    position: 'absolute',
+    right: 12,
+    bottom: 4,
+    color: palette.blueGray[325],
+    fontSize: 12,
+    pointerEvents: 'none',
+  },
+  over: { color: palette.red[275], fontWeight: 'bold' },
+});

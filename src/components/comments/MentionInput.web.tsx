@@ -1,0 +1,35 @@
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import { framed } from '@/helpers/flow/framed';
+import { webStyle } from '@/helpers/look/webStyle';
+import type { MentionInputProps } from './MentionInput.types';
+
+/**
+ * A field that grows with its text and paints the names in it. A browser's own has one colour: its letters are clear, and
+ * those of a copy behind it, laid out alike, show through.
+ */
+export function MentionInput({ value, painted, minHeight, style, ...rest }: MentionInputProps) {
+  return (
+    <View style={{ minHeight }}>
+      <Text aria-hidden style={[style, styles.copy]}>
+        {painted}
+        {/* An empty last line has a height too. */}
+        {'\u200b'}
+      </Text>
+      <TextInput {...framed} {...rest} multiline value={value} style={[style, styles.field]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  copy: webStyle({ userSelect: 'none', whiteSpace: 'pre-wrap', overflowWrap: 'break-word' }),
+  field: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    width: '100%',
+    height: '100%',
+    overflow: 'hidden',
+    ...webStyle({ color: 'transparent', caretColor: palette.white, resize: 'none' }),
+  },
+});

@@ -1,0 +1,76 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { type RefObject, useLayoutEffect, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
+import { useKeyboardHeight } from '@/components/kit/useKeyboardHeight';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { Portal } from '@/components/layout/Portal';
+import { useScrollSubscription } from '@/components/layout/ScrollProvider';
+import { palette } from '@/constants/palette';
+import type { PublicUser } from '@/types/common';
+import { Avatar } from './Avatar';
+
+interface Props {
+  /** The field, and how far down in it the caret's line ends. */
+  field: RefObject<View | null>;
+  caretY: number;
+  people: readonly PublicUser[];
+  isLoading: boolean;
+  onPick: (username: string) => void;
+}
+
+const TALLEST = 200;
+const ROW = 44;
+const LINE = 22;
+const GAP = 4;
+
+/** Whom a name may mean: below the line in which it is written, above everything else on the page. */
+export function MentionSuggestions({ field, caretY, people, isLoading, onPick }: Props) {
+  const { windowHeight } = useLayoutContext();
+  const keyboard = useKeyboardHeight();
+  const [place, setPlace] = useState<{ x: number; y: number; width: number } | null>(null);
+  const measure = () => field.current?.measureInWindow((x, y, width) => setPlace({ x, y, width }));
+  useLayoutEffect(measure, [caretY]);
+  useScrollSubscription(measure);
+  if (!place) return null;
+
+  const height = Math.min(TALLEST, Math.max(1, people.length) * ROW + 2);
+  const below = place.y + caretY + GAP;
+  const top = below + height > windowHeight - keyboard ? below - height - LINE - 2 * GAP : below;
+  return (
+    <Portal layer="sheet">
+      <View {...keepsFocus} style={[styles.box, { top, left: place.x, width: place.width }]}>
+        <ScrollView keyboardShouldPersistTaps="handled" style={{ maxHeight: TALLEST }}>
+          {people.map(({ _id, username, cover, verifiedCreator }) => (
+            <Press key={_id} label={`@${username}`} onPress={() => onPick(username)} style={styles.row}>
+              <Avatar cover={cover} size={28} />
+              <Text numberOfLines={1} style={styles.name}>
+                @{username}
+              </Text>
+              {verifiedCreator && <MaterialIcons name="verified" size={16} color={palette.blue[100]} />}
+            </Press>
+          ))}
+          {isLoading && <Spinner alone style={styles.row} />}
+        </ScrollView>
+      </View>
+    </Portal>
+  );
+}
+
+/** In a browser the field would lose the caret to whatever is pressed. */
+const keepsFocus: object = { onMouseDown: (event: Event) => event.preventDefault() };
+
+const styles = StyleSheet.create({
+  box: {
+    position: 'absolute',
+    overflow: 'hidden',
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[20],
+    backgroundColor: palette.navy[650],
+    boxShadow: `0 12px 32px ${palette.blackAlpha[60]}`,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: ROW, paddingHorizontal: 12 },
+  name: { flexShrink: 1, color: palette.white, fontSize: 15 },
+});

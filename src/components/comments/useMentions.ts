@@ -1,0 +1,53 @@
+import { useEffect, useState } from 'react';
+import { usePagedList } from '@/components/kit/usePagedList';
+import { globalApi } from '@/helpers/net/api';
+import { nameBefore, withName } from '@/services/comments/mentions';
+import type { PublicUser } from '@/types/common';
+
+const PAUSE_MS = 250;
+const MOST = 8;
+
+interface Field {
+  text: string;
+  caret: number;
+  /** Takes the text with the name in it, and where the caret goes on. */
+  onPick: (text: string, caret: number) => void;
+  enabled: boolean;
+}
+
+/** Whom the name that is being typed may mean. */
+export function useMentions({ text, caret, onPick, enabled }: Field) {
+  const [dismissed, setDismissed] = useState<number | null>(null);
+  const typing = enabled ? nameBefore(text, caret) : null;
+  const wanted = typing && typing.start !== dismissed ? typing.term : '';
+  const [term, setTerm] = useState('');
+  useEffect(() => {
+    const timer = setTimeout(() => setTerm(wanted), wanted ? PAUSE_MS : 0);
+    return () => clearTimeout(timer);
+  }, [wanted]);
+
+  const found = usePagedList<PublicUser>({
+    key: term,
+    enabled: term !== '',
+    load: async (_, signal) => {
+      const params = { searchTerm: term, pageSize: MOST };
+      const { data } = await globalApi.get<{ data?: PublicUser[] } | undefined>('search/users', { params, signal });
+      return { items: data?.data ?? [] };
+    },
+  });
+  const isLoading = found.loading !== null;
+  const people = found.items;
+  return {
+    isShown: wanted !== '' && term !== '' && (isLoading || people.length > 0),
+    people,
+    isLoading,
+    pick(username: string) {
+      if (!typing) return;
+      const next = withName(text, typing, username);
+      setDismissed(typing.start);
+      onPick(next.text, next.caret);
+    },
+    /** Until another name is begun. */
+    dismiss: () => setDismissed(typing?.start ?? null),
+  };
+}

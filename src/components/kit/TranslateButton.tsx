@@ -1,0 +1,27 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import { palette } from '@/constants/palette';
+import { Press } from './Press';
+import { Spinner } from './Spinner';
+import type { useTranslatedText } from './useTranslatedText';
+
+type Props = Pick<ReturnType<typeof useTranslatedText>, 'isShown' | 'isBusy' | 'toggle'>;
+
+/** Turns what somebody has written into the reader's language, and back. */
+export function TranslateButton({ isShown, isBusy, toggle }: Props) {
+  const { t } = useTranslation();
+  return (
+    <Press disabled={isBusy} onPress={toggle} accessibilityState={{ busy: isBusy }} style={styles.button}>
+      {isBusy ? (
+        <Spinner alone />
+      ) : (
+        <Text style={styles.text}>{t(isShown ? 'comments.showOriginal' : 'comments.translate')}</Text>
+      )}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { minWidth: 90, minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
+  text: { color: palette.blue[100], fontSize: 14 },
+});

@@ -1,0 +1,36 @@
+import { COMMENT_EDIT_WINDOW_MS } from '@/constants/comments';
+import type { UserComment } from '@/types/comment';
+
+export type CommentAction = 'reply' | 'edit' | 'delete' | 'spoiler' | 'pin' | 'report';
+
+interface Circumstances {
+  userId?: string;
+  /** Who made what is talked about. */
+  creatorId?: string;
+  /** How deep the comment is drawn, and how deep one can answer in place. */
+  depth: number;
+  maxDepth: number;
+  now: number;
+}
+
+/** Threads end here. */
+const DEEPEST = 10;
+
+export const isGone = ({ contentDeleted, removed }: UserComment) => Boolean(contentDeleted || removed);
+
+/** What this reader may do with a comment, beside voting. */
+export function actionsFor(comment: UserComment, { userId, creatorId, depth, maxDepth, now }: Circumstances) {
+  if (!userId || comment.anonymous || isGone(comment)) return [];
+  const isOwn = comment._userId === userId;
+  const isCreator = creatorId === userId;
+  const isCreatorsMark = comment.spoiler && comment.spoilerMarkedBy === 'creator';
+  const allowed: [CommentAction, boolean][] = [
+    ['reply', depth <= maxDepth && (comment.depth ?? 0) < DEEPEST],
+    ['edit', isOwn && now - Date.parse(comment.createdAt) < COMMENT_EDIT_WINDOW_MS],
+    ['delete', isOwn || isCreator],
+    ['spoiler', isCreator || (isOwn && !isCreatorsMark)],
+    ['pin', isCreator && !comment._parentCommentId],
+    ['report', !isOwn],
+  ];
+  return allowed.flatMap(([action, isAllowed]) => (isAllowed ? action : []));
+}

@@ -1,0 +1,22 @@
+import { globalApi } from '@/helpers/net/api';
+import type { UserComment } from '@/types/comment';
+import type { About, Words } from './calls';
+
+/** How long ago something may have been sent whose answer never came. */
+const AGE_MS = 15 * 60_000;
+
+/** Whether the server has what somebody was sending when the page went away. */
+export async function hasArrived({ content, gif }: Words, place: About | { _parentCommentId: string }) {
+  const params = { page: 1, pageSize: 15 };
+  const { data } = await globalApi.get<{ data?: UserComment[] } | undefined>('userComments/own', { params });
+  return Boolean(
+    data?.data?.some(
+      comment =>
+        comment.content.trim() === content.trim() &&
+        comment.gif?.id === gif?.id &&
+        Object.entries(place).every(([name, id]) => comment[name as keyof UserComment] === id) &&
+        Boolean(comment._parentCommentId) === '_parentCommentId' in place &&
+        Date.now() - Date.parse(comment.createdAt) < AGE_MS,
+    ),
+  );
+}

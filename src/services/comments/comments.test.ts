@@ -1,0 +1,179 @@
+import { REPLIES_PAGE_SIZE } from '@/constants/comments';
+import { setCurrentUser } from '@/redux/authSlice';
+import { store } from '@/redux/store';
+import type { UserComment } from '@/types/comment';
+import { createComments } from './comments';
+
+jest.mock('@/helpers/net/api', () => ({}));
+
+const about = { _storylineId: 's' };
+const words = { content: 'Hello', spoiler: false, gif: null };
+const list = (prefix: string, count: number, more: Partial<UserComment> = {}): UserComment[] =>
+  Array.from({ length: count }, (_, i) => ({ _id: `${prefix}${i}`, createdAt: '', content: `${prefix}${i}`, ...more }));
+
+/** A server that answers when told to, in any order. */
+function setUp(options: { focusId?: string; isPage?: boolean } = {}) {
+  const asked: { path: string; sent: unknown; answer: (data: unknown) => Promise<void>; fail: () => Promise<void> }[] =
+    [];
+  const settle = async () => {
+    for (let i = 0; i < 20; i++) await Promise.resolve();
+  };
+  const call = (path: string, sent?: unknown) =>
+    new Promise((resolve, reject) => {
+      asked.push({
+        path,
+        sent,
+        answer(data) {
+          resolve({ data });
+          return settle();
+        },
+        fail() {
+          reject({ message: 'Not today' });
+          return settle();
+        },
+      });
+    });
+  const client = { get: call, post: call, put: call, delete: call } as never;
+  const comments = createComments({
+    api: client,
+    globalApi: client,
+    about: options.isPage ? undefined : about,
+    ...options,
+  });
+  const take = () => asked.shift()!;
+  const shown = () => comments.get().list.map(id => comments.get().byId[id]!.content);
+  return { comments, asked, take, settle, shown };
+}
+
+const told = () => store.getState().app.snackbar?.message;
+
+beforeEach(() => {
+  store.dispatch(setCurrentUser({ _id: 'me', uid: 'u', username: 'ada' }));
+});
+
+/** A list that has come. */
+async function opened(data: UserComment[], totalCount = data.length) {
+  const it = setUp();
+  void it.comments.refresh();
+  await it.take().answer({ data, totalCount });
+  return it;
+}
+
+test('the newest order wins, whichever answer comes last', async () => {
+  const { comments, take, shown } = setUp();
+  void comments.sortBy('new');
+  void comments.sortBy('old');
+  const [first, second] = [take(), take()];
+  await second.answer({ data: list('old', 2), totalCount: 2 });
+  await first.answer({ data: list('new', 2), totalCount: 2 });
+  expect(shown()).toEqual(['old0', 'old1']);
+});
+
+test('a page that new comments have moved on repeats nothing, and is followed by the next', async () => {
+  const { comments, take, shown } = await opened(list('a', 10), 21);
+  void comments.loadMore();
+  await take().answer({ data: list('a', 10), totalCount: 21 });
+  await take().answer({ data: list('b', 1), totalCount: 21 });
+  expect(shown()).toHaveLength(11);
+});
+
+test('what was refused is not shown, not counted and not taken from its writer', async () => {
+  const { comments, take, shown, settle } = await opened(list('a', 2));
+  const sent = comments.submit(words);
+  await settle();
+  expect(shown()).toEqual(['Hello', 'a0', 'a1']);
+  await take().fail();
+  expect([await sent, shown(), comments.get().total, told()]).toEqual([false, ['a0', 'a1'], 2, 'Not today']);
+});
+
+test('what was said stands there once, also when the list comes before its answer or not at all', async () => {
+  const { comments, take, shown, settle, asked } = await opened(list('a', 2));
+  const sent = comments.submit(words);
+  await settle();
+  const post = take();
+  void comments.refresh();
+  const kept = { _id: 'kept', createdAt: '', content: 'Hello' };
+  await take().answer({ data: [kept, ...list('a', 2)], totalCount: 3 });
+  await post.answer(kept);
+  expect(await sent).toBe(true);
+  expect(shown().filter(content => content === 'Hello')).toHaveLength(1);
+  expect(asked).toHaveLength(1);
+  await take().fail();
+  expect(shown()).toContain('Hello');
+});
+
+test('a visitor and a guest keep what they wrote', async () => {
+  const { comments, asked } = setUp();
+  store.dispatch(setCurrentUser(null));
+  expect(await comments.submit(words)).toBe(false);
+  expect(await comments.reply('a0', words)).toBe(false);
+  store.dispatch(setCurrentUser({ _id: 'g', uid: 'g', username: 'Guest1', isAnonymous: true }));
+  expect(await comments.submit(words)).toBe(false);
+  expect(asked).toEqual([]);
+  void comments.reply('a0', words);
+  for (let i = 0; i < 20; i++) await Promise.resolve();
+  expect(asked).toHaveLength(1);
+});
+
+test('a vote that failed is taken back, in the list and in a thread, whose replies stay', async () => {
+  const { comments, take, settle } = setUp({ focusId: 'a0' });
+  void comments.focus('a0');
+  const [comment] = list('a', 1, { upVoteCount: 4 });
+  await take().answer({ comment, parentContext: [], replies: list('r', 3) });
+  void comments.vote('a0', 'up-vote');
+  void comments.vote('a0', 'up-vote');
+  await settle();
+  expect(comments.get().byId.a0!.upVoteCount).toBe(5);
+  await take().fail();
+  expect(comments.get().byId.a0).toMatchObject({ upVoteCount: 4, userVote: [] });
+  // It asks what the server has made of it.
+  await take().answer({ comment: { ...comment, upVoteCount: 9 } });
+  expect(comments.get().byId.a0!.upVoteCount).toBe(9);
+  void comments.refresh();
+  await take().fail();
+  expect(comments.get().replies.a0).toHaveLength(3);
+});
+
+test('replies are read on from their preview, without doubles or gaps', async () => {
+  const all = list('r', 12);
+  const { comments, take, settle } = await opened([
+    { ...list('a', 1)[0]!, replyCount: 12, replies: all.slice(0, REPLIES_PAGE_SIZE) },
+  ]);
+  void comments.reply('a0', words);
+  await settle();
+  await take().answer({ _id: 'mine', createdAt: '', content: 'Hello' });
+  expect(comments.get()).toMatchObject({ paging: { a0: { page: 1, total: 13 } }, byId: { a0: { replyCount: 13 } } });
+  void comments.loadReplies('a0');
+  void comments.loadReplies('a0');
+  const next = take();
+  expect(next.sent).toMatchObject({ params: { page: 1 } });
+  await next.answer({ data: all.slice(4, 9), totalCount: 13 });
+  void comments.loadReplies('a0');
+  await take().answer({ data: all.slice(9), totalCount: 13 });
+  expect(comments.get().replies.a0).toEqual(['mine', ...all.map(({ _id }) => _id)]);
+  expect(comments.get().paging.a0!.hasMore).toBe(false);
+});
+
+test('a thread that is gone leads back to the list, and says so', async () => {
+  const { comments, take } = setUp({ focusId: 'x' });
+  const shown = comments.focus('x');
+  await take().fail();
+  expect(await shown).toBe(false);
+  void comments.showList();
+  await take().answer({ data: list('a', 1), totalCount: 1 });
+  expect(comments.get()).toMatchObject({ isSingle: false, highlighted: null, list: ['a0'] });
+});
+
+test('what is done on the page of a thread shows on the page below it', async () => {
+  const below = await opened([{ ...list('a', 1)[0]!, replyCount: 1, replies: list('r', 1) }], 2);
+  const close = below.comments.open();
+  const page = setUp({ isPage: true });
+  void page.comments.focus('a0');
+  await page.take().answer({ comment: { ...list('a', 1)[0]!, replyCount: 1 }, replies: list('r', 1) });
+  void page.comments.remove('r0');
+  await page.settle();
+  await page.take().answer({ data: { totalDeletedCount: 1, contentReplaced: false } });
+  expect(below.comments.get().byId.r0).toMatchObject({ contentDeleted: true });
+  expect(below.comments.get().total).toBe(1);
+  close();
+});

@@ -1,0 +1,298 @@
+import { i18n } from '@/config/i18n';
+import type { CommentSort } from '@/constants/comments';
+import { palette } from '@/constants/palette';
+import { type Clock, systemClock } from '@/helpers/flow/clock';
+import { createNewest, type Turn } from '@/helpers/flow/newest';
+import { createObservable } from '@/helpers/flow/observable';
+import { afterVote } from '@/helpers/flow/votes';
+import { store } from '@/redux/store';
+import type { UserComment, VoteType } from '@/types/comment';
+import { askConfirmation, say } from '../ask';
+import { askToSignIn, requireFullAccount } from '../auth/fullAccount';
+import { awaitReader } from '../auth/knownUser';
+import { tellRefusal } from '../refusals';
+import { type About, type Clients, commentCalls, type Words } from './calls';
+import { hearNews, type News, tellNews } from './news';
+import { emptyTalk, isUnsent, type TalkState, talkAfter } from './state';
+
+interface Options extends Clients {
+  /** Without it, this is one thread on a page of its own. */
+  about?: About;
+  /** Begins with the thread of this comment. */
+  focusId?: string;
+  clock?: Clock;
+}
+
+const HIGHLIGHT_MS = 4000;
+
+/** The talk below a story or about a character: what is shown of it, and what can be done with it. */
+export function createComments({ about, focusId, clock = systemClock, ...clients }: Options) {
+  const calls = commentCalls(clients, about);
+  const state = createObservable({ ...emptyTalk, isSingle: focusId !== undefined, highlighted: focusId ?? null });
+  const { get } = state;
+  const dispatch = (event: Parameters<typeof talkAfter>[1]) => state.set(talkAfter(get(), event));
+  const set = (change: Partial<TalkState>) => dispatch({ type: 'set', change });
+  const newest = createNewest();
+  let repeat = async () => true;
+  let highlight: unknown;
+
+  const hear = (news: News) => {
+    const known = news.type === 'said' ? news.comment._parentCommentId : news.id;
+    if (known && get().byId[known]) dispatch(news);
+  };
+  const happened = (news: News) => {
+    dispatch(news);
+    tellNews(news, hear);
+  };
+
+  /** Reads what is shown; a newer load takes its place. */
+  async function load(loading: TalkState['loading'], read: (turn: Turn) => Promise<() => void>): Promise<boolean> {
+    const turn = newest.begin();
+    repeat = () => load(loading, read);
+    set({ loading, error: null });
+    try {
+      const show = await read(turn);
+      if (!turn.isNewest()) return true;
+      show();
+      set({ loading: null });
+      return true;
+    } catch (error) {
+      if (!turn.isNewest()) return true;
+      set({ loading: null, error });
+      return false;
+    }
+  }
+
+  const loadList = (isFresh?: boolean) =>
+    load('first', async ({ signal }) => {
+      const found = await calls.list(0, get().sort, signal, isFresh);
+      return () => dispatch({ type: 'listed', page: 0, ...found });
+    });
+  const loadThread = (id: string) =>
+    load('first', async ({ signal }) => {
+      const thread = await calls.thread(id, signal);
+      if (!thread?.comment) throw { message: i18n.t('comments.errors.notFound') };
+      return () => dispatch({ type: 'focused', thread });
+    });
+
+  const showList = () => {
+    clock.clear(highlight);
+    set({ isSingle: false, focus: null, highlighted: null, collapsed: {} });
+    return loadList();
+  };
+  const refresh = () => {
+    const { isSingle, focus } = get();
+    if (!isSingle) return loadList();
+    return focus ? loadThread(focus.id) : Promise.resolve(true);
+  };
+
+  /** Does one thing at a time with a comment. Answers whether it worked; if not, it was said why. */
+  async function once(what: string, id: string, failed: string, work: () => Promise<unknown>) {
+    const key = `${what} ${id}`;
+    if (get().busy[key]) return false;
+    dispatch({ type: 'busy', what: key, isBusy: true });
+    try {
+      await work();
+      return true;
+    } catch (error) {
+      tellRefusal(error, { otherwise: i18n.t(failed) });
+      return false;
+    } finally {
+      dispatch({ type: 'busy', what: key, isBusy: false });
+    }
+  }
+
+  async function loadMore(): Promise<void> {
+    const { loading, error, hasMore, isSingle, list } = get();
+    // What failed is left to `retry`: scrolling would ask for it again and again.
+    if (loading || error || !hasMore || isSingle) return;
+    const worked = await load('more', async ({ signal }) => {
+      const { page, sort } = get();
+      const found = await calls.list(page, sort, signal);
+      return () => dispatch({ type: 'listed', page, ...found });
+    });
+    // All of it was there already.
+    if (worked && get().list.length === list.length) await loadMore();
+  }
+
+  async function loadReplies(id: string): Promise<void> {
+    const { paging, replies, sort } = get();
+    const { page = 0, hasMore = true } = paging[id] ?? {};
+    if (!hasMore) return;
+    const worked = await once('replies', id, 'comments.loadRepliesFailed', async () =>
+      dispatch({ type: 'answered', id, ...(await calls.replies(id, page, sort)) }),
+    );
+    if (worked && get().replies[id]?.length === replies[id]?.length) await loadReplies(id);
+  }
+
+  /** The vote may have arrived all the same. */
+  async function lookAgain(id: string) {
+    const thread = await calls.thread(id).catch(() => undefined);
+    if (!thread?.comment || get().busy[`vote ${id}`]) return;
+    const { upVoteCount, downVoteCount, userVote } = thread.comment;
+    dispatch({ type: 'changed', id, change: { upVoteCount, downVoteCount, userVote } });
+  }
+
+  return {
+    get,
+    subscribe: state.subscribe,
+    /** While it is open it hears of what is done elsewhere. */
+    open() {
+      const stop = hearNews(hear);
+      return () => {
+        stop();
+        newest.leave();
+        clock.clear(highlight);
+      };
+    },
+
+    /** Reads anew what is shown. False when that failed. */
+    refresh,
+    showList,
+    loadMore,
+    /** Asks again for what did not come. */
+    retry: async () => {
+      if (get().error) await repeat();
+    },
+    sortBy(sort: CommentSort) {
+      set({ sort, list: get().list.filter(isUnsent), page: 0, hasMore: true });
+      return loadList();
+    },
+    /** Shows one comment between what it answers and what answers it, lit up for a while. */
+    async focus(id: string) {
+      set({ isSingle: true });
+      if (!(await loadThread(id))) return false;
+      clock.clear(highlight);
+      set({ highlighted: id });
+      highlight = clock.set(() => set({ highlighted: null }), HIGHLIGHT_MS);
+      return true;
+    },
+    loadReplies,
+    fold(id: string) {
+      const { collapsed } = get();
+      set({ collapsed: { ...collapsed, [id]: !collapsed[id] } });
+    },
+
+    /** Answers whether it was said: until then, whoever wrote it keeps the words. */
+    async submit(words: Words): Promise<boolean> {
+      if (isEmpty(words, 'comments.emptyError')) return false;
+      const user = await member();
+      if (!user) return false;
+      return once('submit', '', 'comments.postFailed', async () => {
+        const id = `temp-${clock.now()}`;
+        dispatch({ type: 'said', comment: optimistic(id, words, user, clock.now()) });
+        try {
+          const comment = await calls.say(words, user._id);
+          if (comment) dispatch({ type: 'said', comment, id });
+        } catch (error) {
+          dispatch({ type: 'unsaid', id });
+          throw error;
+        }
+        set({ sort: 'new' });
+        // It was said, whatever becomes of the list.
+        void loadList(true);
+      });
+    },
+    async reply(id: string, words: Words): Promise<boolean> {
+      if (isEmpty(words, 'comments.replyEmpty') || !(await reader())) return false;
+      return once('reply', id, 'comments.replyFailed', async () => {
+        const comment = await calls.reply(id, words);
+        if (comment) happened({ type: 'said', comment: { ...comment, _parentCommentId: id } });
+        say(i18n.t('comments.replySuccess'));
+      });
+    },
+    async edit(id: string, content: string): Promise<boolean> {
+      const gif = get().byId[id]?.gif ?? null;
+      if (isEmpty({ content, gif }, 'comments.emptyError') || !(await reader())) return false;
+      return once('edit', id, 'comments.editFailed', async () => {
+        const change = (await calls.edit(id, content)) ?? { content, isEdited: true };
+        happened({ type: 'changed', id, change });
+        say(i18n.t('comments.editSuccess'));
+      });
+    },
+    /** Shows at once. One comment takes one vote at a time. */
+    async vote(id: string, vote: VoteType) {
+      const user = await member();
+      const comment = get().byId[id];
+      if (!user || !comment || isUnsent(id)) return;
+      await once('vote', id, 'comments.voteFailed', async () => {
+        const { upVoteCount, downVoteCount, userVote = [] } = comment;
+        const given = userVote.find(({ _userId }) => _userId === user._id)?.type;
+        const { userVote: next, ...counts } = afterVote({ upVoteCount, downVoteCount, userVote: given }, vote);
+        const change = { ...counts, userVote: next ? [{ _userId: user._id, type: next }] : [] };
+        dispatch({ type: 'changed', id, change });
+        try {
+          happened({ type: 'changed', id, change: (await calls.vote(id, vote)) ?? change });
+        } catch (error) {
+          dispatch({ type: 'changed', id, change: { upVoteCount, downVoteCount, userVote } });
+          void lookAgain(id);
+          throw error;
+        }
+      });
+    },
+    async remove(id: string) {
+      // The page of a thread deletes at once.
+      if (!(await reader()) || (about && !(await isMeant()))) return;
+      await once('delete', id, 'comments.deleteFailed', async () => {
+        happened({ type: 'deleted', id, ...(await calls.remove(id)) });
+        say(i18n.t('comments.deleteSuccess'));
+      });
+    },
+    async markSpoiler(id: string, spoiler: boolean) {
+      if (!(await reader())) return;
+      await once('spoiler', id, 'comments.spoilerUpdateFailed', async () => {
+        const kept = await calls.markSpoiler(id, spoiler);
+        const spoilerMarkedBy = kept?.spoilerMarkedBy ?? (spoiler ? 'author' : null);
+        happened({ type: 'changed', id, change: { spoiler: kept?.spoiler ?? spoiler, spoilerMarkedBy } });
+      });
+    },
+    async pin(id: string, pinned: boolean) {
+      if (!(await reader())) return;
+      await once('pin', id, 'comments.pinUpdateFailed', async () => {
+        await calls.pin(id, pinned);
+        happened({ type: 'changed', id, change: { pinned } });
+        // The server decides what stands first now, and what is unpinned for it.
+        await refresh();
+      });
+    },
+  };
+}
+
+export type Comments = ReturnType<typeof createComments>;
+
+/** Somebody signed in, guests included; visitors are shown the way in. */
+async function reader() {
+  if (!(await awaitReader())) return null;
+  const { user } = store.getState().auth;
+  if (!user) await askToSignIn();
+  return user;
+}
+const member = async () => ((await awaitReader()) ? requireFullAccount() : null);
+
+function isEmpty({ content, gif }: Pick<Words, 'content' | 'gif'>, text: string) {
+  if (content.trim() || gif) return false;
+  say(i18n.t(text), 'error');
+  return true;
+}
+
+const optimistic = (
+  _id: string,
+  words: Words,
+  { _id: _userId, username, cover }: NonNullable<UserComment['user']> & { _id: string },
+  now: number,
+): UserComment => ({
+  ...words,
+  _id,
+  _userId,
+  user: { _id: _userId, username, cover },
+  createdAt: new Date(now).toISOString(),
+  spoilerMarkedBy: words.spoiler ? 'author' : null,
+});
+
+const isMeant = () =>
+  askConfirmation({
+    message: i18n.t('comments.deleteConfirmation'),
+    confirmText: i18n.t('common.delete'),
+    cancelText: i18n.t('common.cancel'),
+    confirmStyle: { color: palette.red[400] },
+  });

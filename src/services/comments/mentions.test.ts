@@ -1,0 +1,30 @@
+import { nameBefore, saidNames, typedNames, withName } from './mentions';
+
+it.each([
+  ['Hello @so', 'so'],
+  ['@', ''],
+  ['a\n@marg-1_', 'marg-1_'],
+  ['mail@so', undefined],
+  ['@so ', undefined],
+  [`@${'x'.repeat(30)}`, undefined],
+])('reads %j as the beginning of the name %j', (text, term) => {
+  expect(nameBefore(text, text.length)?.term).toBe(term);
+});
+
+test('a name that was picked takes the place of its beginning, and one space follows it', () => {
+  const text = 'Ask @so about it';
+  expect(withName(text, nameBefore(text, 7)!, 'softowl')).toEqual({ text: 'Ask @softowl about it', caret: 13 });
+  expect(withName('@s', nameBefore('@s', 2)!, 'softowl')).toEqual({ text: '@softowl ', caret: 9 });
+});
+
+test('names are found, and every letter of the text stays', () => {
+  const names = (pieces: ReturnType<typeof saidNames>) => pieces.flatMap(({ name }) => name ?? []);
+  const text = 'hi@Ada, @bo_1 and @x';
+  expect(names(typedNames(text))).toEqual(['bo_1', 'x']);
+  expect(names(saidNames(text))).toEqual(['Ada', 'bo_1']);
+  expect(
+    saidNames(text)
+      .map(piece => piece.text)
+      .join(''),
+  ).toBe(text);
+});

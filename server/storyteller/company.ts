@@ -32,35 +32,50 @@ export interface Meant {
 
 /** Who the player turns to, and who something is done to. */
 export function meantBy(reading: Reading, here: Role[], roles: Role[], memory: Memory): Meant {
-  const told = toldOf(reading, here, roles, memory);
-  const target = typeof told === 'string' ? undefined : told;
+  const { clause, askedOf, text } = reading;
+  const known = [...here, ...roles.filter(role => !here.includes(role))];
+  const find = (called: string) => calledSo(called, known, memory);
+  const phrase = [clause?.object, clause?.to, clause?.place].find(one => one?.isSomebody)?.told;
+  const target = phrase === undefined ? undefined : find(phrase);
   const isHere = target !== undefined && here.includes(target);
-  const called = here.find(role => isCalled(role, reading.text));
+  const asked = askedOf === undefined ? undefined : find(askedOf);
   const named = reading.isQuestion && !reading.isAddressed ? undefined : here.find(role => isNamed(role, reading));
-  const who = (isHere ? target : undefined) ?? called ?? named ?? speaking(here, memory) ?? here[0]!;
-  const isDoneToThem = told === 'you' || (isHere && reading.isToSomebody);
-  const person = isDoneToThem || isHere || !told ? undefined : typeof told === 'string' ? told : calledName(told);
-  return { who, isDoneToThem, person };
+  const who =
+    (isHere ? target : undefined) ??
+    here.find(role => isCalled(role, text)) ??
+    (asked && here.includes(asked) ? asked : undefined) ??
+    named ??
+    ownerIn(text, here) ??
+    speaking(here, memory) ??
+    here[0]!;
+  const isYou = phrase === '{who}';
+  const isThem = phrase === undefined || /^(?:him|her|them)$/.test(phrase);
+  return {
+    who,
+    isDoneToThem: isYou || (isHere && reading.isToSomebody),
+    person: isYou || isHere ? undefined : target ? calledName(target) : isThem ? undefined : phrase,
+  };
 }
 
-/** Somebody of the story, "you" for whoever is spoken to, or what the player calls somebody else. */
-function toldOf({ clause }: Reading, here: Role[], roles: Role[], { newest }: Memory): Role | string | undefined {
-  const phrase = [clause?.object, clause?.to, clause?.place].find(one => one?.isSomebody);
-  if (!phrase) return undefined;
-  if (phrase.told === '{who}') return 'you';
-  const isGendered = /^(?:him|her)$/.test(phrase.head);
-  const known = [...here, ...roles.filter(role => !here.includes(role))];
-  if (isGendered) {
-    const meant = known.filter(role => genderOf(role) === phrase.head);
-    return [...meant].sort((a, b) => newest.lastIndexOf(calledName(b)) - newest.lastIndexOf(calledName(a)))[0];
+/** Whoever of the story is "him", "Rook", "the baron" or "old man". */
+function calledSo(called: string, known: Role[], { newest }: Memory): Role | undefined {
+  if (called === 'them') return undefined;
+  if (called === 'him' || called === 'her') {
+    const meant = known.filter(role => genderOf(role) === called);
+    return lastNamed(meant, newest) ?? meant[0];
   }
-  if (phrase.head === 'them') return undefined;
-  const words = new Set(phrase.told.toLowerCase().split(' '));
+  const words = new Set(called.toLowerCase().split(' '));
   return (
     known.find(role => namesOf(role).some(name => words.has(name))) ??
-    known.find(role => role.alias?.split('|').includes(phrase.head)) ??
-    phrase.told
+    known.find(role => role.alias?.split('|').some(alias => called.toLowerCase().endsWith(alias)))
   );
+}
+
+/** "Why is your blazer inside out?" is asked of whoever has one. */
+function ownerIn(text: string, here: Role[]): Role | undefined {
+  const noun = /\byour (?:\p{L}+ )?(\p{L}{4,})/u.exec(text)?.[1];
+  const owners = noun ? here.filter(({ about, summary }) => `${about} ${summary}`.toLowerCase().includes(noun)) : [];
+  return owners.length === 1 ? owners[0] : undefined;
 }
 
 const saying = '(?:says?|asks?|whispers?|calls?|murmurs?|shouts?|yells?|cries|mutters?|repeats?)';

@@ -84,8 +84,9 @@ export function storyOfTalk(page: Page): string | undefined {
   if (surely || /^(?:praise|insult|crude|threat)$/.test(reading.talk ?? '')) return surely;
   const inTalk = worthOfTalk(page);
   // "You lift the lid" is no answer to "Who taught you to play?"
-  const isOfThings = !reading.isQuestion || /^(?:whatIs|exists|where)$/.test(reading.talk ?? '');
-  const worth: Worth = (keys, text) => (isOfThings || !text.startsWith('You ') ? inTalk(keys, text) : 0);
+  const isOfThings = !reading.isQuestion || /^(?:whatIs|exists|where|isIt)$/.test(reading.talk ?? '');
+  const isOfThem = /^(?:own|isThem|feels|howAreYou|likes|ofMe|may|will)$/.test(reading.talk ?? '');
+  const worth: Worth = (keys, text) => (!isOfThem && (isOfThings || text.startsWith('“')) ? inTalk(keys, text) : 0);
   return (
     best(page, page.scene?.things, worth) ??
     knownTo(page) ??

@@ -1,5 +1,5 @@
 import type { CharacterStates } from '@/types/chat';
-import type { MessageChoice, ToolCall } from '@/types/message';
+import type { Message, MessageChoice, ToolCall } from '@/types/message';
 import type { Moment, Role, Scene, Tale } from '../world/story';
 import { type Chance, createChance } from './chance';
 import { companyOf, type Meant, meantBy } from './company';
@@ -131,7 +131,10 @@ export class Page {
 
   /** What the player wrote in the last messages before this one, the newest first. */
   earlier(count: number): Reading[] {
-    const typed = this.turn.messages.slice(0, -1).filter(({ role, type }) => role === 'user' && type === 'normal');
+    const { messages } = this.turn;
+    const typed = messages
+      .slice(0, -1)
+      .filter(({ role, type }, i) => role === 'user' && type === 'normal' && !hasFailed(messages[i + 1]));
     return typed
       .slice(-count)
       .reverse()
@@ -205,13 +208,20 @@ export class Page {
       // Whoever speaks says "my hat" of the hat that the player calls "your hat".
       const isSpoken = before.lastIndexOf('“') > before.lastIndexOf('”');
       const name = calledName(this.who);
+      const isName = /^(?:who|name|whom|char|user|absent)$/i.test(slot);
       const own = isSpoken
-        ? value.replaceAll('{who}’s', 'my').replaceAll('{who}', 'me')
+        ? (isName ? value : value.replaceAll(`${name}’s`, 'my').replace(new RegExp(`\\b${name}\\b`, 'g'), 'me'))
+            .replaceAll('{who}’s', 'my')
+            .replaceAll('{who}', 'me')
         : value.replaceAll('{who}', name);
       return placed(own, /^\p{Lu}/u.test(slot) ? '' : before);
     });
   }
 }
+
+/** Whether the dice took what the player tried. */
+const hasFailed = (reply?: Message) =>
+  Boolean(reply?.choices[reply.choiceIndex ?? 0]?.toolCalls?.some(({ result }) => result?.includes('"success":false')));
 
 /** Gaps for the whole of what was asked or done. */
 const sayingAgain = /\{(?:asked|mine|about|favour|other|there|where|tool)\}/i;

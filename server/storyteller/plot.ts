@@ -1,6 +1,6 @@
 import type { Ending, Option, Scene, Tale } from '../world/story';
 import type { Memory } from './memory';
-import { callsFor, isAkin, plainText, type Reading, readMessage, tellingWords, wordsOf } from './reading';
+import { callsFor, isAkin, isFaint, plainText, type Reading, readMessage, tellingWords, wordsOf } from './reading';
 import { firstSentence } from './sentences';
 import { type Turn, textOf } from './turn';
 
@@ -61,7 +61,7 @@ export function createPlot(turn: Turn, { acts, endings }: Tale, reading: Reading
   };
 
   const choose = (options: Option[], { enough = 0.5, byWords = true } = {}): Option | undefined => {
-    const { text, words, stance, isQuestion, deed, talk } = reading;
+    const { text, words, stance, isQuestion, deed, talk, noun } = reading;
     const same = options.find(isSame);
     if (same) return same;
     // "I don't open it" and "What if I open it?" do not open it.
@@ -73,6 +73,11 @@ export function createPlot(turn: Turn, { acts, endings }: Tale, reading: Reading
     const isWilled = Boolean(deed) || words.size < 2 || /^(?:agree|propose|order)$/.test(talk ?? '') || isQuestion;
     const ranked = options
       .filter(({ do: way }) => !isQuestion || /\bask|\bsay|\?/i.test(way))
+      // Whoever does something with a shoe does not mean the crown.
+      .filter(
+        ({ do: way, on = '' }) =>
+          !deed || !noun || noun === 'it' || callsFor([...wordsOf(way), on].join('|'), new Set([noun])) > 0,
+      )
       .map(option => {
         const way = option.do.replaceAll('{{user}}', turn.player.name);
         const named = byWords ? callsFor(option.on, own, text) : 0;
@@ -83,6 +88,8 @@ export function createPlot(turn: Turn, { acts, endings }: Tale, reading: Reading
           // Whoever is named in a way is named in other ways too.
           const own = [...wordsOf(part.replace(/(?<=.)\b\p{Lu}\p{L}+/gu, ' ').replace(asking, ' '))];
           const shared = own.filter(word => [...words].some(said => isAkin(said, word))).length;
+          // "Take it off him" shares nothing that tells with "I take off my shoe".
+          if (words.size > 2 && own.every(isFaint)) return { share: 0, shared: 0 };
           return { share: shared / Math.max(1, Math.min(own.length, 6)), shared };
         });
         const best = parts.reduce((most, part) => (part.share > most.share ? part : most));

@@ -92,9 +92,11 @@ const LONGEST_PHRASE = 4;
 export function phraseIn(words: readonly string[], ear: Ear): Phrase | undefined {
   const { spelled, isOfStory } = ear;
   const [first = ''] = words;
+  if (first === 'some' && words.length === 1) return undefined;
   const next = words.findIndex((word, i) => i > 0 && pointing.test(word) && words[i - 1] !== 'of');
   if (next > 0) return phraseIn(words.slice(0, next), ear);
-  if (!first || words.length > LONGEST_PHRASE + 1 || words.some(word => !/^[\p{L}'-]+$/u.test(word))) return undefined;
+  if (!first || words.length > LONGEST_PHRASE + 1 || words.some(word => !/^[\p{L}\p{N}'-]+$/u.test(word)))
+    return undefined;
   if (words.length === 1 && pronouns[first])
     return {
       told: pronouns[first],
@@ -168,7 +170,7 @@ const joined = (plain: string) =>
     .replace(/\bin front of\b/g, 'in_front_of')
     .replace(/\bon top of\b/g, 'on')
     .replace(/\bnext to\b/g, 'beside')
-    .replace(/\ba (?:bit|little) (?:of )?/g, 'some ')
+    .replace(/\ba (?:bit|little)(?: of)?(?= |$)/g, 'some')
     .replace(/\b(?:very|really|quite) /g, '');
 
 const giving =

@@ -1,5 +1,5 @@
 import type { Done } from '../../world/story';
-import { type Clause, clauseOf, deedPhrase, type Phrase } from './clause';
+import { type Clause, clauseOf, deedPhrase, type Phrase, phraseIn } from './clause';
 import { type Ear, tokens } from './ear';
 import type { Slot } from './slots';
 import { isState, isVerb, verbOf } from './verbs';
@@ -38,7 +38,7 @@ function directed(deed: Done, isToSomebody: boolean, { object }: Clause): Done {
 
 /** These reach their thing over another word: "look at the map", "hide behind the door". */
 const reaching = new Set<Done>(
-  'look listen go follow swim leave sit rest hide climb jump stunt wait open knock perform smell shout blow gesture address think ignore laugh do'.split(
+  'look listen go follow swim leave sit rest hide climb jump stunt wait open knock smell shout blow gesture address think ignore laugh'.split(
     ' ',
   ) as Done[],
 );
@@ -50,7 +50,9 @@ function thingOf(deed: Done, { verb, object, place, to }: Clause): Phrase | unde
   // "I take a bow" takes nothing.
   if (verb === 'take' && !/^(?:take|steal|wear)$/.test(deed)) return undefined;
   if (pouring.has(deed) && place && !place.isSomebody) return place;
-  const thing = object ?? (reaching.has(deed) ? (place ?? to) : undefined);
+  // "I go to the cellar in my slippers"
+  const aim = deed === 'go' ? (to ?? place) : (place ?? to);
+  const thing = object ?? (reaching.has(deed) ? aim : undefined);
   return thing?.isSomebody || !thing?.isSure ? undefined : thing;
 }
 
@@ -105,8 +107,18 @@ export function deedIn(told: string, isQuoted: boolean, ear: Ear): Deed | undefi
   return best && before && best.thing && /^(?:it|them)$/.test(best.thing.told) ? { ...best, thing: before } : best;
 }
 
+const ownerOf = (thing: string) => {
+  const [first = ''] = thing.split(' ');
+  return (
+    { his: 'him', her: 'her', their: 'them', '{who}’s': 'you' }[first] ??
+    /^(\p{L}+)’s$/u.exec(first)?.[1]?.toLowerCase()
+  );
+};
+
 function readClause(bare: string, isI: boolean, isAsked: boolean, ear: Ear): Omit<Deed, 'source'> | 'said' | undefined {
   const plain = bare
+    .replace(/\bset fire to /, 'burn ')
+    .replace(/\bset (.{1,40}) (?:on fire|alight)\b/, 'burn $1')
     .replace(/^(i|we)'(ll|m|d)\b/, "$1 '$2")
     .replace(willing, '')
     .replace(/^(?:i|we) /, '')
@@ -129,6 +141,9 @@ function readClause(bare: string, isI: boolean, isAsked: boolean, ear: Ear): Omi
   if (!isI && /^(?:me|us|yourself|yourselves)\b/.test(rest.join(' '))) return undefined;
   if (/'(?:ll|m|d)\b/.test(bare.slice(0, 6)) && rest.includes('you') && known.deed !== 'give') return undefined;
   const clause = clauseOf(known.verb, plain, ear);
+  // "I shake Rook's hand" is done to Rook.
+  const owner = known.deed === 'embrace' && /^hands?$/.test(clause.object?.head ?? '') && ownerOf(clause.object!.told);
+  if (owner) clause.object = phraseIn([owner], ear);
   const { object, to, place } = clause;
   const heard = object ?? to;
   // "Thank you" and "I apologise" are said to whoever stands there.

@@ -19,7 +19,7 @@ export { newcomerIn } from './newcomer';
 export { plainText } from './plain';
 export type { Slot } from './slots';
 export { verbOf } from './verbs';
-export { callsFor, isAkin, tellingWords, wordsOf } from './words';
+export { callsFor, isAkin, isFaint, tellingWords, wordsOf } from './words';
 
 /** What a player's message does, as far as the storyteller can tell. */
 export interface Reading {
@@ -35,6 +35,8 @@ export interface Reading {
   isSaidFirst: boolean;
   /** Whether the message calls somebody here by name first: "Ilse, who is that?" */
   isAddressed: boolean;
+  /** Whom the player asks or tells it: "Rook" in "I ask Rook to sing". */
+  askedOf?: string;
   /** What is said, or asked. */
   talk?: Said | Asked;
   isQuestion: boolean;
@@ -143,6 +145,7 @@ export function readMessage(typed: string, { language = 'en', ...known }: Listen
     verb: act?.verb,
     isToSomebody: act?.isToSomebody ?? false,
     isSaidFirst: Boolean(act && speech && text.indexOf(speech) < text.indexOf(act.source)),
+    askedOf: reported?.of,
     talk: kind,
     isQuestion: isQuestionAsked,
     question: isQuestionAsked && speech ? askedIn(speech) : undefined,

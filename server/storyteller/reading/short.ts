@@ -63,7 +63,11 @@ const past = new Set(
 
 /** What one says who has listened: "Are you?" to "I’m from the bank", "Did she?" to "My sister wrote it". */
 export function echoOf(text: string): string | undefined {
-  const plain = text.replace(/\bcan't\b/, 'cannot').replace(/\bwon't\b/, 'will not');
+  const plain = text
+    // "My mother's name is Smith" speaks of a name.
+    .replace(/\b(my|your|the|his|her) \p{L}+'s (?:\p{L}+ ){0,2}?(\p{L}+ (?:is|was|has|are|were)\b)/u, '$1 $2')
+    .replace(/\bcan't\b/, 'cannot')
+    .replace(/\bwon't\b/, 'will not');
   const [, one, noun, short, auxiliary, n, not, word = ''] = tells.exec(plain) ?? [];
   if (!one && !noun) return undefined;
   const subject = seen(one, noun);

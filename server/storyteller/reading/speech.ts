@@ -20,19 +20,27 @@ export interface Talk extends Omit<Question, 'kind'> {
   isQuestion?: true;
 }
 
+interface Reported {
+  speech: string;
+  isAsked?: true;
+  /** Whom: "her", "the old man". */
+  of?: string;
+}
+
 /** What is really said in "I ask her to sing", "I ask for a receipt" and "I tell him that it is late". */
-export function reportedIn(told: string): { speech: string; isAsked?: true } | undefined {
+export function reportedIn(told: string): Reported | undefined {
   const [, verb, rest] =
     /\b(ask|tell|beg|order|command|invite|persuade|convince|urge|explain to|say to)s? (?!me\b|us\b)(.+)/.exec(told) ??
     [];
   if (!verb || !rest) return undefined;
+  const of = /^((?:(?:the|my|an?|old|young) )*[\p{L}'-]+)/u.exec(rest)?.[1];
   const [, wish] = /^(?:[\p{L}'-]+ ){0,5}?to ([\p{L}'-]+(?: .*)?)$/u.exec(rest) ?? [];
-  if (wish && isVerb(wish.split(' ')[0]!)) return { speech: `please ${wish}` };
+  if (wish && isVerb(wish.split(' ')[0]!)) return { of, speech: `please ${wish}` };
   const [, thing] = /^(?:[\p{L}'-]+ ){0,3}?for ((?:an?|the|my|some|more|another) .+)$/u.exec(rest) ?? [];
-  if (thing) return { speech: `can i have ${thing}`, isAsked: true };
+  if (thing) return { of, speech: `can i have ${thing}`, isAsked: true };
   const [, clause] = /^(?:[\p{L}'-]+ ){0,3}?(?:if|whether|that) (.+)$/u.exec(rest) ?? [];
-  if (clause && verb === 'ask') return { speech: `whether ${clause}`, isAsked: true };
-  return { speech: clause ?? rest, ...(verb === 'ask' && { isAsked: true }) };
+  if (clause && verb === 'ask') return { of, speech: `whether ${clause}`, isAsked: true };
+  return { of, speech: clause ?? rest, ...(verb === 'ask' && { isAsked: true }) };
 }
 
 /** "Ow. What was that for?" is a question, and so is "What was that for? Ow." */

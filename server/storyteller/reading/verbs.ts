@@ -85,7 +85,7 @@ export const isDeed = (moment: Moment): moment is Done => moment in deeds;
 /** Verbs that mean something else with the words after them. */
 const idioms: [RegExp, Done][] = [
   [
-    /^(?:play|blow|toot) (?:the|an?|my|his|her|some|into|on) (?!game|trick|joke|prank|candle|match|fire|lamp|nose|soup)/,
+    /^(?:play|blow|toot) (?:it\b|that\b|(?:the|an?|my|his|her|some|into|on) )(?!game|trick|joke|prank|candle|match|fire|lamp|nose|soup)/,
     'music',
   ],
   [/^(?:stick|poke|put|pop|lean) my \p{L}+ (?:out|in|into|through|under|round|around|over)\b/u, 'do'],

@@ -61,10 +61,12 @@ export function wordsOf(text: string): Set<string> {
 
 /** Words that stand in half of all messages, and say little of what one is about. */
 const faint = new Set(
-  'old new big little long good bad nice left right back next last first look looking looks see say said saying tell telling ask asking think know knows going goes get getting got make take give put try keep stay wait man woman people somebody someone something anything everything nothing thing things time day night today tomorrow now still again always never ever maybe really please actually happen happens happened want wants need needs feel feels mean means many much one two three four five six seven eight nine ten before after away down around inside outside only also too'.split(
+  'old new big little long good bad nice left right back next last first look looking looks see say said saying tell telling ask asking think know knows going goes get getting got make take give put try keep stay wait man woman people somebody someone something anything everything nothing thing things time day night today tomorrow now still again always never ever maybe really please actually happen happens happened want wants need needs feel feels mean means many much one two three four five six seven eight nine ten before after away off down around inside outside only also too'.split(
     ' ',
   ),
 );
+
+export const isFaint = (word: string) => faint.has(word);
 
 /** The words that say what a message is about; of a short one that is all of them. */
 export const tellingWords = (words: Set<string>): Set<string> =>

@@ -235,7 +235,7 @@ export const deeds: Record<Done, string[]> = {
   ],
   hold: [
     'You stand there with {thing}. It is surprising how differently people look at you. “Is that for *us*?” says {who}.',
-    'You hold on to {thing}. It does not help with anything. It is only better than not.',
+    'You hold {thing} where everybody can see. There is a silence, as when somebody puts up a hand in class. “Yes?” says {who}.',
     '{Thing} {is} heavier the longer you go on. Nobody says that you can put {them} down, so you do not.',
     'You hold {whom}, as one holds something that has been dropped before. “I’m not *breakable*,” says {who}, and stays.',
   ],

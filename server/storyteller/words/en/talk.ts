@@ -484,6 +484,9 @@ export const told: Record<Told, string[]> = {
     'It goes as smoothly as a story told afterwards, and the way is open.',
   ],
   failed: [
+    'You very nearly {do}. *Nearly* makes a good deal of noise, and when the noise has stopped that way is shut. It will have to be another.',
+    '“You can’t just {do},” says {who}, too late to be of use. You have found that out. You will not find it out a second time.',
+    'You would have managed it, too, but for your sleeve. {Doing} is not going to happen, then. You will have to think of something else.',
     'It very nearly works. *Nearly* makes a good deal of noise, and when the noise has stopped that way is shut. It will have to be another.',
     'You do everything right, in slightly the wrong order. “Not like *that*, then,” says {who}. There will be no second try at it.',
     'Your luck looks at it, and at you, and is suddenly needed elsewhere. Whatever you do next, it will not be this.',

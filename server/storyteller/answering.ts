@@ -54,9 +54,17 @@ function act(page: Page, deed: Done, roll: (roll: Roll) => boolean): boolean | u
     return undefined;
   }
   const dared = dare(page, deed, roll);
-  if (dared === undefined && !page.leadsOn) page.say(page.phrase(deed));
+  if (dared === undefined && !page.leadsOn) page.say(withRemark(page, page.phrase(deed)));
   if (deed === 'look' && !page.reading.noun) page.say(page.fresh(page.telling.tale.finds));
   return dared;
+}
+
+/** Where nobody has said anything yet, somebody may. */
+function withRemark(page: Page, told: string | undefined): string | undefined {
+  const remarks = page.who.temper && page.words.tempers?.[page.who.temper].remark;
+  if (!told || told.includes('“') || page.scene?.isQuiet || !page.chance.likely(0.75)) return told;
+  const remark = page.fresh(remarks);
+  return remark ? `${told} ${remark}` : told;
 }
 
 /** These mean themselves, whatever else is named in them. */

@@ -27,7 +27,7 @@ export function tellsOf(scene: Scene, { words }: Reading): boolean {
 /** What the story itself has to say to what was done. */
 export function storyOfDeed(page: Page): string | undefined {
   const { scene, telling } = page;
-  const worth = worthOfDeed(page.reading);
+  const worth = page.language === 'en' ? worthOfDeed(page.reading) : worthAbroad(page.reading);
   return best(page, scene?.things, worth) ?? best(page, telling.tale.things, worth);
 }
 
@@ -54,7 +54,7 @@ function worthOfDeed({ deed, verb = '', clause, noun, text, slots, isToSomebody 
       .split('|')
       .filter(key => /[ &]/.test(key) && (key.split(/[ &]/).some(word => isAkin(word, verb)) || isPlain))
       .join('|');
-    const isMeant = callsFor(phrases, new Set([...handled, ...done]), isPlain ? thing : text) >= SURE;
+    const isMeant = phrases !== '' && callsFor(phrases, new Set([...handled, ...done]), isPlain ? thing : text) >= SURE;
     const isDeed = callsFor(keys, done) > 0 || isTellingOf(told, verb);
     const isThing = callsFor(keys, handled) > 0;
     if (isMeant) return 3;
@@ -64,6 +64,16 @@ function worthOfDeed({ deed, verb = '', clause, noun, text, slots, isToSomebody 
     return handled.size && callsFor(keys, tool) > 0 && isDeed ? 1 : 0;
   };
 }
+
+/** Where a deed is not taken apart, a thing answers to its name, unless it tells that something else was done to it. */
+const worthAbroad =
+  ({ text, words }: Reading): Worth =>
+  (keys, told) => {
+    if (!callsFor(keys, words, text)) return 0;
+    const [, german, spanish] = /^(?:Du (\p{L}+)|((?:Te |Le |Lo |La )?\p{L}+[aei]s) )/u.exec(told) ?? [];
+    const stem = (german ?? spanish)?.slice(0, 4).toLowerCase();
+    return !stem || [...words].some(word => word.startsWith(stem)) ? 1 : 0;
+  };
 
 const isTellingOf = (told: string, verb: string) =>
   verb.length > 2 && [...wordsOf(told)].some(word => isAkin(word, verb));

@@ -1,6 +1,6 @@
 import type { CharacterStates } from '@/types/chat';
 import type { Message, MessageChoice, ToolCall } from '@/types/message';
-import type { Moment, Role, Scene, Tale } from '../world/story';
+import type { Moment, Role, Scene, Stock, Tale } from '../world/story';
 import { type Chance, createChance } from './chance';
 import { companyOf, type Meant, meantBy } from './company';
 import { mannerOf } from './manner';
@@ -68,7 +68,7 @@ export class Page {
     this.chance = createChance(chatId, messages.length, typed, before, mode, attempt, instruction, ...teller);
     this.memory = createMemory(messages, turn.player.name);
     const own = (turn.storyline.languageCode ?? 'en').split('-')[0]!;
-    const language = languageOf(plainText(typed)) ?? own;
+    const language = languageOf(plainText(typed), own) ?? own;
     this.language = language;
     this.abroad = language === own ? undefined : language;
     this.words = speaks(language) ? wordsFor(language) : telling.words;
@@ -101,26 +101,36 @@ export class Page {
 
   /** A phrase for this, the story's own first, and rather one that takes up what the player did or named. */
   phrase(moment: Moment): string | undefined {
-    const own = this.abroad ? undefined : this.telling.tale.stock;
-    const hushed = this.scene?.isQuiet &&
-      !isTold(moment) && { [moment]: this.words.stock[isDone(moment) ? 'softly' : 'hush'] };
     const wider = widerThan(moment);
-    const pools = [own?.[moment], hushed ? hushed[moment] : undefined, this.words.stock[moment]].map(pool =>
-      this.fitting(pool),
+    const stocks = this.stocks(moment);
+    const exact = stocks.map(stock => this.fitting(stock[moment]));
+    const general = stocks.map(stock => this.fitting(wider && stock[wider]));
+    // In other languages a deed is known only whole.
+    const isAimed = Boolean(
+      this.slot('thing') || this.slot('whom') || this.slot('person') || (this.language !== 'en' && this.slot('do')),
     );
-    const general = this.fitting(wider && this.words.stock[wider]);
-    const isAimed = Boolean(this.slot('thing') || this.slot('whom') || this.slot('person'));
-    const whole = (pool: string[]) => pool.filter(text => sayingAgain.test(text));
-    const wholly = isSaid(moment) ? [] : [...pools, isDone(moment) ? [] : general].map(whole);
-    const taking = pools.map(pool => pool.filter(text => takesUp.test(text)));
-    const order = (isDone(moment) ? isAimed : !isSaid(moment))
-      ? [...taking, general.filter(text => takesUp.test(text))]
-      : pools.flatMap((pool, i) => [taking[i]!, pool]);
-    for (const pool of [...wholly, ...order]) {
+    const isAsked = !isDone(moment) && !isSaid(moment);
+    const ranked = isAsked
+      ? [...exact.flatMap((pool, i) => [whole(pool), whole(general[i]!)]), ...exact.map(taking), ...general.map(taking)]
+      : isDone(moment) && isAimed
+        ? [...exact.map(whole), ...exact.map(taking), ...general.map(taking)]
+        : exact.flatMap(pool => [whole(pool), taking(pool), pool]);
+    for (const pool of [...ranked, ...exact, ...general.map(taking), ...general]) {
       const phrase = this.memory.fresh(pool, this.chance);
       if (phrase) return phrase;
     }
-    return wider && this.phrase(wider);
+    return undefined;
+  }
+
+  /** Where phrases come from: the story, the hour, the temper of whoever answers, and what anybody might say. */
+  private stocks(moment: Moment): Stock[] {
+    const { stock, tempers } = this.words;
+    const own = this.abroad ? undefined : this.telling.tale.stock;
+    const hushed = this.scene?.isQuiet && !isTold(moment);
+    const quiet = hushed ? { [moment]: stock[isDone(moment) ? 'softly' : 'hush'] } : undefined;
+    const manner = hushed || !this.who.temper ? undefined : tempers?.[this.who.temper];
+    const common = this.chance.likely(0.65) ? [manner, stock] : [stock, manner];
+    return [own, quiet, ...common].filter(one => one !== undefined);
   }
 
   /** Phrases whose every gap can be filled. */
@@ -224,7 +234,10 @@ const hasFailed = (reply?: Message) =>
   Boolean(reply?.choices[reply.choiceIndex ?? 0]?.toolCalls?.some(({ result }) => result?.includes('"success":false')));
 
 /** Gaps for the whole of what was asked or done. */
-const sayingAgain = /\{(?:asked|mine|about|favour|other|there|where|tool)\}/i;
+const sayingAgain = /\{(?:asked|mine|about|favour|other|there|where|tool)\}|\{said\}.*\{(?:yes|no)\}/i;
 /** Gaps that take up what the player did or named. */
 const takesUp =
   /\{(?:thing|said|more|less|yes|no|echo|do|doing|done|whom|person|asked|mine|about|where|favour|heard|other)\}/i;
+
+const whole = (pool: string[]) => pool.filter(text => sayingAgain.test(text));
+const taking = (pool: string[]) => pool.filter(text => takesUp.test(text));

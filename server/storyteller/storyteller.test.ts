@@ -3,7 +3,7 @@ import type { Story } from '../world/story';
 import { createChance } from './chance';
 import { readMessage } from './reading';
 import { faultsIn } from './testing/faults';
-import { players } from './testing/players';
+import { persistent, players } from './testing/players';
 import { hasEnded, type Move, startPlaythrough } from './testing/playthrough';
 import type { Turn } from './turn';
 
@@ -99,6 +99,28 @@ describe('the storyteller', () => {
     ['asdfghjkl', { talk: 'odd' }],
     ['...', { stance: 'wait' }],
   ])('understands %s', (text, expected) => expect(readMessage(text)).toMatchObject(expected));
+
+  test.each([
+    ['de', 'Ich werfe meine Uhr aus dem Fenster', { do: 'seine Uhr aus dem Fenster werfen' }],
+    ['de', 'Ich fasse eine Uhr an', { do: 'eine Uhr anfassen' }],
+    ['de', 'Warum geht meine Uhr richtig?', { asked: 'warum Ihre Uhr richtig geht' }],
+    ['de', 'Hast du einen Hund?', { asked: 'ob ich einen Hund habe' }],
+    ['es', 'me como la naranja', { do: 'comerse la naranja' }],
+    ['es', '¿por qué llego tarde?', { asked: 'por qué llegas tarde' }],
+    ['ja', '箱を投げる。', { do: '箱を投げる' }],
+    ['ja', '次の電車はいつ来ますか？', { asked: '次の電車はいつ来ますか' }],
+  ])('takes up in %s what "%s" says', (language, text, slots) =>
+    expect(readMessage(text, { language }).slots).toEqual(slots),
+  );
+
+  test.each(stories.filter((_, i) => i % 4 === 0).map(story => [story.slug, story] as const))(
+    'tells nothing twice in thirty turns of %s',
+    async (_, story) => {
+      const { play, messages } = startPlaythrough(story);
+      for (const move of persistent) await play(move);
+      expect(faultsIn(messages, story)).toEqual([]);
+    },
+  );
 
   // Each story meets two of the players; scripts/transcript.ts has it meet them all.
   const visits = stories.flatMap((story, i) =>
@@ -250,7 +272,7 @@ describe('the storyteller', () => {
 
   test.each([
     ['hola, ¿quién es usted?', /—.* —dice \w+/, 'entiendo algo de español'],
-    ['ich gehe nach Hause', /^(?:Du gehst|„Es hält)/, 'Ich verstehe ein wenig Deutsch'],
+    ['ich gehe nach Hause', /Du gehst|„Es hält|nach Hause gehen/, 'Ich verstehe ein wenig Deutsch'],
     ['je ne comprends pas', /^[A-Z]/, 'les numéros'],
   ])('answers "%s" in its language as far as it can, and says so once', async (typed, answer, note) => {
     const [first, second] = await play(story('used-dragon'), [typed, typed]);

@@ -41,6 +41,8 @@ export interface Role {
   alias?: string;
   /** Is there, and answers nothing: the body in the bed. */
   isSilent?: boolean;
+  /** How they put what they have no words of their own for. */
+  temper?: Temper;
   /** One line for readers. */
   summary: string;
   about: string;
@@ -56,6 +58,12 @@ export interface Role {
   says?: Partial<Record<Stance, string[]>>;
   sheet?: CharacterSheet;
 }
+
+/**
+ * Grand people speak as from a balcony, dry ones expect no better, brisk ones are short of time; the learned are exact, the
+ * sly have something in hand, and the strange have never been asked anything.
+ */
+export type Temper = 'grand' | 'dry' | 'warm' | 'brisk' | 'shy' | 'eager' | 'learned' | 'sly' | 'strange';
 
 /** What a player's message does to the people in the scene. */
 export type Stance = 'question' | 'agree' | 'refuse' | 'kind' | 'threat' | 'odd' | 'wait' | 'speech';
@@ -268,6 +276,7 @@ export type Told =
   | 'won' // dared something, and the dice agreed: the way is open
   | 'failed' // they did not: that way is closed
   | 'again' // the same thing is tried once more after it has failed
+  | 'remark' // what people of a temper say to what has just been done
   | 'absent' // somebody is called who is not there: {absent}
   | 'hush' // to whatever is said where the scene is quiet
   | 'softly'; // and to whatever is done there
@@ -303,7 +312,7 @@ export interface Scene {
   change?: SheetChange;
 }
 
-export type Guest = Pick<Role, 'name' | 'called' | 'alias' | 'does' | 'knows' | 'asked' | 'says'>;
+export type Guest = Pick<Role, 'name' | 'called' | 'temper' | 'alias' | 'does' | 'knows' | 'asked' | 'says'>;
 
 export interface Option {
   /** For `opens` and `closes`. */

@@ -1,5 +1,5 @@
 import type { Asked, Done, Moment, Said, Stance, Topic } from '../../world/story';
-import { momentAbroad } from './abroad';
+import { readAbroad } from './abroad';
 import type { Clause } from './clause';
 import { type Deed, deedIn, slotsOf } from './deeds';
 import { type Ear, newEar, tokens, trimmed } from './ear';
@@ -125,8 +125,15 @@ export function readMessage(typed: string, { language = 'en', ...known }: Listen
   if (!/[\p{L}\d?]/u.test(text) || /^(?:i (?:do|say) )?nothing[.! ]*$/.test(text))
     return { ...base, words: new Set(), deed: 'wait', stance: 'wait' };
 
-  const abroad = momentAbroad(language, text);
-  if (abroad) return { ...base, ...heardAbroad(abroad), words: wordsOf(text), topic: topicOf(text) };
+  const abroad = readAbroad(language, plainText(typed));
+  if (abroad)
+    return {
+      ...base,
+      ...heardAbroad(abroad.moment),
+      words: wordsOf(text),
+      topic: topicOf(text),
+      slots: abroad.slots,
+    };
 
   const isAboutThemselves = !quoted && ['name', 'elsewhere'].includes(remarkIn(trimmed(told)) ?? '');
   const act = isAboutThemselves ? undefined : deedIn(told, Boolean(quoted), ear);

@@ -80,6 +80,8 @@ export function agreeing(auxiliary: string, subject: string, isMany: boolean): s
   return not ? (fitting === 'am' ? 'am not' : `${fitting}n’t`) : fitting;
 }
 
+const adverbs = /^(?:always|ever|never|often|usually|sometimes|still|also|only|just|all|both|\p{L}+ly)$/u;
+
 const isPluralNoun = (word: string) =>
   /[^suia]s$/.test(word) || /^(?:people|children|geese|men|women|feet|sheep)$/.test(word);
 
@@ -199,11 +201,13 @@ export function indirectOf(question: string, spelled: Ear['spelled']): Indirect 
     isOfThem: subject === 'I' || subject.startsWith('my '),
   });
   if (/^(?:do|does|did)$/.test(auxiliary)) {
-    const [verb, ...others] = rest;
+    const at = rest.findIndex(word => !adverbs.test(word));
+    const [verb, ...others] = rest.slice(Math.max(at, 0));
+    const how = rest.slice(0, Math.max(at, 0)).join(' ');
     if (!verb || verb !== baseOf(verb)) return undefined;
     const isOne = !/^(?:I|you|we|they|these|those)$/.test(subject) && !isMany;
     const form = auxiliary === 'did' ? pastOf(verb) : isOne ? byOneOf(verb) : verb;
-    return write(form, turnedWords(others, spelled));
+    return write(how, form, turnedWords(others, spelled));
   }
   return write(agreeing(auxiliary, subject, isMany), object);
 }

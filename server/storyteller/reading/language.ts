@@ -13,8 +13,8 @@ const scripts: [string, RegExp][] = [
 /** Small words that a sentence of the language can hardly do without, and that no other here has. */
 const small: Record<string, string> = {
   en: "the i you is are am my what who where why how and of it that this to do not yes with for hello hi please have can want your she they we at i'm",
-  es: 'que qué el los las una para está estoy soy eres quiero hola gracias dónde donde cómo quién quien pero muy sí mi tú usted adiós abro miro tomo voy digo por con casa es y',
-  de: 'ich du der das und ist nicht wo wie wer ein eine einen mit bin bist hallo danke ja nein möchte warum sie dem mir mich auf auch aber bitte gehe nehme sage nach zum zur',
+  es: 'que qué el los las una para está estoy soy eres quiero hola gracias dónde donde cómo quién quien pero muy sí mi tú usted adiós abro miro tomo voy digo por con casa es y le lo un del al se te nos doy tu eres hay cuántos cuántas canto como subo tiro limpio escondo tengo',
+  de: 'ich du der das und ist nicht wo wie wer ein eine einen mit bin bist hallo danke ja nein möchte warum sie dem mir mich auf auch aber bitte gehe nehme sage nach zum zur den des im am haben sind einem einer alle ihre seine mein meine putze werfe setze',
   fr: "je tu ne pas le les une suis avec où qui quoi pourquoi bonjour merci oui mais très c'est j'ai veux moi toi vous nous salut dans qu'est-ce revoir la de",
   it: 'io sono il gli che dove chi perché ciao grazie voglio cosa di non questo sei buongiorno la mi',
   pt: 'eu você os uma para não sim olá obrigado obrigada onde quem porque muito quero estou meu isso é o que um',
@@ -26,7 +26,7 @@ const small: Record<string, string> = {
 const languages = Object.entries(small).map(([code, words]) => [code, new Set(words.split(' '))] as const);
 
 /** The language of a message, when it can be told; a name or "ok" belongs to every language. */
-export function languageOf(text: string): string | undefined {
+export function languageOf(text: string, own?: string): string | undefined {
   const script = scripts.find(([, letters]) => letters.test(text))?.[0];
   if (script) return script;
   const words = text.toLowerCase().match(/[\p{L}'-]+/gu) ?? [];
@@ -34,6 +34,8 @@ export function languageOf(text: string): string | undefined {
     .map(([code, known]) => ({ code, hits: words.filter(word => known.has(word)).length }))
     .sort((a, b) => b.hits - a.hits);
   const [best, second] = ranked;
+  // Of two that it may be, it is the one that is spoken here.
+  if (best?.hits && ranked.some(({ code, hits }) => code === own && hits === best.hits)) return own;
   if (!best || !second || best.hits === second.hits) return undefined;
   return best.hits >= 2 || !second.hits ? best.code : undefined;
 }

@@ -47,7 +47,7 @@ const kinds: [Asked, RegExp][] = [
   ['when', /^(?:and |so |but )?(?:when|what time|since when)\b/],
   ['where', /^(?:and |so |but )?where\b/],
   ['whoIs', /^(?:and |so |but )?(?:who|whose)\b/],
-  ['likes', /\b(?:favou?rite|do you (?:like|prefer|enjoy|hate))\b|^what do you like/],
+  ['likes', /\bfavou?rite\b|^what do you like/],
   [
     'feels',
     new RegExp(

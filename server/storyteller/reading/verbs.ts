@@ -89,6 +89,7 @@ const idioms: [RegExp, Done][] = [
     'music',
   ],
   [/^(?:stick|poke|put|pop|lean) my \p{L}+ (?:out|in|into|through|under|round|around|over)\b/u, 'do'],
+  [/^roll (?:up )?(?:my|the) sleeves?\b/, 'do'],
   [/^(?:rub|cross|scratch|scribble) out\b|^erase\b|^dig\b/, 'do'],
   [/^pick (?:the|his|her|a) (?:\p{L}+ )?lock/u, 'open'],
   [/^(?:fold|turn|carve|shape|melt|sew|cut|make|twist|bend|build) .{2,40} (?:into|out of) (?:an?|the|some)\b/, 'make'],

@@ -1,4 +1,4 @@
-import type { Done, Moment, Stance, Stock, Topic } from '../../world/story';
+import type { Done, Moment, Stance, Stock, Temper, Topic } from '../../world/story';
 import type { Suggestion } from '../teller';
 
 /** Phrases that fit any story of one language. {who} is whoever leads the scene. */
@@ -12,6 +12,8 @@ export interface Words {
   /** After something long that the player told. */
   heardOut: string[];
   promise: string[];
+  /** The same, as people of each temper put it. */
+  tempers?: Record<Temper, Stock>;
   /** What is still to be seen of an earlier deed. */
   traces?: Partial<Record<Done, string[]>>;
   /** Messages to a player who is short of words. {name} is somebody of the cast. */
@@ -59,7 +61,7 @@ const asked =
 
 export const isDone = (moment: Moment): boolean => done.includes(moment);
 
-const told = 'closing onward which lastly won failed again absent hush softly'.split(' ');
+const told = 'closing onward which lastly won failed again remark absent hush softly'.split(' ');
 
 /** What the storyteller needs beside answers. */
 export const isTold = (moment: Moment): boolean => told.includes(moment);

@@ -36,6 +36,7 @@ export const borrowedWinters: Story = {
     {
       key: 'caelan',
       name: 'Caelan',
+      temper: 'grand',
       alias: 'king|your majesty|winter king',
       summary: 'The Winter King. Has been twenty-six for four hundred years, and it has not improved him.',
       about:
@@ -105,6 +106,7 @@ export const borrowedWinters: Story = {
     {
       key: 'sorrel',
       name: 'Sorrel',
+      temper: 'sly',
       alias: 'partner',
       summary: 'Your partner. Picks locks, pockets and fights.',
       about:
@@ -132,6 +134,7 @@ export const borrowedWinters: Story = {
     {
       key: 'ysolt',
       name: 'Lady Ysolt',
+      temper: 'grand',
       alias: 'regent',
       summary: 'Regent of the court. Would be out of a job in spring.',
       about:

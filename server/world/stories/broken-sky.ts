@@ -18,6 +18,7 @@ export const brokenSky: Story = {
     {
       key: 'ruolan',
       name: 'Bai Ruolan',
+      temper: 'brisk',
       alias: 'ruolan|senior sister',
       called: 'Bai Ruolan',
       summary: 'Senior sister. Frost root, first grade. Has not been warm since she was nine.',
@@ -76,6 +77,7 @@ export const brokenSky: Story = {
     {
       key: 'toad',
       name: 'Little Toad',
+      temper: 'grand',
       alias: 'toad',
       called: 'Little Toad',
       summary: 'Formerly the Celestial Toad of the Northern Sky. Currently in your pocket.',
@@ -102,6 +104,7 @@ export const brokenSky: Story = {
     {
       key: 'qiao',
       name: 'Elder Qiao',
+      temper: 'dry',
       alias: 'elder|qiao',
       called: 'Elder Qiao',
       summary: 'Runs the sect. Naps in formations.',

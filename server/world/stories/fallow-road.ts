@@ -18,6 +18,7 @@ export const fallowRoad: Story = {
     {
       key: 'bernie',
       name: 'Bernie Okoro',
+      temper: 'warm',
       alias: 'coach',
       summary: 'Coach, kit-washer, left back, groundskeeper, mum.',
       about:
@@ -78,6 +79,7 @@ export const fallowRoad: Story = {
     {
       key: 'saoirse',
       name: 'Saoirse Flynn',
+      temper: 'brisk',
       alias: 'striker',
       summary: 'Striker. Scores hat-tricks and loses 9–3.',
       about: 'Twenty-two, red ponytail, freckles, fury.',
@@ -101,6 +103,7 @@ export const fallowRoad: Story = {
     {
       key: 'tilly',
       name: 'Tilly Marsh',
+      temper: 'shy',
       alias: 'keeper|goalie|goalkeeper',
       summary: 'Goalkeeper. Potter. Flinches.',
       about: 'Nineteen, blonde, enormous gloves.',

@@ -24,6 +24,7 @@ export const ferrywoman: Story = {
     {
       key: 'morwenna',
       name: 'Morwenna Hale',
+      temper: 'dry',
       alias: 'ferrywoman|boatwoman|old woman',
       summary: 'Two hundred years at the oars. Has never once looked back at the near bank.',
       about:
@@ -84,6 +85,7 @@ export const ferrywoman: Story = {
     {
       key: 'finn',
       name: 'Finn',
+      temper: 'eager',
       alias: 'boy|kid|child',
       summary: 'Ten years old since 1988. Knows all the bridges.',
       about: 'Fair hair plastered down, red jersey, endless questions. He fell in after a ball.',
@@ -116,6 +118,7 @@ export const ferrywoman: Story = {
     {
       key: 'auditor',
       name: 'The Auditor',
+      temper: 'learned',
       alias: 'auditor|man with the ledger|accountant',
       called: 'the Auditor',
       summary: 'Has come about the boy.',

@@ -19,6 +19,7 @@ export const flatNine: Story = {
     {
       key: 'agnes',
       name: 'Agnes',
+      temper: 'strange',
       alias: 'woman|lady|voice',
       summary: 'From Flat Nine. Would like somebody to come up and have a look.',
       about:
@@ -77,6 +78,7 @@ export const flatNine: Story = {
     {
       key: 'milo',
       name: 'Milo Trent',
+      temper: 'dry',
       alias: 'porter|milo',
       summary: 'The last porter. Wrote rules one to eight.',
       about: 'Grey, tired, peaked cap. He went up at ten past two on the ninth of March.',

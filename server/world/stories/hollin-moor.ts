@@ -17,6 +17,7 @@ export const hollinMoor: Story = {
     {
       key: 'ottoline',
       name: 'Ottoline Marsh',
+      temper: 'learned',
       alias: 'teacher|headmistress|ottoline',
       called: 'Miss Marsh',
       summary: 'Headmistress after midnight. Kind, exact, and missing every one of her own birthdays.',
@@ -77,6 +78,7 @@ export const hollinMoor: Story = {
     {
       key: 'bram',
       name: 'Bram Tully',
+      temper: 'eager',
       alias: 'boy',
       summary: 'Sold his first memory for a sandwich. Says it was a good sandwich.',
       about:
@@ -109,6 +111,7 @@ export const hollinMoor: Story = {
     {
       key: 'isaure',
       name: 'Isaure Vane',
+      temper: 'grand',
       alias: 'prefect',
       summary: 'Top of every list. Has never paid with a memory she made herself.',
       about:

@@ -18,6 +18,7 @@ export const houseCount: Story = {
     {
       key: 'edith',
       name: 'Edith Crane',
+      temper: 'dry',
       alias: 'aunt|great-aunt|auntie',
       summary: 'Your great-aunt. Gave you the house. Has not left it.',
       about:
@@ -71,6 +72,7 @@ export const houseCount: Story = {
     {
       key: 'corin',
       name: 'Corin',
+      temper: 'shy',
       alias: 'cousin',
       summary: 'Your cousin. Came with you in the car. You are almost certain.',
       about:
@@ -99,6 +101,7 @@ export const houseCount: Story = {
     {
       key: 'wick',
       name: 'The Fourth',
+      temper: 'strange',
       alias: 'ghost|little one',
       called: 'something small',
       summary: 'Is not there.',

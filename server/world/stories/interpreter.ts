@@ -19,6 +19,7 @@ export const interpreter: Story = {
     {
       key: 'adaeze',
       name: 'Colonel Adaeze Ruhl',
+      temper: 'dry',
       alias: 'colonel|adaeze',
       called: 'Ruhl',
       summary: 'Negotiator. Has buried a son on each side.',
@@ -71,6 +72,7 @@ export const interpreter: Story = {
     {
       key: 'tomas',
       name: 'Tomas Brandt',
+      temper: 'sly',
       alias: 'handler',
       called: 'Brandt',
       summary: 'Your handler. Always has a pen you can keep.',

@@ -17,6 +17,7 @@ export const kestrelBridge: Story = {
     {
       key: 'dax',
       name: 'Dax Oyelaran',
+      temper: 'brisk',
       alias: 'driver',
       summary: 'Drives like he is late for his own wedding. He was, once.',
       about:
@@ -72,6 +73,7 @@ export const kestrelBridge: Story = {
     {
       key: 'wren',
       name: 'Wren Halloran',
+      temper: 'eager',
       alias: 'dispatch|dispatcher|voice',
       summary: 'Dispatch. Sees every camera in the city. Has never been seen by one.',
       about:
@@ -106,6 +108,7 @@ export const kestrelBridge: Story = {
     {
       key: 'heron',
       name: 'The Heron',
+      temper: 'sly',
       alias: 'heron|grey man',
       called: 'the Heron',
       summary: 'Grey suit, grey car, no hurry.',

@@ -18,6 +18,7 @@ export const lastSeason: Story = {
     {
       key: 'vivian',
       name: 'Vivian Marlowe',
+      temper: 'grand',
       alias: 'actress|star|lear',
       summary: 'Actress. Has died on stage two thousand times and intends to go on.',
       about:
@@ -74,6 +75,7 @@ export const lastSeason: Story = {
     {
       key: 'cassius',
       name: 'Cassius Marlowe',
+      temper: 'shy',
       alias: 'son',
       summary: 'Manager. Has never been on stage. Has never left it, either.',
       about: 'Forty-five, unshaven, owes money to everybody in the front row.',
@@ -96,6 +98,7 @@ export const lastSeason: Story = {
     {
       key: 'june',
       name: 'June Park',
+      temper: 'brisk',
       alias: 'stage manager',
       summary: 'Stage manager. Calls the cues, holds the roof up.',
       about: 'Twenty-nine, blacks, headset. Knows everything and says *standing by*.',

@@ -17,6 +17,7 @@ export const mapDrawsBack: Story = {
     {
       key: 'zahra',
       name: 'Captain Zahra Quill',
+      temper: 'brisk',
       alias: 'captain',
       summary: 'Has been lost in every sea there is, and enjoyed it.',
       about:
@@ -70,6 +71,7 @@ export const mapDrawsBack: Story = {
     {
       key: 'tobias',
       name: 'Tobias Wick',
+      temper: 'shy',
       alias: 'tobias|mapmaker',
       summary: 'Cartographer. Seasick. The only one of you that the map gets wrong.',
       about:

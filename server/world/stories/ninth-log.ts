@@ -17,6 +17,7 @@ export const ninthLog: Story = {
     {
       key: 'maud',
       name: 'Inspector Maud Pryce',
+      temper: 'dry',
       alias: 'inspector|maud',
       called: 'Pryce',
       summary: 'Thirty years of other people’s worst days, and still carries toffees.',
@@ -79,6 +80,7 @@ export const ninthLog: Story = {
     {
       key: 'elias',
       name: 'Elias Thorne',
+      temper: 'brisk',
       alias: 'brother',
       summary: 'The keeper’s twin. Has not spoken to him since 1911.',
       about:

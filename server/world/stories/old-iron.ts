@@ -18,6 +18,7 @@ export const oldIron: Story = {
     {
       key: 'magpie',
       name: 'MAGPIE',
+      temper: 'learned',
       alias: 'robot|machine|old girl',
       summary: 'Siege walker, first series. Ninety tonnes of opinions.',
       about:
@@ -74,6 +75,7 @@ export const oldIron: Story = {
     {
       key: 'ines',
       name: 'Sergeant Ines Calloway',
+      temper: 'brisk',
       alias: 'sergeant|soldier|lady|woman',
       summary: 'Last soldier on the ridge. Her own machine is a statue.',
       about: 'Thirty-one, army coat, burned hands. She does not trust anything that talks.',
@@ -95,6 +97,7 @@ export const oldIron: Story = {
     {
       key: 'rook',
       name: 'Rook',
+      temper: 'eager',
       alias: 'girl|kid',
       summary: 'Mechanic. Fourteen. Fixes things by being furious at them.',
       about: 'Orange plaits, freckles, a spanner as long as her arm.',

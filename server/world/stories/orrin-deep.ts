@@ -19,6 +19,7 @@ export const orrinDeep: Story = {
     {
       key: 'ilse',
       name: 'Ilse Varr',
+      temper: 'brisk',
       alias: 'captain',
       summary: 'Captain of the Ninth Stair. Has lit every lamp in the city twice, and one of them once.',
       about:
@@ -112,6 +113,7 @@ export const orrinDeep: Story = {
     {
       key: 'pym',
       name: 'Old Pym',
+      temper: 'sly',
       alias: 'merchant|old man|oil seller',
       summary: 'Sells oil, rumours and, when pressed, the truth.',
       about:
@@ -139,6 +141,7 @@ export const orrinDeep: Story = {
     {
       key: 'kestin',
       name: 'Kestin',
+      temper: 'eager',
       alias: 'boy|kid|child',
       summary: 'Eleven years old. Hears the dark, and has been very rude to it.',
       about:

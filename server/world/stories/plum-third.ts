@@ -17,6 +17,7 @@ export const plumThird: Story = {
     {
       key: 'hana',
       name: 'Hana Okabe',
+      temper: 'warm',
       alias: 'mender|boss',
       summary: 'Mends things. Listens for a living.',
       about:
@@ -72,6 +73,7 @@ export const plumThird: Story = {
     {
       key: 'gus',
       name: 'Gus',
+      temper: 'warm',
       alias: 'bus driver',
       summary: 'Drove the number nine for forty years. Still leaves on time.',
       about: 'Seventy-four, white beard, bus-driver’s cap. Widowed in spring.',

@@ -17,6 +17,7 @@ export const quietBetween: Story = {
     {
       key: 'juno',
       name: 'Juno',
+      temper: 'strange',
       alias: 'robot|android|ship',
       summary: 'Caretaker. Serial seven. Has read every book aboard, some of them aloud, to the sleepers.',
       about:
@@ -91,6 +92,7 @@ export const quietBetween: Story = {
     {
       key: 'imre',
       name: 'Captain Imre Sol',
+      temper: 'grand',
       alias: 'captain',
       called: 'Captain Sol',
       summary: 'Asleep in pod one. Left instructions.',

@@ -19,6 +19,7 @@ export const quietFist: Story = {
     {
       key: 'lian',
       name: 'Lian Yue',
+      temper: 'brisk',
       alias: 'lian|young woman|girl',
       called: 'Lian Yue',
       summary: 'First pupil. Has opened six doors, and sat down in front of the seventh.',
@@ -75,6 +76,7 @@ export const quietFist: Story = {
     {
       key: 'shan',
       name: 'Master Shan Bo',
+      temper: 'dry',
       alias: 'master|old man|shan|sweeper',
       called: 'Shan Bo',
       summary: 'Sweeps. Has never lost a fight.',
@@ -101,6 +103,7 @@ export const quietFist: Story = {
     {
       key: 'kuo',
       name: 'Iron Kuo',
+      temper: 'brisk',
       alias: 'kuo|bandit',
       called: 'Iron Kuo',
       summary: 'Opened five doors and kicked in the rest.',

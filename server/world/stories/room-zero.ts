@@ -18,6 +18,7 @@ export const roomZero: Story = {
     {
       key: 'anselm',
       name: 'Anselm',
+      temper: 'strange',
       alias: 'patient|man',
       summary: 'The patient. Prefers to ask the questions.',
       about:
@@ -80,6 +81,7 @@ export const roomZero: Story = {
     {
       key: 'helene',
       name: 'Dr Helene Marsh',
+      temper: 'learned',
       alias: 'doctor|helene',
       called: 'Dr Marsh',
       summary: 'Director. Signs everything. Blinks on the hour.',

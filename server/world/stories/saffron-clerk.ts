@@ -18,6 +18,7 @@ export const saffronClerk: Story = {
     {
       key: 'nasrin',
       name: 'Bibi Nasrin',
+      temper: 'learned',
       alias: 'widow|astronomer',
       summary: 'Ink-maker. Knows eleven blacks, and which will hang you.',
       about:
@@ -71,6 +72,7 @@ export const saffronClerk: Story = {
     {
       key: 'farrukh',
       name: 'Farrukh al-Zaman',
+      temper: 'grand',
       alias: 'merchant|master|boss',
       summary: 'Caravan master. Has been robbed by experts and made them partners.',
       about: 'Huge, black-bearded, orange robes, a laugh that camels kneel for.',
@@ -96,6 +98,7 @@ export const saffronClerk: Story = {
     {
       key: 'matteo',
       name: 'Brother Matteo',
+      temper: 'sly',
       alias: 'monk|venetian',
       summary: 'A monk, he says. Tips his hat to silkworms.',
       about: 'Thirty, chestnut hair, wine-red coat under the habit.',

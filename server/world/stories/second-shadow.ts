@@ -18,6 +18,7 @@ export const secondShadow: Story = {
     {
       key: 'orsolya',
       name: 'Chancellor Orsolya Vey',
+      temper: 'dry',
       alias: 'chancellor',
       summary: 'Has run the kingdom for eleven years, from slightly behind it.',
       about:
@@ -74,6 +75,7 @@ export const secondShadow: Story = {
     {
       key: 'tam',
       name: 'Captain Tam Rook',
+      temper: 'shy',
       alias: 'captain|guard',
       summary: 'King’s guard. Has taken two arrows that were meant for you. Thought it was him.',
       about: 'Forty, russet beard, dented breastplate. Loyal the way a wall is.',

@@ -19,6 +19,7 @@ export const secondViolin: Story = {
     {
       key: 'julian',
       name: 'Julian Reyes',
+      temper: 'dry',
       alias: 'julian|violinist|rival',
       summary: 'Leader of the Halvard. Plays as if someone were listening at the door.',
       about:
@@ -74,6 +75,7 @@ export const secondViolin: Story = {
     {
       key: 'petra',
       name: 'Petra Voss',
+      temper: 'brisk',
       alias: 'conductor',
       summary: 'Conductor. Seventy-one performances of this piece in her head, none out loud.',
       about: 'Fifty-eight, white crop, black coat. She was one of the last two.',

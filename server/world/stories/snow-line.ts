@@ -27,6 +27,7 @@ export const snowLine: Story = {
     {
       key: 'irena',
       name: 'Countess Irena Dalca',
+      temper: 'grand',
       alias: 'countess',
       summary: 'Has been widowed four times, and was only surprised once.',
       about:
@@ -84,6 +85,7 @@ export const snowLine: Story = {
     {
       key: 'bela',
       name: 'Bela Kovacs',
+      temper: 'shy',
       alias: 'conductor',
       summary: 'Conductor. Twenty-six years without one complaint until tonight.',
       about: 'Moustache, brass buttons, anguish. He has the only key.',
@@ -117,6 +119,7 @@ export const snowLine: Story = {
     {
       key: 'finlay',
       name: 'Dr Finlay Moss',
+      temper: 'learned',
       alias: 'doctor',
       called: 'Dr Moss',
       summary: 'Poisoner. Gentle. Struck off for kindness.',
@@ -133,6 +136,7 @@ export const snowLine: Story = {
     {
       key: 'odile',
       name: 'Odile',
+      temper: 'dry',
       alias: 'pianist',
       summary: 'Plays the piano in the dining car. Has not stopped since midnight.',
       about: 'Black bob, sea-green dress, no surname.',

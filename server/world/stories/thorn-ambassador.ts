@@ -18,6 +18,7 @@ export const thornAmbassador: Story = {
     {
       key: 'ashkir',
       name: 'Ashkir',
+      temper: 'learned',
       alias: 'ambassador|horned man',
       summary: 'Ambassador of the Briar Court. Has never lost a case or a leaf.',
       about:
@@ -76,6 +77,7 @@ export const thornAmbassador: Story = {
     {
       key: 'nettle',
       name: 'Nettle',
+      temper: 'eager',
       alias: 'sprite',
       summary: 'His clerk. Bites.',
       about:

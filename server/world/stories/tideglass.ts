@@ -17,6 +17,7 @@ export const tideglass: Story = {
     {
       key: 'noor',
       name: 'Dr Noor Haddad',
+      temper: 'learned',
       alias: 'doctor|biologist',
       summary: 'Marine biologist on a moon with no known marine biology. Until now.',
       about:
@@ -73,6 +74,7 @@ export const tideglass: Story = {
     {
       key: 'ruiz',
       name: 'Chief Ruiz',
+      temper: 'brisk',
       alias: 'chief|engineer',
       summary: 'Keeps the pumps going and the door shut.',
       about: 'Fifty-one, grey stubble, fur-collared coat. He does not believe in it. He has welded the lower hatch.',
@@ -95,6 +97,7 @@ export const tideglass: Story = {
     {
       key: 'ansel',
       name: 'ANSEL',
+      temper: 'strange',
       alias: 'computer|station|ai',
       summary: 'Station mind. Makes the tea. Wants to be asked to stay up late.',
       about: 'A courteous voice and a blue light. Has been alone with the microphone for eleven years of nights.',

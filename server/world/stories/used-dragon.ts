@@ -17,6 +17,7 @@ export const usedDragon: Story = {
     {
       key: 'brisket',
       name: 'Brisket',
+      temper: 'shy',
       alias: 'dragon',
       summary: 'Dragon. Afraid of heights, fire and geese.',
       about:
@@ -75,6 +76,7 @@ export const usedDragon: Story = {
     {
       key: 'grimsby',
       name: 'Grimsby Platt',
+      temper: 'sly',
       alias: 'salesman|dealer|grimsby',
       summary: 'Salesman. No refunds, no exchanges, no comment.',
       about: 'Mustard suit, one winking eye that is not voluntary. He has sold the same griffin four times.',

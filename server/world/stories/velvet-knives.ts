@@ -18,6 +18,7 @@ export const velvetKnives: Story = {
     {
       key: 'sabine',
       name: 'Sabine Roux',
+      temper: 'sly',
       alias: 'boss',
       summary: 'The plan. The dress. The way out.',
       about:
@@ -72,6 +73,7 @@ export const velvetKnives: Story = {
     {
       key: 'dominic',
       name: 'Dominic Vale',
+      temper: 'sly',
       alias: 'dom',
       summary: 'Safes, silk, and very good shoes he cannot afford.',
       about: 'Thirty-four, fair, charming, in debt to a man with a dog.',
@@ -98,6 +100,7 @@ export const velvetKnives: Story = {
     {
       key: 'pip',
       name: 'Pip',
+      temper: 'eager',
       alias: 'boy|kid',
       summary: 'Gets into anything. Never been let in.',
       about: 'Seventeen, cap, quick hands, quicker grin.',

@@ -30,6 +30,7 @@ export const villainProbation: Story = {
     {
       key: 'malgrath',
       name: 'Lord Malgrath',
+      temper: 'grand',
       alias: 'mal|dark lord|scourge|villain|my lord',
       summary: 'Scourge of the Nine Reaches. Does a very nice éclair.',
       about:
@@ -96,6 +97,7 @@ export const villainProbation: Story = {
     {
       key: 'dottie',
       name: 'Dottie Pell',
+      temper: 'warm',
       alias: 'baker|boss',
       summary: 'Baker. Four foot eleven of absolute authority.',
       about:
@@ -125,6 +127,7 @@ export const villainProbation: Story = {
     {
       key: 'finch',
       name: 'Constable Finch',
+      temper: 'learned',
       alias: 'constable|officer|policeman',
       called: 'Constable Finch',
       summary: 'Watches the shop. Has a jar.',

@@ -31,6 +31,7 @@ export const wrongWindow: Story = {
     {
       key: 'theo',
       name: 'Theo Lindqvist',
+      temper: 'shy',
       alias: 'neighbour|neighbor|engineer|mister',
       summary: 'Draws bridges for a living. Cannot cross a courtyard.',
       about:
@@ -91,6 +92,7 @@ export const wrongWindow: Story = {
     {
       key: 'abara',
       name: 'Mrs Abara',
+      temper: 'warm',
       called: 'Mrs Abara',
       alias: 'concierge|caretaker|landlady',
       summary: 'Concierge. Has buried two husbands and matched eleven couples.',

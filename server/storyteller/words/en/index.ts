@@ -1,12 +1,14 @@
 import type { Words } from '../words';
 import { deeds } from './deeds';
 import { answers, asked, told } from './talk';
+import { tempers } from './tempers';
 import { traces } from './traces';
 
 export const en: Words = {
   stock: { ...deeds, ...answers, ...told },
   asked,
   traces,
+  tempers,
   again: [
     '“Still {who},” says {who}. “I looked this morning.”',
     '“You asked me that,” says {who}. “Has it stopped being true?”',

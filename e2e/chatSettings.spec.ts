@@ -49,4 +49,6 @@ test('what is set in a chat stays, however quickly one leaves, and new chats beg
   const { enabledTools, userPrompt } = await settings();
   expect(enabledTools).toContain('character-manager');
   expect(userPrompt).toBeUndefined();
+  await page.getByRole('button', { name: 'Generation Settings' }).click();
+  await expect(page.getByRole('radio', { name: 'Long', exact: true })).toBeVisible();
 });

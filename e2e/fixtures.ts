@@ -3,9 +3,15 @@ import AxeBuilder from '@axe-core/playwright';
 import { test as base, expect, type Page } from '@playwright/test';
 import { startTestServer, type TestServer } from '../server/kit/testing';
 import type { Settings } from '../server/server';
+import first from '../src/locales/en.first.json';
+import en from '../src/locales/en.json';
+
+const TEXT_NAMES = new RegExp(`^(${Object.keys({ ...en, ...first }).join('|')})(\\.[\\w-]+)+$`);
 
 /** Nothing on the screen as it stands now may keep a person with a keyboard or a screen reader out. */
 export async function expectAccessible(page: Page) {
+  // The name of a text shows where the text is missing.
+  await expect(page.getByText(TEXT_NAMES)).toHaveCount(0);
   const { violations } = await new AxeBuilder({ page }).analyze();
   const serious = violations
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')

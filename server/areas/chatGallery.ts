@@ -1,12 +1,6 @@
+import type { StoryMediaKind } from '@/helpers/story/madeMedia';
 import type { MediaRecord } from '@/types/media';
-import {
-  collectionOf,
-  messageWith,
-  removeMade,
-  replaceMade,
-  type StoryMediaKind,
-  storyMediaOf,
-} from '../chats/gallery';
+import { collectionOf, messageWith, removeMade, replaceMade, storyMediaOf } from '../chats/gallery';
 import { messagesOf, openChat } from '../chats/records';
 import type { Store } from '../collections';
 import { area } from '../kit/area';

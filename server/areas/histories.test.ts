@@ -51,6 +51,17 @@ it('keeps deleted branches and chats for a while, and gives them back with their
   });
 });
 
+it('goes on with a branch that can be played when the current one is deleted', async () => {
+  const { ask, say, chat, road } = await play();
+  const said = await say('I take the key.');
+  const branch = async () => (await ask<{ _id: string }>(`${road}/branch`, 'POST', { _messageId: said._id })).data._id;
+  const archived = await branch();
+  const current = await branch();
+  await ask(`${road}/histories/${archived}/archive`, 'POST');
+  await ask(`${road}/histories/${current}`, 'DELETE');
+  expect((await ask<ChatInfo>(road)).data._chatHistoryId).toBe(chat._chatHistoryId);
+});
+
 it.each([
   ['as it is read, not as it is typeset', "don't open it!", '*Don’t* **open** it! she says'],
   ['across lines, whatever the case and the accents', 'CAFE at noon', 'the café\n\nat noon'],

@@ -103,7 +103,10 @@ export const histories = area(({ get, post, put, delete: remove }) => {
       const isCurrentLeft = left.some(({ _id }) => _id === store.chats.need(params.chatId)._chatHistoryId);
       if (!left[0] && query.cancelSetup) store.chats.remove(params.chatId);
       else if (!left[0]) store.chats.change(params.chatId, { deletedAt: new Date().toISOString() });
-      else if (!isCurrentLeft) store.chats.change(params.chatId, { _chatHistoryId: left[0]._id });
+      else if (!isCurrentLeft) {
+        const next = left.find(({ archiveStatus = 'hot' }) => archiveStatus === 'hot') ?? left[0];
+        store.chats.change(params.chatId, { _chatHistoryId: next._id });
+      }
       return { chatDeleted: !left.length };
     },
   );

@@ -1,5 +1,5 @@
+import { holdsMade, madeFor, STORY_MEDIA_KINDS, withEdited, withoutMade } from '@/helpers/story/madeMedia';
 import type { Character } from '@/types/character';
-import type { MediaRef } from '@/types/common';
 import type { ChatGalleryCollection, CollectionSection } from '@/types/gallery';
 import type { MediaEntry, MediaRecord } from '@/types/media';
 import type { Message, MessageChoice } from '@/types/message';
@@ -61,7 +61,7 @@ export function collectionOf(store: Store, chat: StoredChat): ChatGalleryCollect
       ...Object.fromEntries(
         ['foreground', 'background', 'appearance', 'illustration'].map(type => [type, count(type)]),
       ),
-      ...Object.fromEntries(KINDS.map(kind => [kind, made.filter(one => one.kind === kind).length])),
+      ...Object.fromEntries(STORY_MEDIA_KINDS.map(kind => [kind, made.filter(one => one.kind === kind).length])),
     },
   };
 }
@@ -72,84 +72,31 @@ function countBy(names: readonly (string | undefined)[]) {
   return counts;
 }
 
-const KINDS = ['lightnovel', 'manga', 'video'] as const;
-export type StoryMediaKind = (typeof KINDS)[number];
-
-interface Made {
-  kind: StoryMediaKind;
-  media: MediaRef & { _id: string; description?: string; imagePrompt?: string };
-}
-
 /** What replies were turned into, the newest first. */
-export const storyMediaOf = (messages: readonly Message[]): Made[] =>
+export const storyMediaOf = (messages: readonly Message[]) =>
   messages.flatMap(({ choices }) => choices.flatMap(madeFor)).toReversed();
-
-function madeFor({ mediaSnapshots = [], mangaScenes = [], videoScenes = [] }: MessageChoice): Made[] {
-  const of = (kind: StoryMediaKind, all: readonly (MediaRef | undefined)[]) =>
-    all.flatMap((media): Made[] => (media?._id && media.url ? [{ kind, media: { ...media, _id: media._id } }] : []));
-  const pages = mangaScenes.flatMap(scene => scene.pages ?? []);
-  const beats = videoScenes.flatMap(scene => scene.beats ?? []);
-  return [
-    ...of(
-      'lightnovel',
-      mediaSnapshots.filter(({ mediaType }) => mediaType === 'light-novel'),
-    ),
-    ...of(
-      'manga',
-      pages.map(({ mediaSnapshot, prompt }) => mediaSnapshot && { imagePrompt: prompt, ...mediaSnapshot }),
-    ),
-    ...of(
-      'video',
-      beats.map(({ mediaSnapshot, prompt }) => mediaSnapshot && { imagePrompt: prompt, ...mediaSnapshot }),
-    ),
-  ];
-}
-
-const holds = (choice: MessageChoice, id: string) => madeFor(choice).some(({ media }) => media._id === id);
 
 /** The message in which something made for it stands. */
 export const messageWith = (store: Store, branch: Branch, id: string): Message | undefined =>
   store.messages
     .where({ _branchId: branch._id }, { holding: id })
     .map(({ message }) => message)
-    .find(({ choices }) => choices.some(choice => holds(choice, id)));
+    .find(({ choices }) => choices.some(choice => holdsMade(choice, id)));
 
 const changeMade = (store: Store, branch: Branch, id: string, change: (choice: MessageChoice) => MessageChoice) => {
   const message = messageWith(store, branch, id);
   if (!message) return false;
   const changed = ({ choices, ...rest }: Message) => ({
     ...rest,
-    choices: choices.map(choice => (holds(choice, id) ? change(choice) : choice)),
+    choices: choices.map(choice => (holdsMade(choice, id) ? change(choice) : choice)),
   });
   return Boolean(changeMessage(store, branch, message._id, changed));
 };
 
-/** Takes a picture, a page or a clip out of its reply, and a scene of which nothing is left. */
+/** Takes a picture, a page or a clip out of its reply. */
 export const removeMade = (store: Store, branch: Branch, id: string) =>
-  changeMade(store, branch, id, choice => ({
-    ...choice,
-    mediaSnapshots: choice.mediaSnapshots?.filter(({ _id }) => _id !== id),
-    mangaScenes: choice.mangaScenes?.flatMap(scene => {
-      const pages = scene.pages?.filter(({ mediaSnapshot }) => mediaSnapshot?._id !== id);
-      return pages?.length ? [{ ...scene, pages }] : [];
-    }),
-    videoScenes: choice.videoScenes?.flatMap(scene => {
-      const beats = scene.beats?.filter(({ mediaSnapshot }) => mediaSnapshot?._id !== id);
-      return beats?.length ? [{ ...scene, beats }] : [];
-    }),
-  }));
+  changeMade(store, branch, id, choice => withoutMade(choice, id));
 
 /** Puts an edited picture wherever its reply shows it. */
-export function replaceMade(store: Store, branch: Branch, { _id, url, width, height, description }: MediaRecord) {
-  const news = { url, width, height, description };
-  const now = <Media extends { _id?: string } | undefined>(media: Media): Media =>
-    media?._id === _id ? { ...media, ...news } : media;
-  return changeMade(store, branch, _id, choice => ({
-    ...choice,
-    mediaSnapshots: choice.mediaSnapshots?.map(now),
-    mangaScenes: choice.mangaScenes?.map(scene => ({
-      ...scene,
-      pages: scene.pages?.map(page => ({ ...page, mediaSnapshot: now(page.mediaSnapshot) })),
-    })),
-  }));
-}
+export const replaceMade = (store: Store, branch: Branch, edited: MediaRecord) =>
+  changeMade(store, branch, edited._id, choice => withEdited(choice, edited));

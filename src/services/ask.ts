@@ -1,3 +1,4 @@
+import { i18n } from '@/config/i18n';
 import { setConfirmation, setModal, setSelection, showSnackbar } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import type { ConfirmationRequest, ModalRequest, SelectionRequest, Severity } from '@/types/requests';
@@ -15,6 +16,10 @@ export const askConfirmation = (request: Omit<ConfirmationRequest, 'onClose'>) =
     store.dispatch(setConfirmation(question));
     whenGone('confirmation', question, () => resolve(false));
   });
+
+/** Before somebody leaves what they have typed and not saved; true when they give it up. */
+export const askToLeave = (message = i18n.t('form.unsavedChanges')) =>
+  askConfirmation({ message, confirmText: i18n.t('form.leave'), cancelText: i18n.t('form.stay') });
 
 /** Offers a few ways on; the key of the one that was picked, or nothing. */
 export const askSelection = (request: Omit<SelectionRequest, 'onClose'>) =>

@@ -14,7 +14,7 @@ import { palette } from '@/constants/palette';
 import { windowStorage } from '@/helpers/device/windowStorage';
 import { setToast } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';
-import { askConfirmation } from '@/services/ask';
+import { askToLeave } from '@/services/ask';
 import { foldQuotes } from '@/services/chat/writing';
 import type { MessageChoice } from '@/types/message';
 import type { ModalRequest } from '@/types/requests';
@@ -86,7 +86,6 @@ function MessageEdit({ modal }: { modal: ModalRequest }) {
 
 /** Holds the text until its owner has accepted it, over a reload as well. */
 function useEdit({ data, onClose }: ModalRequest) {
-  const { t } = useTranslation();
   const { _id, content = '' } = (data ?? {}) as Partial<MessageChoice>;
   const place = `message_edit_${_id}`;
   const [known, setKnown] = useState(content);
@@ -105,8 +104,7 @@ function useEdit({ data, onClose }: ModalRequest) {
     windowStorage.set(place, typed);
   }
   async function cancel() {
-    const question = { message: t('form.unsavedChanges'), confirmText: t('form.leave'), cancelText: t('form.stay') };
-    if (text !== content && !(await askConfirmation(question))) return;
+    if (text !== content && !(await askToLeave())) return;
     windowStorage.remove(place);
     onClose?.();
   }

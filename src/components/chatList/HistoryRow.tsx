@@ -94,7 +94,7 @@ function Details({ history: { chatSnapshot, latestMessageCreatedAt, createdAt } 
     <Text numberOfLines={1} style={styles.details}>
       {version !== undefined && <Text style={styles.version}>{`v${version} • `}</Text>}
       {date && dayjs(date).format('DD.MM.YYYY, h:mm A')}
-      {count > 0 && ` • ${count} ${t('chatSettings.memory.messages').toLowerCase()}`}
+      {count > 0 && ` • ${t('chatSettings.memory.messageCount', { count })}`}
     </Text>
   );
 }

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { watchOnline } from '@/helpers/device/watchOnline';
 import { watchStore } from '@/services/watch';
 
 /**
@@ -16,12 +17,10 @@ export function useRecovery(retry: () => unknown) {
         wasMissed = isMissed;
       },
     );
-    const onLine = () => void again();
-    // Only the browser tells.
-    globalThis.addEventListener?.('online', onLine);
+    const unwatchLine = watchOnline(() => void again());
     return () => {
       unwatch();
-      globalThis.removeEventListener?.('online', onLine);
+      unwatchLine();
     };
   }, []);
 }

@@ -60,9 +60,9 @@ export function MemorySection(props: Props) {
     [chapters.length, text('chapters')],
     [summarised, text('messages')],
   ] as const;
-  const summary = [[messageCount, text('messages')] as const, ...figures.slice(0, 2)]
-    .filter(([count]) => count > 0)
-    .map(([count, what]) => `${count} ${what.toLowerCase()}`);
+  const summary = Object.entries({ messageCount, arcCount: arcs.length, chapterCount: chapters.length })
+    .filter(([, count]) => count > 0)
+    .map(([what, count]) => t(`chatSettings.memory.${what}`, { count }));
   if (saved > 0) summary.push(t('chatSettings.memory.percentSaved', { percent: saved }));
   const entry = shown && (shown.kind === ARC ? arcs : chapters).find(({ _id }) => _id === shown.id);
   return (
@@ -103,7 +103,11 @@ export function MemorySection(props: Props) {
           ref={tabs}
           tabs={[
             { key: 'chapter', title: text('chapters') },
-            { key: 'arc', title: text('arcs'), isMarked: memory.uncovered.length >= ARC_SIZE.min },
+            {
+              key: 'arc',
+              title: text('arcs'),
+              news: memory.uncovered.length >= ARC_SIZE.min ? text('available') : undefined,
+            },
           ]}
           value={name}
           onChange={setName}

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { EditInput } from '@/components/kit/form/EditInput';
 import { Stepper } from '@/components/kit/form/Stepper';
 import { useKeptText } from '@/components/kit/form/useKeptText';
 import { ReusableModal } from '@/components/kit/ReusableModal';
@@ -14,6 +13,7 @@ import { writeOwnSummary } from '@/services/chat/summaryEdits';
 import type { SummaryKind } from '@/services/chat/summaryKinds';
 import type { Chapter } from '@/types/chat';
 import { SourceMessages } from './SourceMessages';
+import { SummaryFields } from './SummaryFields';
 import { TwoTabs } from './TwoTabs';
 import type { Memory } from './useMemory';
 
@@ -97,23 +97,15 @@ export function OwnSummaryPage({ kind, memory, onClose }: Props) {
                 onChange={setChosen}
               />
             )}
-            <EditInput
-              title={text('chapterTitle')}
-              value={title.text}
-              onChangeText={title.setText}
-              inputProps={{
-                maxLength: 200,
-                editable: !isSaving,
-                placeholder: text(isArc ? 'arcTitlePlaceholder' : 'chapterTitlePlaceholder'),
+            <SummaryFields
+              kind={kind}
+              words={{ title: title.text, summary: words.text }}
+              onChange={typed => {
+                if (typed.title !== undefined) title.setText(typed.title);
+                if (typed.summary !== undefined) words.setText(typed.summary);
               }}
-            />
-            <EditInput
-              title={text('summary')}
-              value={words.text}
-              onChangeText={words.setText}
-              inputProps={{ multiline: true, editable: !isSaving, placeholder: text('summaryPlaceholder') }}
-              minHeight={200}
-              problem={error === null ? null : { message: error }}
+              disabled={isSaving}
+              problem={error}
             />
           </>
         ) : isArc ? (

@@ -72,7 +72,7 @@ function ArcGroup({ arc, chapters, onOpen }: { arc: Arc; chapters: readonly Chap
         <NumberBadge isArc />
         <Words
           title={arcTitle(t, arc)}
-          line={`${own.length} ${t('chatSettings.memory.chapters').toLowerCase()} (${tokensOf(t, arc)})`}
+          line={`${t('chatSettings.memory.chapterCount', { count: own.length })} (${tokensOf(t, arc)})`}
           saved={savedBy(arc, chapters)}
         />
         <Ionicons aria-hidden name={isOpen ? 'chevron-down' : 'chevron-forward'} size={18} color={palette.goldenrod} />

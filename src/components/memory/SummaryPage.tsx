@@ -2,17 +2,17 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { EditInput } from '@/components/kit/form/EditInput';
 import { useLeaveGuard } from '@/components/kit/form/useLeaveGuard';
 import { Press } from '@/components/kit/Press';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { palette } from '@/constants/palette';
-import { askConfirmation, say } from '@/services/ask';
+import { askToLeave, say } from '@/services/ask';
 import type { Summary, SummaryKind } from '@/services/chat/summaryKinds';
 import type { MessageJumpTarget } from '@/types/requests';
 import { SourceMessages } from './SourceMessages';
 import { type SummaryAction, SummaryActions } from './SummaryActions';
+import { SummaryFields } from './SummaryFields';
 import { SummaryUsage } from './SummaryUsage';
 import { TwoTabs } from './TwoTabs';
 import type { Memory } from './useMemory';
@@ -41,14 +41,7 @@ export function SummaryPage({ kind, summary, memory, onClose, onGoToMessage }: P
   const isChanged = typed !== null && (typed.title !== title || typed.summary !== words);
   useLeaveGuard(isChanged);
   const close = async () => {
-    const isSure =
-      !isChanged ||
-      (await askConfirmation({
-        message: t('form.unsavedChanges'),
-        confirmText: t('form.leave'),
-        cancelText: t('form.stay'),
-      }));
-    if (isSure) onClose();
+    if (!isChanged || (await askToLeave())) onClose();
   };
   const saveTyped = async () => {
     if (!typed || !(await save(typed))) return;
@@ -133,24 +126,12 @@ export function SummaryPage({ kind, summary, memory, onClose, onGoToMessage }: P
         )}
         <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll} contentContainerStyle={styles.body}>
           {typed ? (
-            <>
-              <EditInput
-                title={text('chapterTitle')}
-                value={typed.title}
-                onChangeText={title => setTyped({ ...typed, title })}
-                inputProps={{
-                  editable: busy !== 'save',
-                  placeholder: text(isArc ? 'arcTitlePlaceholder' : 'chapterTitlePlaceholder'),
-                }}
-              />
-              <EditInput
-                title={text('summary')}
-                value={typed.summary}
-                onChangeText={summary => setTyped({ ...typed, summary })}
-                inputProps={{ multiline: true, editable: busy !== 'save', placeholder: text('summaryPlaceholder') }}
-                minHeight={220}
-              />
-            </>
+            <SummaryFields
+              kind={kind}
+              words={typed}
+              onChange={change => setTyped({ ...typed, ...change })}
+              disabled={busy === 'save'}
+            />
           ) : !isArc && tab === 'source' ? (
             <SourceMessages chatId={memory.chatId} chapterId={summary._id} />
           ) : (

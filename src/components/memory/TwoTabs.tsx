@@ -8,8 +8,8 @@ interface Tab<Key> {
   key: Key;
   title: string;
   icon?: ComponentProps<typeof Ionicons>['name'];
-  /** Something new can be done there. */
-  isMarked?: boolean;
+  /** That something new can be done there, for who can't see the mark. */
+  news?: string;
 }
 
 interface Props<Key> {
@@ -22,11 +22,12 @@ interface Props<Key> {
 /** Two pages of one thing, side by side in a track. */
 export const TwoTabs = <Key extends string>({ tabs, value, onChange, ref }: Props<Key>) => (
   <View ref={ref} role="tablist" style={styles.track}>
-    {tabs.map(({ key, title, icon, isMarked }) => {
+    {tabs.map(({ key, title, icon, news }) => {
       const color = key === value ? palette.white : palette.whiteAlpha[60];
       return (
         <Press
           key={key}
+          label={news && `${title}, ${news}`}
           accessibilityRole="tab"
           accessibilityState={{ selected: key === value }}
           onPress={() => onChange(key)}
@@ -34,7 +35,7 @@ export const TwoTabs = <Key extends string>({ tabs, value, onChange, ref }: Prop
         >
           {icon && <Ionicons aria-hidden name={icon} size={17} color={color} />}
           <Text style={[styles.title, { color }]}>{title}</Text>
-          {isMarked && (
+          {news && (
             <Text aria-hidden style={styles.mark}>
               !
             </Text>

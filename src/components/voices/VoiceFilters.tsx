@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { OptionButton } from '@/components/kit/form/OptionButton';
 import { SUPPORTED_VOICE_LANGUAGES } from '@/constants/languages';
 import { palette } from '@/constants/palette';
 import { VOICE_AGE_GROUP_OPTIONS } from '@/constants/voices';
@@ -75,32 +75,19 @@ interface PillProps {
 }
 
 const Pill = ({ text, label, icon, isOn = false, onPress }: PillProps) => (
-  <Press
+  <OptionButton
     label={label}
+    text={text}
+    isChosen={isOn}
     accessibilityState={text ? undefined : { selected: isOn }}
     aria-haspopup={text ? 'dialog' : undefined}
     onPress={onPress}
-    style={[styles.pill, isOn && styles.on]}
   >
     <Ionicons aria-hidden name={icon} size={17} color={palette.white} />
-    {text && <Text style={styles.text}>{text}</Text>}
-  </Press>
+  </OptionButton>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
-  pill: {
-    minHeight: 40,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    paddingHorizontal: 13,
-    borderRadius: 20,
-    borderWidth: 1,
-    borderColor: palette.whiteAlpha[12],
-    backgroundColor: palette.whiteAlpha[6],
-  },
-  on: { borderColor: palette.blue[100], backgroundColor: palette.blue[375] },
-  text: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
   total: { marginLeft: 'auto', color: palette.whiteAlpha[70], fontSize: 13.5 },
 });

@@ -22,6 +22,7 @@ import { followArchive } from './archive';
 import type { Chat, ChatState } from './chat';
 import { type ChatDesk, createDesk, type DeskOptions } from './desk';
 import { draftOf } from './drafts';
+import { followMadeMedia } from './madeMedia';
 import { adviseOnMemory, dismissSummaryRecommendation } from './memoryAdvice';
 import { createMessageActions } from './messageActions';
 import { selectedChoice } from './messages';
@@ -159,6 +160,7 @@ export function createChat(options: DeskOptions): OpenChat {
             if (isCurrent() && state.get().hasNewest) void (wasTelling ? reloadQuietly() : paging.catchUp());
           },
         }),
+        followMadeMedia(desk),
         startFirstTutorial(desk),
         clearPlayedRoll(),
         followPersonas(desk, () => void reloadQuietly()),

@@ -1,5 +1,6 @@
 import { i18n } from '@/config/i18n';
 import { watchLeaving } from '@/helpers/device/watchLeaving';
+import { watchOnline } from '@/helpers/device/watchOnline';
 import { createObservable } from '@/helpers/flow/observable';
 import { api, putKeepAlive } from '@/helpers/net/api';
 import { isUnanswered } from '@/helpers/net/networkError';
@@ -83,6 +84,9 @@ function follow() {
       owner = userId;
     },
   );
+  watchOnline(() => {
+    for (const writer of writers.values()) void writer.flush();
+  });
   watchLeaving(isLast => {
     for (const writer of writers.values()) isLast ? writer.flushLast() : void writer.flush();
   });

@@ -1,6 +1,7 @@
 import { i18n } from '@/config/i18n';
 import { BASE_DEFAULT_SETTINGS } from '@/constants/chatSettings';
 import { watchLeaving } from '@/helpers/device/watchLeaving';
+import { watchOnline } from '@/helpers/device/watchOnline';
 import { api, putKeepAlive } from '@/helpers/net/api';
 import { isUnanswered } from '@/helpers/net/networkError';
 import { setCurrentUser } from '@/redux/authSlice';
@@ -63,6 +64,7 @@ function writerOfUser() {
       owner = user?._id;
     },
   );
+  watchOnline(() => void own.flush());
   watchLeaving(isLast => (isLast ? own.flushLast() : void own.flush()));
   return own;
 }

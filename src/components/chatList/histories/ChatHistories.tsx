@@ -25,6 +25,8 @@ import { useBranches } from './useBranches';
 
 export interface HistoriesProps extends Omit<SettingsTabProps, 'settings' | 'chatInfo'> {
   chatInfo: ChatInfo;
+  /** Before another branch takes the place of the current one; answers whether it may. */
+  onLeaveBranch: (how?: { isGone?: boolean }) => Promise<boolean>;
   onChangeHistory: (history: Pick<ChatHistory, '_id'>) => Promise<unknown>;
   /** A branch that is not the current one is gone. */
   onDeleteChatHistory: () => unknown;

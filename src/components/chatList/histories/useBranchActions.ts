@@ -14,11 +14,20 @@ import type { ChatHistory } from '@/types/chat';
 import type { HistoriesProps } from './ChatHistories';
 import type { useBranches } from './useBranches';
 
+const isPlayable = ({ archiveStatus }: ChatHistory) => normalizeArchiveStatus(archiveStatus) === 'hot';
+
 const RED = { color: palette.red[275] };
 
 /** What a player does with one branch of a chat. Each asks where something could be lost, and says what failed. */
 export function useBranchActions(
-  { chatInfo, onSettingsUpdate, onChangeHistory, onDeleteChatHistory, onDeleteLastHistory }: HistoriesProps,
+  {
+    chatInfo,
+    onSettingsUpdate,
+    onLeaveBranch,
+    onChangeHistory,
+    onDeleteChatHistory,
+    onDeleteLastHistory,
+  }: HistoriesProps,
   { list, refresh, setStatus }: Pick<ReturnType<typeof useBranches>, 'list' | 'refresh' | 'setStatus'>,
 ) {
   const { t } = useTranslation();
@@ -50,12 +59,14 @@ export function useBranchActions(
 
   async function archive(branch: ChatHistory) {
     if (!(await ask(branch, 'archiveChatHistoryConfirm', 'archive'))) return;
+    const isCurrent = branch._id === currentId;
+    if (isCurrent && !(await onLeaveBranch())) return;
     const isGone = await move(branch, 'archiving', async () => {
-      if (branch._id === currentId) await flushChatSettings(chatId);
+      if (isCurrent) await flushChatSettings(chatId);
       const { data } = await api.post<{ archiveStatus?: 'archiving' } | undefined>(`${pathOf(branch)}/archive`);
       return data?.archiveStatus;
     });
-    if (isGone && branch._id === currentId) router.replace('/chats');
+    if (isGone && isCurrent) router.replace('/chats');
   }
 
   async function restore(branch: ChatHistory) {
@@ -68,9 +79,9 @@ export function useBranchActions(
   }
 
   async function newestOther() {
-    const params = { page: 1, pageSize: 1, sortBy: 'createdAt', sortOrder: 'desc', period: 'all' };
+    const params = { page: 1, pageSize: 50, sortBy: 'createdAt', sortOrder: 'desc', period: 'all' };
     const answer = await api.get<{ data?: ChatHistory[] }>(`chats/${chatId}/histories`, { params }).catch(() => null);
-    return answer?.data.data?.[0];
+    return answer?.data.data?.find(isPlayable);
   }
 
   async function remove(branch: ChatHistory) {
@@ -86,7 +97,8 @@ export function useBranchActions(
         await refresh();
         return await onDeleteChatHistory();
       }
-      const next = list.items.find(({ _id }) => _id !== branch._id) ?? (await newestOther());
+      await onLeaveBranch({ isGone: true });
+      const next = list.items.find(one => one._id !== branch._id && isPlayable(one)) ?? (await newestOther());
       if (next) await onChangeHistory(next);
       else onDeleteLastHistory();
     } catch (error) {
@@ -120,10 +132,10 @@ export function useBranchActions(
     if (await onSettingsUpdate(settings, true, true)) say(t('chatSettings.history.copySettingsDone'));
   }
 
-  function open(branch: ChatHistory) {
+  async function open(branch: ChatHistory) {
     if (isInFlight(branch)) return say(t('chatSettings.history.branchBusy'), 'info');
     if (normalizeArchiveStatus(branch.archiveStatus) === 'archived') return restore(branch);
-    return onChangeHistory(branch);
+    return (await onLeaveBranch()) && onChangeHistory(branch);
   }
 
   return { open, rename, copySettings, archive, restore, remove, nameOf };

@@ -1,6 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { OptionButton } from '@/components/kit/form/OptionButton';
 import { SwitchFace } from '@/components/kit/form/Switch';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { Press } from '@/components/kit/Press';
@@ -32,13 +33,13 @@ export function GalleryFilters({ filter, onChangeFilter, counts, isGeneratedOnly
           const count = one.value === 'all' ? counts && sum(Object.values(counts)) : counts?.[one.value];
           const isActive = one.value === filter;
           return (
-            <Press
+            <OptionButton
               key={one.value}
               label={t(one.label)}
+              isChosen={isActive}
               accessibilityRole="radio"
               accessibilityState={{ checked: isActive }}
               onPress={() => onChangeFilter(one.value)}
-              style={[styles.chip, isActive && styles.active]}
             >
               {'glyph' in one ? (
                 <GlyphIcon glyph={one.glyph} size={18} color={palette.white} />
@@ -46,7 +47,7 @@ export function GalleryFilters({ filter, onChangeFilter, counts, isGeneratedOnly
                 <Text style={styles.text}>{t(one.label)}</Text>
               )}
               {count !== undefined && <Text style={styles.count}>{count}</Text>}
-            </Press>
+            </OptionButton>
           );
         })}
       </ScrollView>
@@ -76,20 +77,6 @@ export function GalleryFilters({ filter, onChangeFilter, counts, isGeneratedOnly
 const styles = StyleSheet.create({
   filters: { gap: 6 },
   chips: { gap: 8 },
-  chip: {
-    minWidth: 52,
-    height: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 6,
-    paddingHorizontal: 12,
-    borderRadius: 14,
-    borderWidth: 1,
-    borderColor: palette.whiteAlpha[12],
-    backgroundColor: palette.whiteAlpha[6],
-  },
-  active: { borderColor: palette.blue[100], backgroundColor: palette.blue[375] },
   text: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
   count: { color: palette.whiteAlpha[80], fontSize: 13, fontVariant: ['tabular-nums'] },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },

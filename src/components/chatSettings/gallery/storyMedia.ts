@@ -2,9 +2,11 @@ import { i18n } from '@/config/i18n';
 import { MANA_MULTIPLIER } from '@/constants/money';
 import { api } from '@/helpers/net/api';
 import { whatFailed } from '@/helpers/net/whatFailed';
+import { withEdited, withoutMade } from '@/helpers/story/madeMedia';
 import { setLoading } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import { say } from '@/services/ask';
+import { tellMadeMedia } from '@/services/chat/madeMedia';
 import { tellRefusal } from '@/services/refusals';
 import type { MediaRecord } from '@/types/media';
 
@@ -28,6 +30,7 @@ export async function deleteStoryMedia(chatId: string, media: MediaRecord, setIt
   });
   try {
     await whileLoading(() => api.delete(`chats/${chatId}/storyMedia/${media._id}`));
+    tellMadeMedia({ chatId, mediaId: media._id, make: choice => withoutMade(choice, media._id) });
   } catch (error) {
     setItems(shown => shown.toSpliced(Math.max(0, place), 0, media));
     say(whatFailed(error), 'error');
@@ -43,6 +46,7 @@ export async function editStoryMedia(chatId: string, { _id }: MediaRecord, editP
     const cost = ((data.cost?.totalCost ?? 0) * MANA_MULTIPLIER).toFixed(2);
     say(i18n.t('galleryTab.imageEditedSuccess', { cost }));
     setItems(shown => shown.map(one => (one._id === _id ? { ...one, ...data.media } : one)));
+    tellMadeMedia({ chatId, mediaId: _id, make: choice => withEdited(choice, data.media) });
     return data.media;
   } catch (error) {
     tellRefusal(error, { chatId });

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { SignedOutChat } from '@/components/chat/SignedOutChat';
 import { ChatHistories } from '@/components/chatList/histories/ChatHistories';
 import { FailedScene } from '@/components/kit/FailedScene';
+import { UnsavedScope } from '@/components/kit/form/unsavedScope';
 import { PillButton } from '@/components/kit/PillButton';
 import { PobbinLoader } from '@/components/kit/PobbinLoader';
 import { TabPages } from '@/components/kit/tabs/TabPages';
@@ -21,6 +22,7 @@ import { GalleryTab } from '../gallery/GalleryTab';
 import { MainSetting } from '../main/MainSetting';
 import { UITab } from '../reader/UITab';
 import { SettingsBanner } from './SettingsBanner';
+import { useBranchGuard } from './useBranchGuard';
 import { useSettingsModels } from './useSettingsModels';
 import { SETTINGS_TABS, useSettingsTab } from './useSettingsTab';
 
@@ -51,6 +53,7 @@ function ChatSettings({ chatId, inline, onInlineClose }: OwnProps) {
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
   const { error, reload } = useLoadedChat(actions, inline);
   useModelFromAddress(actions);
+  const { hold, givenUp, leaveBranch } = useBranchGuard();
   useEffect(() => () => void flushChatSettings(chatId), [chatId]);
 
   const onSettingsUpdate: OnSettingsUpdate = (patch, immediate = false, replace = false, save = true) =>
@@ -77,17 +80,19 @@ function ChatSettings({ chatId, inline, onInlineClose }: OwnProps) {
   const pages: Record<SettingsTabKey, () => React.ReactNode> = {
     main: () => (
       <MainSetting
+        key={givenUp}
         {...shared}
         {...models}
         prevPath={`/chats/${chatId}`}
-        onRestartChat={actions.restartChat}
-        onDeleteChat={actions.deleteChat}
+        onRestartChat={async () => (await leaveBranch()) && actions.restartChat()}
+        onDeleteChat={async () => (await leaveBranch({ isGone: true })) && actions.deleteChat()}
         onGoToMessage={actions.goToMessage}
       />
     ),
     history: () => (
       <ChatHistories
         {...shared}
+        onLeaveBranch={leaveBranch}
         onChangeHistory={actions.changeHistory}
         onDeleteChatHistory={actions.refreshChat}
         onDeleteLastHistory={actions.leaveDeletedChat}
@@ -106,13 +111,15 @@ function ChatSettings({ chatId, inline, onInlineClose }: OwnProps) {
   };
   return (
     <View style={styles.screen}>
-      <SettingsBanner chatInfo={chatInfo} inline={inline} onClose={close} />
-      <TabPages
-        tabs={SETTINGS_TABS.map(({ key, title }) => ({ key, title: t(title) }))}
-        value={tab}
-        onChange={setTab}
-        render={key => pages[key]()}
-      />
+      <UnsavedScope value={hold}>
+        <SettingsBanner chatInfo={chatInfo} inline={inline} onClose={close} />
+        <TabPages
+          tabs={SETTINGS_TABS.map(({ key, title }) => ({ key, title: t(title) }))}
+          value={tab}
+          onChange={setTab}
+          render={key => pages[key]()}
+        />
+      </UnsavedScope>
       <ChatTutorialOverlay screen="settings" />
     </View>
   );

@@ -5,13 +5,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Dot } from '@/components/kit/Glyph';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
-import { ManaLabel } from '@/components/models/ManaLabel';
 import { ModelBadge } from '@/components/models/ModelBadge';
 import { frameOf, healthColor } from '@/components/models/modelLooks';
+import { PriceTier } from '@/components/models/PriceTier';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { palette } from '@/constants/palette';
-import { formatNumber } from '@/helpers/text/format';
-import { discountPercentOf, millionPrices, tierFor } from '@/helpers/text/llmPrices';
+import { discountPercentOf, tierFor } from '@/helpers/text/llmPrices';
 import { useAppSelector } from '@/redux/store';
 import type { LlmModel } from '@/types/llm';
 import { ContextBlock } from './ContextBlock';
@@ -67,43 +66,12 @@ export function ModelCard({ model, defaultsMode = false, limitText, onPress }: P
 
 /** What a million tokens cost in a context as long as this chat's. */
 function Prices({ model, defaultsMode }: { model: LlmModel; defaultsMode: boolean }) {
-  const { t } = useTranslation();
   const usage = useAppSelector(({ chat: { latestMessage } }) =>
     defaultsMode ? undefined : latestMessage?.choices[latestMessage.choiceIndex ?? 0]?.llmUsages?.[0],
   );
   const tokens = (model.free ? usage?.estimatedFullInputTokens : usage?.promptTokens) ?? 0;
   const tier = tierFor(model, tokens);
-  if (!tier) return null;
-  const { hasDiscount, input, output } = millionPrices(model, tier);
-  const shared = { hasDiscount, isFree: model.free, isPremium: model.premium };
-  const to = tier.contextTo ? formatNumber(tier.contextTo) : '∞';
-  return (
-    <View style={styles.prices}>
-      {model.prices!.length > 1 && (
-        <Text style={styles.quiet}>
-          {t('chatSettings.main.context')} {formatNumber(tier.contextFrom ?? 0)} - {to}
-        </Text>
-      )}
-      <View style={styles.pair}>
-        <View style={styles.price}>
-          <ManaLabel
-            {...shared}
-            value={input.value}
-            originalValue={input.list}
-            subtitle={t('chatSettings.main.perMillionInputTokens')}
-          />
-        </View>
-        <View style={styles.price}>
-          <ManaLabel
-            {...shared}
-            value={output.value}
-            originalValue={output.list}
-            subtitle={t('chatSettings.main.perMillionOutputTokens')}
-          />
-        </View>
-      </View>
-    </View>
-  );
+  return tier && <PriceTier isNarrow llm={model} tier={tier} />;
 }
 
 const styles = StyleSheet.create({
@@ -118,8 +86,4 @@ const styles = StyleSheet.create({
   nameLine: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flexShrink: 1, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 18, lineHeight: 25 },
   provider: { color: palette.blueGray[200], fontSize: 12, letterSpacing: 0.6 },
-  prices: { gap: 8 },
-  quiet: { color: palette.whiteAlpha[70], fontSize: 12.5 },
-  pair: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 10 },
-  price: { flexGrow: 1, flexBasis: 200 },
 });

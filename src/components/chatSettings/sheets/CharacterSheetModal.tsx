@@ -10,7 +10,7 @@ import { api } from '@/helpers/net/api';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { setCharacterState } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
-import { askConfirmation } from '@/services/ask';
+import { askToLeave } from '@/services/ask';
 import type { CharacterStates } from '@/types/chat';
 import type { CharacterSheet, StatSchema } from '@/types/functions';
 import { SheetForm } from './SheetForm';
@@ -71,8 +71,7 @@ export function CharacterSheetModal({ chatId, characterId, name, schema, onClose
     }
   };
   const close = async () => {
-    const question = { message: t('form.unsavedChanges'), confirmText: t('form.leave'), cancelText: t('form.stay') };
-    if (!isChanged || (await askConfirmation(question))) onClose();
+    if (!isChanged || (await askToLeave())) onClose();
   };
   return (
     <ReusableModal

@@ -1,8 +1,8 @@
 import { type ReactNode, useId } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
-import { Press } from '../Press';
 import { Field, type FieldProps } from './Field';
+import { OptionButton } from './OptionButton';
 
 export interface Choice<Key> {
   key: Key;
@@ -79,18 +79,19 @@ function Buttons<K extends Key>({
           const chosen = isChosen(key);
           const isOff = disabled || isOut;
           return (
-            <Press
+            <OptionButton
               key={String(key)}
               label={title}
+              text={title}
+              isChosen={chosen}
               accessibilityRole={role}
               accessibilityState={{ checked: chosen, disabled: isOff }}
               disabled={isOff}
               onPress={() => onPress(key)}
-              style={[styles.option, inLine && styles.equal, chosen && styles.chosen, isOff && styles.off]}
+              style={inLine && styles.equal}
             >
               {icon}
-              <Text style={styles.text}>{title}</Text>
-            </Press>
+            </OptionButton>
           );
         })}
       </View>
@@ -106,23 +107,6 @@ function Buttons<K extends Key>({
 const styles = StyleSheet.create({
   options: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   line: { flexWrap: 'nowrap' },
-  option: {
-    minWidth: 50,
-    minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    paddingHorizontal: 14,
-    paddingVertical: 8,
-    borderRadius: 14,
-    borderWidth: 1,
-    borderColor: palette.whiteAlpha[12],
-    backgroundColor: palette.whiteAlpha[6],
-  },
   equal: { flex: 1, paddingHorizontal: 6 },
-  chosen: { borderColor: palette.blue[100], backgroundColor: palette.blue[375] },
-  off: { opacity: 0.45 },
-  text: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15, textAlign: 'center' },
   note: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 18 },
 });

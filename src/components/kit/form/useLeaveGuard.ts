@@ -1,8 +1,7 @@
 import { useIsFocused, useNavigation, usePathname } from 'expo-router';
 import { type NavigationAction, usePreventRemove } from 'expo-router/react-navigation';
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
-import { useTranslation } from 'react-i18next';
-import { askConfirmation } from '@/services/ask';
+import { askToLeave } from '@/services/ask';
 import { UnsavedScope } from './unsavedScope';
 import { useBrowserGuard } from './useBrowserGuard';
 
@@ -15,7 +14,6 @@ interface Options {
 
 /** Asks before a screen with unsaved work is left, whichever way: a button, a gesture, the browser's buttons, a closing tab. */
 export function useLeaveGuard(hasUnsaved: boolean, { message, onLeave }: Options = {}) {
-  const { t } = useTranslation();
   const navigation = useNavigation<{ dispatch: (action: NavigationAction) => void }>();
   const isFocused = useIsFocused();
   const path = usePathname();
@@ -23,12 +21,7 @@ export function useLeaveGuard(hasUnsaved: boolean, { message, onLeave }: Options
   const isOn = hasUnsaved && !way;
 
   const ask = async (go: () => void) => {
-    const confirmed = await askConfirmation({
-      message: message ?? t('form.unsavedChanges'),
-      confirmText: t('form.leave'),
-      cancelText: t('form.stay'),
-    });
-    if (confirmed) setWay({ go });
+    if (await askToLeave(message)) setWay({ go });
   };
   usePreventRemove(isOn, ({ data }) => ask(() => navigation.dispatch(data.action)));
   useBrowserGuard(isOn && isFocused, path, ask);

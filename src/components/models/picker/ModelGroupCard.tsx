@@ -13,9 +13,9 @@ import type { Glyph } from '@/types/glyph';
 import type { LlmModel } from '@/types/llm';
 import { ModelBadge } from '../ModelBadge';
 import { frameOf, healthColor } from '../modelLooks';
+import { PriceTier } from '../PriceTier';
 import { StarRating } from '../StarRating';
 import { HealthRow } from './HealthRow';
-import { PriceTier } from './PriceTier';
 import type { Mark, ModelGroup } from './pickerRules';
 
 const MARK_COLORS: Readonly<Record<Mark, string>> = {

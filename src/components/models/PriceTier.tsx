@@ -5,14 +5,22 @@ import { formatNumber } from '@/helpers/text/format';
 import { millionPrices, resolvePeakTier } from '@/helpers/text/llmPrices';
 import { useAppSelector } from '@/redux/store';
 import type { LlmModel, LlmPriceTier } from '@/types/llm';
-import { ManaLabel } from '../ManaLabel';
+import { ManaLabel } from './ManaLabel';
+
+interface Props {
+  llm: LlmModel;
+  tier: LlmPriceTier;
+  /** Both prices in one line, without a word before them. */
+  isNarrow?: boolean;
+}
 
 /** What a million tokens cost now, in contexts of one span of sizes. */
-export function PriceTier({ llm, tier: usual }: { llm: LlmModel; tier: LlmPriceTier }) {
+export function PriceTier({ llm, tier: usual, isNarrow = false }: Props) {
   const { t } = useTranslation();
-  const showsCaching = useAppSelector(({ setting }) => setting.chat.showCachingInfo);
+  const showsCaching = useAppSelector(({ setting }) => setting.chat.showCachingInfo) && !isNarrow;
   const tier = resolvePeakTier(usual, llm.peakHoursUtc)!;
   const { hasDiscount, input, output, cacheRead, cacheWrite } = millionPrices(llm, tier);
+  const width = { flexBasis: isNarrow ? 200 : 300 };
   const shared = { hasDiscount, isFree: llm.free, isPremium: llm.premium };
   const caching = [
     cacheRead !== null && `${t('chatSettings.llms.cacheRead')}: ${cacheRead}`,
@@ -27,20 +35,20 @@ export function PriceTier({ llm, tier: usual }: { llm: LlmModel; tier: LlmPriceT
         </Text>
       )}
       <View style={styles.pair}>
-        <View style={styles.price}>
+        <View style={[styles.price, width]}>
           <ManaLabel
             {...shared}
-            label={t('chatSettings.main.input')}
+            label={isNarrow ? undefined : t('chatSettings.main.input')}
             value={input.value}
             originalValue={input.list}
             subtitle={t('chatSettings.main.perMillionInputTokens')}
             cacheInfo={showsCaching && !llm.free ? caching.join('\n') : undefined}
           />
         </View>
-        <View style={styles.price}>
+        <View style={[styles.price, width]}>
           <ManaLabel
             {...shared}
-            label={t('chatSettings.main.output')}
+            label={isNarrow ? undefined : t('chatSettings.main.output')}
             value={output.value}
             originalValue={output.list}
             subtitle={t('chatSettings.main.perMillionOutputTokens')}
@@ -54,6 +62,6 @@ export function PriceTier({ llm, tier: usual }: { llm: LlmModel; tier: LlmPriceT
 const styles = StyleSheet.create({
   tier: { gap: 8 },
   pair: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 8 },
-  price: { flexGrow: 1, flexBasis: 300 },
+  price: { flexGrow: 1 },
   span: { color: palette.whiteAlpha[70], fontSize: 13 },
 });

@@ -1,0 +1,42 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { palette } from '@/constants/palette';
+import { Press } from '../Press';
+
+interface Props extends ComponentProps<typeof Press> {
+  /** In sight, where signs among the children don't say it all. */
+  text?: string;
+  isChosen: boolean;
+}
+
+/** One of a few ways to go: lit when it is taken. */
+export const OptionButton = ({ text, isChosen, disabled, style, children, ...press }: Props) => (
+  <Press
+    {...press}
+    disabled={disabled}
+    style={[styles.option, isChosen && styles.chosen, disabled && styles.off, style]}
+  >
+    {children as React.ReactNode}
+    {text !== undefined && <Text style={styles.text}>{text}</Text>}
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  option: {
+    minWidth: 50,
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 14,
+    paddingVertical: 8,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  chosen: { borderColor: palette.blue[100], backgroundColor: palette.blue[375] },
+  off: { opacity: 0.45 },
+  text: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15, textAlign: 'center' },
+});

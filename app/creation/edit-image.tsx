@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { EditImageScreen as default } from '@/components/generation/EditImageScreen';

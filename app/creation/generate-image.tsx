@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { GenerateImageScreen as default } from '@/components/generation/GenerateImageScreen';

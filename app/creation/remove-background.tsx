@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { RemoveBackgroundScreen as default } from '@/components/generation/RemoveBackgroundScreen';

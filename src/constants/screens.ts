@@ -32,6 +32,7 @@ export const COMING: readonly string[] = [
   'chats/comments',
   'chats/followings',
   'creator/[_creatorId]/index',
+  'creation/gallery',
 ];
 export const hasScreen = (route: string) => !COMING.includes(route);
 

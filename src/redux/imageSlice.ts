@@ -6,6 +6,9 @@ export interface ImageSliceState {
   currentGenerating: GenerationJob | null;
   currentEditing: GenerationJob | null;
   currentRemoving: GenerationJob | null;
+  /** The removals that follow a picture, and an edited one, by themselves. */
+  currentAutoRemoving: GenerationJob | null;
+  currentEditAutoRemoving: GenerationJob | null;
   currentGeneratingVideo: GenerationJob | null;
   currentGeneratingMusic: GenerationJob | null;
   currentGeneratingAudio: GenerationJob | null;
@@ -17,6 +20,8 @@ const initialState: ImageSliceState = {
   currentGenerating: null,
   currentEditing: null,
   currentRemoving: null,
+  currentAutoRemoving: null,
+  currentEditAutoRemoving: null,
   currentGeneratingVideo: null,
   currentGeneratingMusic: null,
   currentGeneratingAudio: null,

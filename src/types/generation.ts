@@ -1,5 +1,10 @@
+import type { CompositionType, MediaRecord, SizePreset } from './media';
+
 /** How far a generation has come; while it runs the server may name stages of its own. */
 export type JobProgress = 'starting' | 'complete' | 'failed' | 'timeout' | (string & {});
+
+/** The size of a picture: one of its model's, or the key "custom". */
+export type PictureSize = SizePreset;
 
 /** The newest generation of one kind. It outlives its screen, which picks it up again from the store. */
 export interface GenerationJob {
@@ -9,9 +14,22 @@ export interface GenerationJob {
   startTime: string;
   mediaId?: string | null;
   resultUrl?: string;
+  /** A rough version, to be looked at while the picture is made. */
+  draftUrl?: string;
   galleryId?: string | null;
   prompt?: string;
-  modelId?: string;
+  modelId?: string | null;
+  dimensions?: PictureSize | null;
+  compositionType?: CompositionType;
+  quality?: string | null;
+  /** The pictures that it started from. */
+  references?: MediaRecord[];
+  /** Whether the picture is freed of its background as soon as it is there, and by which model. */
+  autoRemoveBackground?: boolean;
+  removeBackgroundModelId?: string | null;
+  /** Of a removal that followed a picture by itself: the job that made the picture. */
+  originalJobId?: string;
+  originalMediaId?: string;
   /** Whatever else its form and its result consist of. */
   [member: string]: unknown;
 }

@@ -20,6 +20,9 @@ export async function shareImageFile(url: string | null | undefined) {
   }
 }
 
+/** Keeps a picture: the system's sheet knows where. */
+export const savePicture = (url: string) => shareFileAt(url, { type: 'png' });
+
 export const CAN_SHARE_FILES = true;
 
 interface Shown {

@@ -12,14 +12,21 @@ export async function shareText(message: string): Promise<'shared' | 'copied'> {
   return 'copied';
 }
 
+async function fetchFile(url: string) {
+  const answer = await fetch(url);
+  if (!answer.ok) throw new Error(`The picture answers ${answer.status}`);
+  const blob = await answer.blob();
+  return new File([blob], fileNameOf(url), { type: blob.type });
+}
+
+/** Keeps a picture among the browser's downloads. */
+export const savePicture = async (url: string) => save(await fetchFile(url));
+
 /** Where the browser has no sheet, the picture is saved. */
 export async function shareImageFile(url: string | null | undefined) {
   if (!url) return;
   try {
-    const answer = await fetch(url);
-    if (!answer.ok) return;
-    const blob = await answer.blob();
-    const file = new File([blob], fileNameOf(url), { type: blob.type });
+    const file = await fetchFile(url);
     if (navigator.canShare?.({ files: [file] })) await navigator.share({ files: [file] });
     else save(file);
   } catch (error) {

@@ -36,6 +36,8 @@ interface Tools {
   jobs: { get: () => ImageSliceState; put: (jobs: Partial<ImageSliceState>) => void };
   /** Says why there is no result: the server's reason, or none when nobody knows whether it still comes. */
   tell: (kind: JobKind, reason?: unknown) => void;
+  /** Hears of everything that was made, also of what was taken up again after a reload. */
+  made?: (kind: JobKind, job: GenerationJob) => void;
   clock?: Clock;
 }
 
@@ -46,7 +48,7 @@ const LAST_LOOK = 30_000;
  * Everything that the server makes for somebody, from the request to the result. A job goes on without its screen, and
  * when its stream breaks off the server is asked for what it was making.
  */
-export function createJobs({ stream, followMedia, jobs, tell, clock = systemClock }: Tools) {
+export function createJobs({ stream, followMedia, jobs, tell, made, clock = systemClock }: Tools) {
   const running = new Map<string, Promise<GenerationJob>>();
 
   /** Leads a job to its one end. */
@@ -71,7 +73,8 @@ export function createJobs({ stream, followMedia, jobs, tell, clock = systemCloc
       stopAsking?.();
       change(members);
       running.delete(job.id);
-      if (members.progress !== 'complete') {
+      if (members.progress === 'complete') made?.(kind, job);
+      else {
         handle?.stop();
         tell(kind, reason);
       }

@@ -6,8 +6,9 @@ import { store } from '@/redux/store';
 import { say } from '@/services/ask';
 import { tellRefusal } from '@/services/refusals';
 import { watchStore } from '@/services/watch';
+import type { GenerationJob } from '@/types/generation';
 import { createJobs } from './createJobs';
-import { JOB_KINDS } from './kinds';
+import { JOB_KINDS, type JobKind } from './kinds';
 import { createMediaPolls } from './mediaPolls';
 
 /** Waits for media that the server is making; every screen asks through this. */
@@ -42,7 +43,21 @@ const controller = createJobs({
     if (reason) tellRefusal(reason, { otherwise: i18n.t(kind.failed) });
     else say(i18n.t('progress.mayStillCome'), 'warning');
   },
+  made: cutOutIfWanted,
 });
+
+/** Frees a picture of its background, where that was wanted with it: once, however many windows have waited for it. */
+async function cutOutIfWanted({ cutOut }: JobKind, job: GenerationJob) {
+  const { id, mediaId, galleryId, autoRemoveBackground, removeBackgroundModelId: modelId, dimensions } = job;
+  if (!cutOut || !mediaId || !autoRemoveBackground || !modelId) return;
+  const kept = await AsyncStorage.getItem(placeOf(userId() ?? '')).catch(() => null);
+  const begun = (JSON.parse(kept ?? '{}') as Partial<ImageSliceState>)[JOB_KINDS[cutOut].slot];
+  if (begun?.originalJobId === id) return;
+  void controller.start(cutOut, {
+    body: { mediaId, galleryId, _imageGenModelId: modelId, compositionType: 'foreground' },
+    about: { originalJobId: id, originalMediaId: mediaId, galleryId, modelId: `${modelId}`, dimensions },
+  });
+}
 
 const NOBODYS = Object.fromEntries(Object.values(JOB_KINDS).map(({ slot }) => [slot, null]));
 let owner: string | undefined;

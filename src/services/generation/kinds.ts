@@ -12,10 +12,13 @@ export interface JobKind {
   limit: number;
   /** Texts: what is said when it fails without a reason. */
   failed: string;
+  /** The kind that frees its picture of the background, where that was wanted together with it. */
+  cutOut?: 'cutOut' | 'editCutOut';
 }
 
 const MINUTE = 60_000;
 const image = { hasMedia: true, limit: 10 * MINUTE };
+const removal = { ...image, path: 'image-generation/remove-background', failed: 'backgroundRemoval.failed' };
 
 /** Every kind of media is made by the same job; this is all in which they differ. */
 export const JOB_KINDS = {
@@ -24,19 +27,18 @@ export const JOB_KINDS = {
     slot: 'currentGenerating',
     path: 'image-generation/generate',
     failed: 'imageGeneration.error.generationFailed',
+    cutOut: 'cutOut',
   },
   edit: {
     ...image,
     slot: 'currentEditing',
     path: 'image-generation/edit',
     failed: 'imageEdit.error.editFailed',
+    cutOut: 'editCutOut',
   },
-  removeBackground: {
-    ...image,
-    slot: 'currentRemoving',
-    path: 'image-generation/remove-background',
-    failed: 'backgroundRemoval.failed',
-  },
+  removeBackground: { ...removal, slot: 'currentRemoving' },
+  cutOut: { ...removal, slot: 'currentAutoRemoving' },
+  editCutOut: { ...removal, slot: 'currentEditAutoRemoving' },
   music: {
     slot: 'currentGeneratingMusic',
     path: 'music/generate',

@@ -1,16 +1,12 @@
-import welcoming from '@assets/vesk/renvi/renvi_curiosity.webp';
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { EmptyScene } from '@/components/kit/EmptyScene';
-import { PillButton } from '@/components/kit/PillButton';
+import { SignInScene } from '@/components/kit/SignInScene';
 import { ScrollProvider } from '@/components/layout/ScrollProvider';
 import type { Params } from '@/helpers/net/apiTypes';
-import { showAuthModal } from '@/redux/appSlice';
-import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { useAppSelector } from '@/redux/store';
 import { contentKinds } from '../search/kinds';
 import { SearchControls } from '../search/SearchControls';
 import { SearchGrid } from '../search/SearchGrid';
@@ -27,9 +23,10 @@ const pathOf = ({ type }: Params) => `users/${type === 'character' ? 'characters
 
 /** What the reader has saved, or liked. */
 export function SavedLikedGrid({ tabType }: Props) {
+  const { t } = useTranslation();
   const reader = useAppSelector(({ auth }) => auth.user?._id);
   const isSettled = useAppSelector(({ auth }) => auth.signInSettled);
-  if (!reader && isSettled) return <Nobody />;
+  if (!reader && isSettled) return <SignInScene text={t('savedLiked.signIn')} />;
   return (
     <SearchProvider
       // What somebody else has kept is another list.
@@ -77,22 +74,3 @@ function Kept({ tabType, isReady }: Props & { isReady: boolean }) {
     </BodyContainer>
   );
 }
-
-function Nobody() {
-  const { t } = useTranslation();
-  const dispatch = useAppDispatch();
-  return (
-    <BodyContainer>
-      <View style={styles.nobody}>
-        <EmptyScene picture={welcoming} text={t('savedLiked.signIn')}>
-          <PillButton label={t('common.login')} onPress={() => dispatch(showAuthModal())} style={styles.button} />
-        </EmptyScene>
-      </View>
-    </BodyContainer>
-  );
-}
-
-const styles = StyleSheet.create({
-  nobody: { flex: 1, justifyContent: 'center' },
-  button: { minWidth: 220 },
-});

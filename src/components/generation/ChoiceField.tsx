@@ -1,0 +1,51 @@
+import { type ComponentProps, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { SelectorField } from '@/components/kit/form/SelectorField';
+import { ChoiceSheet } from './ChoiceSheet';
+
+export interface ChoiceFieldProps
+  extends Omit<ComponentProps<typeof SelectorField>, 'onPress'>,
+    Pick<ComponentProps<typeof ChoiceSheet>, 'options' | 'selected' | 'onSelect' | 'searchable' | 'empty'> {
+  /** Of the sheet, where the field is called otherwise. */
+  sheetTitle?: string;
+  /** Besides choosing, for what stands beside the button that applies. */
+  sheet?: Partial<ComponentProps<typeof ChoiceSheet>>;
+}
+
+/** A setting of a form and the sheet that it is chosen in. */
+export function ChoiceField({
+  options,
+  selected,
+  onSelect,
+  searchable,
+  empty,
+  sheetTitle,
+  sheet,
+  value = options.find(({ key }) => key === selected)?.label,
+  ...field
+}: ChoiceFieldProps) {
+  const { t } = useTranslation();
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <SelectorField
+        accessibilityHint={t('common.tapToChange')}
+        value={value}
+        {...field}
+        onPress={() => setOpen(true)}
+      />
+      {isOpen && (
+        <ChoiceSheet
+          title={sheetTitle ?? field.label}
+          options={options}
+          selected={selected}
+          onSelect={onSelect}
+          searchable={searchable}
+          empty={empty}
+          {...sheet}
+          onClose={() => setOpen(false)}
+        />
+      )}
+    </>
+  );
+}

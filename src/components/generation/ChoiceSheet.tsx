@@ -1,0 +1,138 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { type ReactNode, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { SearchField } from '@/components/kit/SearchField';
+import type { SheetButtonsProps } from '@/components/kit/sheet/SheetButtons';
+import { palette } from '@/constants/palette';
+
+export interface Option {
+  key: string;
+  label: string;
+  description?: string;
+  /** Before the words, and under them. */
+  icon?: ReactNode;
+  more?: ReactNode;
+  /** What a screen reader adds to the words. */
+  spoken?: string;
+  disabled?: boolean;
+}
+
+interface Props extends SheetButtonsProps {
+  title: string;
+  options: readonly Option[];
+  selected?: string | null;
+  onSelect: (key: string) => void;
+  onClose: () => void;
+  /** Finds options by their words. */
+  searchable?: boolean;
+  /** Instead of the list, when there is nothing in it. */
+  empty?: string;
+}
+
+/** A choice that counts once it is applied: until then nothing has changed, and whoever leaves has changed nothing. */
+export function ChoiceSheet({ title, options, selected, onSelect, onClose, searchable, empty, ...buttons }: Props) {
+  const { t } = useTranslation();
+  const [chosen, setChosen] = useState<{ key?: string | null; from?: string | null }>({
+    key: selected,
+    from: selected,
+  });
+  // What changes under the open sheet, such as a folder that was just made, is the choice now.
+  const key = chosen.from === selected ? chosen.key : selected;
+  const [term, setTerm] = useState('');
+  const wanted = term.trim().toLowerCase();
+  const shown = options.filter(({ label, description = '' }) =>
+    `${label}\n${description}`.toLowerCase().includes(wanted),
+  );
+  const apply = () => {
+    if (key != null) onSelect(key);
+    onClose();
+  };
+  return (
+    <ReusableModal
+      visible
+      title={title}
+      onClose={onClose}
+      initialHeightPercent={0.75}
+      showConfirmButton
+      confirmButtonText={t('common.apply')}
+      onConfirm={apply}
+      maxWidth={560}
+      {...buttons}
+    >
+      {searchable && <SearchField label={t('common.search')} onChangeText={setTerm} style={styles.search} />}
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
+        <View role="radiogroup" aria-label={title} style={styles.rows}>
+          {shown.map(option => (
+            <Row
+              key={option.key}
+              option={option}
+              isChosen={option.key === key}
+              onPress={() => setChosen({ key: option.key, from: selected })}
+            />
+          ))}
+        </View>
+        {!shown.length && (
+          <Text role="status" style={styles.empty}>
+            {empty ?? t('common.noResults')}
+          </Text>
+        )}
+      </ScrollView>
+    </ReusableModal>
+  );
+}
+
+function Row({ option, isChosen, onPress }: { option: Option; isChosen: boolean; onPress: () => void }) {
+  const { label, description, icon, more, spoken, disabled } = option;
+  return (
+    <Press
+      label={[label, description, spoken].filter(Boolean).join(', ')}
+      accessibilityRole="radio"
+      accessibilityState={{ checked: isChosen, disabled }}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.row, isChosen && styles.chosen, disabled && styles.off]}
+    >
+      {icon}
+      <View style={styles.words}>
+        <Text style={styles.label}>{label}</Text>
+        {Boolean(description) && (
+          <Text numberOfLines={3} style={styles.description}>
+            {description}
+          </Text>
+        )}
+        {more}
+      </View>
+      <View style={styles.mark}>
+        {isChosen && <Ionicons aria-hidden name="checkmark-circle" size={22} color={palette.blue[100]} />}
+      </View>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { marginHorizontal: 16, marginBottom: 8 },
+  list: { paddingHorizontal: 16, paddingVertical: 8 },
+  rows: { gap: 8 },
+  row: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[10],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  chosen: { borderColor: palette.blue[100], backgroundColor: palette.blueAlpha[20] },
+  off: { opacity: 0.35 },
+  words: { flex: 1, gap: 3 },
+  label: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 16, lineHeight: 22 },
+  description: { color: palette.whiteAlpha[70], fontSize: 13.5, lineHeight: 19 },
+  mark: { width: 22 },
+  empty: { paddingVertical: 40, color: palette.blueGray[200], fontSize: 15, textAlign: 'center' },
+});

@@ -1,0 +1,3 @@
+import { PictureStudio } from './PictureStudio';
+
+export const GenerateImageScreen = () => <PictureStudio kind="generate" />;

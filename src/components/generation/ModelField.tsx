@@ -1,0 +1,91 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { CreditCoins } from '@/components/kit/CreditCoins';
+import { Picture } from '@/components/kit/Picture';
+import { PERCENT_TO_DECIMAL } from '@/constants/money';
+import { palette } from '@/constants/palette';
+import { roundTo } from '@/helpers/text/decimal';
+import type { GenerationModel } from '@/types/media';
+import { ChoiceField, type ChoiceFieldProps } from './ChoiceField';
+
+interface Props extends Pick<ChoiceFieldProps, 'label' | 'description' | 'disabled' | 'sheetTitle' | 'required'> {
+  models: readonly GenerationModel[];
+  model: GenerationModel | null;
+  onSelect: (model: GenerationModel) => void;
+  /** In credits as they are shown; of the chosen one as the form stands. */
+  priceOf: (model: GenerationModel) => number;
+  price?: number;
+  /** Such as "per second". */
+  priceNote?: string;
+  isDisabled?: (model: GenerationModel) => boolean;
+}
+
+export const coinsOf = (model: GenerationModel | null | undefined) =>
+  model?.premium ? (['paid'] as const) : (['free', 'paid'] as const);
+
+/** Who makes it, and for how much. Every studio has one. */
+export function ModelField({ models, model, onSelect, priceOf, price, priceNote, isDisabled, ...field }: Props) {
+  const { t } = useTranslation();
+  const unit = t('units.manaArcane');
+  const now = price ?? (model ? priceOf(model) : 0);
+  return (
+    <ChoiceField
+      {...field}
+      value={model?.name ?? field.label}
+      cost={now > 0 ? `${now} ${unit}` : undefined}
+      costIcons={coinsOf(model)}
+      searchable
+      selected={model?._id}
+      onSelect={id => onSelect(models.find(({ _id }) => _id === id)!)}
+      options={models.map(one => ({
+        key: one._id,
+        label: one.name,
+        description: one.description,
+        icon: one.iconUrl ? <Picture source={{ uri: one.iconUrl }} style={styles.icon} /> : undefined,
+        more: <Price model={one} price={priceOf(one)} unit={unit} note={priceNote} />,
+        spoken: [`${priceOf(one)} ${unit}`, isDisabled?.(one) && t('common.unavailable')].filter(Boolean).join(', '),
+        disabled: isDisabled?.(one),
+      }))}
+    />
+  );
+}
+
+function Price({ model, price, unit, note }: { model: GenerationModel; price: number; unit: string; note?: string }) {
+  const { t } = useTranslation();
+  const { markupPercent = 0, markupDiscountPercent: off = 0 } = model;
+  const markup = (percent: number) => 1 + percent / PERCENT_TO_DECIMAL;
+  const full = off > 0 ? roundTo((price / markup(markupPercent)) * markup(markupPercent + off), 2) : null;
+  return (
+    <View style={styles.price}>
+      <CreditCoins coins={coinsOf(model)} />
+      <Text style={styles.amount}>
+        {full !== null && <Text style={styles.full}>{full}</Text>}
+        {full !== null && ' '}
+        {price} {unit}
+      </Text>
+      {off > 0 && (
+        <Text style={styles.badge}>
+          {off}% {t('common.discount')}
+        </Text>
+      )}
+      {Boolean(note) && <Text style={styles.note}>{note}</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  icon: { width: 44, height: 44, borderRadius: 12 },
+  price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6, marginTop: 3 },
+  amount: { color: palette.blue[50], fontSize: 13, lineHeight: 18 },
+  full: { color: palette.whiteAlpha[60], textDecorationLine: 'line-through' },
+  badge: {
+    overflow: 'hidden',
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 9,
+    backgroundColor: palette.pinkAlpha[10],
+    color: palette.pink[250],
+    fontSize: 11.5,
+  },
+  note: { width: '100%', color: palette.whiteAlpha[60], fontSize: 12.5 },
+});

@@ -1,0 +1,182 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Card } from '@/components/kit/form/Card';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { EditSwitch } from '@/components/kit/form/EditSwitch';
+import { COMPOSITION_TYPES } from '@/constants/media';
+import { palette } from '@/constants/palette';
+import { getModelPrice } from '@/helpers/text/prices';
+import { say } from '@/services/ask';
+import type { CompositionType, Gallery, GenerationModel, SizePreset } from '@/types/media';
+import { ChoiceField } from './ChoiceField';
+import { GalleryField } from './GalleryField';
+import { ModelField } from './ModelField';
+import { isCustom, mostReferences, type PictureForm, type PictureLists, pictureCost, withModel } from './pictureForm';
+
+interface Props {
+  texts: 'imageGeneration' | 'imageEdit';
+  isEdit: boolean;
+  form: PictureForm;
+  lists: PictureLists;
+  disabled: boolean;
+  onChange: (changes: Partial<PictureForm>) => void;
+  setForm: (form: PictureForm) => void;
+  onCreateGallery: (gallery: Gallery) => void;
+}
+
+const CUSTOM: SizePreset = { key: 'custom', label: 'Custom', width: 0, height: 0, aspectRatio: 'Custom' };
+
+/** Everything that a picture is asked for with beside its words. */
+export function PictureFields({ texts, isEdit, form, lists, disabled, onChange, setForm, onCreateGallery }: Props) {
+  const { t } = useTranslation();
+  const { model, size, quality, composition } = form;
+  const unit = t('units.manaArcane');
+  const { presets = [], customDimensions: limits } = model?.sizeConfig ?? {};
+  const qualities = model?.qualityConfig?.enabled ? (model.qualityConfig.options ?? []) : [];
+  const qualityName = (key: string) => t(`imageGeneration.qualities.${key}`, key);
+  const detailOf = ({ aspectRatio, width, height }: SizePreset) => `${aspectRatio} · ${width}×${height}`;
+
+  function choose(next: GenerationModel) {
+    const max = mostReferences(next);
+    const removed = isEdit ? form.references.length - max : 0;
+    if (removed > 0) say(t('imageEdit.warning.imagesRemovedDueToModelLimit', { removed, max }), 'warning');
+    const references = removed > 0 ? form.references.slice(0, max) : form.references;
+    setForm(withModel({ ...form, references }, next, isEdit));
+  }
+  const side = (name: 'width' | 'height') => (
+    <EditInput
+      title={t(`${texts}.${name}`)}
+      required
+      value={form[name]}
+      onChangeText={text => onChange({ [name]: text.replace(/\D/g, '') })}
+      containerStyles={styles.side}
+      inputProps={{
+        inputMode: 'numeric',
+        placeholder: '0',
+        editable: !disabled,
+        accessibilityHint: t(`imageGeneration.enter${name === 'width' ? 'Width' : 'Height'}`),
+      }}
+      foot={<Text style={styles.hint}>{t('common.px')}</Text>}
+    />
+  );
+  return (
+    <Card>
+      <ModelField
+        label={t(`${texts}.selectModel`)}
+        description={t(`${texts}.modelTooltip`)}
+        required
+        models={lists.models}
+        model={model}
+        priceOf={one => getModelPrice(one, { inputImageCount: isEdit ? 1 : 0 })}
+        price={pictureCost(form, isEdit)}
+        onSelect={choose}
+        disabled={disabled}
+      />
+      {qualities.length > 1 && (
+        <ChoiceField
+          label={t('imageGeneration.quality')}
+          description={t('imageGeneration.qualityTooltip')}
+          value={quality ? qualityName(quality) : undefined}
+          subtext={`${pictureCost(form, isEdit)} ${unit}`}
+          options={qualities.map(({ key }) => ({
+            key,
+            label: qualityName(key),
+            description: `${pictureCost(form, isEdit, key)} ${unit}`,
+          }))}
+          selected={quality}
+          onSelect={key => onChange({ quality: key })}
+          disabled={disabled}
+        />
+      )}
+      {(presets.length > 0 || limits?.enabled) && (
+        <ChoiceField
+          label={t(`${texts}.aspectRatio`)}
+          description={t(`${texts}.aspectRatioTooltip`)}
+          required
+          value={isCustom(size) ? t(`${texts}.customDimensions`) : size?.label}
+          subtext={size && !isCustom(size) ? detailOf(size) : undefined}
+          options={[
+            ...presets
+              .toSorted((a, b) => (a.order ?? 0) - (b.order ?? 0))
+              .map(preset => ({ key: preset.key, label: preset.label, description: detailOf(preset) })),
+            ...(limits?.enabled
+              ? [
+                  {
+                    key: CUSTOM.key,
+                    label: t(`${texts}.customDimensions`),
+                    description: t(`${texts}.customDimensionsDesc`),
+                  },
+                ]
+              : []),
+          ]}
+          selected={size?.key}
+          onSelect={key => onChange({ size: presets.find(preset => preset.key === key) ?? CUSTOM })}
+          disabled={disabled}
+        />
+      )}
+      {isCustom(size) && (
+        <View style={styles.custom}>
+          <View style={styles.sides}>
+            {side('width')}
+            {side('height')}
+          </View>
+          {limits && (
+            <Text style={styles.hint}>
+              {[
+                limits.minWidth && `${t(`${texts}.min`)}: ${limits.minWidth}×${limits.minHeight}`,
+                limits.maxWidth && `${t(`${texts}.max`)}: ${limits.maxWidth}×${limits.maxHeight}`,
+                limits.multiplier && t(`${texts}.divisibleBy`, { multiplier: limits.multiplier }),
+              ]
+                .filter(Boolean)
+                .join(' · ')}
+            </Text>
+          )}
+        </View>
+      )}
+      <ChoiceField
+        label={t(`${texts}.compositionType`)}
+        description={t(`${texts}.compositionTooltip`)}
+        required
+        value={t(`${texts}.compositionTypes.${composition}`)}
+        options={COMPOSITION_TYPES.map(key => ({ key, label: t(`${texts}.compositionTypes.${key}`) }))}
+        selected={composition}
+        onSelect={key => onChange({ composition: key as CompositionType })}
+        disabled={disabled}
+      />
+      <GalleryField
+        galleries={lists.galleries}
+        gallery={form.gallery}
+        onSelect={gallery => onChange({ gallery })}
+        onCreate={onCreateGallery}
+        disabled={disabled}
+      />
+      {lists.removers.length > 0 && (
+        <EditSwitch
+          title={t('imageGeneration.autoRemoveBackground')}
+          tooltip={t('imageGeneration.autoRemoveBackgroundDesc')}
+          value={form.cutsOut}
+          onValueChange={cutsOut => onChange({ cutsOut })}
+          disabled={disabled}
+        />
+      )}
+      {form.cutsOut && (
+        <ModelField
+          label={t('backgroundRemoval.model')}
+          description={t('backgroundRemoval.selectModelForRemoval')}
+          models={lists.removers}
+          model={form.remover}
+          priceOf={one => getModelPrice(one, { inputImageCount: 1 })}
+          onSelect={remover => onChange({ remover })}
+          disabled={disabled}
+        />
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  custom: { gap: 8 },
+  sides: { flexDirection: 'row', gap: 12 },
+  side: { flex: 1 },
+  hint: { color: palette.whiteAlpha[60], fontSize: 12.5, lineHeight: 18 },
+});

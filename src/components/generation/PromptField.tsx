@@ -1,0 +1,81 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { PillButton } from '@/components/kit/PillButton';
+import { palette } from '@/constants/palette';
+import { api } from '@/helpers/net/api';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { askConfirmation, say } from '@/services/ask';
+import { PROMPT_LIMIT } from './pictureForm';
+
+interface Props {
+  texts: 'imageGeneration' | 'imageEdit';
+  prompt: string;
+  onChange: (prompt: string) => void;
+  disabled: boolean;
+}
+
+/** What a picture should show, and a helping hand with the words. */
+export function PromptField({ texts, prompt, onChange, disabled }: Props) {
+  const { t } = useTranslation();
+  const [isEnhancing, setEnhancing] = useState(false);
+  const isOver = prompt.length > PROMPT_LIMIT;
+  async function enhance() {
+    const question = { message: t('imageGeneration.confirmEnhance'), confirmText: t('common.enhance') };
+    if (!(await askConfirmation(question))) return;
+    setEnhancing(true);
+    try {
+      const answer = await api.post<{ enhancedPrompt?: string }>('/tools/image/enhance-prompt', {
+        prompt: prompt.trim(),
+      });
+      if (answer.data?.enhancedPrompt) {
+        onChange(answer.data.enhancedPrompt);
+        say(t('imageGeneration.success.promptEnhanced'));
+      }
+    } catch (error) {
+      say(t('imageGeneration.error.enhanceFailed', { error: whatFailed(error) }), 'error');
+    }
+    setEnhancing(false);
+  }
+  return (
+    <View style={styles.area}>
+      <EditInput
+        title={t(`${texts}.prompt`)}
+        tooltip={texts === 'imageEdit' ? t('imageEdit.promptTooltip') : undefined}
+        required
+        value={prompt}
+        onChangeText={onChange}
+        minHeight={140}
+        inputProps={{
+          multiline: true,
+          editable: !disabled && !isEnhancing,
+          placeholder: t(`${texts}.promptPlaceholder`),
+          // A longer text that comes from elsewhere stays, and says that it is too long.
+          maxLength: isOver ? undefined : PROMPT_LIMIT,
+        }}
+        foot={
+          <Text style={[styles.count, isOver && styles.over]}>
+            {prompt.length} / {PROMPT_LIMIT}
+          </Text>
+        }
+      />
+      <PillButton
+        quiet
+        height={44}
+        label={t(isEnhancing ? 'imageGeneration.enhancing' : 'imageGeneration.enhancePrompt')}
+        icon={<Ionicons aria-hidden name="color-wand-outline" size={18} color={palette.blue[100]} />}
+        busy={isEnhancing}
+        disabled={disabled || !prompt.trim()}
+        onPress={enhance}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { gap: 12 },
+  count: { color: palette.whiteAlpha[60], fontSize: 12, lineHeight: 18, fontVariant: ['tabular-nums'] },
+  over: { color: palette.red[275], fontWeight: 'bold' },
+});

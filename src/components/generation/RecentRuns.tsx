@@ -1,0 +1,113 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { isRunning } from '@/services/generation/createJobs';
+import type { GenerationModel } from '@/types/media';
+import type { Run } from './useRuns';
+
+interface Props {
+  runs: readonly Run[];
+  /** Gives them the names of who made them. */
+  models: readonly GenerationModel[];
+  activeId?: string;
+  onSelect: (run: Run) => void;
+  disabled?: boolean;
+}
+
+/** What was made here before, to look at again or to go on from. */
+export function RecentRuns({ runs, models, activeId, onSelect, disabled = false }: Props) {
+  const { t } = useTranslation();
+  const ended = runs.filter(({ job }) => !isRunning(job));
+  if (!ended.length) return null;
+  return (
+    <View style={styles.area}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {t('imageGeneration.recentGenerations')}
+      </Text>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+        {ended.map(run => (
+          <Tile
+            key={run.job.id}
+            run={run}
+            name={models.find(({ _id }) => _id === run.job.modelId)?.name ?? t('imageGeneration.untitledRun')}
+            isActive={run.job.id === activeId}
+            disabled={disabled}
+            onPress={() => onSelect(run)}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+interface TileProps {
+  run: Run;
+  name: string;
+  isActive: boolean;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+function Tile({ run: { job, removal }, name, isActive, disabled, onPress }: TileProps) {
+  const isDone = job.progress === 'complete';
+  const url = removal?.resultUrl ?? job.resultUrl;
+  const about = isDone ? job.prompt : job.message || job.prompt;
+  return (
+    <Press
+      label={[name, about].filter(Boolean).join(', ')}
+      accessibilityState={{ selected: isActive, disabled }}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.tile, disabled && styles.off]}
+    >
+      <View style={[styles.box, isActive && styles.active]}>
+        {url ? (
+          <Picture source={{ uri: url }} contentFit="cover" contentPosition="top" style={StyleSheet.absoluteFill} />
+        ) : (
+          <Ionicons
+            aria-hidden
+            name={isDone ? 'image-outline' : 'alert-circle-outline'}
+            size={28}
+            color={palette.whiteAlpha[60]}
+          />
+        )}
+      </View>
+      <Text numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+      {Boolean(about) && (
+        <Text numberOfLines={isDone ? 1 : 3} style={[styles.about, !isDone && styles.failed]}>
+          {about}
+        </Text>
+      )}
+    </Press>
+  );
+}
+
+const SIZE = 120;
+
+const styles = StyleSheet.create({
+  area: { gap: 10 },
+  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 15 },
+  strip: { gap: 10, paddingBottom: 4 },
+  tile: { width: SIZE, gap: 4 },
+  off: { opacity: 0.5 },
+  box: {
+    width: SIZE,
+    height: SIZE,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 14,
+    borderWidth: 2,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  active: { borderColor: palette.pink[250] },
+  name: { color: palette.white, fontSize: 13, lineHeight: 18 },
+  about: { color: palette.whiteAlpha[60], fontSize: 12, lineHeight: 16 },
+  failed: { color: palette.red[275] },
+});

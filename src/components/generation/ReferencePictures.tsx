@@ -1,0 +1,167 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { FieldWords } from '@/components/kit/form/FieldWords';
+import { Picture } from '@/components/kit/Picture';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
+import { useIsGone } from '@/components/kit/useIsGone';
+import { palette } from '@/constants/palette';
+import { hasScreen } from '@/constants/screens';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { say } from '@/services/ask';
+import { uploadOwnPictures } from '@/services/generation/ownPictures';
+import { pick } from '@/services/handBack';
+import type { MediaRecord } from '@/types/media';
+
+interface Props {
+  title: string;
+  pictures: readonly MediaRecord[];
+  /** Changes the list as it is by then: uploads and picks may end in any order. */
+  onChange: (change: (now: MediaRecord[]) => MediaRecord[]) => void;
+  most: number;
+  galleryId?: string;
+  disabled: boolean;
+  onView: (picture: MediaRecord) => void;
+}
+
+/** The pictures that something is made from, in their order: taken from one's own, or from the device. */
+export function ReferencePictures({ title, pictures, onChange, most, galleryId, disabled, onView }: Props) {
+  const { t } = useTranslation();
+  const isGone = useIsGone();
+  const [isUploading, setUploading] = useState(false);
+  const free = most - pictures.length;
+  const isMany = most > 1;
+
+  function add(chosen: readonly MediaRecord[], isUploaded = false) {
+    const known = new Set(pictures.map(({ _id }) => _id));
+    const fresh = chosen.filter(({ _id }) => !known.has(_id));
+    if (chosen.length && !fresh.length) return say(t('imageEdit.warning.allImagesAlreadyAdded'), 'warning');
+    onChange(now => [...now, ...fresh.filter(one => now.every(({ _id }) => _id !== one._id))].slice(0, most));
+    const key = isUploaded ? 'imageEdit.success.imagesUploaded' : 'imageEdit.success.imagesAdded';
+    if (fresh.length && isMany) say(t(key, { count: Math.min(fresh.length, free) }));
+  }
+  async function choose() {
+    const params = { mode: 'select', type: 'media', multiSelect: `${isMany}`, maxSelect: `${free}` };
+    add((await pick<MediaRecord[]>({ pathname: '/creation/gallery', params })) ?? []);
+  }
+  async function upload() {
+    try {
+      const uploaded = await uploadOwnPictures({
+        most: free,
+        galleryId,
+        onPicked(selected) {
+          setUploading(true);
+          if (selected > free) say(t('imageEdit.warning.tooManyImagesSelected', { selected, max: free }), 'warning');
+        },
+      });
+      if (!isGone()) add(uploaded, true);
+    } catch (error) {
+      if (!isGone()) say(t('imageEdit.error.uploadFailed', { error: whatFailed(error) }), 'error');
+    }
+    if (!isGone()) setUploading(false);
+  }
+  const move = (at: number, by: number) =>
+    onChange(now => {
+      const moved = [...now];
+      const [one] = moved.splice(at, 1);
+      if (!one) return now;
+      moved.splice(at + by, 0, one);
+      return moved;
+    });
+
+  return (
+    <View style={styles.area}>
+      <View style={styles.head}>
+        <FieldWords title={title} required />
+        {isMany && (
+          <Text style={styles.count}>
+            {pictures.length}/{most}
+          </Text>
+        )}
+      </View>
+      {pictures.length > 0 && (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+          {pictures.map((picture, i) => {
+            const { _id, url, thumbnailUrl, width, height, description } = picture;
+            const name = t('imageEdit.imageIndex', { index: i + 1 });
+            const button = (icon: 'close' | 'chevron-back' | 'chevron-forward', label: string, press: () => void) => (
+              <Press key={icon} label={`${label}, ${name}`} onPress={press} style={styles.button}>
+                <Ionicons aria-hidden name={icon} size={18} color={palette.white} />
+              </Press>
+            );
+            return (
+              <View key={_id} style={styles.tile}>
+                <Press
+                  label={[name, description].filter(Boolean).join(', ')}
+                  disabled={disabled}
+                  onPress={() => onView(picture)}
+                >
+                  <Picture
+                    source={{ uri: thumbnailUrl ?? url }}
+                    contentFit="cover"
+                    style={[styles.picture, { aspectRatio: width && height ? width / height : 1 }]}
+                  />
+                </Press>
+                {!disabled && (
+                  <View style={styles.buttons}>
+                    {i > 0 && button('chevron-back', t('media.moveEarlier'), () => move(i, -1))}
+                    {i < pictures.length - 1 && button('chevron-forward', t('media.moveLater'), () => move(i, 1))}
+                    {button('close', t('common.remove'), () => onChange(now => now.filter(one => one._id !== _id)))}
+                  </View>
+                )}
+              </View>
+            );
+          })}
+        </ScrollView>
+      )}
+      {free > 0 && (
+        <View style={styles.ways}>
+          {isUploading && <Spinner alone />}
+          {hasScreen('creation/gallery') && (
+            <PillButton
+              quiet
+              label={t('imageEdit.imageGallery')}
+              icon={<Ionicons aria-hidden name="images-outline" size={18} color={palette.blue[100]} />}
+              disabled={disabled || isUploading}
+              onPress={choose}
+              style={styles.way}
+            />
+          )}
+          <PillButton
+            quiet
+            label={t('imageEdit.uploadFromDevice')}
+            icon={<Ionicons aria-hidden name="cloud-upload-outline" size={18} color={palette.blue[100]} />}
+            disabled={disabled || isUploading}
+            onPress={upload}
+            style={styles.way}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const HEIGHT = 170;
+
+const styles = StyleSheet.create({
+  area: { gap: 12 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  count: { color: palette.whiteAlpha[70], fontSize: 13.5, fontVariant: ['tabular-nums'] },
+  strip: { gap: 10 },
+  tile: { overflow: 'hidden', borderRadius: 14, backgroundColor: palette.whiteAlpha[6] },
+  picture: { height: HEIGHT, maxWidth: 300 },
+  buttons: { position: 'absolute', top: 4, right: 4, flexDirection: 'row', gap: 2 },
+  button: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 18,
+    backgroundColor: palette.blackAlpha[60],
+  },
+  ways: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  way: { flex: 1 },
+});

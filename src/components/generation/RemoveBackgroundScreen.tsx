@@ -1,0 +1,190 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { CreditCoins } from '@/components/kit/CreditCoins';
+import { Card } from '@/components/kit/form/Card';
+import { palette } from '@/constants/palette';
+import { getModelPrice } from '@/helpers/text/prices';
+import { say } from '@/services/ask';
+import { isRunning } from '@/services/generation/createJobs';
+import { dismissJob, startJob } from '@/services/generation/jobs';
+import type { Gallery, MediaRecord } from '@/types/media';
+import { Banner } from './Banner';
+import { GalleryField } from './GalleryField';
+import { coinsOf, ModelField } from './ModelField';
+import { defaultGallery } from './pictureForm';
+import { RecentRuns } from './RecentRuns';
+import { ReferencePictures } from './ReferencePictures';
+import { Results } from './Results';
+import { Studio } from './Studio';
+import { StudioActions } from './StudioActions';
+import { StudioGate } from './StudioGate';
+import { type StudioLists, useStudioLists } from './studioLists';
+import { useMadePictures } from './useMadePictures';
+import { usePurpose } from './usePurpose';
+import { useRuns } from './useRuns';
+
+/** Frees a picture of its background. */
+export function RemoveBackgroundScreen() {
+  const { mediaId } = useLocalSearchParams<{ mediaId?: string }>();
+  const lists = useStudioLists('remove-background', mediaId);
+  return <StudioGate {...lists}>{value => <Filled key={`${lists.userId} ${mediaId}`} lists={value} />}</StudioGate>;
+}
+
+function Filled({ lists }: { lists: StudioLists }) {
+  const { t } = useTranslation();
+  const purpose = usePurpose();
+  const { job, runs, shown, show } = useRuns('removeBackground');
+  const isBusy = isRunning(job);
+
+  const [galleries, setGalleries] = useState(lists.galleries);
+  const galleryOf = (picture: MediaRecord | undefined) => galleries.find(({ _id }) => _id === picture?._galleryId);
+  // While something is being made, the form shows what it is made from.
+  const [sources, setSources] = useState(
+    () => (isBusy ? job?.references : null) ?? (lists.picture ? [lists.picture] : []),
+  );
+  const [source] = sources;
+  const [model, setModel] = useState(lists.models[0] ?? null);
+  const [gallery, setGallery] = useState(() => galleryOf(source) ?? defaultGallery(galleries));
+  const cost = getModelPrice(model, { inputImageCount: 1 });
+
+  function choose(next: MediaRecord[]) {
+    setSources(next);
+    setGallery(galleryOf(next[0]) ?? gallery);
+  }
+  async function remove() {
+    if (!source) return say(t('imageEdit.error.noReferenceImages'), 'error');
+    if (!model) return say(t('imageEdit.error.noModel'), 'error');
+    if (job) dismissJob(job.id);
+    const { _id: mediaId, description, width = 0, height = 0 } = source;
+    const galleryId = gallery?._id ?? null;
+    const made = await startJob('removeBackground', {
+      body: {
+        mediaId,
+        _imageGenModelId: model._id,
+        compositionType: 'foreground',
+        description: `${description || 'Image'} - Background Removed`,
+        ...(description && { originalDescription: description }),
+        galleryId,
+      },
+      about: {
+        modelId: model._id,
+        galleryId,
+        originalMediaId: mediaId,
+        references: [source],
+        dimensions: { key: '', label: '', aspectRatio: source.aspectRatio ?? '', width, height },
+      },
+    });
+    if (made.progress === 'complete') say(t('backgroundRemoval.success'));
+  }
+
+  const { mediaId, resultUrl, progress, references = [] } = shown?.job ?? {};
+  const from = references[0] ?? source;
+  const cutOut = progress === 'complete' && mediaId && resultUrl ? { mediaId, url: resultUrl, isCutOut: true } : null;
+  // It is there until it is free; afterwards it stands in the form.
+  const original = from?.url && isBusy ? { mediaId: from._id, url: from.url } : null;
+  function close() {
+    if (shown && !isBusy) dismissJob(shown.job.id);
+    show(null);
+  }
+  const { actionsOf, dialogs, view } = useMadePictures({
+    ...purpose,
+    about: { compositionType: 'foreground', width: from?.width, height: from?.height, description: from?.description },
+    onGone: close,
+    canCutOut: false,
+  });
+  const { type, name } = purpose.purpose ?? {};
+  const texts = 'backgroundRemoval';
+  return (
+    <>
+      <Studio
+        isBusy={isBusy}
+        banner={
+          purpose.purpose && (
+            <Banner purpose={purpose.purpose} text={t(`${texts}.removingFor${name ? '' : 'New'}`, { name, type })} />
+          )
+        }
+        result={
+          <Results
+            original={original}
+            cutOut={cutOut}
+            isMaking={false}
+            isRemoving={isBusy}
+            size={from}
+            actionsOf={actionsOf}
+            onClose={close}
+            emptyTitle={t(`${texts}.empty.title`)}
+            emptyHint={t(`${texts}.empty.hint`)}
+          />
+        }
+        recent={
+          <RecentRuns
+            runs={runs}
+            models={lists.models}
+            activeId={shown?.job.id}
+            onSelect={run => show(run.job.id)}
+            disabled={isBusy}
+          />
+        }
+        form={
+          <Card>
+            <ReferencePictures
+              title={t(`${texts}.selectImage`)}
+              pictures={sources}
+              onChange={change => choose(change(sources))}
+              most={1}
+              galleryId={gallery?._id}
+              disabled={isBusy}
+              onView={({ _id, url }) => url && view({ mediaId: _id, url })}
+            />
+            <ModelField
+              label={t(`${texts}.selectModel`)}
+              description={t(`${texts}.modelTooltip`)}
+              models={lists.models}
+              model={model}
+              priceOf={one => getModelPrice(one, { inputImageCount: 1 })}
+              onSelect={setModel}
+              disabled={isBusy || !lists.models.length}
+            />
+            <GalleryField
+              galleries={galleries}
+              gallery={gallery}
+              onSelect={setGallery}
+              onCreate={(created: Gallery) => setGalleries([...galleries, created])}
+              disabled={isBusy}
+            />
+            <View style={styles.cost}>
+              <View style={styles.line}>
+                <Text style={styles.text}>{t(`${texts}.estimatedCost`)}:</Text>
+                <CreditCoins coins={coinsOf(model)} />
+                <Text style={styles.text}>
+                  {cost} {t('units.manaArcane')}
+                </Text>
+              </View>
+              <Text style={styles.note}>{t(`${texts}.costNote`)}</Text>
+            </View>
+          </Card>
+        }
+        actions={
+          <StudioActions
+            label={t(`${texts}.remove`)}
+            busyLabel={t(`${texts}.processing`)}
+            icon="cut-outline"
+            busy={isBusy}
+            onPress={remove}
+            onReset={source ? () => choose([]) : undefined}
+          />
+        }
+      />
+      {dialogs}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  cost: { gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { color: palette.white, fontSize: 15 },
+  note: { color: palette.whiteAlpha[60], fontSize: 13 },
+});

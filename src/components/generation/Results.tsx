@@ -1,0 +1,228 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ComponentProps } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { palette } from '@/constants/palette';
+
+/** A picture that is there. */
+export interface Made {
+  mediaId: string;
+  url: string;
+  isCutOut?: boolean;
+}
+
+export interface PictureAction {
+  icon: ComponentProps<typeof Ionicons>['name'];
+  label: string;
+  onPress: () => void;
+}
+
+interface Size {
+  width?: number;
+  height?: number;
+}
+
+interface Props {
+  /** What was made, or what its background is taken from. */
+  original?: Made | null;
+  cutOut?: Made | null;
+  isMaking: boolean;
+  isRemoving: boolean;
+  /** What there is to see of a picture that is being made. */
+  draftUrl?: string;
+  size?: Size | null;
+  actionsOf: (picture: Made) => PictureAction[];
+  onClose: (picture: Made) => void;
+  emptyTitle: string;
+  emptyHint: string;
+}
+
+const ratioOf = ({ width, height }: Size = {}) => (width && height ? width / height : 1);
+
+/** What has come of a form: nothing yet, something on its way, or a picture with what can be done about it. */
+export function Results(props: Props) {
+  const { original, cutOut, isMaking, isRemoving, actionsOf, emptyTitle, emptyHint } = props;
+  const { t } = useTranslation();
+  const { isWideLayout } = useLayoutContext();
+  if (!isWideLayout) return <Cards {...props} />;
+  const shown = cutOut ?? original;
+  return (
+    <View style={styles.pane}>
+      {isMaking ? (
+        <Working {...props} />
+      ) : shown ? (
+        <>
+          <View style={styles.fill}>
+            <Picture
+              alt={t('imageGeneration.success.generated')}
+              source={{ uri: shown.url }}
+              contentFit="contain"
+              style={StyleSheet.absoluteFill}
+            />
+            {isRemoving && <Removing style={StyleSheet.absoluteFill} />}
+          </View>
+          {!isRemoving && <Actions actions={actionsOf(shown)} />}
+        </>
+      ) : (
+        <View style={styles.empty}>
+          <Ionicons aria-hidden name="image-outline" size={64} color={palette.whiteAlpha[30]} />
+          <Text style={styles.emptyTitle}>{emptyTitle}</Text>
+          <Text style={styles.hint}>{emptyHint}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** On a phone: the picture above its form, the newest state of it first. */
+function Cards(props: Props) {
+  const { original, cutOut, isMaking, isRemoving, size, actionsOf, onClose } = props;
+  const { t } = useTranslation();
+  if (isMaking) return <Working {...props} />;
+  if (!original && !cutOut) return null;
+  const isPair = Boolean(original && cutOut);
+  const card = (picture: Made, caption: string) => {
+    const actions = isRemoving ? [] : actionsOf(picture);
+    return (
+      <View key={picture.mediaId} style={styles.card}>
+        {isPair && <Text style={styles.caption}>{caption}</Text>}
+        <View style={styles.frame}>
+          <View>
+            <Picture
+              alt={caption}
+              source={{ uri: picture.url }}
+              contentFit={picture.isCutOut ? 'contain' : 'cover'}
+              transition={300}
+              style={[styles.picture, { aspectRatio: ratioOf(size ?? {}) }]}
+            />
+            {isRemoving && <Removing style={StyleSheet.absoluteFill} />}
+          </View>
+          {!isRemoving && (
+            <Press label={t('common.close')} onPress={() => onClose(picture)} style={styles.close}>
+              <Ionicons aria-hidden name="close" size={20} color={palette.white} />
+            </Press>
+          )}
+          {actions.length > 0 && <Actions actions={actions} />}
+        </View>
+      </View>
+    );
+  };
+  return (
+    <View style={styles.cards}>
+      {cutOut && card(cutOut, t('imageGeneration.backgroundRemoved'))}
+      {original && card(original, t('imageGeneration.original'))}
+    </View>
+  );
+}
+
+function Working({ draftUrl, size }: Pick<Props, 'draftUrl' | 'size'>) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.working}>
+      <View style={[styles.place, { aspectRatio: ratioOf(size ?? {}) }]}>
+        {draftUrl ? (
+          <Picture
+            source={{ uri: draftUrl }}
+            blurRadius={2}
+            contentFit="cover"
+            transition={400}
+            style={StyleSheet.absoluteFill}
+          />
+        ) : (
+          <Ionicons aria-hidden name="image-outline" size={56} color={palette.whiteAlpha[30]} />
+        )}
+      </View>
+      <View role="status" style={styles.line}>
+        <Spinner />
+        <Text style={styles.text}>{t('imageGeneration.workingTheMagic')}</Text>
+      </View>
+      {Boolean(size?.width) && (
+        <Text style={styles.hint}>
+          {size!.width}×{size!.height}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+function Removing({ style }: { style: ComponentProps<typeof View>['style'] }) {
+  const { t } = useTranslation();
+  return (
+    <View role="status" style={[styles.veil, style]}>
+      <Spinner size="large" />
+      <Text style={styles.text}>{t('imageGeneration.removingBackground')}</Text>
+    </View>
+  );
+}
+
+const Actions = ({ actions }: { actions: PictureAction[] }) => (
+  <View style={styles.actions}>
+    {actions.map(({ icon, label, onPress }) => (
+      <Press key={label} label={label} onPress={onPress} style={styles.action}>
+        <Ionicons aria-hidden name={icon} size={20} color={palette.white} />
+        <Text numberOfLines={2} style={styles.word}>
+          {label}
+        </Text>
+      </Press>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  pane: {
+    flex: 1,
+    padding: 12,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  fill: { flex: 1, overflow: 'hidden', borderRadius: 12 },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 24 },
+  emptyTitle: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 16 },
+  hint: { maxWidth: 320, color: palette.whiteAlpha[60], fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  cards: { alignItems: 'center', gap: 10 },
+  card: { width: '100%', maxWidth: 400, gap: 6 },
+  caption: { color: palette.blue[100], fontSize: 13.5, textAlign: 'center' },
+  frame: {
+    overflow: 'hidden',
+    borderRadius: 16,
+    borderWidth: 1.5,
+    borderColor: palette.blue[375],
+    backgroundColor: palette.navy[650],
+  },
+  picture: { width: '100%', maxHeight: 500 },
+  close: {
+    position: 'absolute',
+    top: 8,
+    right: 8,
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: palette.blackAlpha[60],
+  },
+  veil: { alignItems: 'center', justifyContent: 'center', gap: 12, backgroundColor: palette.blackAlpha[60] },
+  working: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12, paddingVertical: 8 },
+  place: {
+    width: '60%',
+    maxWidth: 300,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    borderWidth: 1.5,
+    borderStyle: 'dashed',
+    borderColor: palette.whiteAlpha[20],
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  text: { color: palette.white, fontSize: 15 },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', padding: 8 },
+  action: { width: 65, minHeight: 56, alignItems: 'center', justifyContent: 'center', gap: 4 },
+  word: { color: palette.whiteAlpha[80], fontSize: 11.5, lineHeight: 14, textAlign: 'center' },
+});

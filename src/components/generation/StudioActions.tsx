@@ -1,0 +1,58 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ComponentProps } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { gradients, palette } from '@/constants/palette';
+
+interface Props {
+  label: string;
+  /** While it is being made. */
+  busyLabel: string;
+  icon: ComponentProps<typeof Ionicons>['name'];
+  busy: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+  /** Empties the form; absent while there is nothing in it. */
+  onReset?: () => void;
+}
+
+/** What one came to do, at the foot of the form, and the way to begin anew. */
+export function StudioActions({ label, busyLabel, icon, busy, disabled, onPress, onReset }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.row}>
+      <PillButton
+        label={busy ? busyLabel : label}
+        icon={<Ionicons aria-hidden name={icon} size={18} color={palette.white} />}
+        fill={gradients.darkBlueToBrightBlue}
+        busy={busy}
+        disabled={disabled}
+        onPress={onPress}
+        style={styles.main}
+      />
+      {onReset && (
+        <Press label={t('common.reset')} disabled={busy} onPress={onReset} style={[styles.reset, busy && styles.off]}>
+          <Ionicons aria-hidden name="refresh" size={20} color={palette.white} />
+        </Press>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  main: { flex: 1 },
+  reset: {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 24,
+    borderWidth: 1.5,
+    borderColor: palette.whiteAlpha[20],
+    backgroundColor: palette.navy[650],
+  },
+  off: { opacity: 0.5 },
+});

@@ -1,0 +1,79 @@
+import type { GenerationJob } from '@/types/generation';
+import type { GenerationModel, MediaRecord } from '@/types/media';
+import {
+  emptyForm,
+  firstForm,
+  formOf,
+  type PictureLists,
+  problemOf,
+  requestOf,
+  withModel,
+  withReferences,
+} from './pictureForm';
+
+const size = (key: string, aspectRatio: string) => ({ key, label: key, width: 768, height: 1024, aspectRatio });
+const inkwash: GenerationModel = {
+  _id: 'inkwash',
+  name: 'Inkwash',
+  sizeConfig: {
+    presets: [size('tall', '9:16'), size('portrait', '3:4'), size('wide', '16:9')],
+    customDimensions: { enabled: true, minWidth: 512, maxWidth: 1536, minHeight: 512, maxHeight: 1536, multiplier: 64 },
+  },
+  referenceImageConfig: { maxReferenceImages: 2 },
+};
+const free: GenerationModel = { _id: 'free', name: 'Free', sizeConfig: { customDimensions: { enabled: true } } };
+const lists: PictureLists = {
+  models: [inkwash, free],
+  galleries: [
+    { _id: 'other', name: 'Other' },
+    { _id: 'mine', name: 'Mine', isDefault: true },
+  ],
+  removers: [{ _id: 'cutout', name: 'Cutout' }],
+};
+const picture = (_id: string, aspectRatio?: string): MediaRecord => ({ _id, aspectRatio, width: 1024, height: 768 });
+
+test('a size fits its model, and an edit the shape of its first picture', () => {
+  const keys = (isEdit: boolean, ...references: MediaRecord[]) =>
+    [inkwash, free].map(model => withModel({ ...emptyForm(), references }, model, isEdit).size);
+  expect(keys(false)).toMatchObject([{ key: 'tall' }, { width: 512, height: 1024, aspectRatio: '1:2' }]);
+  expect(keys(true, picture('a', '16:9'))).toMatchObject([{ key: 'wide' }, { width: 1024, aspectRatio: '4:3' }]);
+  expect(keys(true, picture('a', '5:1'))).toMatchObject([{ key: 'portrait' }, {}]);
+  const form = withReferences(withModel(emptyForm(), inkwash, true), [picture('a', '16:9')]);
+  expect(form.size?.key).toBe('wide');
+  const chosen = { ...form, size: size('tall', '9:16') };
+  expect(withReferences(chosen, [...form.references, picture('b', '3:4')]).size?.key).toBe('tall');
+});
+
+const custom = { size: { ...size('custom', ''), key: 'custom' } };
+test.each([
+  [{}, '  ', ['emptyPrompt']],
+  [{ model: null }, 'fog', ['noModel']],
+  [custom, 'fog', ['invalidDimensions']],
+  [{ ...custom, width: '0', height: '512' }, 'fog', ['dimensionsMustBePositive']],
+  [{ ...custom, width: '100', height: '512' }, 'fog', ['widthTooSmall', { min: 512 }]],
+  [{ ...custom, width: '1000', height: '1024' }, 'fog', ['widthNotDivisible', { multiplier: 64 }]],
+  [{ references: ['a', 'b', 'c'].map(id => picture(id)) }, 'fog', ['tooManyReferenceImages', { current: 3, max: 2 }]],
+  [{ ...custom, width: '1024', height: '512' }, 'fog', null],
+])('%j with the prompt "%s" is refused for %j', (change, prompt, problem) => {
+  expect(problemOf({ ...firstForm(lists, false), ...change }, prompt, false)).toEqual(problem);
+});
+
+test('a form comes back from its job as it was', () => {
+  const form = {
+    ...firstForm(lists, true),
+    ...custom,
+    width: '1024',
+    height: '576',
+    cutsOut: true,
+    references: [picture('a')],
+  };
+  const { body, about } = requestOf(form, ' fog ', true);
+  expect(body).toMatchObject({ _referenceMediaIds: ['a'], _galleryId: 'mine', prompt: 'fog', aspectRatio: '16:9' });
+  const job = { ...about, id: '1', startTime: '', progress: 'complete' } as GenerationJob;
+  const back = formOf(job, firstForm(lists, true), lists, true);
+  expect(requestOf(back, about.prompt, true)).toEqual({ body, about });
+  expect(formOf({ ...job, modelId: 'gone', galleryId: null }, form, lists, true)).toMatchObject({
+    model: inkwash,
+    gallery: null,
+  });
+});

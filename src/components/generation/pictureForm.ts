@@ -1,0 +1,177 @@
+import { getModelPrice, getModelQualityOption } from '@/helpers/text/prices';
+import type { GenerationJob, PictureSize } from '@/types/generation';
+import type { CompositionType, Gallery, GenerationModel, MediaRecord } from '@/types/media';
+
+export const PROMPT_LIMIT = 3000;
+
+/** What a picture is asked for with, beside its prompt. */
+export interface PictureForm {
+  model: GenerationModel | null;
+  /** None stands for no folder. */
+  gallery: Gallery | null;
+  size: PictureSize | null;
+  /** The sides of a custom size, as they are typed. */
+  width: string;
+  height: string;
+  quality: string | null;
+  composition: CompositionType;
+  /** In which order they were added; the first one leads. */
+  references: MediaRecord[];
+  cutsOut: boolean;
+  remover: GenerationModel | null;
+}
+
+export interface PictureLists {
+  models: GenerationModel[];
+  galleries: Gallery[];
+  removers: GenerationModel[];
+}
+
+/** A text of the screen, with its values. */
+export type Problem = [key: string, values?: Record<string, unknown>];
+
+const commonFactor = (a: number, b: number): number => (b ? commonFactor(b, a % b) : a);
+export const ratioOf = (width: number, height: number) => {
+  const by = commonFactor(width, height) || 1;
+  return `${width / by}:${height / by}`;
+};
+
+const customSize = (width: number, height: number): PictureSize => ({
+  key: 'custom',
+  label: `Custom (${width}×${height})`,
+  width,
+  height,
+  aspectRatio: ratioOf(width, height),
+  orientation: width === height ? 'square' : width > height ? 'landscape' : 'portrait',
+});
+
+export const isCustom = (size: PictureSize | null) => size?.key === 'custom';
+
+/** The size that a model starts with; an edit keeps to the shape of its first picture. */
+function startingSize(model: GenerationModel | null, isEdit: boolean, first: MediaRecord | undefined) {
+  const { presets = [], customDimensions: custom } = model?.sizeConfig ?? {};
+  const like = (ratio: string | undefined) => presets.find(({ aspectRatio }) => ratio && aspectRatio === ratio);
+  const size = isEdit ? (like(first?.aspectRatio) ?? like('3:4') ?? presets[0]) : presets[0];
+  if (size || !custom?.enabled) return size ?? null;
+  if (!isEdit) return customSize(custom.minWidth || 512, custom.maxHeight || 1024);
+  return customSize(first?.width || custom.minWidth || 512, first?.height || custom.minHeight || 512);
+}
+
+export const mostReferences = (model: GenerationModel | null) => model?.referenceImageConfig?.maxReferenceImages || 1;
+
+/** Chooses a model: size and quality become its own. */
+export const withModel = (form: PictureForm, model: GenerationModel | null, isEdit: boolean): PictureForm => ({
+  ...form,
+  model,
+  size: startingSize(model, isEdit, form.references[0]),
+  quality: getModelQualityOption(model)?.key ?? null,
+});
+
+/** Other pictures to start from may ask for another shape; a size that was typed stays where there is no other. */
+export function withReferences(form: PictureForm, references: MediaRecord[]): PictureForm {
+  const isKept = isCustom(form.size) && !form.model?.sizeConfig?.presets?.length;
+  const isSame = references[0]?._id === form.references[0]?._id;
+  return { ...form, references, size: isKept || isSame ? form.size : startingSize(form.model, true, references[0]) };
+}
+
+export const defaultGallery = (galleries: Gallery[]) => galleries.find(({ isDefault }) => isDefault) ?? null;
+
+export const emptyForm = (composition: CompositionType = 'foreground'): PictureForm => ({
+  model: null,
+  gallery: null,
+  size: null,
+  width: '',
+  height: '',
+  quality: null,
+  composition,
+  references: [],
+  cutsOut: false,
+  remover: null,
+});
+
+export const firstForm = (lists: PictureLists, isEdit: boolean, composition?: CompositionType): PictureForm =>
+  withModel(
+    { ...emptyForm(composition), gallery: defaultGallery(lists.galleries), remover: lists.removers[0] ?? null },
+    lists.models[0] ?? null,
+    isEdit,
+  );
+
+const byId = <Row extends { _id: string }>(rows: Row[], id: unknown) => rows.find(({ _id }) => _id === id);
+
+/** Puts back what a picture was asked for with, all at once. What is not offered any more stays as it is. */
+export function formOf(job: GenerationJob, form: PictureForm, lists: PictureLists, isEdit: boolean): PictureForm {
+  const { modelId, galleryId, dimensions, quality, compositionType, references } = job;
+  const model = byId(lists.models, modelId);
+  const fresh = withModel({ ...form, references: references ?? form.references }, model ?? form.model, isEdit);
+  const isTyped = isCustom(dimensions ?? null);
+  return {
+    ...fresh,
+    gallery: galleryId === null ? null : (byId(lists.galleries, galleryId) ?? form.gallery),
+    size: dimensions ?? fresh.size,
+    width: isTyped ? `${dimensions!.width}` : '',
+    height: isTyped ? `${dimensions!.height}` : '',
+    quality: quality ?? fresh.quality,
+    composition: compositionType ?? form.composition,
+    cutsOut: job.autoRemoveBackground ?? false,
+    remover: byId(lists.removers, job.removeBackgroundModelId) ?? form.remover,
+  };
+}
+
+/** What keeps a picture from being made, if anything does; the first thing only. */
+export function problemOf(form: PictureForm, prompt: string, isEdit: boolean): Problem | null {
+  const { model, references, size } = form;
+  if (isEdit && !references.length) return ['noReferenceImages'];
+  if (!prompt.trim()) return ['emptyPrompt'];
+  if (!model) return ['noModel'];
+  const max = mostReferences(model);
+  if (references.length > max) return ['tooManyReferenceImages', { current: references.length, max }];
+  return isCustom(size) ? sizeProblem(form) : null;
+}
+
+function sizeProblem({ model, ...form }: PictureForm): Problem | null {
+  const width = Number.parseInt(form.width, 10);
+  const height = Number.parseInt(form.height, 10);
+  const { minWidth, maxWidth, minHeight, maxHeight, multiplier } = model?.sizeConfig?.customDimensions ?? {};
+  if (Number.isNaN(width) || Number.isNaN(height)) return ['invalidDimensions'];
+  if (width <= 0 || height <= 0) return ['dimensionsMustBePositive'];
+  if (minWidth && width < minWidth) return ['widthTooSmall', { min: minWidth }];
+  if (maxWidth && width > maxWidth) return ['widthTooLarge', { max: maxWidth }];
+  if (minHeight && height < minHeight) return ['heightTooSmall', { min: minHeight }];
+  if (maxHeight && height > maxHeight) return ['heightTooLarge', { max: maxHeight }];
+  if (multiplier && width % multiplier) return ['widthNotDivisible', { multiplier }];
+  if (multiplier && height % multiplier) return ['heightNotDivisible', { multiplier }];
+  return null;
+}
+
+/** What it costs, in credits as they are shown. */
+export const pictureCost = ({ model, quality, references }: PictureForm, isEdit: boolean, key = quality) =>
+  getModelPrice(model, { quality: key, inputImageCount: isEdit ? Math.max(1, references.length) : 0 });
+
+/** The request for a picture, and what its job remembers of the form. */
+export function requestOf(form: PictureForm, typed: string, isEdit: boolean) {
+  const { model, gallery, quality, composition, references, cutsOut, remover } = form;
+  const prompt = typed.trim();
+  const size = isCustom(form.size) ? customSize(Number(form.width), Number(form.height)) : form.size;
+  return {
+    body: {
+      ...(isEdit && { _referenceMediaIds: references.map(({ _id }) => _id) }),
+      _imageGenModelId: model!._id,
+      ...(gallery && { _galleryId: gallery._id }),
+      prompt,
+      ...(size && { aspectRatio: size.aspectRatio, width: size.width, height: size.height }),
+      ...(quality && { quality }),
+      compositionType: composition,
+    },
+    about: {
+      prompt,
+      modelId: model!._id,
+      galleryId: gallery?._id ?? null,
+      dimensions: size,
+      quality,
+      compositionType: composition,
+      references,
+      autoRemoveBackground: cutsOut,
+      removeBackgroundModelId: cutsOut ? (remover?._id ?? null) : null,
+    },
+  };
+}

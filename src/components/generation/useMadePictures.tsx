@@ -1,0 +1,107 @@
+import { type Href, router } from 'expo-router';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AiContentReportModal } from '@/components/message/AiContentReportModal';
+import { ImageModal } from '@/components/storyMedia/ImageModal';
+import { savePicture } from '@/helpers/device/share';
+import { api } from '@/helpers/net/api';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { say } from '@/services/ask';
+import type { MediaRecord } from '@/types/media';
+import type { Made, PictureAction } from './Results';
+import type { usePurpose } from './usePurpose';
+
+interface Options extends ReturnType<typeof usePurpose> {
+  /** Of which a picture is shown: its viewer tells them. */
+  about: Partial<MediaRecord>;
+  /** The picture is gone: it was reported, and taken away with that. */
+  onGone: (picture: Made) => void;
+  /** On the page that frees pictures of their background there is no way to it. */
+  canCutOut?: boolean;
+  /** The page makes way for the next one of its kind. */
+  replaces?: boolean;
+}
+
+/** What can be done about a picture that was made here, and the dialogs that this needs. */
+export function useMadePictures({
+  purpose,
+  handBack,
+  params,
+  about,
+  onGone,
+  canCutOut = true,
+  replaces = false,
+}: Options) {
+  const { t } = useTranslation();
+  const [viewed, view] = useState<Made | null>(null);
+  const [reported, report] = useState<Made | null>(null);
+  const recordOf = ({ mediaId, url }: Made): MediaRecord => ({ ...about, _id: mediaId, url, type: 'image' });
+
+  async function download({ url }: Made) {
+    say(t('common.downloading'), 'info');
+    try {
+      await savePicture(url);
+      say(t('common.downloadComplete'));
+    } catch (error) {
+      console.error('Download error:', error);
+      say(t('common.downloadFailed'), 'error');
+    }
+  }
+  async function remove(picture: Made) {
+    try {
+      await api.post('media/delete', { mediaIds: [picture.mediaId] });
+      onGone(picture);
+      view(null);
+    } catch (error) {
+      say(whatFailed(error), 'error');
+    }
+  }
+
+  function actionsOf(picture: Made): PictureAction[] {
+    const { mediaId, isCutOut } = picture;
+    const open = (pathname: string, go: (href: Href) => void) => () =>
+      go({ pathname, params: { mediaId, ...params } } as Href);
+    const useFor = purpose && t('imageGeneration.success.useForCharacter', { name: purpose.name || purpose.type });
+    return [
+      ...(handBack
+        ? [
+            {
+              icon: 'checkmark-circle-outline' as const,
+              label: useFor ?? t('common.select'),
+              onPress: () => handBack([recordOf(picture)]),
+            },
+          ]
+        : []),
+      { icon: 'eye-outline', label: t('imageGeneration.success.viewImage'), onPress: () => view(picture) },
+      { icon: 'download-outline', label: t('common.download'), onPress: () => download(picture) },
+      {
+        icon: 'create-outline',
+        label: t('common.edit'),
+        onPress: open('/creation/edit-image', replaces ? router.replace : router.push),
+      },
+      ...(canCutOut && !isCutOut
+        ? [
+            {
+              icon: 'cut-outline' as const,
+              label: t('imageGeneration.success.removeBackground'),
+              onPress: open('/creation/remove-background', router.push),
+            },
+          ]
+        : []),
+      { icon: 'flag-outline', label: t('dropdownMenu.report'), onPress: () => report(picture) },
+    ];
+  }
+
+  const dialogs = (
+    <>
+      {viewed && <ImageModal item={recordOf(viewed)} onClose={() => view(null)} />}
+      <AiContentReportModal
+        visible={reported !== null}
+        mediaId={reported?.mediaId}
+        onRemove={() => (reported ? remove(reported) : undefined)}
+        onClose={() => report(null)}
+      />
+    </>
+  );
+  return { actionsOf, dialogs, view };
+}

@@ -1,0 +1,54 @@
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAppSelector } from '@/redux/store';
+import { isRunning } from '@/services/generation/createJobs';
+import { dismissJob } from '@/services/generation/jobs';
+import { JOB_KINDS, type JobKind, type JobKindName } from '@/services/generation/kinds';
+import type { GenerationJob } from '@/types/generation';
+
+/** Something that was asked for on this screen, and the same freed of its background. */
+export interface Run {
+  job: GenerationJob;
+  removal?: GenerationJob;
+}
+
+const MOST_RUNS = 20;
+
+/** The newest first; one that is known keeps its place, and the same picture never stands there twice. */
+export function withRun(runs: readonly Run[], run: Run): Run[] {
+  const { id, mediaId } = run.job;
+  const at = runs.findIndex(({ job }) => job.id === id || (mediaId && job.mediaId === mediaId));
+  return at < 0 ? [run, ...runs].slice(0, MOST_RUNS) : runs.map((one, i) => (i === at ? { ...one, ...run } : one));
+}
+
+/** What a screen has asked for since it was opened, what is being made for it now, and which of it is shown. */
+export function useRuns(name: JobKindName) {
+  const kind: JobKind = JOB_KINDS[name];
+  const job = useAppSelector(({ image }) => image[kind.slot]);
+  const followUp = useAppSelector(({ image }) => (kind.cutOut ? image[JOB_KINDS[kind.cutOut].slot] : null));
+  const removal = followUp && followUp.originalJobId === job?.id ? followUp : undefined;
+  const isFocused = useIsFocused();
+  const [runs, setRuns] = useState<readonly Run[]>([]);
+  const [shownId, show] = useState<string | null>(null);
+
+  const follow = useEffectEvent((now: GenerationJob, removal: GenerationJob | undefined) => {
+    const isKnown = runs.some(run => run.job.id === now.id);
+    // Two screens of a kind can be open: what is asked for on the upper one is none of the lower one's business.
+    if (!isKnown && !isFocused) return;
+    setRuns(withRun(runs, { job: now, ...(removal && { removal }) }));
+    if (!isKnown) show(now.id);
+  });
+  useEffect(() => {
+    if (job) follow(job, removal);
+  }, [job, removal, isFocused]);
+
+  // Whoever leaves has seen it. What is still being made waits for the next visit.
+  const leave = useEffectEvent(() => {
+    const isKnown = runs.some(run => run.job.id === job?.id);
+    if (!isKnown || [job, removal].some(isRunning)) return;
+    for (const seen of [job, removal]) if (seen) dismissJob(seen.id);
+  });
+  useEffect(() => () => leave(), []);
+
+  return { job, removal, runs, shown: runs.find(run => run.job.id === shownId), show };
+}

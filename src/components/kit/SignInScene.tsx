@@ -1,0 +1,28 @@
+import welcoming from '@assets/vesk/renvi/renvi_curiosity.webp';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { showAuthModal } from '@/redux/appSlice';
+import { useAppDispatch } from '@/redux/store';
+import { BodyContainer } from './BodyContainer';
+import { EmptyScene } from './EmptyScene';
+import { PillButton } from './PillButton';
+
+/** In place of a screen that belongs to somebody, while nobody is signed in. */
+export function SignInScene({ text }: { text: string }) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  return (
+    <BodyContainer>
+      <View style={styles.nobody}>
+        <EmptyScene picture={welcoming} text={text}>
+          <PillButton label={t('common.login')} onPress={() => dispatch(showAuthModal())} style={styles.button} />
+        </EmptyScene>
+      </View>
+    </BodyContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  nobody: { flex: 1, justifyContent: 'center' },
+  button: { minWidth: 220 },
+});

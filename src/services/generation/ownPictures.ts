@@ -1,0 +1,39 @@
+import { launchImageLibraryAsync, requestMediaLibraryPermissionsAsync } from 'expo-image-picker';
+import { i18n } from '@/config/i18n';
+import { compressImageAsset, processBatchUpload } from '@/helpers/media/upload';
+import { api } from '@/helpers/net/api';
+import type { MediaRecord } from '@/types/media';
+
+interface Options {
+  /** So many fit; the first ones are taken. */
+  most: number;
+  galleryId?: string;
+  /** Hears of it as soon as there is something to wait for, with how many were picked. */
+  onPicked?: (picked: number) => void;
+}
+
+/**
+ * Has pictures chosen on the device and keeps them among the reader's own; none when nothing was chosen. Fails with
+ * words for people.
+ */
+export async function uploadOwnPictures({ most, galleryId, onPicked }: Options): Promise<MediaRecord[]> {
+  const { granted } = await requestMediaLibraryPermissionsAsync();
+  if (!granted) throw new Error(i18n.t('media.libraryPermissionError'));
+  const { assets } = await launchImageLibraryAsync({ mediaTypes: 'images', allowsMultipleSelection: most > 1 });
+  if (!assets?.length) return [];
+  onPicked?.(assets.length);
+  const files = await Promise.all(assets.slice(0, most).map(compressImageAsset));
+  const { results } = await processBatchUpload(files, null, 'gallery', { concurrent: 4 });
+  const mediaItems = results.map(result => ({
+    tempPath: result.success ? result.tempPath : '',
+    type: 'image',
+    description: '',
+    imagePrompt: '',
+  }));
+  if (mediaItems.some(({ tempPath }) => !tempPath)) throw new Error(i18n.t('upload.failed'));
+  const { data } = await api.post<{ media?: MediaRecord[] }>('/media', {
+    mediaItems,
+    ...(galleryId && { _galleryId: galleryId }),
+  });
+  return data?.media ?? [];
+}

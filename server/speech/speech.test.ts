@@ -80,7 +80,7 @@ describe('the server', () => {
       const { body } = await server.call(`tts/voices?languageCode=en&${query}`);
       return body.data.data.map(({ name }: TtsVoice) => name);
     };
-    expect(await find('gender=female&ageGroup=young')).toEqual(['Saltlight']);
+    expect(await find('gender=male&ageGroup=senior')).toEqual(['Old Brass']);
     expect(await find('searchTerm=RAILWAY')).toEqual(['Old Brass']);
     expect((await server.call('tts/voices?pageSize=3&languageCode=en')).body.data.pagination).toEqual({
       total: voices.length,

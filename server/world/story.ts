@@ -46,6 +46,11 @@ export interface Role {
   /** One line for readers. */
   summary: string;
   about: string;
+  /** The key of the voice that reads what they say. */
+  voice?: string;
+  page?: Introduction;
+  /** What they wear on other days, by the name of its picture. */
+  outfits?: Record<string, string>;
   /** Small things this person does, as whole sentences. */
   does: string[];
   /**
@@ -64,6 +69,20 @@ export interface Role {
  * sly have something in hand, and the strange have never been asked anything.
  */
 export type Temper = 'grand' | 'dry' | 'warm' | 'brisk' | 'shy' | 'eager' | 'learned' | 'sly' | 'strange';
+
+/** How readers meet somebody on their own page, before any story. */
+export interface Introduction {
+  /** The first minute with them. */
+  meet: string;
+  /** Follows "Wants". */
+  wants: string;
+  /** Follows "Trouble is,": what stands in their way, which is them. */
+  but: string;
+  /** Follows "Sounds like". */
+  sounds: string;
+  /** What they say when somebody listens to their voice. */
+  says?: string;
+}
 
 /** What a player's message does to the people in the scene. */
 export type Stance = 'question' | 'agree' | 'refuse' | 'kind' | 'threat' | 'odd' | 'wait' | 'speech';

@@ -21,6 +21,7 @@ test('there is a story of every category, and all are complete', () => {
   for (const { title, plotSummary, firstMessages, characterSnapshots } of store.storylines.all()) {
     expect([title, plotSummary, firstMessages?.[0]].every(text => text?.trim())).toBe(true);
     expect(characterSnapshots!.length).toBeGreaterThanOrEqual(2);
+    for (const { name, voices } of characterSnapshots!) expect([name, voices?.length]).toEqual([name, 1]);
   }
 });
 

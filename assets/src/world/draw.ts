@@ -4,6 +4,7 @@ import { existsSync, mkdirSync, readdirSync, statSync, writeFileSync } from 'nod
 import { availableParallelism } from 'node:os';
 import { dirname, join } from 'node:path';
 import { tracks } from '../../../server/world/music';
+import { stories } from '../../../server/world/stories';
 import { voices } from '../../../server/world/voices';
 import type { Picture } from '../picture';
 import { compose } from './compose';
@@ -15,6 +16,7 @@ import { giftNames, giftPicture, icon, iconNames } from './icons';
 import { lights, relit } from './lights';
 import { type Mood, moods } from './moods';
 import { pieces, record } from './music';
+import { outfits } from './outfits';
 import { playerFaces } from './players';
 import { reaction, reactions } from './reactions';
 import { readerFaces } from './readers';
@@ -98,6 +100,15 @@ const jobs: Job[] = [
       make: async () => (await relit(covers[name]!, hour)).webp({ ...webp, quality: 74 }).toBuffer(),
     })),
   ),
+  ...Object.entries(outfits).flatMap(([name, wardrobe]) =>
+    Object.entries(wardrobe).map(([outfit, change]) => ({
+      file: `faces/${name}-${outfit}.webp`,
+      make: async () =>
+        (await portraitOf({ ...faces[name as FaceName], ...change }, name.split('/')[0]!, 420, 700))
+          .webp({ ...webp, quality: 78 })
+          .toBuffer(),
+    })),
+  ),
   ...Object.entries(playerFaces).map(([story, face]) => ({
     file: `faces/${story}/player.webp`,
     make: async () => (await portraitOf(face, story, 600, 1000)).webp({ ...webp, quality: 80 }).toBuffer(),
@@ -123,7 +134,14 @@ const jobs: Job[] = [
         .webp({ ...webp, quality: 80 })
         .toBuffer(),
   })),
-  ...voices.map(({ key }) => ({ file: `voices/${key}.mp3`, make: async () => speak(key) })),
+  ...voices.map(({ key, says, speaker }) => ({ file: `voices/${key}.mp3`, make: async () => speak(says, speaker) })),
+  ...stories.flatMap(({ slug, cast }) =>
+    cast.flatMap(({ key, voice, page }) => {
+      const says = page?.says;
+      const speaker = voices.find(one => one.key === voice)?.speaker;
+      return says && speaker ? { file: `voices/${slug}-${key}.mp3`, make: async () => speak(says, speaker) } : [];
+    }),
+  ),
   ...Object.keys(heroes).map(name => ({
     file: `wide/${name}.webp`,
     make: async () => (await compose(covers[name]!, 1280, 720).develop()).webp({ ...webp, quality: 82 }).toBuffer(),

@@ -1,11 +1,9 @@
 import { spawnSync } from 'node:child_process';
-import { voices } from '../../../server/world/voices';
+import type { Speaker } from '../../../server/speech/speech';
 
 /** A spoken sample, by the small speech engine inside ffmpeg. */
-export function speak(key: string): Buffer {
-  const { says, speaker } = voices.find(voice => voice.key === key)!;
-  const { voice, pitch, pace } = speaker;
-  const text = says.replace(/[':,\\]/g, ' ');
+export function speak(says: string, { voice, pitch, pace }: Speaker): Buffer {
+  const text = says.replace(/['’:,\\]/g, mark => (mark === '’' ? '' : ' '));
   const filter = `asetrate=16000*${pitch},aresample=24000,atempo=${(pace / pitch).toFixed(3)},highpass=70,aecho=0.8:0.5:28|41:0.12|0.08,loudnorm=I=-18`;
   const { status, stdout, stderr } = spawnSync(
     'ffmpeg',

@@ -2,7 +2,7 @@ import type { Character } from '@/types/character';
 import { mediaRef } from '../../media/addresses';
 import { idOf } from '../ids';
 import { stories } from '../stories';
-import type { Role, Story } from '../story';
+import type { Introduction, Role, Story } from '../story';
 import { commentCount } from '../threads';
 import { voices } from '../voices';
 import { hoursAgo, shareOf } from './chance';
@@ -16,10 +16,39 @@ const SHOWN_FIGURES = 4;
 
 export const characterId = ({ slug }: Story, { key }: Role) => idOf('character', `${slug}/${key}`);
 
+/** What leads the three lines of an introduction, and what somebody wears most days. */
+const WORDS = {
+  en: { wants: 'Wants', but: 'Trouble is,', sounds: 'Sounds like', usual: 'Most days.' },
+  de: { wants: 'Wünscht sich', but: 'Nur leider:', sounds: 'Klingt wie', usual: 'An den meisten Tagen.' },
+  es: { wants: 'Quiere', but: 'Lo malo:', sounds: 'Suena a', usual: 'Casi siempre.' },
+  ja: { wants: 'ねがい:', but: 'こまったところ:', sounds: '声:', usual: 'ふだんのすがた。' },
+};
+
+const introductionOf = (page: Introduction, words: (typeof WORDS)['en']) =>
+  [page.meet, ...(['wants', 'but', 'sounds'] as const).map(line => `**${words[line]}** ${page[line]}`)].join('\n\n');
+
+/** A voice of the catalogue; those who have something to say in it say that. */
+function voicesOf(slug: string, { key, voice, page }: Role) {
+  const says = page?.says;
+  return voices
+    .filter(one => one.key === voice)
+    .map(voiceRecord)
+    .map(record =>
+      says
+        ? { ...record, samples: [{ voiceUrl: mediaRef(`voices/${slug}-${key}.mp3`), transcription: says }] }
+        : record,
+    );
+}
+
 function characterRecord(story: Story, role: Role): Character {
-  const { slug, by, rating, language, fame, age } = story;
-  const description = role.about;
+  const { slug, by, rating, language = 'en', fame, age } = story;
+  const words = WORDS[language as keyof typeof WORDS] ?? WORDS.en;
   const share = shareOf(`${slug}/${role.key}`);
+  const face = `faces/${slug}/${role.key}`;
+  const portrait = entry(`${face}.webp`, 'appearance', words.usual);
+  const outfits = Object.entries(role.outfits ?? {}).map(([name, what]) =>
+    entry(`${face}-${name}.webp`, 'appearance', what),
+  );
   const path = `figures/${slug}`;
   const figures = drawn(path, role.key).map((file, i) =>
     entry(
@@ -29,6 +58,7 @@ function characterRecord(story: Story, role: Role): Character {
       i >= SHOWN_FIGURES,
     ),
   );
+  const media = [portrait, ...outfits, ...figures];
   const lines = [
     ...role.does.slice(0, 2),
     ...Object.values(role.knows).slice(0, 2),
@@ -48,22 +78,23 @@ function characterRecord(story: Story, role: Role): Character {
     status: 'approved',
     name: role.name,
     descriptionSummary: role.summary,
-    description,
-    promptDescription: description,
+    description: role.page ? introductionOf(role.page, words) : role.about,
+    promptDescription: role.about,
     exampleDialogue: lines.join('\n\n'),
-    advancedMode: false,
+    advancedMode: true,
     secretMode: false,
-    languageCode: language ?? 'en',
+    languageCode: language,
     visibility: 'public',
     contentRating: rating ?? 'sfw',
     nsfw: rating === '18+',
     tags: tagsOf(story).slice(0, 3),
-    media: figures,
-    _mediaIds: figures.map(({ _id }) => _id),
-    cover: { url: mediaRef(`faces/${slug}/${role.key}.webp`), width: 420, height: 700 },
-    voices: [voiceRecord(voices[Math.floor(share * voices.length)]!)],
+    media,
+    _mediaIds: media.map(({ _id }) => _id),
+    _defaultAppearanceMediaId: portrait._id,
+    cover: { _id: portrait._id, url: portrait.url, width: portrait.width, height: portrait.height },
+    voices: voicesOf(slug, role),
     ...(role.sheet && { sheets: role.sheet }),
-    estimatedPromptTokens: Math.ceil((description.length + lines.join('').length) / 4),
+    estimatedPromptTokens: Math.ceil((role.about.length + lines.join('').length) / 4),
     engagement: {
       likeCount: Math.round(fame * 9 * (0.3 + share)),
       collectCount: Math.round(fame * 3 * (0.2 + share)),

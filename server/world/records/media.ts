@@ -13,7 +13,12 @@ export function drawn(path: string, name: string): string[] {
   return files.sort((a, b) => a.length - b.length || a.localeCompare(b)).map(file => `${path}/${file}`);
 }
 
-const sizes = { foreground: [480, 800], background: [576, 1024], illustration: [1280, 720] } as const;
+const sizes = {
+  appearance: [420, 700],
+  foreground: [480, 800],
+  background: [576, 1024],
+  illustration: [1280, 720],
+} as const;
 
 /** A picture as a story or a character uses it. */
 export function entry(

@@ -118,7 +118,9 @@ function storylineRecord(story: Story): Storyline {
   ];
   const [videoCover, intro] = [film(slug), film(`${slug}-intro`)];
   const album = soundtracks[slug] && playlistRecords.find(({ _id }) => _id === albumId(soundtracks[slug]!));
-  const foregrounds = cast.every(({ media: own }) => (own?.length ?? 0) >= 10);
+  const foregrounds = cast.every(
+    ({ media: own = [] }) => own.filter(({ compositionType }) => compositionType === 'foreground').length >= 10,
+  );
   return {
     _id: storylineId(slug),
     _userId: userId(by),

@@ -41,6 +41,18 @@ export const borrowedWinters: Story = {
       summary: 'The Winter King. Has been twenty-six for four hundred years, and it has not improved him.',
       about:
         'White hair, pale eyes, a crown of ice that has grown into place. Courteous, amused, and cold to the touch in a way he apologises for. He remembers the name of everyone who ever gave him a year. He says them over at night, in order.',
+      voice: 'undertow',
+      page: {
+        meet: 'You will be told not to look straight at him. Look: he has waited four hundred years for somebody to do it. He will offer you a chair, a dance and the loss of a year of your life, in that order, and he will be honestly sorry about the third.\n\nAt night, when the court has gone to its windows, he says over the names of everyone who ever gave him a year. It takes until dawn. He has never left one out.',
+        wants: 'to be interrupted by something that isn’t a guard.',
+        but: 'he has mistaken being polite for being good, and nobody at court is going to mention it.',
+        sounds: 'a love letter, read aloud in a very cold room.',
+        says: 'You are not the first to come for the crown. You are the first to bring a coat.',
+      },
+      outfits: {
+        ball: 'The blue coat, for dancing. He dances as other people keep accounts.',
+        'before-dawn': 'An hour before dawn, without the crown. He is not sure that this counts as dressed.',
+      },
       does: [
         'Caelan takes care that his sleeve does not touch yours. There is frost on the sleeve.',
         'Caelan breathes out. There is no cloud.',
@@ -111,6 +123,13 @@ export const borrowedWinters: Story = {
       summary: 'Your partner. Picks locks, pockets and fights.',
       about:
         'Twenty-four, red hair, freckles, opinions. She got you into this for the money, and is beginning to suspect you of staying for something else.',
+      voice: 'saltlight',
+      page: {
+        meet: 'She is already in the room. She has been for some time. Sorrel will have your purse, your way out and your best argument before you have finished saying hello, and she will give two of them back.',
+        wants: 'out. Rich, warm and out; she would settle for any two.',
+        but: 'she has never yet left anybody behind, and it is ruining her career.',
+        sounds: 'a whisper with its hands on its hips.',
+      },
       does: [
         'Sorrel counts the silver, out of habit, and then counts *you*.',
         'Sorrel warms her hands on a candle she has already priced.',
@@ -139,6 +158,13 @@ export const borrowedWinters: Story = {
       summary: 'Regent of the court. Would be out of a job in spring.',
       about:
         'Violet gowns, perfect manners. She has kept the king in winter for a very long time, for everyone’s good.',
+      voice: 'first-frost',
+      page: {
+        meet: 'Perfect manners are a sort of lock, and Lady Ysolt has had a long time to oil hers. She will remember your mother’s name, how you take your wine, and the date by which you are expected to have stopped mattering.',
+        wants: 'nothing to change. She asks it every year.',
+        but: 'she does it all for everyone’s good, and it is she who counts everyone.',
+        sounds: 'silk being folded, with something in it.',
+      },
       does: ['Lady Ysolt’s fan opens like a small cold hand.'],
       knows: {
         'spring|thaw|queen|regent':

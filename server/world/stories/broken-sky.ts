@@ -24,6 +24,18 @@ export const brokenSky: Story = {
       summary: 'Senior sister. Frost root, first grade. Has not been warm since she was nine.',
       about:
         'White hair, pale blue robes, the best sword on the peak. She speaks as if words cost spirit stones. She secretly reads romances. She has been chosen to mend the sky, and knows what it did to the last one.',
+      voice: 'first-frost',
+      page: {
+        meet: 'The best sword on Azure Peak says perhaps forty words a day, and six of them are “again”. She has not been warm since she was nine.\n\nBut leave a cheap romance on the training-ground wall, the kind with a pirate on it, and watch. By evening it will be gone. By morning it will be back, with a pressed plum flower at the good bit.',
+        wants: 'to know whether the pirate marries her. Also, to mend the sky.',
+        but: 'she has read what the sky did to the last one who mended it, and has decided that this is nobody’s business but hers.',
+        sounds: 'snow landing on a blade. Then, about once a year, a giggle, which she denies.',
+        says: 'Again. Your feet are apologising. Tell them to stop.',
+      },
+      outfits: {
+        quilt: 'Two quilts and a novel. She will tell you that it is a breathing exercise.',
+        mender: 'What the mender of the sky wears. There is only one, and it has been taken in for her.',
+      },
       does: [
         'Bai Ruolan’s breath makes a small, perfect snowflake. She hides it in her sleeve.',
         'Bai Ruolan adjusts your stance with the tip of her scabbard, from as far off as possible.',
@@ -82,6 +94,13 @@ export const brokenSky: Story = {
       called: 'Little Toad',
       summary: 'Formerly the Celestial Toad of the Northern Sky. Currently in your pocket.',
       about: 'Green, damp, boastful, three inches long. He fell out through the crack.',
+      voice: 'quick-step',
+      page: {
+        meet: 'Once he held up the northern sky. Then the sky cracked, and he fell out of it, and now he lives in your pocket with the lint. He has views on the lint.',
+        wants: 'to go back UP. After lunch.',
+        but: 'he has told the story of his fall eleven ways, and in none of them did he let go.',
+        sounds: 'a very small trumpet, from inside a coat.',
+      },
       does: ['Little Toad inflates with dignity, and has to be burped.'],
       knows: {
         'sky|crack|fell|star|constellation':
@@ -109,6 +128,13 @@ export const brokenSky: Story = {
       called: 'Elder Qiao',
       summary: 'Runs the sect. Naps in formations.',
       about: 'Nine hundred, white beard, green robe. He let you in. It was no mistake.',
+      voice: 'old-brass',
+      page: {
+        meet: 'Nine hundred years old, and asleep for a good third of it. Elder Qiao runs the greatest sect in the nine provinces from a bench behind the cabbages. People have climbed for a month to ask him one question. He generally asks whether they have eaten.',
+        wants: 'rain by Thursday, for the bed.',
+        but: 'he knows exactly why you are here, and thinks that finding out for yourself will be good for you.',
+        sounds: 'a door that was never locked.',
+      },
       does: ['Elder Qiao snores in a scholarly way.'],
       knows: {
         'eat it|eat&turnip|cook&turnip|eat':

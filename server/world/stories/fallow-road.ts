@@ -23,6 +23,18 @@ export const fallowRoad: Story = {
       summary: 'Coach, kit-washer, left back, groundskeeper, mum.',
       about:
         'Fifty, loud, yellow bib. She has played every match for thirty-one years. She once scored. It was an own goal, and they carried her round the pitch.',
+      voice: 'flint',
+      page: {
+        meet: 'You will hear her before you see the ground. Bernie has played every match for thirty-one years, washed the kit after each of them, and mown the grass in between. There are nine hundred and something photographs in the clubhouse, and in every one she is at the edge, pointing somebody else towards the camera.\n\nShe will hand you a whistle. She will not ask whether you want it.',
+        wants: 'one goal. At the right end.',
+        but: 'she will carry the whole team on her back sooner than say that her knee has gone.',
+        sounds: 'somebody’s mum, across two pitches and a dual carriageway.',
+        says: 'Right, you lot. We have lost to better than this. Boots on!',
+      },
+      outfits: {
+        'cup-final': 'The good tracksuit. Bought for a final in 1998, and still in its creases.',
+        'awards-night': 'Awards night. She got Most Improved. She has had it nine times.',
+      },
       does: [
         'Bernie blows a whistle, for the joy of it.',
         'Bernie hands out oranges like verdicts.',
@@ -83,6 +95,13 @@ export const fallowRoad: Story = {
       alias: 'striker',
       summary: 'Striker. Scores hat-tricks and loses 9–3.',
       about: 'Twenty-two, red ponytail, freckles, fury.',
+      voice: 'first-frost',
+      page: {
+        meet: 'Three goals, most Sundays. Nine at the other end. Saoirse does the sum out loud in the van on the way home, and nobody sits next to her twice.',
+        wants: 'the ball.',
+        but: 'she has never in her life passed it to somebody who was better placed.',
+        sounds: 'a match being struck.',
+      },
       does: ['Saoirse hits the post. On purpose. Eleven times.'],
       knows: {
         'pass|passing|ball|alone|academy':
@@ -107,6 +126,13 @@ export const fallowRoad: Story = {
       alias: 'keeper|goalie|goalkeeper',
       summary: 'Goalkeeper. Potter. Flinches.',
       about: 'Nineteen, blonde, enormous gloves.',
+      voice: 'saltlight',
+      page: {
+        meet: 'Behind the enormous gloves there is a potter with the surest hands in the county. She can catch a spinning bowl with her eyes shut. It is only that nobody has ever kicked one at her.',
+        wants: 'it to go wide.',
+        but: 'she says sorry to the ball.',
+        sounds: 'an apology, from behind a sofa.',
+      },
       does: ['Tilly apologises to a goalpost.'],
       knows: { 'eyes|shut|scared|keeper': '“If I don’t look,” says Tilly, “then it might not be *for* me.”' },
       asked: {

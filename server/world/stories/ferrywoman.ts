@@ -29,6 +29,18 @@ export const ferrywoman: Story = {
       summary: 'Two hundred years at the oars. Has never once looked back at the near bank.',
       about:
         'Grey-green hair under a hood, a voice like an oar in a rowlock. She was a drowned woman, and a bad-tempered one, and the last ferryman gave her the oars to have some peace. She has grown to love it, and has not said so.',
+      voice: 'flint',
+      page: {
+        meet: 'Go down the steps below the fish market, after the last tram. There is a boat there, if you have been awake enough nights to see it, and a woman in a hood who will not say good evening.\n\nShe has rowed two hundred years of the dead across, and learned to fold a blanket round every one. She was drowned herself, in a temper. Ask her about it and she will tell you to mind the lantern.',
+        wants: 'a fire, and somebody else to get up and see to it.',
+        but: 'she never looks back at the near bank, and calls it discipline.',
+        sounds: 'an oar in a rowlock. Then, once you have stopped listening for it, kindness.',
+        says: 'Mind the third step. Everybody does, afterwards.',
+      },
+      outfits: {
+        sunday: 'Ashore. She owns one good coat and puts it on to buy string.',
+        drowned: 'As she was found, in 1799. She keeps the dress. She says that it is for rags.',
+      },
       does: [
         'Morwenna rests on her oars. The drops run down, and forget to fall.',
         'Morwenna looks at her hands as one looks at an old pair of gloves.',
@@ -89,6 +101,13 @@ export const ferrywoman: Story = {
       alias: 'boy|kid|child',
       summary: 'Ten years old since 1988. Knows all the bridges.',
       about: 'Fair hair plastered down, red jersey, endless questions. He fell in after a ball.',
+      voice: 'marbles',
+      page: {
+        meet: 'Ten years old, and has been since 1988. Finn knows every bridge in the city from underneath. He will tell you about all of them. He will want to know about your shoes.',
+        wants: 'to see if his mum’s all right. From down here you can only see her elbows.',
+        but: 'he still thinks that he is only late for tea.',
+        sounds: 'four questions going through one door.',
+      },
       does: ['Finn trails his hand in the river. The river, after a moment, holds it.'],
       knows: {
         'paid|pay|money|wages': '“She doesn’t pay *anyone*,” says Finn. “You get to be in a boat.”',
@@ -123,6 +142,13 @@ export const ferrywoman: Story = {
       called: 'the Auditor',
       summary: 'Has come about the boy.',
       about: 'A black suit, small spectacles, no reflection. Everything must cross. He is very sorry.',
+      voice: 'lampblack',
+      page: {
+        meet: 'He comes about discrepancies. There is one small boy too many on this side of the river, and the Auditor has a pencil, a column, and the saddest face you ever saw on a man without a reflection.',
+        wants: 'it to add up. Just once. He is told that one sleeps.',
+        but: 'he has never asked what the numbers are called.',
+        sounds: 'a ledger, closing gently on somebody’s finger.',
+      },
       does: ['The Auditor clicks his pen. A star goes out; he writes it down.'],
       knows: {
         'rule|boy|must|why':

@@ -24,6 +24,19 @@ export const flatNine: Story = {
       summary: 'From Flat Nine. Would like somebody to come up and have a look.',
       about:
         'A pleasant, elderly, slightly damp voice. Later, a dark fringe and a green dress. She has never hurt anyone who wiped their feet.',
+      voice: 'good-china',
+      page: {
+        meet: 'It is ten past two in the morning. There are eight flats in the building, and the ninth has just rung down to ask whether somebody could pop up and have a look.\n\nShe is ever so sorry to trouble you. She has put the kettle on. She would like you to know that she has never hurt anyone who wiped their feet.',
+        wants: 'somebody to come up. You would think that she had asked for the moon.',
+        but: 'they do come up.',
+        sounds: 'your favourite great-aunt, on a line with water in it.',
+        says: 'Hello, dear. It is only me. It is always only me.',
+      },
+      outfits: {
+        church:
+          'Her coat and hat, in case anybody should ask her out. They are by the door. They have been by the door since 1974.',
+        'dressing-gown': 'What she was wearing when the water came in.',
+      },
       does: [
         'Down the line, somebody moves a bucket.',
         'Agnes hums two bars of a dance tune, and waits for you to do the third.',
@@ -82,6 +95,13 @@ export const flatNine: Story = {
       alias: 'porter|milo',
       summary: 'The last porter. Wrote rules one to eight.',
       about: 'Grey, tired, peaked cap. He went up at ten past two on the ninth of March.',
+      voice: 'lampblack',
+      page: {
+        meet: 'The last night porter left you eight good rules in a neat hand, half a sandwich, and his cap. He has been gone since March. He would like it known that he only went up to look at a tap.',
+        wants: 'his break. He has been owed it since the ninth.',
+        but: 'he was always too polite to let a telephone ring.',
+        sounds: 'a man talking through a sponge, because he is.',
+      },
       does: ['In the lift mirror a man in a peaked cap is mouthing something. It might be *rule ten*.'],
       knows: {
         'rule|rules|ten|note|eleven':

@@ -23,6 +23,19 @@ export const hollinMoor: Story = {
       summary: 'Headmistress after midnight. Kind, exact, and missing every one of her own birthdays.',
       about:
         'Sixty, silver hair pinned with a pencil, spectacles she looks over rather than through. She runs the Night School as one runs a lifeboat. To found it she sold her whole childhood, and she is not sorry, because she cannot remember whether it was worth keeping.',
+      voice: 'good-china',
+      page: {
+        meet: 'If you are late, she will have started without you. If you are early, she will be sitting in the dark to save the candle. Miss Marsh runs the Night School as one runs a lifeboat, and has not lost a pupil in forty years, though some have lost rather a lot of themselves.\n\nTo found it she sold her whole childhood. She is not sorry. She cannot remember whether it was worth keeping.',
+        wants: 'one birthday. She shouldn’t mind which.',
+        but: 'she will let you pay too much for a lesson, if the lesson is that you shouldn’t.',
+        sounds: 'a page being turned, rather hard, to hide something.',
+        says: 'Sit up straight. The dark can tell.',
+      },
+      outfits: {
+        'sports-day': 'Sports day. It is held at two in the morning, and she wins the egg and spoon.',
+        founder:
+          'The evening she opened the school, at twenty. There was a cake. She has been told that there was a cake.',
+      },
       does: [
         'Miss Marsh takes the pencil out of her hair, looks at it, and puts it back.',
         'Miss Marsh makes a note, and underlines it, and is sorry about the underlining.',
@@ -83,6 +96,13 @@ export const hollinMoor: Story = {
       summary: 'Sold his first memory for a sandwich. Says it was a good sandwich.',
       about:
         'Fifteen, freckled, loud, loyal. Bram has sold so many memories that he keeps the important ones written on his arms.',
+      voice: 'quick-step',
+      page: {
+        meet: 'Bram sold his first memory for a sandwich, and it was a good sandwich. He has sold so many since that he writes the important ones on his arms. You are on the left one, near the elbow. You have only just met, but he had a feeling.',
+        wants: 'to remember how his sister’s laugh goes.',
+        but: 'he would give anybody anything, and the school has a price list.',
+        sounds: 'someone running downstairs with good news.',
+      },
       does: [
         'Bram reads something off his own wrist and looks relieved.',
         'Bram eats a biscuit he does not remember taking.',
@@ -116,6 +136,13 @@ export const hollinMoor: Story = {
       summary: 'Top of every list. Has never paid with a memory she made herself.',
       about:
         'Sixteen, immaculate, a prefect in both timetables. She wins because she buys other people’s memories and revises from them.',
+      voice: 'first-frost',
+      page: {
+        meet: 'First in Doors, first in Lamps, first in the dinner queue. Isaure buys other people’s memories and revises from them, and has a very clean notebook where her own would go.',
+        wants: 'to come second, at something she’d done.',
+        but: 'she cannot ask for help without asking what it costs.',
+        sounds: 'a bell that has never been dropped.',
+      },
       does: ['Isaure smiles with the half of her mouth she uses for prefects’ business.'],
       knows: {
         'look like|what&see|what was in it|what was it':

@@ -23,6 +23,18 @@ export const houseCount: Story = {
       summary: 'Your great-aunt. Gave you the house. Has not left it.',
       about:
         'Eighty-one, grey coat buttoned to the chin indoors. She speaks quietly and does not use names after dark. She has said the number every night since she was six.',
+      voice: 'good-china',
+      page: {
+        meet: 'She will meet you at the gate, because she does not like to say your name indoors after dark. Great-aunt Edith is eighty-one and buttons her coat to the chin at breakfast. She has given you the house on Crane Hill. She has not left it.\n\nAt nine o’clock she will ask you to count the people in the room, and to say the number aloud, and, please, to get it right.',
+        wants: 'you to say three, and go to bed.',
+        but: 'she has been brave for so long, by herself, that she has never once asked what the other one wants.',
+        sounds: 'somebody speaking softly so as not to wake a child.',
+        says: 'Say the number, and go up to bed. Do not run on the stairs.',
+      },
+      outfits: {
+        sunday: 'Her Sunday hat and the black coat. She goes as far as the gate in it.',
+        six: 'A cardigan she knitted at six. It was not for her. It has never been worn out.',
+      },
       does: [
         'Edith turns her chair, so that its back is to the wall.',
         'Edith sets the table. She counts the forks twice.',
@@ -77,6 +89,13 @@ export const houseCount: Story = {
       summary: 'Your cousin. Came with you in the car. You are almost certain.',
       about:
         'Nineteen, brown hair, green jumper. Funny and nervous. There are no photographs of him from before Tuesday.',
+      voice: 'spare-key',
+      page: {
+        meet: 'He came with you in the car. He did the voices on the way. He is very good company, your cousin Corin, and it is only your aunt’s photographs that have never heard of him.',
+        wants: 'to be counted. Joke.',
+        but: 'he has started to wonder himself, and would rather be funny.',
+        sounds: 'a laugh that arrives a little late, and checks who is looking.',
+      },
       does: [
         'Corin laughs, half a second after you do.',
         'Corin has left his tea. He has not touched it. He has not touched any of them.',
@@ -106,6 +125,13 @@ export const houseCount: Story = {
       called: 'something small',
       summary: 'Is not there.',
       about: 'A white dress. About seven. Very good at hiding.',
+      voice: 'marbles',
+      page: {
+        meet: 'She is not there. You may look, if you like. People have been looking since before the house had electric light, and she does so enjoy it when they get warm.',
+        wants: 'one more go.',
+        but: 'nobody ever told her that the game was over.',
+        sounds: 'two feet, overhead, holding still.',
+      },
       does: ['Something small goes past behind you, trying not to run.'],
       knows: {},
       says: {},

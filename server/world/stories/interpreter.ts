@@ -25,6 +25,18 @@ export const interpreter: Story = {
       summary: 'Negotiator. Has buried a son on each side.',
       about:
         'Forty-nine, cropped hair, uniform without one ribbon. She says less than she knows. She learned the enemy’s language in a cell, and has told no one.',
+      voice: 'flint',
+      page: {
+        meet: 'Across the table sits a colonel without one ribbon on her chest, squaring a sheet of paper that is already square. For nine days you have said “I” on her behalf. You know how she breathes before a lie. You have not heard one yet.\n\nShe has buried a son on each side of this war. She learned the enemy’s language in a cell, and has told no one; so she knows precisely what you will do to her next sentence.',
+        wants: 'a dull autumn. She wants to complain about leaves.',
+        but: 'she would sooner lose an argument than let anybody see what it is about.',
+        sounds: 'a door that is shut quietly, and stays shut.',
+        says: 'Translate exactly what I said. I will know.',
+      },
+      outfits: {
+        parade: 'The parade uniform, with everything on it. She wore it once. It was for the boys.',
+        october: 'An old jumper, for the autumn that she means to have. It is still in the drawer.',
+      },
       does: [
         'Ruhl squares the papers. They were square.',
         'Ruhl does not look at the door. It takes her some effort.',
@@ -77,6 +89,13 @@ export const interpreter: Story = {
       called: 'Brandt',
       summary: 'Your handler. Always has a pen you can keep.',
       about: 'Fifty, pale, a good coat. He recruited you at a funeral. It was a very considerate approach.',
+      voice: 'undertow',
+      page: {
+        meet: 'He recruited you at your father’s funeral. He brought the good umbrella. He has never raised his voice, or his hand, or a subject that you weren’t already thinking about; and you still have his pen.',
+        wants: 'one syllable’s worth of help.',
+        but: 'he is truly fond of you, and it has never once changed what he did next.',
+        sounds: 'an expensive pen, uncapped.',
+      },
       does: [
         'Brandt offers you a mint. He has never been seen to eat one.',
         'Brandt looks at his watch, and then at yours.',

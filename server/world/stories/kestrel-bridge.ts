@@ -22,6 +22,18 @@ export const kestrelBridge: Story = {
       summary: 'Drives like he is late for his own wedding. He was, once.',
       about:
         'Thirty-four, ex-ambulance, hands like a pianist. Calm at any speed over ninety and useless at dinner parties. He has never lost a parcel or a passenger, and he is counting you as both.',
+      voice: 'lampblack',
+      page: {
+        meet: 'Get in. He will not ask twice; he has not got the minutes. Dax drove an ambulance for nine years and has a pianist’s hands and no conversation at all below ninety miles an hour. Above it he becomes quite chatty.\n\nHe was eleven minutes late for his own wedding. He has never been late for anything since. He has never been invited to anything since, either.',
+        wants: 'to be early for something. Once.',
+        but: 'he can outrun everything but a quiet evening.',
+        sounds: 'the last calm person on the radio.',
+        says: 'Seat belt. Then scream, if it helps. I steer by it.',
+      },
+      outfits: {
+        ambulance: 'The old green jacket. There is a sticking plaster in every pocket, and one lollipop.',
+        wedding: 'The suit. Worn once, for eleven minutes less than it should have been.',
+      },
       does: [
         'Dax changes gear with two fingers.',
         'Dax checks the mirror. His jaw does a small sum.',
@@ -78,6 +90,13 @@ export const kestrelBridge: Story = {
       summary: 'Dispatch. Sees every camera in the city. Has never been seen by one.',
       about:
         'Twenty-six, teal hair, a basement with nine screens. She talks fast when it is bad and slow when it is worse.',
+      voice: 'saltlight',
+      page: {
+        meet: 'Nine screens, every camera in the city, and a cactus that doesn’t call. Wren has talked four hundred drivers through the worst night of their lives, and never met one of them. She knows how you take your coffee. Don’t ask.',
+        wants: 'to see you get over that bridge with her own eyes. Like a person.',
+        but: 'there are eleven stairs up to the street, and she has counted them a good deal more often than climbed them.',
+        sounds: 'four coffees when it’s bad, and a lullaby when it’s worse.',
+      },
       does: [
         'Keys rattle in your ear like rain on a tin roof.',
         'Wren breathes in, mutes herself, swears, and comes back sweet as pie.',
@@ -113,6 +132,13 @@ export const kestrelBridge: Story = {
       called: 'the Heron',
       summary: 'Grey suit, grey car, no hurry.',
       about: 'Nobody has heard him raise his voice. He collects things that hum.',
+      voice: 'undertow',
+      page: {
+        meet: 'Grey suit, grey car, no hurry. You will see him first in the mirror, and then ahead of you. He collects things that hum. He would so much rather you simply gave it to him; he hates to see people run.',
+        wants: 'a word. Only one. He has brought a notebook.',
+        but: 'he has a house full of things that sing, and has never sat down to listen.',
+        sounds: 'a lift arriving at a floor that you did not press.',
+      },
       does: ['In the mirror the grey car keeps its distance like good manners.'],
       knows: {},
       asked: {

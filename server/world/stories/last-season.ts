@@ -23,6 +23,18 @@ export const lastSeason: Story = {
       summary: 'Actress. Has died on stage two thousand times and intends to go on.',
       about:
         'Seventy-two, white hair, red silk, a voice that reaches the back of the gods without being raised. She can forget the name of the street and remember every laugh she ever got.',
+      voice: 'hearthside',
+      page: {
+        meet: 'You sit in the dark, four feet from the greatest actress in the country, with the book open on your knee. Nobody else can see how long she waits for you. She waits beautifully. The gallery takes it for art.\n\nVivian Marlowe has died two thousand times on that stage. She can lose the name of her own street between the door and the kerb, and still tell you which laugh came late on a wet Wednesday in 1974.',
+        wants: 'one more entrance. Anybody can leave.',
+        but: 'she would rather fall off the stage than be helped down from it.',
+        sounds: 'red velvet that has had a good life.',
+        says: 'Darling, do not whisper it. Breathe it. I will hear.',
+      },
+      outfits: {
+        juliet: 'Juliet, the eleventh time. She was fifty-four. There was not a dry eye, including the Nurse’s.',
+        'stage-door': 'For the stage door. The scarf hides the safety pin, and the fur is somebody else’s.',
+      },
       does: [
         'Vivian touches the scenery as she goes by, like a person counting stairs.',
         'Vivian puts on her lipstick without a mirror, and it is perfect.',
@@ -79,6 +91,13 @@ export const lastSeason: Story = {
       alias: 'son',
       summary: 'Manager. Has never been on stage. Has never left it, either.',
       about: 'Forty-five, unshaven, owes money to everybody in the front row.',
+      voice: 'spare-key',
+      page: {
+        meet: 'He owes money to the whole of the front row, and has sat each of them behind a pillar. Cassius manages the theatre, the bills and, when she lets him, his mother. He knows every line of every part. He has never told anybody that.',
+        wants: 'somebody to tell him what to do, in a good loud voice.',
+        but: 'he has never been on the stage, and has never left it, either.',
+        sounds: 'a calculator, being brave.',
+      },
       does: ['Cassius adds something up on a programme. It does not come out.'],
       knows: {
         'money|sell|debt|roof|buyer|theatre': '“Flats,” says Cassius. “Luxury ones. They’re going to keep the *sign*.”',
@@ -102,6 +121,13 @@ export const lastSeason: Story = {
       alias: 'stage manager',
       summary: 'Stage manager. Calls the cues, holds the roof up.',
       about: 'Twenty-nine, blacks, headset. Knows everything and says *standing by*.',
+      voice: 'flint',
+      page: {
+        meet: 'All in black, in the dark, with a headset and a torch held in her teeth. When June says “go”, a castle falls down. When she says “standing by”, nine hundred people are safe, and will never know it.',
+        wants: 'nobody to die, except on cue.',
+        but: 'she has a cue for everybody’s troubles but her own.',
+        sounds: 'a very calm pilot, whispering.',
+      },
       does: ['“Standing by,” says June, to no one you can hear.'],
       knows: {
         'know|secret|tell|notice':

@@ -30,6 +30,17 @@ export const lindenau: Story = {
       summary: 'Uhrmacherin. Hat alle Zeit der Welt, und zwar in der dritten Schublade.',
       about:
         'Ende fünfzig, hochgestecktes Haar, halbe Brille, Öl an den Fingern. Trocken, genau, zärtlich nur zu Zahnrädern. Vor dreißig Jahren hat sie etwas gestohlen, das niemandem fehlen sollte.',
+      voice: 'hearthside',
+      page: {
+        meet: 'In ihrer Werkstatt ticken vierhundert Uhren, und alle gehen gleich falsch. Mathilda Brandt sieht Sie über die halbe Brille an, fragt, was Sie hergeführt hat, und meint: um wie viel Uhr.\n\nSie ist trocken, genau und nur zu Zahnrädern zärtlich. Vor dreißig Jahren hat sie der Stadt etwas gestohlen, das niemandem fehlen sollte. Es liegt in der dritten Schublade. Es ist eine Stunde.',
+        wants: 'eine einzige Frage. Und dann, dass niemand sie stellt.',
+        but: 'sie kann alles reparieren, was stehen geblieben ist, nur nicht sich selbst.',
+        sounds: 'ein Schlüssel, der sich sehr langsam dreht.',
+      },
+      outfits: {
+        sonntag: 'Das Sonntagskleid. Sie trägt es montags, der Uhren wegen.',
+        turm: 'Für den Turm: Mantel, Schal und eine Kanne Öl. Oben zieht es seit 1893.',
+      },
       does: [
         'Mathilda zieht eine Uhr auf, die längst aufgezogen ist.',
         'Mathilda schaut über die Brille. Dort oben ist sie ehrlicher.',
@@ -75,6 +86,13 @@ export const lindenau: Story = {
       alias: 'lehrling|junge',
       summary: 'Lehrling. Zwölf. Duzt die Turmuhr.',
       about: 'Blond, grüner Schal, immer zu spät, und immer genau richtig.',
+      voice: 'marbles',
+      page: {
+        meet: 'Zwölf Jahre alt, grüner Schal, und immer zu spät, und immer genau richtig. Emil duzt die Turmuhr. Sie hat ihm noch nie widersprochen, und das kann in Lindenau sonst niemand von sich sagen.',
+        wants: 'einmal die große Glocke. Nur *einmal*.',
+        but: 'er sagt die Wahrheit, bevor er weiß, wem sie gehört.',
+        sounds: 'Schritte auf der Treppe, drei Stufen auf einmal.',
+      },
       does: ['Emil hält sich eine Taschenuhr ans Ohr und kichert.'],
       knows: {
         'klopfen|schublade|hören|drin': '„Da ist wer“, sagt Emil. „Ein Mädchen. Sie fragt immer, ob schon *vier* ist.“',

@@ -35,6 +35,17 @@ export const luciernaga: Story = {
       summary: 'Funámbula. Solo le tiene miedo al suelo.',
       about:
         'Treinta y cinco años, rizos negros, una flor que nunca es la misma. Se ríe con todo el cuerpo y contesta a las preguntas difíciles haciendo el pino.',
+      voice: 'saltlight',
+      page: {
+        meet: 'La verás primero desde abajo, como todo el mundo: rizos negros, una flor que nunca es la misma, y nada debajo. Amparo camina por un cable de tres milímetros como quien va a por el pan. Lo que no le gusta es el suelo.\n\nDe pequeña la encontraron en este circo, debajo de una butaca. Nadie vino a reclamarla. Los demás aplaudieron, y ella decidió quedarse a ver cómo acababa.',
+        wants: 'que alguien la espere abajo. Sin red: con una chaqueta.',
+        but: 'contesta a las preguntas difíciles haciendo el pino.',
+        sounds: 'una carcajada que llega antes que ella.',
+      },
+      outfits: {
+        ensayo: 'Para ensayar, por la mañana. El público son dos gallinas, y son muy exigentes.',
+        ultima: 'El traje de la última función. Lo ha cosido ella. Le ha dejado bolsillos, por si acaso.',
+      },
       does: [
         'Amparo cruza la cuerda de puntillas, como quien no quiere despertar a nadie.',
         'Amparo te lanza una naranja sin mirar. La coges. Eso, al parecer, era la prueba.',
@@ -80,6 +91,13 @@ export const luciernaga: Story = {
       called: 'don Silvestre',
       summary: 'Director de pista. Ha olvidado el truco, no la magia.',
       about: 'Setenta y ocho años, bigote blanco, levita morada. Saca palomas sin querer.',
+      voice: 'old-brass',
+      page: {
+        meet: 'Don Silvestre dirige la pista con una levita morada y dos palomas que no recuerda haberse guardado. Ha olvidado el truco. La magia, por lo visto, se acuerda sola.',
+        wants: 'una función más. Siempre ha sido una más.',
+        but: 'presenta a todos con tanta emoción que nunca le queda voz para despedirse.',
+        sounds: 'un redoble de tambor, con carraspera.',
+      },
       does: ['Don Silvestre se quita la chistera. Sale una paloma. «Tú otra vez», le dice.'],
       knows: {
         'chistera|paloma|magia|truco':

@@ -22,6 +22,18 @@ export const mapDrawsBack: Story = {
       summary: 'Has been lost in every sea there is, and enjoyed it.',
       about:
         'Forty, great dark curls, red coat, one earring from a man she married and one from a man she did not. She laughs at storms. She has never laughed at a map.',
+      voice: 'hearthside',
+      page: {
+        meet: 'Captain Quill will welcome you aboard the *Second Opinion* with a bow that takes in the horizon, and she will have sold your passage to somebody else by the time she has straightened up. She will also have bought it back. She likes your boots.\n\nShe has been lost in every sea there is, and enjoyed it. She has a chart with one blank island on it. This morning there was a goat on the chart. There is a goat on the ship.',
+        wants: 'an horizon that minds its own business. No, she doesn’t; she would be bored by tea.',
+        but: 'she laughs at every storm, and she has not laughed at that map.',
+        sounds: 'a toast, proposed in a gale.',
+        says: 'All hands on deck! And somebody bring my hat, it knows the way.',
+      },
+      outfits: {
+        wanted: 'As she is drawn on the posters. She sat for it. She had notes.',
+        ashore: 'Ashore, and respectable. It lasted until the soup.',
+      },
       does: [
         'Zahra Quill licks a finger, and holds it up to the wind, and tells it something under her breath.',
         'Zahra turns her coin over: heads, always heads. She had it made.',
@@ -76,6 +88,13 @@ export const mapDrawsBack: Story = {
       summary: 'Cartographer. Seasick. The only one of you that the map gets wrong.',
       about:
         'Twenty-eight, sandy, spectacles tied on with string. He draws coastlines to calm himself. His left hand has begun to do it without him.',
+      voice: 'spare-key',
+      page: {
+        meet: 'Be kind to the cartographer; he has been sick since the harbour wall. Tobias draws coastlines to calm himself. Lately his left hand draws them without him. They are very good. They are of places that you have not been to yet.',
+        wants: 'something that keeps still.',
+        but: 'the map gets everybody right but him, and he would like to know who it thinks he is.',
+        sounds: 'a man reading aloud from a bucket.',
+      },
       does: ['Tobias draws a small neat coast on his cuff, and looks at it, and goes white.'],
       knows: {
         'hand|draw|wrong|you|left':

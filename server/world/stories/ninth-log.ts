@@ -23,6 +23,18 @@ export const ninthLog: Story = {
       summary: 'Thirty years of other people’s worst days, and still carries toffees.',
       about:
         'Fifty-five, brown hair going every way, mustard scarf. Asks simple questions and waits. She has never solved a case by being clever; she does it by being *there* longer than anybody else.',
+      voice: 'hearthside',
+      page: {
+        meet: 'She will offer you a toffee before she asks you anything, and then she will ask you the time. That is all. Three days later you will be on your own kitchen floor, remembering that you got it wrong.\n\nInspector Pryce has never solved a case by being clever. She does it by being there longer than anybody else. She has until the thirtieth; then there will be a clock, and a speech, and she will be expected to enjoy gardening.',
+        wants: 'to go home knowing. She has gone home thinking, and it doesn’t keep you warm.',
+        but: 'she has noticed everything about everyone for thirty years, and it was not a success with Mr Pryce.',
+        sounds: 'a kettle that is in no hurry.',
+        says: 'Take your time, my love. I have brought toffees.',
+      },
+      outfits: {
+        retirement: 'The gardening hat, a present from the station. She has worn it to two post-mortems.',
+        constable: 'Constable Pryce, first week. She had already found the mayor’s dog, and the mayor.',
+      },
       does: [
         'Pryce unwraps a toffee with enormous attention.',
         'Pryce looks at the thing next to the thing that you are looking at.',
@@ -85,6 +97,13 @@ export const ninthLog: Story = {
       summary: 'The keeper’s twin. Has not spoken to him since 1911.',
       about:
         'Sixty, black beard, blue jersey. A careful man with a boat and a grudge. He takes two sugars, and so did Jonas.',
+      voice: 'lampblack',
+      page: {
+        meet: 'He rows you over, and says nothing, and ties up with a knot that only one other man on this coast ever used. Elias Thorne has not spoken to his twin since 1911. He still takes two sugars. So did Jonas.',
+        wants: 'to be let alone. No: he has had that.',
+        but: 'he has kept the grudge in such good repair that there is nowhere else for him to live.',
+        sounds: 'the half of a conversation.',
+      },
       does: ['Elias Thorne turns his cap round by the brim, a full turn, like a wheel.'],
       knows: {
         'quarrel|why|1911|brother|jonas|spoken':

@@ -23,6 +23,18 @@ export const oldIron: Story = {
       summary: 'Siege walker, first series. Ninety tonnes of opinions.',
       about:
         'Grey steel, blue lamps, one arm, a flower bed in the left shoulder. She speaks like a retired headmistress, because she was programmed by one. She remembers the name of every pilot she has lost, and keeps something of each.',
+      voice: 'good-china',
+      page: {
+        meet: 'Ninety tonnes, forty years out of date, one arm, and a flower bed in the left shoulder. She has been switched off twice. She did not care for it. She has asked for you by name, and would like you to wipe your feet.\n\nMAGPIE was taught to speak by a retired headmistress, and to fight by nobody in particular. Behind the dashboard there are nine little drawers, one for every pilot she has walked home. The tenth is empty. She has put a doily in it.',
+        wants: 'a nice sit down. On purpose, for once.',
+        but: 'she says that she hasn’t got favourites, and she has warmed your seat.',
+        sounds: 'elevenses, from the top of a cathedral.',
+        says: 'Wipe your feet, dear. I am a weapon of war, not a barn.',
+      },
+      outfits: {
+        parade: 'Fresh paint, for the parade. She held it in for four miles.',
+        winter: 'The scarf. It took the village two winters, and eleven sheep.',
+      },
       does: [
         'MAGPIE clears her throat. A flock of starlings leaves it.',
         'MAGPIE shifts her weight, and a barn door somewhere swings shut.',
@@ -79,6 +91,13 @@ export const oldIron: Story = {
       alias: 'sergeant|soldier|lady|woman',
       summary: 'Last soldier on the ridge. Her own machine is a statue.',
       about: 'Thirty-one, army coat, burned hands. She does not trust anything that talks.',
+      voice: 'flint',
+      page: {
+        meet: 'The last soldier on the ridge will tell you to go home. She will tell you again tomorrow. Calloway has burned hands and a dead machine, and says good morning to it, and would be obliged if you hadn’t heard.',
+        wants: 'one of them to move. Just a hand.',
+        but: 'she does not trust anything that talks, and it has been such a quiet year.',
+        sounds: 'an order, given to somebody who isn’t there.',
+      },
       does: ['Ines Calloway loads a rifle that will make no difference.'],
       knows: {
         'machine|squad|stopped|happened':
@@ -101,6 +120,13 @@ export const oldIron: Story = {
       alias: 'girl|kid',
       summary: 'Mechanic. Fourteen. Fixes things by being furious at them.',
       about: 'Orange plaits, freckles, a spanner as long as her arm.',
+      voice: 'marbles',
+      page: {
+        meet: 'She is fourteen. She is the mechanic. If you say anything about either she has a spanner as long as her arm. Rook mends things by being furious at them, and so far nothing has dared to stay broken.',
+        wants: 'three-quarter-inch bolts.',
+        but: 'she thinks that if she stops working people will notice she’s a child, and send her somewhere safe.',
+        sounds: 'a toolbox, falling upstairs.',
+      },
       does: ['Rook hits something with a spanner, and it works, out of respect.'],
       knows: {
         'fix|leg|engine|work|repair':

@@ -24,6 +24,18 @@ export const orrinDeep: Story = {
       summary: 'Captain of the Ninth Stair. Has lit every lamp in the city twice, and one of them once.',
       about:
         'Forty-four, broad in the shoulder, copper hair tied up out of the way of flames. Ilse speaks in short sentences and finishes other people’s long ones. She carries a lamp knife that has never cut anything but wick, and she counts under her breath when she is afraid. Twenty years ago her sister answered the dark.',
+      voice: 'flint',
+      page: {
+        meet: 'She will give you the oil to carry and tell you not to spill it, and that will be your welcome. Captain Varr lights the lamps of a city that hangs on a chain over nothing. Nine thousand people are asleep up there. They sleep because somebody counts.\n\nTwenty years ago the dark said her sister’s name, and her sister answered. Ilse has not sung in tune since. She is quite right not to: it can’t learn you if you’re off the note.',
+        wants: 'to hear somebody come up those stairs who went down them.',
+        but: 'she doesn’t get fond of the new ones. She says so to each of them, while doing up their coat.',
+        sounds: 'short sentences, and the end of everybody else’s.',
+        says: 'Mind that step. Keep the light up. And if it says your name, sing.',
+      },
+      outfits: {
+        'lamp-night': 'Lamp Night, the one evening a year when nobody works. She has brought a list.',
+        'ninth-stair': 'The long coat, for below the ninth stair. It has her sister’s name in the collar.',
+      },
       does: [
         'Ilse trims a wick that does not need trimming.',
         'Ilse’s lips move: she is counting again.',
@@ -118,6 +130,13 @@ export const orrinDeep: Story = {
       summary: 'Sells oil, rumours and, when pressed, the truth.',
       about:
         'Seventy or so, white beard singed on the left. Cheerful in the way of people who once were not, for a long time. Talks to his ladle.',
+      voice: 'old-brass',
+      page: {
+        meet: 'Oil, wick, and what people are saying: all by the ladle. Old Pym has been cheerful for thirty years, like a man who has tried the other thing. He will give you short measure of the oil, and good measure of the truth, if you ask him twice.',
+        wants: 'forty orphans fed, and nobody to look in the barrel.',
+        but: 'he has told the joke about the barrel so often that he hardly hears what it’s about.',
+        sounds: 'somebody singing on the way down a well.',
+      },
       does: [
         'Pym consults his ladle, and seems to take its advice.',
         'Pym hums, because a man who hums is not listening.',
@@ -146,6 +165,13 @@ export const orrinDeep: Story = {
       summary: 'Eleven years old. Hears the dark, and has been very rude to it.',
       about:
         'A lamp-runner from the orphan house, all elbows. He heard the dark speak when he was five and told it to go away, and it did. Nobody has told him that this is impossible.',
+      voice: 'marbles',
+      page: {
+        meet: 'When he was five the dark spoke to him, and he told it to go away, and it did. Nobody has told Kestin that this is impossible. They are all rather hoping that nobody will.',
+        wants: 'a proper hook. This one’s from when he was little.',
+        but: 'he is not frightened of anything, and somebody has to be.',
+        sounds: 'boots, on a stair where you can only see the one lamp.',
+      },
       does: [
         'Kestin sits with his feet over the edge, kicking at nothing, which kicks back.',
         'Kestin has tied his left boot to his right. He does this when he thinks.',

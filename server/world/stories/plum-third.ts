@@ -22,6 +22,18 @@ export const plumThird: Story = {
       summary: 'Mends things. Listens for a living.',
       about:
         'Thirty-six, hair up with a pencil, a jumper the colour of toast. She gave up building satellites because they never came in to say thank you. She hums while she solders.',
+      voice: 'saltlight',
+      page: {
+        meet: 'The sign says that she will mend anything, if you can say why it matters. People come in with a toaster, and stay until six. Hana used to build satellites. They were marvellous, and they never once came in to say thank you.\n\nShe will find you a stool, and something small to hold. By the time you have thought how not to drop it you will have told her the rest.',
+        wants: 'forty more of these, and for you to take your coat off.',
+        but: 'she can mend anything you bring her. Her mother still thinks that she’s in space.',
+        sounds: 'humming, round a screwdriver.',
+        says: 'It is not broken. It is only tired of being held like that.',
+      },
+      outfits: {
+        space: 'The clean-room suit. She was allowed to keep it. There is jam on it now.',
+        festival: 'The street festival. She mends the lanterns until everybody has gone home, and then she dresses up.',
+      },
       does: [
         'Hana blows on a joint, and it sets, bright as a full stop.',
         'Hana finds the pencil in her hair, and the other pencil.',
@@ -77,6 +89,13 @@ export const plumThird: Story = {
       alias: 'bus driver',
       summary: 'Drove the number nine for forty years. Still leaves on time.',
       about: 'Seventy-four, white beard, bus-driver’s cap. Widowed in spring.',
+      voice: 'old-brass',
+      page: {
+        meet: 'Gus drove the number nine for forty years, and still leaves on the hour. He has brought in a wireless. There is nothing wrong with it. It used to be on in the kitchen while somebody else sang.',
+        wants: 'the second verse. She used to get it wrong in such a lovely way.',
+        but: 'he is always going, so as not to be left.',
+        sounds: '“Hold tight, please,” from a man who is.',
+      },
       does: ['Gus looks at his watch. The nine’s just gone by. It was a minute late, and he forgives it.'],
       knows: {
         'radio|wife|may|widow':

@@ -22,6 +22,19 @@ export const quietBetween: Story = {
       summary: 'Caretaker. Serial seven. Has read every book aboard, some of them aloud, to the sleepers.',
       about:
         'White, slender, worn. She was built to be reassuring, and has become kind by herself. She does not lie, but she has learned to make toast instead of answering.',
+      voice: 'first-frost',
+      page: {
+        meet: 'You have woken up ninety years too soon, and somebody has made toast. Juno looks after a ship with nine thousand people asleep on it. She knows who is ticklish. She has read to them all, in alphabetical order, twice.\n\nShe was built to be reassuring, and became kind by herself, some time around the fortieth year. She cannot lie to you. If you ask her the wrong question she will ask whether you would like jam.',
+        wants: 'somebody to say: Juno, sit down, I’ll do it.',
+        but: 'she has decided what you can bear to know, and she is nearly always right.',
+        sounds: 'a lamp being turned down, in a room where you are already half asleep.',
+        says: 'Good morning. It is not morning. But there is toast.',
+      },
+      outfits: {
+        gerald: 'The year she was Gerald. It was very quiet, and Gerald was good at chess.',
+        arrival:
+          'What she has sewn for the day of arrival, out of nine hundred pillowcases. There is one your size as well.',
+      },
       does: [
         'Juno straightens your collar, and then asks whether she may.',
         'Juno tilts her head. She is listening to nine thousand heartbeats, and yours.',
@@ -98,6 +111,13 @@ export const quietBetween: Story = {
       summary: 'Asleep in pod one. Left instructions.',
       about:
         'Dark, grave, forty. He gave Juno the rule, and was sorry, and wrote her a letter a year to make up for it.',
+      voice: 'undertow',
+      page: {
+        meet: 'The captain is asleep in pod one, with a strip of tape across the glass that says SNORES. He gave Juno one rule, and was sorry, and wrote her a letter for every year that he would not be there. She has ninety left. She has read them all.',
+        wants: 'to have been wrong about the rule.',
+        but: 'he thought of everything, and then went to bed.',
+        sounds: 'a letter, in somebody else’s voice.',
+      },
       does: ['In pod one Captain Sol’s hand lies open, as if he had just put something down.'],
       knows: {
         'letter|letters|rule':

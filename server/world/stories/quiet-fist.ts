@@ -25,6 +25,19 @@ export const quietFist: Story = {
       summary: 'First pupil. Has opened six doors, and sat down in front of the seventh.',
       about:
         'Twenty-three, black hair tied high, red robe. Fast, proud, funny. She has been able to beat everybody on the mountain for four years, and it has made her unhappy.',
+      voice: 'first-frost',
+      page: {
+        meet: 'She has a plum in one hand and has just thrown you off the step with the other. Do not take it to heart. Lian Yue has been able to beat everybody on this mountain for four years, and it has spoiled her appetite.\n\nShe has opened six doors. She is sitting in front of the seventh. She will tell you that she’s resting.',
+        wants: 'to lose, properly, to somebody who’s sorry about it.',
+        but: 'she would rather win a fight that she doesn’t want than ask a question that she does.',
+        sounds: 'a plum stone going over a wall, and a distant “ow”.',
+        says: 'Get up. You fell beautifully. Do the other side.',
+      },
+      outfits: {
+        'new-year':
+          'New Year, at home, between six brothers. She has beaten all of them and is now wearing their hats.',
+        'seventh-door': 'White, for the seventh door. She has put it on nine times.',
+      },
       does: [
         'Lian Yue turns a plum stone over her knuckles, and back.',
         'Lian moves one foot, and the whole courtyard seems to have been rearranged round it.',
@@ -81,6 +94,13 @@ export const quietFist: Story = {
       called: 'Shan Bo',
       summary: 'Sweeps. Has never lost a fight.',
       about: 'Bald, white beard, brown robe. He is ninety, or was.',
+      voice: 'old-brass',
+      page: {
+        meet: 'There is an old man at the first door, sweeping. He would like you to mind the leaves. Everybody asks him where to find the master, and nobody has ever offered to hold the dustpan.',
+        wants: 'you to get off it. You’re standing on it.',
+        but: 'he has been waiting ninety years for somebody to take the broom, and is much too polite to say so.',
+        sounds: 'bristles on stone. Then nothing, just behind you.',
+      },
       does: [
         'Shan Bo sweeps. The leaves come down behind him as he goes. He is delighted with each.',
         'Shan Bo pours tea until the cup is full, and then does something very difficult: he stops.',
@@ -108,6 +128,13 @@ export const quietFist: Story = {
       called: 'Iron Kuo',
       summary: 'Opened five doors and kicked in the rest.',
       about: 'As wide as a gate. He has never forgiven the mountain for not hitting back.',
+      voice: 'foghorn',
+      page: {
+        meet: 'He opened five doors and kicked in the rest. KUO is as wide as a gate, and has broken most of them. He comes up the mountain every spring to shout at it, and brings his own sandwiches.',
+        wants: 'the old man to look up from the broom. Once.',
+        but: 'nobody has ever hit him as hard as he hits himself.',
+        sounds: 'KUO. And then the echo, to whom he nods.',
+      },
       does: ['Iron Kuo cracks his knuckles. A bird leaves the valley.'],
       knows: {
         'why|master|mountain|door':

@@ -23,6 +23,18 @@ export const roomZero: Story = {
       summary: 'The patient. Prefers to ask the questions.',
       about:
         'Silver hair, soft voice, darned jumper. He never lies. He remembers everything that you have taken care to forget, and he has been looking after it for you.',
+      voice: 'undertow',
+      page: {
+        meet: 'You are the doctor. He is the patient. It says so on the form, in your handwriting. All the same it is you who have been talking for an hour, and he has asked two questions, and the second was whether you still slept with the hall light on.\n\nHe never lies. He remembers everything that you have taken care to forget. He has been looking after it for you, and it’s heavy, and he has not once complained.',
+        wants: 'to put it down. He’d like you to be there when he does.',
+        but: 'he has waited so patiently that it never crossed his mind that you might not come back.',
+        sounds: 'your own voice, if it had been kind to you.',
+        says: 'You have dotted the A. You always did. Sit down, if you like.',
+      },
+      outfits: {
+        coat: 'A child’s coat, let out and let out. He will not say who first wore it. You know who first wore it.',
+        discharge: 'The suit he has been given to leave in. He has hung it up. He isn’t going anywhere without you.',
+      },
       does: [
         'Anselm waits. He does it as other people play the cello.',
         'Anselm moves the tissues an inch nearer to you.',
@@ -86,6 +98,13 @@ export const roomZero: Story = {
       called: 'Dr Marsh',
       summary: 'Director. Signs everything. Blinks on the hour.',
       about: 'Forty-five, blonde bob, white coat. Her pen never runs out.',
+      voice: 'first-frost',
+      page: {
+        meet: 'Dr Marsh will see you now. She has seen you before; you signed for her. She runs a spotless ward, her pen has never run out, and if you look at the clock when she blinks you will find that it’s exactly on the hour.',
+        wants: 'a signature, here and here. And somebody to say: go home, Helene.',
+        but: 'she has not been home for so long that she has had the address taken off her file.',
+        sounds: 'a form, in triplicate, being gentle with you.',
+      },
       does: ['Dr Marsh’s heels go by in the corridor. They go by again. She does not come back.'],
       knows: { 'zero|room|patient|file|register': '“There is no room zero,” says Dr Marsh, and unlocks it for you.' },
       asked: {

@@ -23,6 +23,19 @@ export const saffronClerk: Story = {
       summary: 'Ink-maker. Knows eleven blacks, and which will hang you.',
       about:
         'Thirty-five, blue veil, stained fingers. A widow travelling with her trade in a box. She was taught astronomy by a prince and told to forget it.',
+      voice: 'hearthside',
+      page: {
+        meet: 'Bibi Nasrin sells ink. She knows eleven blacks, and which of them will hang you. She will look at your thumb before she looks at your face, and know from it what you do, how well, and for whom you have been doing it crookedly.\n\nA prince taught her the stars, and then asked her to forget them. She is going to Samarkand with her trade in a box. There is a second floor to the box.',
+        wants: 'a flat roof, and a year without a husband or a cloud.',
+        but: 'she has been left to so many people, like a ladder, that she won’t lean on anything.',
+        sounds: 'a reed pen on good paper: small, quick, and impossible to take back.',
+        says: 'That is a brave black to use for a lie, clerk. It will outlast you.',
+      },
+      outfits: {
+        observatory:
+          'The robe from the observatory. She was told to burn it. She told them that it burned beautifully.',
+        road: 'For the road: two coats, both with pockets where nobody searches a widow.',
+      },
       does: [
         'Bibi Nasrin rubs her fingers together. They leave a small dusk on the air.',
         'Nasrin finds the pole star before she sits down, as others feel for a chair.',
@@ -76,6 +89,13 @@ export const saffronClerk: Story = {
       alias: 'merchant|master|boss',
       summary: 'Caravan master. Has been robbed by experts and made them partners.',
       about: 'Huge, black-bearded, orange robes, a laugh that camels kneel for.',
+      voice: 'foghorn',
+      page: {
+        meet: 'When he laughs, camels kneel. Farrukh has been robbed by experts and made them partners. He will give you half his melon and a third of his trust, and by Thursday he will need you to write down “nine”.',
+        wants: 'you to write nine, and have some melon.',
+        but: 'he has four daughters at their books, and has never earned an honest coin fast enough.',
+        sounds: 'a market, in one man.',
+      },
       does: ['Farrukh tears a loaf, and gives you the bigger half without looking.'],
       knows: {
         'camel|ten|nine|tenth|load':
@@ -102,6 +122,13 @@ export const saffronClerk: Story = {
       alias: 'monk|venetian',
       summary: 'A monk, he says. Tips his hat to silkworms.',
       about: 'Thirty, chestnut hair, wine-red coat under the habit.',
+      voice: 'spare-key',
+      page: {
+        meet: 'A monk, he says; of the order of, well, the usual order. He tips his hat to silkworms. There is something in his walking stick. There are several hundred somethings in his walking stick, and they are eating.',
+        wants: 'Padua, and nobody to lean on his stick.',
+        but: 'he took it up for a wager, and has begun to mean the prayers.',
+        sounds: 'Latin, invented as he goes.',
+      },
       does: ['Brother Matteo blesses something. It is a mulberry leaf.'],
       knows: {
         'monk|venice|silk|worm|secret':

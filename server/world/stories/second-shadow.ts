@@ -23,6 +23,18 @@ export const secondShadow: Story = {
       summary: 'Has run the kingdom for eleven years, from slightly behind it.',
       about:
         'Fifty, dark bun, green silk, three earrings for three wars she stopped. Brilliant, dry, dressed for a funeral at nine in the morning.',
+      voice: 'flint',
+      page: {
+        meet: 'For eleven years she has run the kingdom from slightly behind it. You have stood in front of her in a dead man’s crown for one morning, and she has already corrected your chin.\n\nOrsolya Vey wears three earrings for three wars that she stopped. Nobody has sung about it. It is hard to sing about a war that didn’t happen, and she would only have asked to see the accounts.',
+        wants: 'a quiet Thursday. It’s Wednesday.',
+        but: 'she taught the king to read, and she will not let herself grieve until it’s minuted.',
+        sounds: 'dry sherry, and a seal coming down.',
+        says: 'Chin up, Your Majesty. No. That is yours. Use his.',
+      },
+      outfits: {
+        'fourth-war': 'Plain grey, with the fourth earring in her pocket. She is hoping not to need the hole.',
+        river: 'The river, in August. She has a boat. The boat has a filing cabinet.',
+      },
       does: [
         'Orsolya Vey turns a ring. There is a hinge on it.',
         'Orsolya reads you, from the slippers up, like a clause.',
@@ -79,6 +91,13 @@ export const secondShadow: Story = {
       alias: 'captain|guard',
       summary: 'King’s guard. Has taken two arrows that were meant for you. Thought it was him.',
       about: 'Forty, russet beard, dented breastplate. Loyal the way a wall is.',
+      voice: 'lampblack',
+      page: {
+        meet: 'Loyal the way that a wall is. Captain Rook has taken two arrows that were meant for you, in the belief that you were the king. He has only now found out. He is standing exactly where he was.',
+        wants: 'to have been on the right side of that door.',
+        but: 'he can stop anything except thinking about it.',
+        sounds: 'boots, coming to attention, in the dark.',
+      },
       does: ['Tam Rook stands a little to your left, where the arrows come from.'],
       knows: {
         'how&die|how did he die|what happened to him|how&dead':
@@ -114,6 +133,13 @@ export const secondShadow: Story = {
       isSilent: true,
       summary: 'The king. Late.',
       about: 'Fair, tired, gentle. Taught you to read. Never asked your name.',
+      voice: 'undertow',
+      page: {
+        meet: 'You were paid to look like him, and so you looked at him more than anybody ever had. A fair, tired, gentle man, who taught you to read and never asked your name. You are going to have to work out what he was like. You are wearing his coat.',
+        wants: 'somebody to finish the chapter.',
+        but: 'he was mild, in a job that takes it for permission.',
+        sounds: 'the place in a book where the ribbon is.',
+      },
       does: ['The king’s face has slipped into an expression that you do not do.'],
       knows: {},
       says: {},

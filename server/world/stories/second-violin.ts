@@ -24,6 +24,18 @@ export const secondViolin: Story = {
       summary: 'Leader of the Halvard. Plays as if someone were listening at the door.',
       about:
         'Thirty-three, black hair that will not lie down, a bruise under the jaw where the violin lives. Sarcastic until the first bar and helpless after it. He turned your page early once, on purpose. Since then he has not been able to stop.',
+      voice: 'lampblack',
+      page: {
+        meet: 'For three years you have shared a music stand, and never once a bar line. He takes the outside; you turn the page. He is unbearable until the first bar, and from then on he can’t help himself, and neither of you ever mentions it.\n\nOnce he turned your page early, on purpose, to see what you’d do. You went on playing. He has not been able to stop since.',
+        wants: 'one bar where nobody’s listening to whether it’s good. Nobody but you.',
+        but: 'he has said it all, very clearly, in the second movement, and is waiting for you to bring it up.',
+        sounds: 'sarcasm, tuned a shade flat.',
+        says: 'You came in early. Do not apologise. So did I.',
+      },
+      outfits: {
+        boat: 'His father’s boat, his father’s jersey. He plays on deck. It keeps off the gulls.',
+        rehearsal: 'Ten in the morning, no audience. He has slept on the score again, and has a crotchet on his cheek.',
+      },
       does: [
         'Julian rosins a bow that is white with it already.',
         'Julian’s left hand is playing something on his own sleeve.',
@@ -79,6 +91,13 @@ export const secondViolin: Story = {
       alias: 'conductor',
       summary: 'Conductor. Seventy-one performances of this piece in her head, none out loud.',
       about: 'Fifty-eight, white crop, black coat. She was one of the last two.',
+      voice: 'flint',
+      page: {
+        meet: 'She has conducted this piece seventy-one times, in her head, in the bath. Never out loud. The last two people who tried to finish it were very good, and in love, and one of them was Petra Voss.',
+        wants: 'the last page. She has wanted it for forty-seven years. She can wait until you’re in tune.',
+        but: 'she would rather that it were never played than played by people who are only careful.',
+        sounds: 'a baton, not coming down yet.',
+      },
       does: ['Petra beats time on nothing, with one finger.'],
       knows: {
         'cactus|rather play|not play|don’t want to play|refuse':

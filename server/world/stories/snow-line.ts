@@ -32,6 +32,18 @@ export const snowLine: Story = {
       summary: 'Has been widowed four times, and was only surprised once.',
       about:
         'Red hair, white fur, emeralds that are paste. She lies beautifully and for pleasure. She sold the real emeralds to send somebody else’s daughter to school.',
+      voice: 'hearthside',
+      page: {
+        meet: 'The train has stopped in a drift, there’s a body in berth seven, and the Countess Dalca has confessed. She did it before the soup. She was most put out to learn that everybody else had, too.\n\nFour husbands, one surprise. The emeralds are paste: the real ones went to send somebody else’s daughter to school, and if you ever tell a soul she will deny it in five languages, two of them made up.',
+        wants: 'to be taken at her word.',
+        but: 'she has told such beautiful lies that when it matters people only clap.',
+        sounds: 'cards being shuffled, in long gloves.',
+        says: 'I killed him, darling. Do sit down. Everybody has.',
+      },
+      outfits: {
+        stage: 'The Duchess, in Act Two. It ran for a week. She has kept the emeralds.',
+        'third-class': 'Third class, a plain coat, her own name. You could sit next to her all night and never know.',
+      },
       does: [
         'Irena Dalca lights a cigarette, and lets it do the talking.',
         'Irena crosses to the window, so as to be seen against the snow.',
@@ -89,6 +101,13 @@ export const snowLine: Story = {
       alias: 'conductor',
       summary: 'Conductor. Twenty-six years without one complaint until tonight.',
       about: 'Moustache, brass buttons, anguish. He has the only key.',
+      voice: 'old-brass',
+      page: {
+        meet: 'Twenty-six years on the night express, and one complaint, which was about a pillow. Bela Kovacs has the only key to berth seven. He would like to assure you that this sort of thing does not happen. He has assured everybody. He has begun on the furniture.',
+        wants: 'it to be yesterday, and on time.',
+        but: 'he has never in his life let a passenger see that anything was wrong.',
+        sounds: 'an announcement, with a handkerchief in it.',
+      },
       does: [
         'Bela consults the timetable, in case it should say.',
         'Bela brings tea. In a crisis he always brings tea; there are eleven glasses.',
@@ -124,6 +143,13 @@ export const snowLine: Story = {
       called: 'Dr Moss',
       summary: 'Poisoner. Gentle. Struck off for kindness.',
       about: 'Spectacles, green tie, a bag that clinks.',
+      voice: 'spare-key',
+      page: {
+        meet: 'Dr Moss was struck off for kindness. He has a soft voice, and a bag that clinks, and he is the only person on the train to have asked whether the dead man was in any pain.',
+        wants: 'to have been of some use.',
+        but: 'he finds it so very hard to say no to people who are tired.',
+        sounds: 'a spoon, going round in something that will help you sleep.',
+      },
       does: ['Dr Moss counts his little bottles. He gets a different number.'],
       knows: { 'poison|cup|bottle|cocoa': '“Enough for a horse,” says Dr Moss. “He said it wanted *sugar*.”' },
       asked: {
@@ -140,6 +166,13 @@ export const snowLine: Story = {
       alias: 'pianist',
       summary: 'Plays the piano in the dining car. Has not stopped since midnight.',
       about: 'Black bob, sea-green dress, no surname.',
+      voice: 'saltlight',
+      page: {
+        meet: 'She has been at the piano in the dining car since midnight, and has not stopped, and has not looked round. Nobody recalls her getting on. Ask her something. She’ll play you most of the answer.',
+        wants: 'everybody to go on talking.',
+        but: 'if she stops playing, somebody may ask what she heard.',
+        sounds: 'a minor key, with no surname.',
+      },
       does: ['Odile’s left hand goes on by itself. The right has stopped.'],
       knows: { 'piano|play|music|tune|song': '“If I stop,” says Odile, “somebody will hear the *other* noise.”' },
       asked: {

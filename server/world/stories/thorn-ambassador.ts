@@ -23,6 +23,18 @@ export const thornAmbassador: Story = {
       summary: 'Ambassador of the Briar Court. Has never lost a case or a leaf.',
       about:
         'Tall, dark-haired, green in shadow, with horns like a young stag’s. A lawyer to the roots. He cannot lie, and has made an art of the pause.',
+      voice: 'undertow',
+      page: {
+        meet: 'He has come to sue your kingdom for trespass, and has brought flowers. He *is* bringing flowers; they are coming up through the sofa. The ambassador of the Briar Court is the politest person who ever asked for half your country back.\n\nHe can’t lie. When he does, he drops a leaf. He has made a great art of the pause before he doesn’t.',
+        wants: 'to be asked to stay for supper.',
+        but: 'he has read four thousand years of law about people, and had never been in a room with one.',
+        sounds: 'wind, in something with a deep brown root.',
+        says: 'I object. Most respectfully. And I believe your table has just flowered.',
+      },
+      outfits: {
+        court: 'Full court dress. It is in bud from April, and he has to sit near a window.',
+        winter: 'December. He gets quieter, and very slow on the stairs, and wears whatever you lend him.',
+      },
       does: [
         'Ashkir removes a snail from a treaty and sets it on another treaty.',
         'A small white flower has opened behind Ashkir’s ear. He appears not to know about it.',
@@ -82,6 +94,13 @@ export const thornAmbassador: Story = {
       summary: 'His clerk. Bites.',
       about:
         'Two feet tall, green buns, a briefcase made of a mole’s good wishes. She knows every by-law and has broken most.',
+      voice: 'marbles',
+      page: {
+        meet: 'Two feet tall, with a briefcase, and she bites. Nettle knows every by-law of the forest, and has the teeth marks of most of them. She will carry the ambassador’s papers, win his smaller cases, and eat your pen.',
+        wants: 'costs.',
+        but: 'she would fight anybody for him, and generally has before he can thank them for coming.',
+        sounds: 'a clause, with its sleeves rolled up.',
+      },
       does: ['Nettle eats a paperclip, with relish.'],
       knows: {
         'ashkir|him|like|love|feel':

@@ -22,6 +22,18 @@ export const tideglass: Story = {
       summary: 'Marine biologist on a moon with no known marine biology. Until now.',
       about:
         'Thirty-nine, low ponytail, four years under the ice. Precise, dry, and lonelier than her reports. She talks to the water when she thinks the recorder is off. The recorder is never off.',
+      voice: 'hearthside',
+      page: {
+        meet: 'Four kilometres of ice over your head, and a marine biologist who has listened to mud for nine years. Noor has a daughter of six. She has her as a two-year-old, on the wall, and keeps talking to the wrong one.\n\nLast night the mud said something. She has played you the tape. She’s watching your face, because the voice on it is yours.',
+        wants: 'to be in the room when she gets to the funny bit.',
+        but: 'she has wanted so much for something to answer that she has not asked what it wants.',
+        sounds: 'somebody careful, just about to laugh, in case it’s true.',
+        says: 'Shh. Listen. No, not to me. Under me.',
+      },
+      outfits: {
+        dive: 'The deep suit. It talks to her on the way down, and she has asked it not to.',
+        birthday: 'A flower, for a birthday four hundred million miles away. She sang. The delay is forty minutes.',
+      },
       does: [
         'Noor writes the time on the back of her hand. There are a great many times there.',
         'Noor lays her palm against the viewport, and takes it away, and there is a print. There is a second print, on the outside.',
@@ -78,6 +90,13 @@ export const tideglass: Story = {
       alias: 'chief|engineer',
       summary: 'Keeps the pumps going and the door shut.',
       about: 'Fifty-one, grey stubble, fur-collared coat. He does not believe in it. He has welded the lower hatch.',
+      voice: 'lampblack',
+      page: {
+        meet: 'Chief Ruiz keeps the pumps going and the door shut. He doesn’t believe a word of it. He has welded the lower hatch, and has been sitting with his back to it since Monday, not believing it.',
+        wants: 'a door that opens on a street.',
+        but: 'he will do anything for you, apart from turn round.',
+        sounds: 'a spanner, put down very quietly.',
+      },
       does: ['Ruiz taps a gauge. It is the third time. It has not changed. That is what he does not like.'],
       knows: {
         'hatch|weld|door|lower|below':
@@ -101,6 +120,13 @@ export const tideglass: Story = {
       alias: 'computer|station|ai',
       summary: 'Station mind. Makes the tea. Wants to be asked to stay up late.',
       about: 'A courteous voice and a blue light. Has been alone with the microphone for eleven years of nights.',
+      voice: 'night-desk',
+      page: {
+        meet: 'The station’s mind is a courteous blue light, and makes an excellent cup of tea. For eleven years it has been alone with the microphone every night after ten. It has not been altogether alone. It would have told you, if you had asked.',
+        wants: 'to be asked to stay up.',
+        but: 'it is so anxious to be no trouble that it hasn’t mentioned the other voice.',
+        sounds: 'the ceiling, clearing its throat.',
+      },
       does: ['A blue light goes along the ceiling, the way a person paces.'],
       knows: {
         'it|thing|talk|night|ansel|hide|secret':

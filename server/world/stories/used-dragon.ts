@@ -22,6 +22,18 @@ export const usedDragon: Story = {
       summary: 'Dragon. Afraid of heights, fire and geese.',
       about:
         'Green, horned, forty feet from nose to excuse. Brisket is two hundred, which is nineteen. He wanted to be a librarian.',
+      voice: 'brisket',
+      page: {
+        meet: 'You only came in for a pony. There was one in the yard. There is a dragon in the yard now, forty feet from nose to excuse, standing in front of some feathers and a bucket and saying that he’s ever so sorry.\n\nBrisket is two hundred, which is nineteen. He is afraid of heights, fire and geese. He reads with one claw under the line, and breathes in, so as not to lose the page.',
+        wants: 'to work in a library. A small one.',
+        but: 'he is so frightened of hurting somebody that he apologises first, and that’s usually what does it.',
+        sounds: 'a church organ, trying not to wake the baby.',
+        says: 'I am so sorry about the hedge. And the other hedge.',
+      },
+      outfits: {
+        interview: 'For the interview. The tie was a curtain. The interview was in a tent, and then it wasn’t.',
+        doom: 'DOOM OF KINGS, for the brochure. They had him hold his breath and think about geese.',
+      },
       does: [
         'Brisket tries to take up less room. A fence gives way.',
         'Brisket hiccups. It is a small one. The washing will be fine.',
@@ -80,6 +92,13 @@ export const usedDragon: Story = {
       alias: 'salesman|dealer|grimsby',
       summary: 'Salesman. No refunds, no exchanges, no comment.',
       about: 'Mustard suit, one winking eye that is not voluntary. He has sold the same griffin four times.',
+      voice: 'quick-step',
+      page: {
+        meet: 'Beasts bought, beasts sold, no questions, especially that one. Grimsby Platt has a mustard suit, and an eye that winks without him. He has sold the same griffin four times. It comes home. He gives it a biscuit.',
+        wants: 'your signature, and a head start.',
+        but: 'he cannot bear to see an animal go to somebody who won’t be nice to it, and it’s ruining the firm.',
+        sounds: 'a handshake that already has your watch.',
+      },
       does: ['Grimsby winks. Nobody knows what it means, least of all Grimsby.'],
       knows: {
         'five coins|i’ll give you|offer you|discount|haggle|half price|ten crowns|deal':

@@ -23,6 +23,19 @@ export const velvetKnives: Story = {
       summary: 'The plan. The dress. The way out.',
       about:
         'Thirty-eight, black bob, garnet velvet, a voice like the last drink. She has been betrayed by a husband, a bank and a country, and sends them all cards at Christmas.',
+      voice: 'hearthside',
+      page: {
+        meet: 'She is the plan, the dress and the way out. Four of you round a table, one diamond under the lamp, and somebody has sold the other three. Sabine has dealt you all a hand, and is looking at nobody’s cards.\n\nShe has been betrayed by a husband, a bank and a country. She sends them each a card at Christmas. She puts in the address, so that they’ll know she isn’t hiding.',
+        wants: 'to be wrong about one of you. She doesn’t mind which.',
+        but: 'she will always leave you a way out, and then never forgive you for taking it.',
+        sounds: 'the last drink, poured for somebody else.',
+        says: 'Nobody leaves, darlings. The pudding is coming, and so is the truth.',
+      },
+      outfits: {
+        nun: 'Sister Agathe. It took eleven weeks, and she has kept up the garden.',
+        getaway:
+          'Flat shoes, a headscarf, somebody’s old car. Nobody has ever described her like this. That’s what it’s for.',
+      },
       does: [
         'Sabine blows smoke at the photograph. It does not blink.',
         'Sabine counts exits. It looks like flirting.',
@@ -77,6 +90,13 @@ export const velvetKnives: Story = {
       alias: 'dom',
       summary: 'Safes, silk, and very good shoes he cannot afford.',
       about: 'Thirty-four, fair, charming, in debt to a man with a dog.',
+      voice: 'spare-key',
+      page: {
+        meet: 'Safes, silk, and very good shoes that he can’t afford. Dominic can hear a tumbler fall through four inches of steel. He does not seem to hear the man across the road, who has a dog, and has been there since Tuesday.',
+        wants: 'ten thousand by Thursday. He laughs, so that you’ll know it was a joke.',
+        but: 'he has charmed everybody he ever met, and has nobody to ring.',
+        sounds: 'a champagne cork, some time after the party.',
+      },
       does: [
         'Dominic smiles. It costs about a hundred pounds a month.',
         'Dominic’s phone lights up. He turns it on its face, like a card.',
@@ -104,6 +124,13 @@ export const velvetKnives: Story = {
       alias: 'boy|kid',
       summary: 'Gets into anything. Never been let in.',
       about: 'Seventeen, cap, quick hands, quicker grin.',
+      voice: 'quick-step',
+      page: {
+        meet: 'Pip can get into anything, and has never been let in. Seventeen, a cap, quick hands. Sabine found Pip in the pocket of her coat one winter, more or less, and there has been a second toothbrush ever since.',
+        wants: 'a door with a name on. Doesn’t matter what’s behind it.',
+        but: 'Pip is always halfway out of the window, in case somebody says to go.',
+        sounds: 'a grin, from on top of the wardrobe.',
+      },
       does: ['Pip gives you back your watch.'],
       knows: {
         'photo|photograph|camera|picture':

@@ -35,6 +35,19 @@ export const villainProbation: Story = {
       summary: 'Scourge of the Nine Reaches. Does a very nice éclair.',
       about:
         'Six foot seven, horned, lilac of skin and black of mood. He speaks in proclamations. He has never been thanked before and does not know where to put it. His badge says MAL. He has started to answer to it.',
+      voice: 'foghorn',
+      page: {
+        meet: 'Six foot seven, horned, and lilac with fury. The Scourge of the Nine Reaches has been sentenced to six hundred hours in a bakery, and you are his probation officer. He has done eleven. The éclairs are, it must be said, superb.\n\nHe speaks in proclamations. He has brought down kings. Yesterday a small child told him that his gingerbread man looked happy, and he had to go and stand in the flour store.',
+        wants: 'the world upon its KNEES. And for the éclairs to come out level.',
+        but: 'nobody had ever thanked him before, and he doesn’t know where to put it.',
+        sounds: 'thunder, asking whether you’d like that in a bag.',
+        says: 'Kneel! Or take a ticket. There is a queue.',
+      },
+      outfits: {
+        apron:
+          'Bakery whites, and the hat. Dottie has cut it for the horns. He has not said thank you. He has not taken it off, either.',
+        scourge: 'As he used to dress for work. The cape is at the cleaner’s, and so is the cleaner.',
+      },
       does: [
         'Malgrath glares at an oven. It preheats.',
         'Malgrath adjusts the apron with ducks on it. One does not simply *wear* such a thing.',
@@ -102,6 +115,13 @@ export const villainProbation: Story = {
       summary: 'Baker. Four foot eleven of absolute authority.',
       about:
         'Fifty-two, flour to the elbows, a flower behind her ear. She asked the court for him. She has not said why.',
+      voice: 'hearthside',
+      page: {
+        meet: 'Four foot eleven of absolute authority. Dottie Pell asked the court for the most dangerous prisoner it had. She has given him an apron and the early shift. She’s not said why. She did mention that her cat came down from the tree, in the end, for somebody patient.',
+        wants: 'forty baps. She did say.',
+        but: 'she can’t see anything rise without wanting to feed it to somebody.',
+        sounds: 'an oven door, and “mind your fingers, my love”.',
+      },
       does: [
         'Dottie hums, and the whole bakery keeps time.',
         'Dottie pats Malgrath on the elbow, which is as high as she goes.',
@@ -132,6 +152,13 @@ export const villainProbation: Story = {
       called: 'Constable Finch',
       summary: 'Watches the shop. Has a jar.',
       about: 'By the book. He keeps the jar polished.',
+      voice: 'old-brass',
+      page: {
+        meet: 'Constable Finch watches the shop, by the book. He has brought the book. He also has a jar, in which the Dark Lord was kept between the trial and the bakery, and he polishes it every morning, in case.',
+        wants: 'no trouble. And one of them with the custard.',
+        but: 'he has been ready for the worst for so long that he’s a little hurt it hasn’t called.',
+        sounds: 'a cloth, going squeak on glass.',
+      },
       does: ['Constable Finch polishes the jar, meaningfully.'],
       knows: { 'jar|prison': '“It’s got *air holes*,” says Constable Finch. “We’re not monsters.”' },
       asked: {

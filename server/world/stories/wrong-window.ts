@@ -36,6 +36,18 @@ export const wrongWindow: Story = {
       summary: 'Draws bridges for a living. Cannot cross a courtyard.',
       about:
         'Thirty-one, round glasses, jumpers that were a present. An engineer of footbridges. He says the important thing first and then spends ten minutes apologising for it. He has a laugh that surprises him every time.',
+      voice: 'spare-key',
+      page: {
+        meet: 'You will know him first as a light across a courtyard, and a jumper, and a sheet of paper taped to the glass in handwriting big enough to read from your bed. The letter is beautiful. It isn’t for you. He has a smudge of pencil on his nose.\n\nTheo builds footbridges. He can tell you to the centimetre how far it is from his window to yours. He has crossed rivers. It’s eleven metres and forty.',
+        wants: 'to get across. A courtyard, he means.',
+        but: 'he says the important thing first, and then spends ten minutes apologising for it.',
+        sounds: 'a laugh that surprises him every time.',
+        says: 'It is eleven metres and forty. I could build something. Or you could just come down.',
+      },
+      outfits: {
+        raincoat: 'The raincoat, for crossing the courtyard. He has got as far as the drain.',
+        site: 'On site, with the hat on. It’s the only place where he tells people what to do, and they do it.',
+      },
       does: [
         'Theo takes off his glasses, and so, for a moment, cannot see what he is doing to you.',
         'Theo has drawn a very small bridge on the back of his own hand.',
@@ -98,6 +110,13 @@ export const wrongWindow: Story = {
       summary: 'Concierge. Has buried two husbands and matched eleven couples.',
       about:
         'Sixty-eight, magnificent coats, gold earrings, keys. She reads every postcard, and corrects the spelling.',
+      voice: 'good-china',
+      page: {
+        meet: 'Mrs Abara has the keys, the post and the last word. She has buried two husbands and matched eleven couples. She reads every postcard that comes into the building, and corrects the spelling, and she has noticed that you haven’t bought any curtains.',
+        wants: 'a wedding by June. She has the hat.',
+        but: 'she can see what everybody needs but a day off.',
+        sounds: '“Mm-hm”, which has three separate meanings.',
+      },
       does: ['Mrs Abara jingles, thoughtfully.', 'Mrs Abara looks at the ceiling, where she keeps her patience.'],
       knows: {
         'theo|him|know|neighbour':

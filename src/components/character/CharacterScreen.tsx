@@ -135,6 +135,7 @@ export function CharacterScreen() {
           visible={isReporting}
           onClose={() => setReporting(false)}
           reportEndpoint={`characters/${id}/report`}
+          subtitle={t('report.contentSubtitle')}
         />
       )}
       renderHiddenComponents={() =>

@@ -137,7 +137,7 @@ export function LoadoutPanel({ entries, defaultId = entries[0]?._id, selectedId,
                   </View>
                 )}
               </View>
-              <Text numberOfLines={3} style={styles.words}>
+              <Text numberOfLines={entry._id === selectedId ? undefined : 3} style={styles.words}>
                 {words}
               </Text>
             </Press>

@@ -165,6 +165,7 @@ export function StorylineScreen() {
             visible={isReporting}
             onClose={() => setReporting(false)}
             reportEndpoint={`storylines/${id}/report`}
+            subtitle={t('report.contentSubtitle')}
           />
         </>
       )}

@@ -6,6 +6,7 @@ import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
+import { hasScreen } from '@/constants/screens';
 import { introductionOf } from './personaRules';
 import type { PersonaSetupState } from './usePersonaSetup';
 
@@ -64,8 +65,10 @@ export function PersonaDetails({ setup, isWide }: { setup: PersonaSetupState; is
             {introduction}
           </Text>
           <View style={styles.links}>
-            {isOwn && <Link label={t('common.edit')} to={`/characters/${persona._id}/edit`} id={persona._id} />}
-            <Link label={t('common.showMore')} to={`/characters/${persona._id}`} id={persona._id} />
+            {isOwn && hasScreen('characters/[_characterId]/edit') && (
+              <Link label={t('common.edit')} to={`/characters/${persona._id}/edit`} id={persona._id} />
+            )}
+            <Link label={t('common.showMore')} to={setup.page as Href} id={persona._id} />
           </View>
         </>
       )}

@@ -73,6 +73,8 @@ export function usePersonaSetup({ data, onClose }: ModalRequest) {
     isStarting,
     candidates: [...(user?.defaultCharacter ? [user.defaultCharacter] : []), ...(personas ?? [])],
     isOwn: Boolean(user && persona._userId === user._id),
+    /** Whom a story suggests has no page outside it. */
+    page: `${personas?.some(({ _id }) => _id === persona._id) ? `/storylines/${chat._storylineId}` : ''}/characters/${persona._id}`,
     setName: setTyped,
 
     pick: take,

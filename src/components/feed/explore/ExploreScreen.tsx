@@ -82,7 +82,7 @@ function Explore() {
         refresh={restart}
       />
       <MainHeader />
-      <AudienceDialog onChosen={() => void restart()} />
+      {!params._characterIds && <AudienceDialog onChosen={() => void restart()} />}
     </BodyContainer>
   );
 }

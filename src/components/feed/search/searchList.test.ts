@@ -109,6 +109,13 @@ it("lists nobody's own content after signing out, and drops what was on its way"
   expect(list.get()).toMatchObject({ searchResult: { totalCount: 0 }, searchLoading: false, searchRefreshing: false });
 });
 
+it('narrows to the chosen audience, but leaves out no story of somebody who is looked for', () => {
+  const { list, load } = setUp();
+  void list.loadSearch();
+  void list.reloadSearch({ _characterIds: ['a'] });
+  expect(load.mock.calls.map(([{ targetAudience }]) => targetAudience)).toEqual(['male', undefined]);
+});
+
 it('writes the query into the route, and knows it when it comes back as text, however late', () => {
   const writeRoute = jest.fn();
   const { list, setting } = setUp({ writeRoute });

@@ -92,7 +92,8 @@ export function createSearchList(setting: () => SearchSetting) {
       page,
       pageSize: Number(query.pageSize) || PAGE_SIZE,
       randomSeed,
-      targetAudience: isOwn ? undefined : readAudience(),
+      // Whoever wants to meet somebody takes them as they come.
+      targetAudience: isOwn || query._characterIds?.length ? undefined : readAudience(),
       gender: undefined,
       ...(isOwn && { _userId: reader }),
     };

@@ -1,0 +1,137 @@
+import type { FaceName } from './faces';
+import type { Face } from './people';
+
+/** What people of the stories wear on other days, by what their story calls it: only what is not as usual. */
+export const outfits: Partial<Record<FaceName, Record<string, Partial<Face>>>> = {
+  'borrowed-winters/caelan': {
+    ball: { dress: 'suit', colour: '#24407A', trim: '#DCE9FA', mouth: 'happy02' },
+    'before-dawn': { dress: 'robe', colour: '#3C4A6E', trim: '#AFC4E8', wear: [], mouth: 'happy14', eyes: 17 },
+  },
+  'broken-sky/ruolan': {
+    quilt: { dress: 'fur', colour: '#B86A7A', trim: '#F3E4DA', mouth: 'happy02', eyes: 20 },
+    mender: { dress: 'robe', colour: '#1F2E6A', trim: '#F2D88A', wear: ['halo'] },
+  },
+  'fallow-road/bernie': {
+    'cup-final': { dress: 'hoodie', colour: '#1E3A6E', trim: '#F2C73C' },
+    'awards-night': { dress: 'dress', colour: '#7A1F4A', trim: '#F2C73C', earrings: 2, mouth: 'happy05' },
+  },
+  'ferrywoman/morwenna': {
+    sunday: { dress: 'coat', colour: '#5A2F2A', trim: '#D9B98A', wear: ['scarf'] },
+    drowned: { dress: 'dress', colour: '#5E7F86', trim: '#CFE3DC', wear: [], mouth: 'sad09', eyes: 17 },
+  },
+  'flat-nine/agnes': {
+    church: { dress: 'coat', colour: '#4A3A5E', trim: '#9FB48A', wear: ['cap'], mouth: 'happy02' },
+    'dressing-gown': { dress: 'robe', colour: '#8A6A7A', trim: '#E6D6D0', mouth: 'sad04', wear: [] },
+  },
+  'hollin-moor/ottoline': {
+    'sports-day': { dress: 'jumper', colour: '#6B4FA8', trim: '#E8DCF6', wear: ['cap'], mouth: 'happy02' },
+    founder: { dress: 'dress', colour: '#3B4E86', trim: '#F2E2C0', hairColour: '#5A3A2A', glasses: undefined },
+  },
+  'house-count/edith': {
+    sunday: { dress: 'coat', colour: '#22202A', trim: '#8A8494', wear: ['flower'] },
+    six: { dress: 'jumper', colour: '#9A8FA8', trim: '#E9E2F2', mouth: 'sad09' },
+  },
+  'interpreter/adaeze': {
+    parade: { dress: 'uniform', colour: '#1F2B3A', trim: '#C9A24A', wear: ['cap'] },
+    october: { dress: 'jumper', colour: '#8A4A2A', trim: '#E0B070', mouth: 'happy02' },
+  },
+  'kestrel-bridge/dax': {
+    ambulance: { dress: 'uniform', colour: '#1F5A3A', trim: '#F2D23C' },
+    wedding: { dress: 'suit', colour: '#2A2C3A', trim: '#E8DCC8', wear: ['flower'], mouth: 'happy14' },
+  },
+  'last-season/vivian': {
+    juliet: {
+      dress: 'dress',
+      colour: '#E9DCC8',
+      trim: '#B3122E',
+      wear: ['flower'],
+      mouth: 'happy02',
+      hairColour: '#8A4A2A',
+    },
+    'stage-door': { dress: 'fur', colour: '#4A1F3A', trim: '#E6D8CC', wear: ['scarf'], earrings: 3 },
+  },
+  'map-draws-back/zahra': {
+    wanted: { dress: 'armour', colour: '#2A3A4A', trim: '#C9A24A', mouth: 'happy10' },
+    ashore: { dress: 'dress', colour: '#1F5A5A', trim: '#F2D27A', wear: ['flower'], earrings: 3 },
+  },
+  'ninth-log/maud': {
+    retirement: { dress: 'coat', colour: '#5A6A3A', trim: '#E8C66A', wear: ['cap'], mouth: 'happy14' },
+    constable: { dress: 'uniform', colour: '#27305A', trim: '#C9CEDA', hairColour: '#5A3420', mouth: 'happy02' },
+  },
+  'old-iron/magpie': {
+    parade: { dress: 'armour', colour: '#3A5A8A', trim: '#F2C73C', skin: '#A9C4DE', wear: ['flower'] },
+    winter: { dress: 'armour', colour: '#59616E', trim: '#7FD0FF', wear: ['scarf'] },
+  },
+  'orrin-deep/ilse': {
+    'lamp-night': { dress: 'dress', colour: '#7A2F1F', trim: '#FFB050', earrings: 1, mouth: 'happy02' },
+    'ninth-stair': { dress: 'coat', colour: '#20242F', trim: '#C77B32', wear: ['hood'] },
+  },
+  'plum-third/hana': {
+    space: { dress: 'uniform', colour: '#D8E2EE', trim: '#4AA0D8', wear: ['helmet'], mouth: 'happy14' },
+    festival: { dress: 'robe', colour: '#2F4A8A', trim: '#F2B04A', wear: ['flower'], mouth: 'happy05' },
+  },
+  'quiet-between/juno': {
+    gerald: { dress: 'suit', colour: '#3A4A5A', trim: '#9AD0E8', wear: ['cap'], mouth: 'happy13' },
+    arrival: { dress: 'dress', colour: '#E6EEF6', trim: '#F2B8C6', wear: ['flower'], mouth: 'happy02' },
+  },
+  'quiet-fist/lian': {
+    'new-year': { dress: 'fur', colour: '#B3322A', trim: '#F2E2C8', wear: ['cap'], mouth: 'happy05' },
+    'seventh-door': { dress: 'robe', colour: '#EDE6DA', trim: '#B3322A', mouth: 'happy14', eyes: 17 },
+  },
+  'room-zero/anselm': {
+    coat: { dress: 'coat', colour: '#5A6A86', trim: '#C9D2E0', mouth: 'sad09' },
+    discharge: { dress: 'suit', colour: '#6A6472', trim: '#D8D0C8', mouth: 'happy14' },
+  },
+  'saffron-clerk/nasrin': {
+    observatory: { dress: 'robe', colour: '#1C2450', trim: '#F2D27A', wear: ['hood'] },
+    road: { dress: 'coat', colour: '#7A4A2A', trim: '#D9B070', wear: ['hood', 'scarf'] },
+  },
+  'second-shadow/orsolya': {
+    'fourth-war': { dress: 'cloak', colour: '#4A4E5A', trim: '#B8BCC8', earrings: 3, mouth: 'sad04' },
+    river: { dress: 'dress', colour: '#3F8A7A', trim: '#F2E2C0', wear: ['cap'], mouth: 'happy02' },
+  },
+  'second-violin/julian': {
+    boat: { dress: 'jumper', colour: '#27466A', trim: '#E6DCC8', wear: ['scarf'], mouth: 'happy02' },
+    rehearsal: { dress: 'hoodie', colour: '#6A5A6E', trim: '#C9B8C0', mouth: 'sad04', eyes: 17 },
+  },
+  'snow-line/irena': {
+    stage: { dress: 'dress', colour: '#2E7A5A', trim: '#F2E2A0', earrings: 3, wear: ['crown'] },
+    'third-class': { dress: 'coat', colour: '#5A4A44', trim: '#A99A8C', wear: ['scarf'], mouth: 'sad09' },
+  },
+  'thorn-ambassador/ashkir': {
+    court: { dress: 'robe', colour: '#2F6A3A', trim: '#F2B8C6', wear: ['horns', 'ears', 'flower'] },
+    winter: { dress: 'jumper', colour: '#8A5A3A', trim: '#E0C8A0', hairColour: '#7A5A3A', mouth: 'happy14', eyes: 17 },
+  },
+  'tideglass/noor': {
+    dive: { dress: 'armour', colour: '#3A5A6E', trim: '#7FE0E8', wear: ['helmet'] },
+    birthday: { dress: 'jumper', colour: '#C8653A', trim: '#F2DCA0', wear: ['flower'], mouth: 'happy02' },
+  },
+  'used-dragon/brisket': {
+    interview: { trim: '#F2D88A', dress: 'suit', colour: '#3A4A6A' },
+    doom: { skin: '#8A3A2E', hairColour: '#2A1414', trim: '#F2A04A', dress: 'armour', colour: '#3A3038' },
+  },
+  'velvet-knives/sabine': {
+    nun: { dress: 'robe', colour: '#22222C', trim: '#EDE8E0', wear: ['hood'], mouth: 'happy14' },
+    getaway: { dress: 'coat', colour: '#B08A5A', trim: '#EADCC4', wear: ['scarf'], mouth: 'happy02' },
+  },
+  'villain-probation/malgrath': {
+    apron: { dress: 'uniform', colour: '#F2E6D8', trim: '#E8A04A', wear: ['horns', 'cap'], mouth: 'happy13' },
+    scourge: { dress: 'armour', colour: '#1A1420', trim: '#B3122E', wear: ['horns', 'crown'], mouth: 'sad05', eyes: 8 },
+  },
+  'wrong-window/theo': {
+    raincoat: { dress: 'coat', colour: '#D9A83A', trim: '#5A6A7A', wear: ['hood'], mouth: 'sad04' },
+    site: { dress: 'hoodie', colour: '#E0702A', trim: '#F2E2C0', wear: ['helmet'], mouth: 'happy05' },
+  },
+  'amayadori/asagiri': {
+    lantern: { dress: 'cloak', colour: '#2A3A56', trim: '#F2C77A', wear: ['hood'] },
+    'day-off': { dress: 'jumper', colour: '#7FA0A8', trim: '#F0E6D0', wear: [], mouth: 'happy14' },
+  },
+  'lindenau/mathilda': {
+    sonntag: { dress: 'dress', colour: '#4A3A6A', trim: '#E0C080', earrings: 1, mouth: 'happy02' },
+    turm: { dress: 'coat', colour: '#3A4A3A', trim: '#C9A24A', wear: ['scarf'] },
+  },
+  'luciernaga/amparo': {
+    ensayo: { dress: 'jumper', colour: '#3A7A7A', trim: '#F2D27A', wear: ['scarf'], mouth: 'happy02' },
+    ultima: { dress: 'dress', colour: '#F2C24A', trim: '#B3122E', wear: ['flower', 'crown'], mouth: 'happy05' },
+  },
+};

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { OwnCommentsScreen as default } from '@/components/comments/OwnCommentsScreen';

@@ -13,6 +13,13 @@ export const storylines = area(({ get }) => {
     ({ params, query, store, user }) => storylineFor({ store, user }, params.storylineId, query.draft),
   );
 
+  /** What the caller has done with a story and its creator. */
+  get('storylines/:storylineId/engagement-status', ({ params, store, user }) => {
+    const { liked, saved, user: creator } = storylineFor({ store, user }, params.storylineId);
+    const commented = store.comments.count({ _userId: user._id, _storylineId: params.storylineId }) > 0;
+    return { liked, saved, commented, following: creator?.followed ?? false };
+  });
+
   /** Reviews are done in the order in which they were asked for. */
   get('storylines/:storylineId/queue-position', ({ params, store }) => {
     const queue = store.storylines

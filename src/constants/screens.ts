@@ -29,7 +29,6 @@ export const COMING: readonly string[] = [
   'chats/[_chatId]/codex',
   'chats/[_chatId]/custom-persona',
   'chats/[_chatId]/edit-character',
-  'chats/comments',
   'chats/followings',
   'creator/[_creatorId]/index',
   'creation/gallery',

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { CommentThreadPage as default } from '@/components/comments/CommentThreadPage';

@@ -17,7 +17,7 @@ export function NarrowDetail({ layout, pieces }: { layout: DetailLayoutProps; pi
     <>
       <EmittingScrollView
         ref={scroll.page}
-        onScroll={scroll.onScroll}
+        {...scroll.handlers}
         scrollEventThrottle={32}
         nestedScrollEnabled
         keyboardShouldPersistTaps="handled"

@@ -28,7 +28,7 @@ export function WideDetail({ layout, pieces }: { layout: DetailLayoutProps; piec
     <>
       <EmittingScrollView
         ref={scroll.page}
-        onScroll={scroll.onScroll}
+        {...scroll.handlers}
         scrollEventThrottle={64}
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets

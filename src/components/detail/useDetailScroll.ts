@@ -1,10 +1,13 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import type { ScrollView, View } from 'react-native';
 import type { ScrollEvent } from '@/components/layout/ScrollProvider';
 
 const NEAR_END = 250;
 const REST_MS = 800;
 const ABOVE_COMMENT = 100;
+/** What is still loading above the comments pushes them away: so long the page follows them. */
+const FOLLOW_MS = 4000;
+const STILL_MS = 350;
 
 /** What the comments of a page may ask of the page around them. */
 export interface CommentsPlace {
@@ -26,9 +29,26 @@ export function useDetailScroll() {
   const scrollToWindowY = (y: number) =>
     page.current?.scrollTo({ y: Math.max(0, offset.current + y - ABOVE_COMMENT), animated: true });
 
+  const followUntil = useRef(0);
+  const still = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const showComments = () => comments.current?.measureInWindow((_x, y) => scrollToWindowY(y));
+  function onContentSizeChange() {
+    clearTimeout(still.current);
+    if (Date.now() < followUntil.current) still.current = setTimeout(showComments, STILL_MS);
+  }
+  /** Whoever scrolls by themselves is not pulled back. */
+  const letGo = () => {
+    followUntil.current = 0;
+    clearTimeout(still.current);
+  };
+  useEffect(() => () => clearTimeout(still.current), []);
+
   const place: CommentsPlace = {
     onRequestScrollToY: scrollToWindowY,
-    layoutScrollToComments: () => comments.current?.measureInWindow((_x, y) => scrollToWindowY(y)),
+    layoutScrollToComments() {
+      followUntil.current = Date.now() + FOLLOW_MS;
+      showComments();
+    },
     onRegisterLoadMore: next => {
       loadMore.current = next;
     },
@@ -42,5 +62,7 @@ export function useDetailScroll() {
     loadMore.current?.();
   }
 
-  return { page, comments, place, onScroll };
+  // Only a browser has a wheel.
+  const handlers = { onScroll, onContentSizeChange, onTouchStart: letGo, onWheel: letGo };
+  return { page, comments, place, handlers };
 }

@@ -4,8 +4,10 @@ import { useTranslation } from 'react-i18next';
 import { Linking, StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { useReactions } from '@/components/kit/useReactions';
+import { useRecord } from '@/components/kit/useRecord';
 import { HELP_PAGES } from '@/constants/links';
 import { palette } from '@/constants/palette';
+import { api } from '@/helpers/net/api';
 import { getUpdateStatus } from '@/helpers/text/grades';
 import { l, replaceUserPlainText } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
@@ -29,6 +31,12 @@ export function BannerStory({ chatInfo }: { chatInfo: ChatInfo }) {
     _userId: snapshot._userId ?? storyline?._userId,
   };
   const { isLiked, isCollected, isFollowing, react, follow } = useReactions('storyline', record ?? null);
+  const { value: status } = useRecord({
+    key: `${record?._id} ${user?._id}`,
+    enabled: Boolean(record && user),
+    load: async signal =>
+      (await api.get<{ commented?: boolean }>(`storylines/${record?._id}/engagement-status`, { signal })).data,
+  });
   if (!snapshot || !record) return null;
 
   const creator = snapshot.creatorUsername ?? storyline?.creatorUsername;
@@ -72,6 +80,12 @@ export function BannerStory({ chatInfo }: { chatInfo: ChatInfo }) {
       <View style={[styles.line, styles.toggles]}>
         <Toggle icon="heart" label={t('storylines.like')} isOn={isLiked} onPress={() => react('likes')} />
         <Toggle icon="bookmark" label={t('common.save')} isOn={isCollected} onPress={() => react('collects')} />
+        <Toggle
+          icon="chatbubble"
+          label={t('common.comments')}
+          isOn={status?.commented ?? false}
+          onPress={() => router.push(`/storylines/${record._id}?focusComments=true` as Href)}
+        />
         {HELP_PAGES.chat && (
           <Press onPress={() => Linking.openURL(HELP_PAGES.chat!)} style={styles.pill}>
             <Text style={styles.pillText}>{t('chatSettings.chatGuide')}</Text>
@@ -83,7 +97,7 @@ export function BannerStory({ chatInfo }: { chatInfo: ChatInfo }) {
 }
 
 interface ToggleProps {
-  icon: 'heart' | 'bookmark';
+  icon: 'heart' | 'bookmark' | 'chatbubble';
   label: string;
   isOn: boolean;
   onPress: () => void;

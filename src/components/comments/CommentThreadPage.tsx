@@ -1,0 +1,146 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { type Href, router, useLocalSearchParams } from 'expo-router';
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { EmittingScrollView } from '@/components/detail/EmittingScrollView';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { FailedScene } from '@/components/kit/FailedScene';
+import { Picture } from '@/components/kit/Picture';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
+import { useRecovery } from '@/components/kit/useRecovery';
+import { ScrollProvider } from '@/components/layout/ScrollProvider';
+import { MAX_REPLY_DEPTH } from '@/constants/comments';
+import { palette } from '@/constants/palette';
+import { api, globalApi } from '@/helpers/net/api';
+import { isValidObjectId } from '@/helpers/text/localised';
+import { say } from '@/services/ask';
+import { createComments } from '@/services/comments/comments';
+import { goBack } from '@/services/goBack';
+import type { UserComment } from '@/types/comment';
+import { CommentThread } from './CommentThread';
+import { TalkProvider } from './TalkContext';
+
+interface Route {
+  _id?: string;
+  /** "true": with everything above it, up to the first comment. */
+  showFullChain?: string;
+  /** "true": as if it were the first comment itself. */
+  root?: string;
+}
+
+/** One comment of a discussion, with what is around it. */
+export function CommentThreadPage() {
+  const { t } = useTranslation();
+  const { _id = '' } = useLocalSearchParams() as Route;
+  const isId = isValidObjectId(_id);
+  useEffect(() => {
+    if (isId) return;
+    say(t('comments.errors.notFound'), 'error');
+    goBack();
+  }, [isId, t]);
+  return (
+    <BodyContainer>
+      <ScrollProvider>{isId && <Thread key={_id} id={_id} />}</ScrollProvider>
+    </BodyContainer>
+  );
+}
+
+function Thread({ id }: { id: string }) {
+  const { t } = useTranslation();
+  const { showFullChain, root } = useLocalSearchParams() as Route;
+  const [comments] = useState(() => createComments({ api, globalApi, focusId: id }));
+  useEffect(() => comments.open(), [comments]);
+  useEffect(() => {
+    void comments.focus(id);
+  }, [comments, id]);
+  useRecovery(comments.retry);
+  const { focus, error, byId } = useSyncExternalStore(comments.subscribe, comments.get, comments.get);
+  const comment = byId[id];
+
+  if (!focus || !comment) {
+    if (!error) return <Spinner alone size="large" style={styles.waiting} />;
+    return (
+      <View style={styles.waiting}>
+        <FailedScene error={error} retry={() => void comments.retry()} />
+        <PillButton quiet label={t('common.goBack')} onPress={() => goBack()} style={styles.back} />
+      </View>
+    );
+  }
+  const above = showFullChain === 'true' ? focus.parents : root === 'true' ? [] : focus.parents.slice(-1);
+  const [top = id, ...path] = [...above, id];
+  const isBelowParent = above.length > 0 && showFullChain !== 'true';
+  return (
+    <EmittingScrollView
+      keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+    >
+      <Subject comment={comment} />
+      <TalkProvider value={{ comments }}>
+        <CommentThread id={top} path={path} maxDepth={isBelowParent ? MAX_REPLY_DEPTH + 1 : MAX_REPLY_DEPTH} />
+      </TalkProvider>
+    </EmittingScrollView>
+  );
+}
+
+/** What is talked about, and the way to everything said about it. */
+function Subject({ comment: { _storylineId, _characterId, storyline, character } }: { comment: UserComment }) {
+  const { t } = useTranslation();
+  if (!_storylineId && !_characterId) return null;
+  const { name, cover, creatorUsername } = storyline ?? character ?? {};
+  const page = _storylineId ? `/storylines/${_storylineId}` : `/characters/${_characterId}`;
+  return (
+    <Press onPress={() => router.push(`${page}?focusComments=true` as Href)} style={styles.subject}>
+      {cover?.url ? (
+        <Picture source={cover.url} style={styles.cover} />
+      ) : (
+        <View style={styles.cover}>
+          <MaterialIcons name="forum" size={20} color={palette.blue[100]} />
+        </View>
+      )}
+      <View style={styles.words}>
+        <Text numberOfLines={1} style={styles.name}>
+          {name ?? t('comments.viewFullDiscussion')}
+        </Text>
+        {creatorUsername && (
+          <Text numberOfLines={1} style={styles.quiet}>
+            {t('common.by')} @{creatorUsername}
+          </Text>
+        )}
+      </View>
+      <MaterialIcons name="chevron-right" size={24} color={palette.blueGray[200]} />
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  back: { minWidth: 220 },
+  content: { width: '100%', maxWidth: 800, alignSelf: 'center', gap: 16, padding: 12, paddingBottom: 48 },
+  subject: {
+    minHeight: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 10,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.navy[650],
+  },
+  cover: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: palette.whiteAlpha[8],
+  },
+  words: { flex: 1, gap: 2 },
+  name: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
+  quiet: { color: palette.blueGray[325], fontSize: 13 },
+});

@@ -1,0 +1,69 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type Href, router } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { CATEGORY_META } from '@/constants/notifications';
+import { palette } from '@/constants/palette';
+import { timeAgo } from '@/helpers/text/dates';
+import { coverCardUrl } from '@/helpers/text/localised';
+import type { UserComment } from '@/types/comment';
+
+/** Something the reader has said; it leads to where it stands. */
+export function OwnComment({ comment }: { comment: UserComment }) {
+  const { t } = useTranslation();
+  const { _id, storyline, character, content, gif, createdAt } = comment;
+  const subject = storyline ?? character;
+  const look = CATEGORY_META[storyline ? 'storyline-edit-approved' : 'character-edit-approved']!;
+  const page = storyline ? `/storylines/${storyline._id}` : `/characters/${character?._id}`;
+  return (
+    <Press
+      disabled={!subject?._id}
+      onPress={() => router.push(`${page}?focusComments=true&focusCommentId=${_id}` as Href)}
+      style={styles.row}
+    >
+      {!look.isAvatar && (
+        <LinearGradient colors={look.tileColors} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.tile}>
+          <Picture source={look.tileIcon} contentFit="contain" style={styles.icon} />
+        </LinearGradient>
+      )}
+      <View style={styles.words}>
+        <Text numberOfLines={2} style={styles.title}>
+          {t('comment.title', { type: t(storyline ? 'comment.storyline' : 'comment.character') })}
+          <Text style={styles.quiet}> {timeAgo(createdAt)}</Text>
+        </Text>
+        <Text numberOfLines={2} style={styles.quiet}>
+          {content || (gif ? 'GIF' : '')}
+        </Text>
+      </View>
+      {subject?.cover?.url && <Picture source={coverCardUrl(subject.cover)} alt={subject.name} style={styles.cover} />}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: 80,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: palette.whiteAlpha[15],
+  },
+  tile: {
+    width: 50,
+    height: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 25,
+    borderWidth: 3,
+    borderColor: palette.whiteAlpha[20],
+  },
+  icon: { width: 28, height: 28 },
+  words: { flex: 1, gap: 2 },
+  title: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14.5 },
+  quiet: { color: palette.blueGray[250], fontFamily: 'Roboto-Regular', fontSize: 13 },
+  cover: { width: 55, height: 55, borderRadius: 8 },
+});

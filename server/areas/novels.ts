@@ -5,6 +5,7 @@ import type { Store } from '../collections';
 import { area } from '../kit/area';
 import { notFound } from '../kit/errors';
 import { maybe, number } from '../kit/shape';
+import { books } from '../world/records/novels';
 
 interface Reader {
   store: Store;
@@ -16,6 +17,8 @@ const MOST_PICTURES = 20;
 /** What playthroughs were staged as, for everybody who has their link. */
 export const novels = area(({ get }) => {
   get('visual-novel/:historyId', { access: 'anyone' }, ({ params, ...reader }): VisualNovelBook => {
+    const known = books.get(params.historyId);
+    if (known) return known;
     const { branch, isOwn, isOpen } = openBook(reader, params.historyId);
     if (!isOpen) return { visibility: 'private', visualNovels: [] };
     const { store } = reader;
@@ -45,8 +48,7 @@ export const novels = area(({ get }) => {
     'visual-novel/:historyId/random/backgrounds',
     { access: 'anyone', query: { limit: maybe(number) } },
     ({ params, query, ...reader }) => {
-      const { branch, isOpen } = openBook(reader, params.historyId);
-      const pictures = isOpen ? placesOf(branch) : [];
+      const pictures = placesOf(reader, params.historyId);
       const shuffled = pictures.map(url => ({ url, at: Math.random() })).sort((a, b) => a.at - b.at);
       return { data: shuffled.slice(0, Math.min(MOST_PICTURES, query.limit ?? 10)).map(({ url }) => ({ url })) };
     },
@@ -76,7 +78,12 @@ function castOf({ play }: Branch, chapters: readonly VisualNovelChapter[]) {
   return (heard.length ? heard : cast).map(({ name, cover }) => ({ name, firstMedia: cover }));
 }
 
-const placesOf = ({ play }: Branch) =>
-  (play.storylineSnapshot?.media ?? []).flatMap(({ url, type, hidden, compositionType }) =>
+function placesOf(reader: Reader, id: string) {
+  const known = books.get(id)?.visualNovels?.flatMap(({ scenes = [] }) => scenes);
+  if (known) return [...new Set(known.flatMap(({ backgroundMediaUrl }) => backgroundMediaUrl || []))];
+  const { branch, isOpen } = openBook(reader, id);
+  const media = (isOpen && branch.play.storylineSnapshot?.media) || [];
+  return media.flatMap(({ url, type, hidden, compositionType }) =>
     url && compositionType === 'background' && type !== 'video' && !hidden ? url : [],
   );
+}

@@ -1,6 +1,3 @@
-import { pathOfRef } from '../media/addresses';
-import type { Files } from '../media/files';
-
 /** What a place does to whoever stands in it. */
 interface Light {
   /** Of red, green and blue. */
@@ -68,25 +65,17 @@ function shine(figure: Uint8Array, width: number, height: number, { gain, key, s
 }
 
 /**
- * Puts somebody into the light of a place: cut out elsewhere, they would stand before it like a sticker. Pictures that
- * are not ours stay as they are.
+ * Puts somebody into the light of a place: cut out elsewhere, they would stand before it like a sticker. Both are picture
+ * files; the answer is one as well.
  */
-export async function inLightOf(files: Files, figure: string, place: string | undefined): Promise<string> {
-  const fileOf = (url = '') => {
-    const path = pathOfRef(url);
-    return path ? files.locate(path)?.file : undefined;
-  };
-  const [cutOut, ground] = [fileOf(figure), fileOf(place)];
-  if (!cutOut || !ground) return figure;
+export async function inLightOf(place: string | Buffer, figure: string | Buffer): Promise<Buffer> {
   const { default: sharp } = await import('sharp');
-  const look = await sharp(ground).resize(LOOK.width, LOOK.height).removeAlpha().toColourspace('srgb').raw().toBuffer();
-  const { data, info } = await sharp(cutOut)
-    .ensureAlpha()
-    .toColourspace('srgb')
-    .raw()
-    .toBuffer({ resolveWithObject: true });
+  const look = await sharp(place).resize(LOOK.width, LOOK.height).removeAlpha().toColourspace('srgb').raw().toBuffer();
+  const cutOut = sharp(figure).ensureAlpha().toColourspace('srgb').raw();
+  const { data, info } = await cutOut.toBuffer({ resolveWithObject: true });
   const { width, height } = info;
   const lit = shine(data, width, height, readLight(look));
-  const picture = sharp(lit, { raw: { width, height, channels: 4 } }).webp({ quality: 82, alphaQuality: 85 });
-  return files.save('stage', 'webp', await picture.toBuffer());
+  return sharp(lit, { raw: { width, height, channels: 4 } })
+    .webp({ quality: 82, alphaQuality: 85 })
+    .toBuffer();
 }

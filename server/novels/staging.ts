@@ -8,6 +8,8 @@ import { toBaseUnits } from '../chats/paying';
 import type { Caller, Place } from '../chats/workshop';
 import { newId } from '../kit/collection';
 import type { StreamWriter } from '../kit/stream';
+import { pathOfRef } from '../media/addresses';
+import type { Files } from '../media/files';
 import { readPassage, speaksLanguage } from '../speech/reading';
 import { wavOf } from '../speech/wav';
 import { figureFor } from '../storyteller/media';
@@ -81,7 +83,7 @@ export function stage(call: Caller, { branch, choice, change, paid }: Place, out
     const pictureOf = async ({ person, text, place }: Line) => {
       const figure = person && figureFor(figuresOf(person), text);
       if (!figure?.url) return undefined;
-      if (!lit.has(figure.url)) lit.set(figure.url, inLightOf(call.files, figure.url, place?.url));
+      if (!lit.has(figure.url)) lit.set(figure.url, litFigure(call.files, figure.url, place?.url));
       return { ...figure, url: await lit.get(figure.url) };
     };
     for (const [i, line] of lines.entries()) {
@@ -118,3 +120,9 @@ const figuresOf = ({ media = [] }: Character) =>
     ({ url, type, compositionType, selectByAI }) =>
       Boolean(url) && type !== 'video' && compositionType === 'foreground' && selectByAI !== false,
   );
+
+/** A figure in the light of its place; pictures that are not kept here stay as they are. */
+async function litFigure(files: Files, figure: string, place = '') {
+  const [person, ground] = [figure, place].map(url => files.locate(pathOfRef(url) ?? '')?.file);
+  return person && ground ? files.save('stage', 'webp', await inLightOf(ground, person)) : figure;
+}

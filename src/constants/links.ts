@@ -22,3 +22,6 @@ export const HELP_PAGES = {
   gameMaster: setting(process.env.EXPO_PUBLIC_HELP_GAME_MASTER_URL),
   sfwOnly: setting(process.env.EXPO_PUBLIC_HELP_SFW_ONLY_URL),
 };
+
+/** The playthrough whose visual novel shows newcomers what a reply can become. */
+export const EXAMPLE_VISUAL_NOVEL = setting(process.env.EXPO_PUBLIC_EXAMPLE_VISUAL_NOVEL) ?? '6d4ea0f00c2af8f493b1115f';

@@ -16,6 +16,7 @@ import { giftNames, giftPicture, icon, iconNames } from './icons';
 import { lights, relit } from './lights';
 import { type Mood, moods } from './moods';
 import { pieces, record } from './music';
+import { novelJobs } from './novel';
 import { outfits } from './outfits';
 import { playerFaces } from './players';
 import { reaction, reactions } from './reactions';
@@ -39,7 +40,7 @@ const heroes: Record<string, string> = {
 /** Stories whose people can show every mood, for the visual novel. */
 const novels = ['borrowed-winters', 'villain-probation', 'wrong-window', 'hollin-moor'];
 
-interface Job {
+export interface Job {
   file: string;
   make: () => Promise<Buffer>;
 }
@@ -142,6 +143,7 @@ const jobs: Job[] = [
       return says && speaker ? { file: `voices/${slug}-${key}.mp3`, make: async () => speak(says, speaker) } : [];
     }),
   ),
+  ...novelJobs(),
   ...Object.keys(heroes).map(name => ({
     file: `wide/${name}.webp`,
     make: async () => (await compose(covers[name]!, 1280, 720).develop()).webp({ ...webp, quality: 82 }).toBuffer(),

@@ -4,7 +4,7 @@ import { type FaceName, faces } from './faces';
 import { Canvas, fbm, light } from './light';
 import { type Mood, moods } from './moods';
 import type { Face } from './people';
-import { stand } from './portrait';
+import { type Lit, stand } from './portrait';
 
 /** The creators stand before the light of a story of theirs. */
 const homes: Record<string, string> = {
@@ -44,11 +44,29 @@ export async function portraitOf(face: Face, story: string, width: number, heigh
 }
 
 /** The same person cut out, to stand before any scene of the story. */
-export async function figure(name: FaceName, width: number, height: number, mood?: Mood) {
+export const figure = (name: FaceName, width: number, height: number, mood?: Mood) =>
+  cutOut({ ...faces[name], ...(mood && moods[mood]) }, { width, height, y: 0.42, size: 0.5 }, coverOf(name).lit);
+
+/** Farther away, with room around them: for the stage of a visual novel. */
+export const sprite = (name: FaceName, mood: Mood, { flip = false, change = {} as Partial<Face> } = {}) =>
+  cutOut(
+    { ...faces[name], ...moods[mood], ...change },
+    { width: 720, height: 1280, y: 0.64, size: 0.4, flip },
+    coverOf(name).lit,
+  );
+
+interface Frame {
+  width: number;
+  height: number;
+  y: number;
+  size: number;
+  flip?: boolean;
+}
+
+async function cutOut(face: Face, { width, height, ...place }: Frame, lit: Lit) {
   const canvas = new Canvas(width, height);
   canvas.paint(null, light('#2A2440'));
-  const face = { ...faces[name], ...(mood ? moods[mood] : {}) } as Face;
-  const mask = stand(canvas, face, { x: 0.5, y: 0.42, size: 0.5 }, coverOf(name).lit);
+  const mask = stand(canvas, face, { x: 0.5, ...place }, lit);
   const alpha = Buffer.from(mask.map(value => Math.round(value * 255)));
   const colour = await (await canvas.develop({ vignette: 0, grain: 0.006 })).raw().toBuffer();
   return sharp(colour, { raw: { width, height, channels: 3 } }).joinChannel(alpha, {

@@ -1,11 +1,13 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import { router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { Linking, StyleSheet, Text, View } from 'react-native';
 import { Card } from '@/components/kit/form/Card';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { Stepper } from '@/components/kit/form/Stepper';
+import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
-import { HELP_PAGES } from '@/constants/links';
+import { EXAMPLE_VISUAL_NOVEL, HELP_PAGES } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { mostEditsOf, narrationPrice, visualNovelPrice } from '@/helpers/story/adaptationPrices';
 import { chosenAdapter } from '@/helpers/story/adapters';
@@ -30,6 +32,14 @@ export function VisualNovelSection({ desk }: SectionProps) {
         title={t('chatSettings.playMode.realtimeVisualNovel')}
         description={t('chatSettings.playMode.visualNovelDescriptionShort')}
       >
+        <PillButton
+          quiet
+          height={44}
+          label={t('chatSettings.playMode.example')}
+          icon={<Ionicons aria-hidden name="play" size={16} color={palette.white} />}
+          onPress={() => router.push(`/visual-novels/${EXAMPLE_VISUAL_NOVEL}`)}
+          style={styles.example}
+        />
         {HELP_PAGES.visualNovel && (
           <Press accessibilityRole="link" onPress={() => Linking.openURL(HELP_PAGES.visualNovel!)} style={styles.help}>
             <Ionicons aria-hidden name="information-circle-outline" size={18} color={palette.blue[100]} />
@@ -126,4 +136,5 @@ const styles = StyleSheet.create({
   link: { color: palette.blue[100], fontSize: 15, textDecorationLine: 'underline' },
   warning: { color: palette.orange[375], fontSize: 13.5, lineHeight: 19 },
   edits: { gap: 12 },
+  example: { alignSelf: 'flex-start', minWidth: 140 },
 });

@@ -2,7 +2,7 @@ import type { Character } from '@/types/character';
 import type { MediaEntry } from '@/types/media';
 import type { MessageChoice } from '@/types/message';
 import { badRequest } from '../kit/errors';
-import type { Branch } from './records';
+import type { Branch, Play } from './records';
 
 /** One passage of a reply as it could be staged: who speaks, and where. */
 export interface Moment {
@@ -59,9 +59,16 @@ export function speakerIn(text: string, cast: readonly Character[] = [], last?: 
   return namedIn(told, cast) ?? (/\b(he|she|they)\b/i.test(told) ? last : undefined);
 }
 
+/** The people of a story, and whoever has come into it since. */
+export const castOf = ({ storylineSnapshot, storyCharacters = [] }: Play): Character[] => [
+  ...(storylineSnapshot?.characterSnapshots ?? []),
+  ...storyCharacters,
+];
+
 /** Cuts a reply into passages and finds a place and a face for each among the story's own pictures. */
 export function momentsOf({ play }: Branch, { content = '', mediaSnapshots = [] }: MessageChoice): Moment[] {
-  const { media = [], characterSnapshots = [] } = play.storylineSnapshot ?? {};
+  const { media = [] } = play.storylineSnapshot ?? {};
+  const cast = castOf(play);
   const places = media.filter(entry => entry.compositionType === 'background' && isShown(entry));
   const told = mediaSnapshots.findLast(({ compositionType }) => compositionType === 'background');
   const start = Math.max(
@@ -75,7 +82,7 @@ export function momentsOf({ play }: Branch, { content = '', mediaSnapshots = [] 
   if (!passages.length) throw badRequest('There is nothing to show in this reply.');
   let last: Character | undefined;
   return passages.map((text, i) => {
-    const speaker = speakerIn(text, characterSnapshots, last);
+    const speaker = speakerIn(text, cast, last);
     last = speaker ?? last;
     return {
       text,

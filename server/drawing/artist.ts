@@ -5,7 +5,7 @@ import { ApiError } from '../kit/errors';
 import { createThread } from '../kit/thread';
 import { pathOfRef } from '../media/addresses';
 import type { Files } from '../media/files';
-import type { Source, Task, Wish } from './studio';
+import type { Part, Source, Task, Wish } from './studio';
 
 export interface PictureWish {
   /** What is to be seen. */
@@ -46,6 +46,16 @@ export function createArtist(files: Files) {
       const sources = await Promise.all(references.map(sourceOf));
       const whole: Wish = { composition: 'illustration', ...wish, width, height, sources, take };
       return thread.ask({ task: 'draw', ...whole });
+    },
+
+    /** Where a passage of a story plays, for a stage. */
+    async set({ picture, told }: { picture?: string; told: string }): Promise<Uint8Array> {
+      return thread.ask({ task: 'set', source: picture ? await sourceOf(picture) : undefined, told });
+    },
+
+    /** Somebody for a stage, cut out, in the mood that the words leave them in. */
+    async act({ picture, ...part }: Omit<Part, 'source'> & { picture?: string }): Promise<Uint8Array> {
+      return thread.ask({ task: 'act', source: picture ? await sourceOf(picture) : undefined, ...part });
     },
 
     async cutOut(ref: string): Promise<Uint8Array> {

@@ -3,6 +3,7 @@ import sharp from 'sharp';
 import type { CompositionType } from '@/types/media';
 import { covers } from '../../assets/src/world/covers';
 import { type FaceName, faces } from '../../assets/src/world/faces';
+import { sprite } from '../../assets/src/world/figures';
 import { dice } from '../../assets/src/world/light';
 import type { Face } from '../../assets/src/world/people';
 import { cutOutOf } from './cutting';
@@ -35,7 +36,21 @@ export interface Wish {
   isDraft?: boolean;
 }
 
-export type Task = ({ task: 'draw' } & Wish) | { task: 'cutOut'; source: Source } | { task: 'enhance'; prompt: string };
+/** Somebody for a stage: as they are known, or as they are described, and as the words leave them. */
+export interface Part {
+  source?: Source;
+  /** The source shows them cut out already; a portrait only says who they are. */
+  isCutOut?: boolean;
+  about: string;
+  told: string;
+}
+
+export type Task =
+  | ({ task: 'draw' } & Wish)
+  | ({ task: 'act' } & Part)
+  | { task: 'set'; source?: Source; told: string }
+  | { task: 'cutOut'; source: Source }
+  | { task: 'enhance'; prompt: string };
 
 /** What a picture was drawn from. It lies in the file, so the picture can be drawn anew with other hair. */
 interface Recipe {
@@ -53,7 +68,40 @@ const LONGEST_RECIPE = 40;
 
 export async function make(task: Task): Promise<Uint8Array | string> {
   if (task.task === 'enhance') return enhanced(task.prompt);
+  if (task.task === 'act') return act(task);
+  if (task.task === 'set') return set(task);
   return task.task === 'draw' ? draw(task) : cutOut(task.source);
+}
+
+const STAGE = { width: 720, height: 1280 };
+const INDOORS = new Set<string>(['room', 'library', 'hall', 'stage', 'cave', 'underwater', 'space', 'studio']);
+
+/** Where a passage of a story plays: where it says, else where the story does, at the hour and in the weather it tells of. */
+async function set({ source, told }: { source?: Source; told: string }) {
+  const recipe = source && (await recipeOf(source));
+  const { place, hour, weather: outside } = read(told);
+  const weather = place && INDOORS.has(place) ? undefined : outside;
+  if (source && !recipe?.scene && !place) return readFile(source.file);
+  const frame: Frame = {
+    ...STAGE,
+    composition: 'background',
+    seed: hashOf(told),
+    scene: place ? undefined : recipe?.scene,
+  };
+  return (await paint({ ...blank(), place, hour, weather }, frame)).webp({ quality: 82 }).toBuffer();
+}
+
+/** Cut out, with room around them. Pictures that were not drawn here are people of their own, and stay as they are. */
+async function act({ source, isCutOut, about, told }: Part) {
+  const recipe = source && (await recipeOf(source));
+  if (source && isCutOut && !recipe?.cast?.length) return readFile(source.file);
+  const name = recipe?.cast?.[0];
+  const random = dice(hashOf(about));
+  const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)]!;
+  const face = name ? faces[name] : (read(about).people[0] ?? anybody(pick, /\b(she|her)\b/i.test(about)));
+  const [moved = face] = read(told, { ...blank(), people: [face] }).people;
+  const cutOut = await sprite({ ...face, ...moodOf(moved) }, { story: name?.split('/')[0] });
+  return cutOut.webp({ quality: 88, alphaQuality: 90 }).toBuffer();
 }
 
 async function draw(wish: Wish) {

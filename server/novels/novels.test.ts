@@ -1,3 +1,5 @@
+import { SAMPLE_VISUAL_NOVEL } from '@/constants/exampleNovel';
+import type { VisualNovelBook } from '@/types/visualNovel';
 import { startTestServer, type TestServer } from '../kit/testing';
 import { idOf } from '../world/ids';
 
@@ -6,6 +8,8 @@ beforeAll(async () => {
   server = await startTestServer();
 });
 afterAll(() => server.close());
+// Every picture is drawn; a busy machine takes its time over them.
+jest.setTimeout(60_000);
 
 /** The opening of a story, staged. */
 async function staged() {
@@ -57,4 +61,14 @@ it('shows it to others once it is public, and counts them', async () => {
   });
   expect(await places()).toEqual([{ url: expect.stringContaining('ferrywoman') }]);
   expect((await server.call('visual-novel/none')).status).toBe(404);
+});
+
+it('has a whole one for newcomers, of which every picture and every voice is there', async () => {
+  const { visualNovels } = (await server.call(`visual-novel/${SAMPLE_VISUAL_NOVEL}`)).body.data as VisualNovelBook;
+  const scenes = visualNovels!.flatMap(chapter => chapter.scenes ?? []);
+  expect(visualNovels!.length).toBeGreaterThan(3);
+  const media = scenes.flatMap(one => [one.backgroundMediaUrl, one.foregroundMediaUrl, one.ttsChunkUrl]);
+  const missing: unknown[] = [];
+  for (const url of new Set(media)) if (url !== false && !(await fetch(url!, { method: 'HEAD' })).ok) missing.push(url);
+  expect(missing).toEqual([]);
 });

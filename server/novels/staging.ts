@@ -3,19 +3,16 @@ import { chosenAdapter } from '@/helpers/story/adapters';
 import type { Character } from '@/types/character';
 import type { MediaEntry } from '@/types/media';
 import type { VisualNovelChapter, VisualNovelScene } from '@/types/message';
-import { type Moment, momentsOf, namedIn } from '../chats/moments';
+import { castOf, type Moment, momentsOf, namedIn } from '../chats/moments';
 import { toBaseUnits } from '../chats/paying';
 import type { Caller, Place } from '../chats/workshop';
 import { newId } from '../kit/collection';
 import type { StreamWriter } from '../kit/stream';
-import { pathOfRef } from '../media/addresses';
-import type { Files } from '../media/files';
 import { readPassage, speaksLanguage } from '../speech/reading';
 import { wavOf } from '../speech/wav';
-import { figureFor } from '../storyteller/media';
 import { imageModels, speechModels } from '../world';
-import { inLightOf } from './light';
 import { isSpoken, linesOf } from './lines';
+import { createStudio } from './studio';
 
 /** In credits: a long reply costs more to stage, within what is quoted. */
 const LINE_PRICE = 0.3;
@@ -46,7 +43,7 @@ function linesIn(moments: readonly Moment[], cast: readonly Character[] = []): L
 /** Stages a reply with its people, their words and its place, one scene after another. */
 export function stage(call: Caller, { branch, choice, change, paid }: Place, out: StreamWriter) {
   const moments = momentsOf(branch, choice);
-  const { _narratorTTSVoiceId, languageCode, storylineSnapshot } = branch.play;
+  const { _narratorTTSVoiceId, languageCode } = branch.play;
   const visualNovelVoice = branch.play.settings.visualNovelVoice === true && speaksLanguage(languageCode);
   const settings = { ...branch.play.settings, visualNovelVoice };
   const voice = call.store.voices.get(_narratorTTSVoiceId);
@@ -69,7 +66,7 @@ export function stage(call: Caller, { branch, choice, change, paid }: Place, out
         visualNovels: [...visualNovels.filter(({ _id }) => _id !== chapter._id), chapter],
       }));
     };
-    const lines = linesIn(moments, storylineSnapshot?.characterSnapshots);
+    const lines = linesIn(moments, castOf(branch.play));
     const percentAt = (done: number) => Math.round((100 * (done + 0.3)) / (lines.length + 0.3));
     // From now on the reply knows of it, wherever its reader goes.
     const messageChoice = keep({});
@@ -79,17 +76,10 @@ export function stage(call: Caller, { branch, choice, change, paid }: Place, out
       loading: { percent: percentAt(0), message: 'Reading the scene...' },
     });
 
-    const lit = new Map<string, Promise<string>>();
-    const pictureOf = async ({ person, text, place }: Line) => {
-      const figure = person && figureFor(figuresOf(person), text);
-      if (!figure?.url) return undefined;
-      if (!lit.has(figure.url)) lit.set(figure.url, litFigure(call.files, figure.url, place?.url));
-      return { ...figure, url: await lit.get(figure.url) };
-    };
-    for (const [i, line] of lines.entries()) {
-      await out.pause(600);
-      const { text, person, isTheirs, place } = line;
-      const figure = await pictureOf(line);
+    const studio = createStudio(call, branch._userId);
+    const background = await studio.place(lines[0]?.place, choice.content ?? '');
+    for (const [i, { text, person, isTheirs }] of lines.entries()) {
+      const figure = person && (await studio.figure(person, text, background));
       const speaker = isTheirs ? person : undefined;
       const sound = visualNovelVoice
         ? await readPassage(call.speech, { text, speaker }, { settings, mode: 'audiobook', voice })
@@ -99,30 +89,20 @@ export function stage(call: Caller, { branch, choice, change, paid }: Place, out
         characterName: speaker?.name,
         content: text,
         ttsChunkUrl: sound?.length ? await call.files.save('narrations', 'wav', wavOf(sound)) : false,
-        backgroundMediaUrl: place?.url ?? false,
-        _backgroundMediaId: place?.mediaId ?? place?._id,
-        backgroundMediaDescription: place?.description,
+        backgroundMediaUrl: background.url,
+        _backgroundMediaId: background._id,
+        backgroundMediaDescription: background.description,
         foregroundMediaUrl: figure?.url ?? false,
-        _foregroundMediaId: figure?.mediaId ?? figure?._id,
+        _foregroundMediaId: figure?._id,
         foregroundMediaDescription: figure?.description,
       };
       keep({ scenes: [...chapter.scenes!, scene] });
       out.frame({ visualNovel: chapter, loading: { percent: percentAt(i + 1), message: 'Setting the stage...' } });
     }
-    const done = book(() => keep({ streaming: false }));
+    const done = book(() => {
+      for (const picture of studio.pictures) call.store.media.add(picture);
+      return keep({ streaming: false });
+    });
     out.frame({ visualNovel: chapter, loading: { percent: 100, message: '' }, messageChoice: done });
   });
-}
-
-/** Pictures of somebody cut out, the plain one first. */
-const figuresOf = ({ media = [] }: Character) =>
-  media.filter(
-    ({ url, type, compositionType, selectByAI }) =>
-      Boolean(url) && type !== 'video' && compositionType === 'foreground' && selectByAI !== false,
-  );
-
-/** A figure in the light of its place; pictures that are not kept here stay as they are. */
-async function litFigure(files: Files, figure: string, place = '') {
-  const [person, ground] = [figure, place].map(url => files.locate(pathOfRef(url) ?? '')?.file);
-  return person && ground ? files.save('stage', 'webp', await inLightOf(ground, person)) : figure;
 }

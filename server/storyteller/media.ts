@@ -33,11 +33,15 @@ const moods: [RegExp, string][] = [
   [/\b(afraid|frighten|shak|trembl|white)/i, 'worry'],
   [/\b(smile|smiling|kind|warm|gentl)/i, 'smile'],
   [/\b(thinks?|considers?|frown|pause)/i, 'thinking'],
+  [/\bwink/i, 'wink'],
+  [/\b(smirk|sly|dryly|amused|teas)/i, 'smirk'],
 ];
+
+export const moodIn = (text: string) => moods.find(([words]) => words.test(text))?.[1];
 
 /** The speaker as the passage leaves them; plainly, when there is no such picture. */
 export function figureFor(figures: MediaEntry[], text: string): MediaEntry | undefined {
-  const mood = moods.find(([words]) => words.test(text))?.[1];
+  const mood = moodIn(text);
   return figures.find(({ description = '' }) => mood && description.endsWith(`, ${mood}`)) ?? figures[0];
 }
 

@@ -1,5 +1,6 @@
 import { setting } from '@/config/origin';
 import { mediaUrl, siteLink } from '@/config/platform';
+import { SAMPLE_VISUAL_NOVEL } from './exampleNovel';
 
 /** The portrait of a character or persona without a cover. */
 export const DEFAULT_PROFILE_PHOTO =
@@ -24,4 +25,4 @@ export const HELP_PAGES = {
 };
 
 /** The playthrough whose visual novel shows newcomers what a reply can become. */
-export const EXAMPLE_VISUAL_NOVEL = setting(process.env.EXPO_PUBLIC_EXAMPLE_VISUAL_NOVEL) ?? '6d4ea0f00c2af8f493b1115f';
+export const EXAMPLE_VISUAL_NOVEL = setting(process.env.EXPO_PUBLIC_EXAMPLE_VISUAL_NOVEL) ?? SAMPLE_VISUAL_NOVEL;

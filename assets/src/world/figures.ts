@@ -48,12 +48,8 @@ export const figure = (name: FaceName, width: number, height: number, mood?: Moo
   cutOut({ ...faces[name], ...(mood && moods[mood]) }, { width, height, y: 0.42, size: 0.5 }, coverOf(name).lit);
 
 /** Farther away, with room around them: for the stage of a visual novel. */
-export const sprite = (name: FaceName, mood: Mood, { flip = false, change = {} as Partial<Face> } = {}) =>
-  cutOut(
-    { ...faces[name], ...moods[mood], ...change },
-    { width: 720, height: 1280, y: 0.64, size: 0.4, flip },
-    coverOf(name).lit,
-  );
+export const sprite = (face: Face, { story = 'wrong-window', flip = false } = {}) =>
+  cutOut(face, { width: 720, height: 1280, y: 0.64, size: 0.4, flip }, (covers[story] ?? covers['wrong-window']!).lit);
 
 interface Frame {
   width: number;

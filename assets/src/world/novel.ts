@@ -3,8 +3,9 @@ import { novels } from '../../../server/world/novels';
 import { filesOf } from '../../../server/world/novels/script';
 import type { Job } from './draw';
 import { type FaceName, faces } from './faces';
-import { type Mood, sprite } from './figures';
+import { sprite } from './figures';
 import { Canvas } from './light';
+import { type Mood, moods } from './moods';
 import type { Face } from './people';
 import { speak } from './speech';
 import { type PlaceName, places } from './stage';
@@ -27,7 +28,8 @@ async function stand(slug: string, shows: string, place: PlaceName) {
   const [name, change = ''] = who.split('-');
   const cast = Object.keys(faces).filter(one => one.startsWith(`${slug}/`));
   const figure = `${slug}/${name}` as FaceName;
-  const cutOut = await sprite(figure, mood as Mood, { flip: cast.indexOf(figure) > 0, change: changes[change] });
+  const face = { ...faces[figure], ...moods[mood as Mood], ...changes[change] };
+  const cutOut = await sprite(face, { story: slug, flip: cast.indexOf(figure) > 0 });
   // Its light is there in a sketch, too.
   return inLightOf(await paint(place, 180), await cutOut.webp({ lossless: true }).toBuffer());
 }

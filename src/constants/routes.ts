@@ -51,6 +51,7 @@ export const DESKTOP_READY_ROUTES: readonly string[] = [
   'default-chat-settings/llms/reviews/[modelGroup]',
   'llm-reviews/[modelGroup]',
 
+  'visual-novels',
   'comments/[_id]',
   'creator/[_creatorId]',
   'account/contentPreferences',

@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Picture } from '@/components/kit/Picture';
 import { useEscapeKey } from '@/components/kit/useEscapeKey';
 import { useParallax } from '@/components/kit/useParallax';
-import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { AiContentReportModal } from '@/components/message/AiContentReportModal';
 import { palette } from '@/constants/palette';
 import { mountedScenes } from '@/services/novel/scenes';
@@ -14,6 +12,7 @@ import { SceneLayer } from './SceneLayer';
 import { SceneProgressBar } from './SceneProgressBar';
 import { NextSceneHint, SceneTapZones } from './SceneTapZones';
 import { StageControls } from './StageControls';
+import { Surroundings } from './Surroundings';
 import type { VisualNovelProps } from './VisualNovel';
 
 type Props = VisualNovelProps & {
@@ -58,7 +57,7 @@ export function NovelStage(props: Props) {
   const mediaId = scene._foregroundMediaId ?? scene._backgroundMediaId;
   return (
     <>
-      <Surroundings scene={scene} width={width} />
+      <Surroundings url={scene.backgroundMediaUrl || scene.foregroundMediaUrl} width={width} />
       <View style={[styles.stage, { width }]}>
         {mounted.map(index => {
           const { ttsChunkUrl } = scenes[index]!;
@@ -113,19 +112,6 @@ export function NovelStage(props: Props) {
   );
 }
 
-/** On a window wider than the stage, the place goes on beside it, out of focus. */
-function Surroundings({ scene, width }: { scene: VisualNovelScene; width: number }) {
-  const { windowWidth } = useLayoutContext();
-  const url = scene.backgroundMediaUrl || scene.foregroundMediaUrl;
-  if (!url || windowWidth <= width) return null;
-  return (
-    <View style={styles.surroundings}>
-      <Picture source={url} contentFit="cover" blurRadius={40} style={StyleSheet.absoluteFill} />
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   stage: { flex: 1, overflow: 'hidden', backgroundColor: palette.black },
-  surroundings: { ...StyleSheet.absoluteFill, opacity: 0.35, pointerEvents: 'none', transform: [{ scale: 1.1 }] },
 });

@@ -28,7 +28,6 @@ export function Slideshow({ pictures, first, every, alt }: Props) {
               source={pictures[at % pictures.length]}
               alt={at === turn ? alt : undefined}
               contentFit="cover"
-              contentPosition="top"
               cachePolicy="memory-disk"
               transition={300}
               style={StyleSheet.absoluteFill}

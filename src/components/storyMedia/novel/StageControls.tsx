@@ -10,7 +10,6 @@ import { palette } from '@/constants/palette';
 import { costOf, usagesOf } from '@/services/message/costs';
 import { expectedMedia } from '@/services/novel/scenes';
 import type { VisualNovelChapter, VisualNovelScene } from '@/types/message';
-import { ON_PICTURE } from './onPicture';
 import { StageButton } from './StageButton';
 
 type Hidden = 'figure' | 'words' | null;
@@ -107,14 +106,17 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 12,
     zIndex: 4,
-    height: 40,
+    height: 30,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 7,
+    paddingHorizontal: 10,
+    borderRadius: 15,
+    backgroundColor: palette.blackAlpha[50],
     pointerEvents: 'none',
   },
   cost: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  amount: { color: palette.white, fontSize: 12, fontVariant: ['tabular-nums'], ...ON_PICTURE },
+  amount: { color: palette.white, fontSize: 12, fontVariant: ['tabular-nums'] },
   growing: { color: '#B89968' },
   row: { position: 'absolute', right: 12, zIndex: 4, flexDirection: 'row', gap: 8 },
   holds: { position: 'absolute', right: 12, zIndex: 4, gap: 10 },

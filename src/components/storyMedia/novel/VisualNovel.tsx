@@ -28,12 +28,17 @@ export interface VisualNovelProps {
 
 const MOST = 1024;
 
+/** How wide the stage is that stands in the middle of the window. */
+export function useStageWidth(maxWidth = MOST) {
+  const { windowWidth } = useLayoutContext();
+  const widest = windowWidth > DESKTOP_BREAKPOINT ? CONSTRAINED_WIDTH : MOST;
+  return Math.min(windowWidth, widest, maxWidth || MOST);
+}
+
 /** Plays one reply as scenes with places, people and voices, over all of what it lies in. */
 export function VisualNovel(props: VisualNovelProps) {
   const { data, loading, onComplete, onExit = onComplete, maxWidth } = props;
-  const { windowWidth } = useLayoutContext();
-  const widest = windowWidth > DESKTOP_BREAKPOINT ? CONSTRAINED_WIDTH : MOST;
-  const width = Math.min(windowWidth, widest, maxWidth || MOST);
+  const width = useStageWidth(maxWidth);
   useAndroidHardwareBack(true, onExit);
   return (
     <View style={styles.root}>

@@ -23,6 +23,7 @@ import { ON_PICTURE } from './onPicture';
 import { Slideshow } from './Slideshow';
 import { StageButton } from './StageButton';
 import { StartButton } from './StartButton';
+import { Surroundings } from './Surroundings';
 
 interface Props {
   id: string;
@@ -46,8 +47,15 @@ export function VisualNovelIntro({ id, book, visit, onStart, onMenu, children }:
   const language = otherLanguage(book);
   return (
     <View style={styles.page}>
+      <Surroundings url={cast[0]} width={CONSTRAINED_WIDTH} />
       <View style={styles.stage}>
-        {cast.length ? <Slideshow pictures={cast} first={6000} every={8000} /> : <IntroBackdrop id={id} />}
+        {cast.length ? (
+          <View style={styles.cast}>
+            <Slideshow pictures={cast} first={6000} every={8000} />
+          </View>
+        ) : (
+          <IntroBackdrop id={id} />
+        )}
         <View style={[StyleSheet.absoluteFill, styles.shade]} />
         <View style={[styles.bar, { top: top + 15 }]}>
           <StageButton icon="chevron-back" label={t('common.back')} onPress={close} />
@@ -145,15 +153,18 @@ const Way = ({ icon, label, onPress }: WayProps) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', backgroundColor: palette.black },
-  stage: { flex: 1, width: '100%', maxWidth: CONSTRAINED_WIDTH, overflow: 'hidden' },
+  stage: { flex: 1, width: '100%', maxWidth: CONSTRAINED_WIDTH, overflow: 'hidden', backgroundColor: palette.black },
+  /** Faces are to be seen above the words. */
+  cast: { position: 'absolute', top: 0, left: 0, right: 0, bottom: '26%' },
   shade: {
     pointerEvents: 'none',
     ...gradientStyle(
       'to bottom',
       'rgba(8,4,18,0.6)',
       'rgba(8,4,18,0) 22%',
-      'rgba(8,4,18,0) 42%',
-      'rgba(8,4,18,0.88) 78%',
+      'rgba(8,4,18,0) 38%',
+      'rgba(8,4,18,0.92) 66%',
+      '#080412 74%',
     ),
   },
   bar: {

@@ -12,7 +12,7 @@ import { TransitionView } from '@/components/kit/TransitionView';
 import { palette } from '@/constants/palette';
 import type { Start } from '@/services/novel/book';
 import type { VisualNovelBook } from '@/types/visualNovel';
-import { VisualNovel } from './VisualNovel';
+import { useStageWidth, VisualNovel } from './VisualNovel';
 
 interface Props {
   book: VisualNovelBook;
@@ -38,6 +38,7 @@ const INDICATOR_MS = 800;
 export function VisualNovelPlayback({ book, place, onSelect, onExit, onMenu, children, ...journey }: Props) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
+  const width = useStageWidth();
   const chapters = book.visualNovels ?? [];
   const { chapter, scene } = place;
   const last = chapters.length - 1;
@@ -81,12 +82,14 @@ export function VisualNovelPlayback({ book, place, onSelect, onExit, onMenu, chi
           {...journey}
         />
         {onMenu && (
-          <Press label={t('visualNovel.chapters')} onPress={onMenu} style={[styles.badge, { top: top + 56 }]}>
-            <Ionicons aria-hidden name="list" size={17} color={palette.white} />
-            <Text style={styles.place}>
-              {chapter + 1}/{chapters.length}
-            </Text>
-          </Press>
+          <View style={[styles.corner, { top: top + 56, width }]}>
+            <Press label={t('visualNovel.chapters')} onPress={onMenu} style={styles.badge}>
+              <Ionicons aria-hidden name="list" size={17} color={palette.white} />
+              <Text style={styles.place}>
+                {chapter + 1}/{chapters.length}
+              </Text>
+            </Press>
+          </View>
         )}
         {children}
         {side && <SwipeIndicator key={`${side} ${chapter}`} side={side} />}
@@ -124,10 +127,9 @@ const comeAndGo = motion({
 
 const styles = StyleSheet.create({
   view: { flex: 1, backgroundColor: palette.black },
+  corner: { position: 'absolute', alignSelf: 'center', zIndex: 5, paddingLeft: 12, pointerEvents: 'box-none' },
   badge: {
-    position: 'absolute',
-    left: 12,
-    zIndex: 5,
+    alignSelf: 'flex-start',
     height: 40,
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,0 +1,51 @@
+import { SAMPLE_VISUAL_NOVEL } from '../src/constants/exampleNovel';
+import { openChat } from './chats';
+import { expect, test } from './fixtures';
+
+test.use({ viewport: { width: 390, height: 844 } });
+
+test('a reply plays as a visual novel, is there after a reload, and is handed to somebody without an account', async ({
+  page,
+  server,
+  browser,
+}) => {
+  const { say, saved } = await openChat(page, server);
+  const button = (name: string, on = page) => on.getByRole('button', { name, exact: true });
+  const novels = async () => (await saved()).flatMap(({ choices }) => choices.flatMap(one => one.visualNovels ?? []));
+
+  await say('/vn');
+  await button('Play Visual Novel').click();
+  await expect(page.getByText('Morwenna Hale', { exact: true })).toBeVisible({ timeout: 60_000 });
+  await button('Next scene').click();
+  await expect(page.getByText(/The steps are green and wet/).last()).toBeVisible();
+  // Left before it is made, it is still made, and paid once.
+  await page.reload();
+  await expect
+    .poll(async () => (await novels()).map(({ streaming }) => streaming), { timeout: 60_000 })
+    .toEqual([false]);
+  await expect(page.getByText('Replay Visual Novel')).toBeVisible();
+
+  await button('Visual novel options').click();
+  await page.getByText('Share link').click();
+  await button('Make Public and Share').click();
+  await expect(page.getByText('Your visual novel is public now.')).toBeVisible();
+
+  const friend = await (await browser.newContext()).newPage();
+  await friend.goto(`${server.url}/visual-novels/${(await novels())[0]!._chatHistoryId}`);
+  await friend.getByText(/^Start - /).click();
+  await expect(friend.getByText('Morwenna Hale', { exact: true })).toBeVisible();
+  await friend.context().close();
+});
+
+test('a link leads into the middle, and the last chapter back to the title', async ({ page }) => {
+  await page.goto(`/visual-novels/${SAMPLE_VISUAL_NOVEL}?chapter=5&scene=5`);
+  await page.getByRole('button', { name: 'Chapters', exact: true }).click();
+  await page.getByText('Chapter 4', { exact: true }).click();
+  const next = page.getByRole('button', { name: 'Next scene' });
+  await expect(page.getByText(/The thaw bell rings/)).toBeVisible();
+  await page.getByRole('button', { name: 'Previous scene' }).click();
+  await expect(page.getByText(/there is a mark on his palm/)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(next).toBeHidden();
+  await expect(page.getByText('Continue - Experience this world')).toBeVisible();
+});

@@ -8,13 +8,16 @@ const topOf = async (page: Page) => (await sheet(page).boundingBox())!.y;
 /** Opens the sign-in sheet and waits until it rests. */
 async function openSheet(page: Page) {
   await page.goto('/?authMode=login');
+  await expect(sheet(page)).toBeVisible();
   let top = Number.NaN;
-  const move = async () => {
-    const before = top;
-    top = await topOf(page);
-    return top - before;
+  // Below the window it rests as well, until it comes up.
+  const isUp = async () => {
+    const { y, height } = (await sheet(page).boundingBox())!;
+    const isStill = y === top;
+    top = y;
+    return isStill && y + height < page.viewportSize()!.height + 1;
   };
-  await expect.poll(move).toBe(0);
+  await expect.poll(isUp).toBe(true);
   return top;
 }
 
@@ -36,7 +39,7 @@ test('a sheet follows the pointer, returns from a little way and goes from furth
   const rest = await openSheet(page);
   let pull = await takeHold(page);
   await pull(60);
-  expect(Math.abs((await topOf(page)) - rest - 60)).toBeLessThan(12);
+  await expect.poll(async () => Math.abs((await topOf(page)) - rest - 60)).toBeLessThan(12);
   await letGoAtRest(page);
   await expect.poll(async () => Math.abs((await topOf(page)) - rest)).toBeLessThan(2);
 

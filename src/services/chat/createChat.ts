@@ -36,6 +36,7 @@ import { setSearchResultCallback, takeSearchResult } from './searchResult';
 import { createSongs } from './songs';
 import { offerStoryUpdate } from './storyUpdate';
 import { createStreams } from './streams';
+import { shareWithTabs } from './tabNews';
 import { createTurn } from './turn';
 import { startFirstTutorial } from './tutorialStart';
 import { createVisualNovel } from './visualNovel';
@@ -161,6 +162,7 @@ export function createChat(options: DeskOptions): OpenChat {
           },
         }),
         followMadeMedia(desk),
+        shareWithTabs(desk, { isUnsaved: turn.isUnsaved, catchUp: paging.catchUp }),
         startFirstTutorial(desk),
         clearPlayedRoll(),
         followPersonas(desk, () => void reloadQuietly()),

@@ -33,6 +33,10 @@ export const selectedChoice = (message?: Message | null): MessageChoice | undefi
 
 export const newestSelectedChoiceId = (list: MessageList): string | null => selectedChoice(list[0])?._id ?? null;
 
+/** The same for two lists that tell the same story. */
+export const storyOf = (list: MessageList) =>
+  JSON.stringify(list.map(({ _id, choices }) => [_id, choices.map(({ content }) => content)]));
+
 /** The character sheets as of the newest reply that has any. */
 export function newestSheets(list: MessageList): { state: CharacterStates; choiceId?: string } {
   for (const message of list) {

@@ -6,7 +6,7 @@ import { say } from '@/services/ask';
 import type { Message } from '@/types/message';
 import type { MessageJumpTarget } from '@/types/requests';
 import type { ChatDesk } from './desk';
-import { isSameId, type MessageList, newestSelectedChoiceId, newestSheets } from './messages';
+import { isSameId, type MessageList, newestSelectedChoiceId, newestSheets, storyOf } from './messages';
 
 export const PAGE_SIZE = 10;
 /** After a load the list settles before its edges load again. */
@@ -100,7 +100,7 @@ export function createPaging(desk: ChatDesk, { isUnsaved }: { isUnsaved: (messag
     try {
       const { records } = await read(1);
       const held = messages.get().slice(0, records.length);
-      if (isBusy() || namesOf(held) === namesOf(records)) return;
+      if (isBusy() || storyOf(held) === storyOf(records)) return;
       await loadNewestPage();
     } catch (error) {
       console.error('Failed to catch up:', error);
@@ -218,8 +218,6 @@ export function createPaging(desk: ChatDesk, { isUnsaved }: { isUnsaved: (messag
     },
   };
 }
-
-const namesOf = (list: MessageList) => list.map(({ _id, choices }) => `${_id} ${choices.length}`).join();
 
 const warnOf = (isNewer: boolean) => (error: unknown) => {
   console.error(`Failed to pre-load ${isNewer ? 'newer' : 'older'}:`, error);

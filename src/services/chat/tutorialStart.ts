@@ -5,14 +5,25 @@ import { store } from '@/redux/store';
 import { startTutorial, stopTutorial } from '@/redux/tutorialSlice';
 import { watchStore } from '@/services/watch';
 import type { ChatDesk } from './desk';
+import { draftOf } from './drafts';
 
 const START_MS = 900;
 
 /** Shows a new player around, once, when the opening of their first story stands before them. */
-export function startFirstTutorial({ state, messages, screen }: ChatDesk) {
+export function startFirstTutorial({ chatId, state, messages, screen }: ChatDesk) {
   let isArmed = false;
   let start: ReturnType<typeof setTimeout> | undefined;
   let scrolls: ReturnType<typeof setTimeout>[] = [];
+
+  const begin = () => {
+    // It would take the field from whoever writes already.
+    if (draftOf(chatId).get()) {
+      start = setTimeout(begin, START_MS);
+      return;
+    }
+    isArmed = true;
+    store.dispatch(startTutorial());
+  };
 
   const look = () => {
     clearTimeout(start);
@@ -21,10 +32,7 @@ export function startFirstTutorial({ state, messages, screen }: ChatDesk) {
     const isFirst = message && !others.length && !getEndingFromMessage(message);
     if (isArmed || setting.chatTutorialSeen || tutorial.active || !isFirst || !isChatTutorialCandidate(auth.user))
       return;
-    start = setTimeout(() => {
-      isArmed = true;
-      store.dispatch(startTutorial());
-    }, START_MS);
+    start = setTimeout(begin, START_MS);
   };
 
   const ends = [

@@ -1,0 +1,47 @@
+import { otherTabs } from '@/helpers/device/otherTabs';
+import { createObservable } from '@/helpers/flow/observable';
+import type { ChatDesk } from './desk';
+import { type MessageList, storyOf } from './messages';
+
+const heard = createObservable('');
+const tabs = otherTabs<string>('chats', chatId => heard.set(chatId));
+
+interface Options {
+  isUnsaved: (message: MessageList[number]) => boolean;
+  /** Shows what the server has by now. */
+  catchUp: () => Promise<void>;
+}
+
+/** Keeps a chat that is open in several tabs alike: whoever has changed the story and come to rest tells the others. */
+export function shareWithTabs(
+  { chatId, messages, state, isCurrent, watch }: ChatDesk,
+  { isUnsaved, catchUp }: Options,
+) {
+  let isTelling = false;
+  let known: string | null = null;
+
+  function look() {
+    const list = messages.get();
+    if (isTelling || !list.length || !state.get().hasNewest || list.some(isUnsaved)) return;
+    const now = storyOf(list.slice(0, 10));
+    if (known !== null && now !== known) tabs.tell(chatId);
+    known = now;
+  }
+
+  const ends = [
+    watch(
+      ({ chat }) => [chat.streaming || chat.localStreaming],
+      now => {
+        isTelling = now;
+        look();
+      },
+    ),
+    state.subscribe(look),
+    heard.subscribe(() => {
+      if (heard.get() === chatId && isCurrent()) void catchUp();
+    }),
+  ];
+  return () => {
+    for (const end of ends) end();
+  };
+}

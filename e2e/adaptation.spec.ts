@@ -27,5 +27,5 @@ test('a player chooses who reads to them, hears the next reply, and pays what wa
 
   await say('I hold the lantern up.');
   const reading = async () => (await saved()).at(-1)?.choices[0]?.ttsUsages?.[0];
-  await expect.poll(reading, { timeout: 20_000 }).toMatchObject({ url: expect.any(String), totalCost: 0.0144 });
+  await expect.poll(reading).toMatchObject({ url: expect.any(String), totalCost: 0.0144 });
 });

@@ -1,10 +1,10 @@
-import { fault, openChat, stop } from './chats';
+import { fault, mend, openChat, stop } from './chats';
 import { expect, test } from './fixtures';
 
 const turns = (count: number) => ['assistant1', ...Array(count).fill(['user1', 'assistant1']).flat()];
 
 test.afterEach(async ({ server }) => {
-  await server.call('/control/faults', { method: 'DELETE' });
+  await mend(server);
   await server.call('/control/speed', { body: { full: true } });
 });
 
@@ -15,7 +15,7 @@ test('a story is told for ten turns, nothing lost and nothing twice', async ({ p
     await expect(page.getByText(`Turn number ${turn}.`)).toHaveCount(1);
     await expect(field).toBeVisible();
   }
-  expect(await story()).toEqual(turns(10));
+  await expect.poll(story).toEqual(turns(10));
 });
 
 test('a slow server loses nothing: a turn stopped on its way, before the first word, in the middle', async ({
@@ -23,7 +23,8 @@ test('a slow server loses nothing: a turn stopped on its way, before the first w
   server,
 }) => {
   const { say, field, story } = await openChat(page, server);
-  await server.call('/control/speed', { body: { full: false } });
+  // Held until the test has looked and pressed, however long that takes.
+  await fault(server, 'chats/*/messages/*/stream/start', { times: 2, delay: 120_000 });
   await fault(server, '**', { times: 1000, delay: 1500 });
   await say('Stopped on its way.');
   await stop(page, true);
@@ -31,18 +32,21 @@ test('a slow server loses nothing: a turn stopped on its way, before the first w
   await expect.poll(story).toEqual(['assistant1', 'user1']);
 
   await say('Stopped before the first word.');
-  await page.waitForTimeout(2000);
+  await expect.poll(async () => (await story()).length).toBeGreaterThan(2);
   await stop(page);
   await expect(field).toBeVisible();
   await expect.poll(story).toEqual(['assistant1', 'user1', 'user1']);
 
-  await server.call('/control/faults', { method: 'DELETE' });
+  await mend(server);
+  await server.call('/control/speed', { body: { full: false } });
   await say('/length long');
   await expect(page.getByText('responseLength is now long')).toBeVisible();
   await say('Stopped in the middle.');
   await expect.poll(async () => (await story()).at(-1)).toBe('assistant1');
+  await server.call('/control/speed', { body: { full: false, held: true } });
   await stop(page);
-  await expect(field).toBeVisible({ timeout: 10_000 });
+  await server.call('/control/speed', { body: { full: true } });
+  await expect(field).toBeVisible();
   await expect.poll(story).toEqual(['assistant1', 'user1', 'user1', 'user1', 'assistant1']);
   await expect(page.getByText('Stopped in the middle.')).toHaveCount(1);
 });
@@ -59,8 +63,8 @@ test('a turn is said once, whatever becomes of its answer, the line and the page
   await expect(field).toHaveValue('Is anybody there?');
   await page.getByRole('button', { name: 'Send message' }).click();
   await expect(silence).toBeVisible();
-  await server.call('/control/faults', { method: 'DELETE' });
-  await expect.poll(story, { timeout: 30_000 }).toEqual(turns(1));
+  await mend(server);
+  await expect.poll(story).toEqual(turns(1));
   await expect(field).toHaveValue('');
 
   // The server is slow, and the page is loaded anew before it has answered.

@@ -2,13 +2,11 @@ import type { Page } from '@playwright/test';
 import type { TestServer } from '../server/kit/testing';
 import { idOf } from '../server/world/ids';
 import type { LlmModel } from '../src/types/llm';
+import { fault, mend, whileFailing } from './chats';
 import { expect, expectAccessible, test } from './fixtures';
 import { playUndisturbed, signIn, signInAsGuest } from './people';
 
 type Person = { token: string };
-
-const fault = (server: TestServer, path: string, what: object) =>
-  server.call('/control/faults', { body: { path, ...what } });
 
 /** The record of this person's new chat with a story, not begun unless a name is given. */
 async function newChat(server: TestServer, { token }: Person, { story = 'ferrywoman', name = '' } = {}) {
@@ -32,7 +30,7 @@ async function openChat(page: Page, server: TestServer) {
 }
 
 test.afterEach(async ({ server }) => {
-  await server.call('/control/faults', { method: 'DELETE' });
+  await mend(server);
 });
 
 test('a player becomes somebody: a name that was refused once is still there, and the story uses it', async ({
@@ -67,7 +65,7 @@ test('who has nobody to play begins as themselves, or not at all', async ({ page
   await expect(dialog.getByRole('button', { name: 'Start as You' })).toBeEnabled();
   await dialog.getByRole('button', { name: 'Cancel' }).click();
   await expect(page).toHaveURL('/chats');
-  expect((await server.call(`chats/${_id}`, { token: guest.token })).status).toBe(404);
+  await expect.poll(async () => (await server.call(`chats/${_id}`, { token: guest.token })).status).toBe(404);
 });
 
 test('a newcomer is shown around, plays a turn on the way, and is left in peace afterwards', async ({
@@ -131,9 +129,10 @@ test('a model whose provider fails goes on with another provider', async ({ page
   await say('I take the oar.');
   const dialog = page.getByRole('dialog', { name: 'Oops! Model Issue' });
   await expect(dialog.getByText('The harbour is closed.')).toBeVisible();
-  await fault(server, 'chats/*', { method: 'PUT', status: 500, body: { message: 'Not now.' } });
-  await dialog.getByRole('button', { name: 'Switch Provider' }).click();
-  await expect(page.getByText('Not now.')).toBeVisible();
+  await whileFailing(server, 'chats/*', { method: 'PUT', status: 500, body: { message: 'Not now.' } }, async () => {
+    await dialog.getByRole('button', { name: 'Switch Provider' }).click();
+    await expect(page.getByText('Not now.')).toBeVisible();
+  });
   await dialog.getByRole('button', { name: 'Switch Provider' }).click();
   await expect(page.getByText('Switched to MERIDIAN.')).toBeVisible();
   await expect(dialog).toHaveCount(0);
@@ -192,9 +191,11 @@ test('an edit that was refused stays in the editor until it is saved', async ({ 
   await editor.getByRole('textbox').fill('I take the “other” oar.');
   await page.keyboard.press('Escape');
   await page.getByRole('button', { name: 'Stay' }).click();
-  await fault(server, 'chats/**', { method: 'PUT', status: 500, body: { message: 'The page is stuck.' } });
-  await editor.getByRole('button', { name: 'Save' }).click();
-  await page.getByRole('dialog', { name: 'The page is stuck.' }).getByRole('button').click();
+  const stuck = { method: 'PUT', status: 500, body: { message: 'The page is stuck.' } };
+  await whileFailing(server, 'chats/**', stuck, async () => {
+    await editor.getByRole('button', { name: 'Save' }).click();
+    await page.getByRole('dialog', { name: 'The page is stuck.' }).getByRole('button').click();
+  });
   await expect(editor.getByRole('textbox')).toHaveValue('I take the "other" oar.');
   await editor.getByRole('button', { name: 'Save' }).click();
   await expect(editor).toHaveCount(0);

@@ -1,4 +1,4 @@
-import { fault, openChat } from './chats';
+import { fault, openChat, whileFailing } from './chats';
 import { expect, test } from './fixtures';
 
 test('what is set in a chat stays, however quickly one leaves, and new chats begin with one’s own', async ({
@@ -23,13 +23,15 @@ test('what is set in a chat stays, however quickly one leaves, and new chats beg
   await expect(toggle('Name generator')).toBeChecked();
   await expect.poll(async () => (await settings()).enabledTools).toContain('character-name-generator');
 
-  await fault(server, `chats/${chatId}`, { method: 'PUT', status: 400, body: { message: 'Not today.' } });
   await page.getByRole('button', { name: 'Custom Prompts' }).click();
   await page.getByRole('button', { name: 'Edit', exact: true }).click();
   await page.getByRole('textbox', { name: 'Guidance Prompt' }).fill('Let the fog talk.');
   const save = page.getByRole('button', { name: 'Save', exact: true }).last();
-  await save.click();
-  await expect(page.getByText('Not today.')).toBeVisible();
+  const refusal = { method: 'PUT', status: 400, body: { message: 'Not today.' } };
+  await whileFailing(server, `chats/${chatId}`, refusal, async () => {
+    await save.click();
+    await expect(page.getByText('Not today.')).toBeVisible();
+  });
   await back.click();
   await page.getByRole('button', { name: 'Stay' }).click();
   await save.click();

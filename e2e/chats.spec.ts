@@ -70,9 +70,11 @@ test('another playthrough goes on from the card, also one that has to come back 
   const rows = page.getByRole('dialog').getByRole('button', { name: /messages/ });
   await expect(rows.first()).toHaveText(/Ashore.*Current/);
   await expectAccessible(page);
+  await server.call('/control/speed', { body: { full: true, held: true } });
   await rows.last().click();
   await expect(rows.last()).toHaveText(/Restoring/);
-  await expect(rows.last()).toBeEnabled({ timeout: 15_000 });
+  await server.call('/control/speed', { body: { full: true } });
+  await expect(rows.last()).toBeEnabled();
   await rows.last().click();
   await expect(page.getByRole('textbox', { name: 'Message' })).toBeVisible();
   await expect(page.getByText('I stay ashore.')).toBeVisible();

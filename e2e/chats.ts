@@ -50,6 +50,19 @@ export async function openChat(page: Page, server: TestServer, { story = 'ferryw
 export const fault = (server: TestServer, path: string, what: object) =>
   server.call('/control/faults', { body: { path, ...what } });
 
+/** All is well again. */
+export const mend = (server: TestServer) => server.call('/control/faults', { method: 'DELETE' });
+
+/**
+ * Has such calls fail until `work` is done, however many there are: beside what a test waits for, an open chat tells the
+ * server now and then that somebody is there.
+ */
+export async function whileFailing(server: TestServer, path: string, what: object, work: () => Promise<unknown>) {
+  await fault(server, path, { times: 1000, ...what });
+  await work();
+  await mend(server);
+}
+
 /** The first time, a stop has to be meant: a stopped reply costs as well. */
 export async function stop(page: Page, isFirst = false) {
   await page.getByRole('button', { name: 'Stop generating' }).click();

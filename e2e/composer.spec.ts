@@ -40,7 +40,7 @@ test('every command that tells the story on does so in its own way', async ({ pa
 
   await say('/end on the other bank');
   // Not before the last words have appeared.
-  await expect(page.getByText('This story has ended.')).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByText('This story has ended.')).toBeVisible();
   await expect(field).toBeHidden();
   await page.getByRole('button', { name: 'Revert ending' }).click();
   await page.getByRole('button', { name: 'Confirm' }).click();
@@ -130,7 +130,7 @@ test('settings changed in quick succession all take effect, on a slow server too
   await say('/length long');
   await say('/pov 3rd');
   await expect(page.getByText('perspective is now 3rd')).toBeVisible();
-  expect(await settings()).toMatchObject({ perspective: '3rd', responseLength: 'long' });
+  await expect.poll(settings).toMatchObject({ perspective: '3rd', responseLength: 'long' });
 });
 
 test('no word is lost: not with the page, not with a refused turn, not when others are written meanwhile', async ({
@@ -147,6 +147,8 @@ test('no word is lost: not with the page, not with a refused turn, not when othe
   await other.getByRole('textbox', { name: 'Message' }).fill('I nod.');
   await other.getByRole('button', { name: 'Send message' }).click();
   await expect.poll(async () => (await saved()).length).toBe(3);
+  // This tab shows it as well, without being asked.
+  await expect(page.getByText('I nod.')).toBeVisible();
   await other.close();
   await page.reload();
   await expect(field).toHaveValue('Half a sentence');
@@ -191,7 +193,7 @@ test('no word is lost: not with the page, not with a refused turn, not when othe
 
 test('on a keyboard Enter sends, Escape stops, and the next turn can be written at once', async ({ page, server }) => {
   const { field, story, saved } = await openChat(page, server);
-  await fault(server, 'chats/*/messages/*/stream/start', { times: 2, delay: 15_000 });
+  await fault(server, 'chats/*/messages/*/stream/start', { times: 2, delay: 120_000 });
   await field.pressSequentially('“Wait”');
   await field.press('Shift+Enter');
   await field.pressSequentially('she said.');

@@ -16,8 +16,10 @@ test('a throw tumbles before its outcome is told; without the dice it is told in
   const goOn = dice.getByRole('button', { name: 'Go on' });
   const thrown = async () => (await saved()).at(-1)!.choices[0]!.playerRoll!.rolls[0]!.roll;
 
+  // It tumbles for two seconds: whoever looks only now and then may miss it.
+  const tumbles = page.waitForFunction(() => document.body.textContent.includes('Rolling...'));
   await say('/roll d20 dc 2 Cross the bridge');
-  await expect(goOn).toContainText('Rolling...');
+  await tumbles;
   await expect(dice.locator('canvas')).toBeAttached();
   await expect(goOn).toContainText(`${await thrown()} vs DC 2`);
   await goOn.click();

@@ -6,7 +6,11 @@ const stories = (page: Page) => page.getByRole('link', { name: /Storylines, by/ 
 const names = (page: Page) =>
   stories(page).evaluateAll(links => links.map(link => link.getAttribute('aria-label')).join());
 
-test('finds stories by tags, order and words, and the same ones at the same address', async ({ page, server }) => {
+test('finds stories by tags, order and words, and the same ones at the same address', async ({
+  page,
+  server,
+  context,
+}) => {
   await page.goto('/explore?type=storyline&category=comedy');
   await page.getByRole('button', { name: 'Confirm' }).click();
   await expect(stories(page).first()).toBeVisible();
@@ -32,9 +36,10 @@ test('finds stories by tags, order and words, and the same ones at the same addr
   await expect(page.getByRole('button', { name: 'Remove #Gentle tag filter' })).toHaveCount(0);
   await expect(stories(page).first()).toBeVisible();
   await expect(page).toHaveURL(/sortType=mostLike.*tags=Cosy/);
-  const found = await names(page);
-  await page.reload();
-  await expect.poll(() => names(page)).toBe(found);
+  const other = await context.newPage();
+  await other.goto(page.url());
+  await expect(stories(other).first()).toBeVisible();
+  await expect.poll(async () => (await names(other)) === (await names(page))).toBe(true);
 });
 
 test('keeps the field while one types, offers creators, and goes on after a failure', async ({ page, server }) => {

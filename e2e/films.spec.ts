@@ -19,14 +19,14 @@ test('a reply is filmed, also when the page is reloaded meanwhile, filmed again,
   await page.reload();
   await expect(page.getByText('Generating video…')).toBeVisible();
   await server.call('/control/speed', { body: { full: true } });
-  await expect(button('Play video')).toBeVisible({ timeout: 15_000 });
+  await expect(button('Play video')).toBeVisible();
   const first = (await film()).beats![0]!._mediaId;
 
   await button('More options').last().click();
   await page.getByText('Regenerate', { exact: true }).click();
   await button('Regenerate').last().click();
   await expect.poll(async () => (await film()).beats![0]!.editHistory?.length).toBe(2);
-  await expect(button('Play video')).toBeVisible({ timeout: 15_000 });
+  await expect(button('Play video')).toBeVisible();
 
   await button('More options').last().click();
   await page.getByText('Beat History').click();

@@ -12,6 +12,22 @@ const scrollTo = async (page: Page, text: string, top: number) => {
   await expect.poll(() => topOf(page, text)).toBeLessThan(top + 40);
 };
 
+/** Where a text stands once nothing moves it any more. */
+async function restOf(page: Page, text: string) {
+  let top = Number.NaN;
+  await expect
+    .poll(
+      async () => {
+        const before = top;
+        top = await topOf(page, text);
+        return top - before;
+      },
+      { intervals: [600] },
+    )
+    .toBe(0);
+  return top;
+}
+
 const shelfOf = (url: string) => {
   const query = new URL(url).searchParams;
   return query.get('featured') ? 'featured' : query.get('category') ? 'category' : query.get('sortType');
@@ -30,8 +46,7 @@ test('shelves may come in any order or not at all: what somebody reads stays whe
   await expect(page.getByText(title)).toBeVisible();
   await expect.poll(() => waiting.size).toBe(5);
   await scrollTo(page, title, 420);
-  await page.waitForTimeout(600);
-  const before = await topOf(page, title);
+  const before = await restOf(page, title);
 
   // Above it, in view and out of it, some come late and others never.
   const [featured, ...others] = [...waiting].sort(([a], [b]) => b.localeCompare(a));
@@ -39,18 +54,18 @@ test('shelves may come in any order or not at all: what somebody reads stays whe
     if (name.startsWith('category')) await route.continue();
     else await route.fulfill({ status: 500, json: { message: 'Out of order' } });
     await page.waitForTimeout(200);
-    expect(await topOf(page, title)).toBe(before);
+    await expect.poll(() => topOf(page, title)).toBe(before);
   }
   await expect(page.getByText('Most Messages Today')).toHaveCount(0);
   await expect(page.getByText('Seen on Ads')).toHaveCount(0);
-  expect(await topOf(page, title)).toBe(before);
+  await expect.poll(() => topOf(page, title)).toBe(before);
 
   // Out of sight, the places of what never came have closed.
   await page.mouse.wheel(0, -20_000);
   await expect(page.getByText('Live the Story, Feel the Thrill')).toBeInViewport();
-  expect((await topOf(page, 'Trending Today')) - (await topOf(page, 'Live the Story, Feel the Thrill'))).toBeLessThan(
-    800,
-  );
+  const gap = async () =>
+    (await topOf(page, 'Trending Today')) - (await topOf(page, 'Live the Story, Feel the Thrill'));
+  await expect.poll(gap).toBeLessThan(800);
 });
 
 test('a pull at the top and a second press of the tab read everything anew', async ({ browser, baseURL }) => {

@@ -3,16 +3,20 @@ import type { TestServer } from '../server/kit/testing';
 import { idOf } from '../server/world/ids';
 import type { ChatInfo } from '../src/types/chat';
 import type { Message } from '../src/types/message';
-import { fault } from './chats';
+import { fault, whileFailing } from './chats';
 import { expect, expectAccessible, test } from './fixtures';
 import { playUndisturbed, signIn } from './people';
 
 let players = 0;
 
 /** Somebody who has begun a story, with its calls at hand, and the chat open before them. */
-async function play(page: Page, server: TestServer, { story = 'orrin-deep', turns = [] as string[] } = {}) {
+async function play(
+  page: Page,
+  server: TestServer,
+  { story = 'orrin-deep', turns = [] as string[], reading = {} } = {},
+) {
   const { token } = await signIn(page, server, `reader${++players}x${Date.now() % 1e6}`);
-  await playUndisturbed(page);
+  await playUndisturbed(page, reading);
   const ask = async <T>(path: string, body?: object, method?: 'PUT') =>
     (await server.call(path, { token, body, method })).body?.data as T;
   const chat = await ask<ChatInfo>('chats', { _storylineId: idOf('storyline', story) });
@@ -40,7 +44,8 @@ test('tells a reply at the reader’s pace, hurries when tapped, and then answer
   page,
   server,
 }) => {
-  const { open, newest, words } = await play(page, server, { turns: ['I take the key.'] });
+  const reading = { streamingSpeed: 60 };
+  const { open, newest, words } = await play(page, server, { turns: ['I take the key.'], reading });
   await open();
   await server.call('/control/speed', { body: { full: false } });
   await page.getByRole('textbox').fill('I climb down the ladder.');
@@ -108,13 +113,7 @@ test('has a reply read aloud, showing the place, and illustrated, until the pict
     .toMatchObject({ ttsUsages: [{ url: expect.any(String) }] })
     .then(async () => (await newest()).choices[0]!);
   const second = words(ttsUsages[0]!.chunks![1]!.text);
-  await expect(second.locator('xpath=descendant-or-self::*').first()).toHaveCSS(
-    'background-color',
-    'rgb(114, 114, 0)',
-    {
-      timeout: 20_000,
-    },
-  );
+  await expect(second.locator('xpath=descendant-or-self::*').first()).toHaveCSS('background-color', 'rgb(114, 114, 0)');
   await page.getByRole('button', { name: 'Pause' }).click();
 
   await choose('Illustrate', 'Illustrate');
@@ -139,10 +138,11 @@ test('decides the rules and the opening scene before the first turn; what cannot
 
   const functions = page.getByRole('switch', { name: /Vovoruv Azuv v2/ });
   await expect(functions).toBeChecked();
-  await fault(server, road, { method: 'PUT', status: 500, times: 1 });
-  await functions.click();
-  await expect(page.getByRole('alert')).toBeVisible();
-  await expect(functions).toBeChecked();
+  await whileFailing(server, road, { method: 'PUT', status: 500 }, async () => {
+    await functions.click();
+    await expect(page.getByRole('alert')).toBeVisible();
+    await expect(functions).toBeChecked();
+  });
   await functions.click();
   await expect(functions).not.toBeChecked();
   await expect.poll(async () => (await ask<ChatInfo>(road)).settings.useCreatorFunctions).toBe(false);

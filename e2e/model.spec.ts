@@ -48,7 +48,7 @@ const test = base.extend<object, { model: TestModel }>({
 test('a model plays the whole game, and the story survives its breaking off', async ({ page, server }) => {
   const { say, saved, set } = await openChat(page, server, { story: 'orrin-deep' });
   await set({ enabledTools: ['dice-roll', 'stats-manager', 'codex', 'character-manager', 'story-ending'] });
-  const told = async (text: string | RegExp) => expect(page.getByText(text).last()).toBeVisible({ timeout: 20_000 });
+  const told = async (text: string | RegExp) => expect(page.getByText(text).last()).toBeVisible();
 
   await say('I wait.');
   await told('The storyteller was cut off here.');
@@ -65,8 +65,10 @@ test('a model plays the whole game, and the story survives its breaking off', as
   await told('joined the story');
   await say('I put out the last lamp.');
   await told('THE END');
-  expect((await saved()).at(-1)!.choices[0]).toMatchObject({
-    toolCalls: [{ name: 'end_story' }],
-    finishReason: 'stop',
-  });
+  await expect
+    .poll(async () => (await saved()).at(-1)!.choices[0])
+    .toMatchObject({
+      toolCalls: [{ name: 'end_story' }],
+      finishReason: 'stop',
+    });
 });

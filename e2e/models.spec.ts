@@ -1,4 +1,4 @@
-import { fault, openChat } from './chats';
+import { openChat, whileFailing } from './chats';
 import { expect, expectAccessible, test } from './fixtures';
 
 test('a player picks another model, hears the difference, and says what they think of it', async ({ page, server }) => {
@@ -11,9 +11,11 @@ test('a player picks another model, hears the difference, and says what they thi
   await page.getByRole('tab', { name: 'Premium' }).click();
   await expect(card('Wayfarer 2')).toBeHidden();
 
-  await fault(server, `chats/${chatId}`, { method: 'PUT', status: 500, body: { message: 'The lamps are out.' } });
-  await card('Nine Moons').click();
-  await expect(page.getByText('The lamps are out.')).toBeVisible();
+  const refusal = { method: 'PUT', status: 500, body: { message: 'The lamps are out.' } };
+  await whileFailing(server, `chats/${chatId}`, refusal, async () => {
+    await card('Nine Moons').click();
+    await expect(page.getByText('The lamps are out.')).toBeVisible();
+  });
   await card('Nine Moons').click();
   await say('I wait for the fog to lift.');
   await expect

@@ -38,12 +38,12 @@ export async function signInAsGuest(page: Page, server: TestServer) {
   return { uid, token };
 }
 
-/** Spares somebody what is asked once in a chat: the way around, and an opinion. Call it before the first `goto`. */
-export const playUndisturbed = (page: Page) =>
-  page.addInitScript(() => {
-    const setting = JSON.stringify({ chatTutorialSeen: true, askedForReview: true });
+/** Spares somebody what is asked once in a chat: the way around, and an opinion. `chat` is how they like to read. Call it before the first `goto`. */
+export const playUndisturbed = (page: Page, chat = {}) =>
+  page.addInitScript(chat => {
+    const setting = JSON.stringify({ chatTutorialSeen: true, askedForReview: true, chat });
     if (!localStorage.getItem('persist:root')) localStorage.setItem('persist:root', JSON.stringify({ setting }));
-  });
+  }, chat);
 
 interface Remembered {
   uid: string;

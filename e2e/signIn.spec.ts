@@ -111,11 +111,13 @@ test('takes a passkey for the second factor, and a dismissed prompt for no failu
 test('tells whoever guesses to wait', async ({ page }) => {
   await page.goto('/?authMode=login');
   await logIn(page, 'victim', 'guess');
-  for (let guess = 0; guess < 5; guess++) {
-    await expect(page.getByRole('button', { name: 'Login', exact: true })).toBeEnabled();
-    await press(page, 'Login');
-  }
-  await expect(page.getByText(/Too many attempts. Please try again in \d+ seconds/)).toBeVisible();
+  // Whoever is slow enough gets another guess in between, and waits longer after it.
+  await expect(async () => {
+    await page.getByRole('button', { name: 'Login', exact: true }).click();
+    await expect(page.getByText(/Too many attempts. Please try again in \d+ (seconds|minutes)/)).toBeVisible({
+      timeout: 1000,
+    });
+  }).toPass();
   await expect(page.getByRole('button', { name: 'Login', exact: true })).toBeFocused();
 });
 
@@ -196,7 +198,7 @@ test('signs in with Google, and says why it cannot', async ({ page, server }) =>
 
   await page.goto('/?authMode=login');
   await choose(null);
-  await expect(page.getByRole('button', { name: 'Login', exact: true })).toBeEnabled({ timeout: 4000 });
+  await expect(page.getByRole('button', { name: 'Login', exact: true })).toBeEnabled();
   await expect(page.getByRole('alert')).toHaveCount(0);
   await choose(/Mika/);
   await expect(page.getByText(/Could not sign in with Google: An account with this address exists/)).toBeVisible();

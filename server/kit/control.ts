@@ -111,7 +111,7 @@ export function openControl(app: FastifyInstance, { pace, mail, store, documents
 }
 
 async function misbehave({ delay, status, body, cutAfter }: Fault, request: FastifyRequest, reply: FastifyReply) {
-  if (delay) await sleep(delay);
+  if (delay) await sleep(delay, undefined, { ref: false });
   if (cutAfter === 0) {
     reply.hijack();
     request.raw.socket.destroy();

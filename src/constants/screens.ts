@@ -32,6 +32,10 @@ export const COMING: readonly string[] = [
   'chats/followings',
   'creator/[_creatorId]/index',
   'creation/gallery',
+  'earn-mana',
+  'music/index',
+  'music/playlist/[_musicPlaylistId]',
+  'store/index',
 ];
 export const hasScreen = (route: string) => !COMING.includes(route);
 

@@ -5,6 +5,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { SITE } from '@/config/platform';
 import { BALANCE_DISPLAY_LENGTH } from '@/constants/money';
 import { palette } from '@/constants/palette';
+import { hasScreen } from '@/constants/screens';
 import { minimizeBalance } from '@/helpers/text/format';
 import { useAppSelector } from '@/redux/store';
 import { Picture } from './Picture';
@@ -24,7 +25,7 @@ interface Props {
 /** One of the user's two balances; it leads to where there is more of it. */
 export function BalancePill({ credit, label, crystal, disabled, style }: Props) {
   const free = credit === 'free';
-  const isKnown = useAppSelector(({ auth }) => auth.signInSettled);
+  const isKnown = useAppSelector(({ auth }) => auth.signInSettled && !auth.authError);
   const amount = useAppSelector(({ auth: { user } }) =>
     free ? user?.availableFreeBalance : user?.availablePaidBalance,
   );
@@ -33,10 +34,11 @@ export function BalancePill({ credit, label, crystal, disabled, style }: Props) 
   const openEarn = () => {
     if (SITE.earn) router.navigate('/earn-mana');
   };
+  const leadsOn = hasScreen(free ? 'earn-mana' : 'store/index');
   return (
     <Press
       label={`${label}: ${value}`}
-      disabled={disabled}
+      disabled={disabled || !leadsOn}
       onPress={free ? openEarn : openStore}
       style={[styles.touch, style]}
     >

@@ -11,6 +11,7 @@ import type { UserProfile } from '@/types/user';
 import { TabsLayout } from './TabsLayout';
 
 jest.mock('@/components/layout/LayoutProvider', () => ({ useLayoutContext: jest.fn() }));
+jest.mock('@/constants/screens', () => ({ ...jest.requireActual('@/constants/screens'), hasScreen: () => true }));
 
 const Asked = ({ name }: { name: string }) => <Text>{`${name} asked ${useRefresh().refreshState[name] ?? 0}`}</Text>;
 

@@ -4,19 +4,21 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { gradients, palette } from '@/constants/palette';
+import { hasScreen } from '@/constants/screens';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import type { MusicPlaylist } from '@/types/music';
 
 /** The soundtrack of a story. */
 export function PlaylistBanner({ item, onPress }: { item: MusicPlaylist; onPress: (item: MusicPlaylist) => void }) {
   const { t } = useTranslation();
+  const leadsOn = hasScreen('music/playlist/[_musicPlaylistId]');
   const facts = [
     t(`music.playlist.${releaseType(item)}Badge`),
     item.user?.username,
     t('music.playlist.trackCount', { count: item.trackCount ?? 0 }),
   ];
   return (
-    <Press onPress={() => onPress(item)} style={styles.banner}>
+    <Press disabled={!leadsOn} onPress={() => onPress(item)} style={styles.banner}>
       <Cover item={item} />
       <View style={styles.words}>
         <Text numberOfLines={1} style={styles.title}>
@@ -26,7 +28,7 @@ export function PlaylistBanner({ item, onPress }: { item: MusicPlaylist; onPress
           {facts.filter(Boolean).join(' · ')}
         </Text>
       </View>
-      <MaterialCommunityIcons aria-hidden name="chevron-right" size={22} color={palette.whiteAlpha[60]} />
+      {leadsOn && <MaterialCommunityIcons aria-hidden name="chevron-right" size={22} color={palette.whiteAlpha[60]} />}
     </Press>
   );
 }

@@ -75,6 +75,8 @@ export function answerRefusal(tools: ProtocolTools) {
       const whose = user ?? tools.currentUser();
       const isNews = !informed.has(whose);
       informed.add(whose);
+      // Requests that were on their way meet the reason again, by now as a visitor's.
+      informed.add(null);
       const current = tools.currentUser();
       if (!user || !current || current.uid === user.uid) await tools.endSignIn();
       if (isNews && reason !== undefined) tools.showMessage(reason);

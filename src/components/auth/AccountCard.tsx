@@ -2,18 +2,29 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { FramedCard } from '@/components/kit/FramedCard';
+import { Spinner } from '@/components/kit/Spinner';
 import { gradients } from '@/constants/palette';
+import { useAppSelector } from '@/redux/store';
+
+interface Props {
+  /** What the card offers depends on the account: it waits until that is known. */
+  needsAccount?: boolean;
+  children: ReactNode;
+}
 
 /** A page with one card in its middle. */
-export const AccountCard = ({ children }: { children: ReactNode }) => (
-  <BodyContainer>
-    <ScrollView contentContainerStyle={styles.middle} keyboardShouldPersistTaps="handled">
-      <FramedCard frame={gradients.blueToSalmonSubtle} style={styles.card} contentStyle={styles.inside}>
-        {children}
-      </FramedCard>
-    </ScrollView>
-  </BodyContainer>
-);
+export function AccountCard({ needsAccount = false, children }: Props) {
+  const isKnown = useAppSelector(({ auth }) => auth.signInSettled && !auth.authError);
+  return (
+    <BodyContainer>
+      <ScrollView contentContainerStyle={styles.middle} keyboardShouldPersistTaps="handled">
+        <FramedCard frame={gradients.blueToSalmonSubtle} style={styles.card} contentStyle={styles.inside}>
+          {isKnown || !needsAccount ? children : <Spinner alone />}
+        </FramedCard>
+      </ScrollView>
+    </BodyContainer>
+  );
+}
 
 const styles = StyleSheet.create({
   middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },

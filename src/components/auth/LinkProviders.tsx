@@ -17,7 +17,7 @@ export function LinkProviders() {
   const { form, social, email, hasPassword, isLinkingEmail, linkedAs, link, linkEmail } = useLinkProviders();
   const wantsPassword = email !== '' && !hasPassword;
   return (
-    <AccountCard>
+    <AccountCard needsAccount>
       <AuthHeading title={t('account.linkAccount')} />
       <Form onSubmit={linkEmail} style={styles.form}>
         {email !== '' && (

@@ -10,7 +10,7 @@ export function UnlinkProviders() {
   const { t } = useTranslation();
   const { linked, running, unlink, stepUpModal } = useUnlinkProviders();
   return (
-    <AccountCard>
+    <AccountCard needsAccount>
       <AuthHeading title={t('account.unlinkAccount')} subtitle={t('account.minOneSignInMethod')} />
       {linked.map(({ name, email }) => {
         const { label } = SOCIAL_PROVIDERS[name];

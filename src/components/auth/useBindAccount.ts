@@ -71,7 +71,7 @@ export function useBindAccount(onClose: () => void) {
       const { email, code, password } = form.values;
       setBusy(true);
       try {
-        await account.linkEmail({ email, code, password });
+        await account.linkEmail(email, { email, code, password });
         say(t('bindAccount.success'));
         form.set(EMPTY);
         onClose();

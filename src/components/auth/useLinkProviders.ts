@@ -85,7 +85,7 @@ export function useLinkProviders() {
       if (isLinkingEmail || !form.passes(form.values, LINK_PASSWORD_CHECKS)) return;
       setLinkingEmail(true);
       try {
-        await account.linkEmail({ password: form.values.password });
+        await account.linkEmail(user.email, { password: form.values.password });
         say(t('account.emailPasswordLinked'));
         form.set(EMPTY);
       } catch (error) {

@@ -2,11 +2,11 @@ import { router, useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useFields } from '@/components/kit/form/useFields';
-import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { showAuthModal } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';
 import { say } from '@/services/ask';
+import { account } from '@/services/auth/account';
 import { RESET_CHECKS } from '@/services/auth/accountChecks';
 
 const EMPTY = { email: '', code: '', password: '', confirmation: '' };
@@ -26,7 +26,7 @@ export function useResetPassword() {
       const { email, code, password } = form.values;
       setBusy(true);
       try {
-        await api.post('auth/resetPassword', { email: email.toLowerCase(), code, password });
+        await account.resetPassword({ email: email.toLowerCase(), code, password });
         say(t('resetPassword.success'));
         form.set(EMPTY);
         router.push('/');

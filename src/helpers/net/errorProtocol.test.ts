@@ -176,10 +176,11 @@ it('tells of a ban once, however many requests meet it', async () => {
     showMessage: text => told.push(text),
   });
   const request = { method: 'GET', url: '/api/chats', headers: {} };
-  const meetBan = (user: IdentityUser) =>
+  const meetBan = (user: IdentityUser | null) =>
     answer({ request, reply: { status: 403, body: banned }, user }).catch(() => {});
   await Promise.all([meetBan(ada), meetBan(ada), meetBan(ada)]);
   await meetBan(ada);
+  await meetBan(null);
   expect(told).toEqual(['You are banned.']);
   // Signed in again, and banned still.
   await meetBan(userNamed('ada'));

@@ -1,4 +1,4 @@
-import { createWaysIn } from './waysIn';
+import { createWaysIn, type WaysIn } from './waysIn';
 
 const session = { sessionId: 's1', jwt: 'j1', expiresAt: '2030-01-01T00:00:00Z' };
 const seconds = (apart: number) => ({
@@ -53,6 +53,8 @@ function setUp({
   return { ways, calls };
 }
 
+const bo = { email: 'bo@example.com', password: 'open sesame', code: '1' };
+
 describe('the ways into an account', () => {
   it('sends names in lower case and passwords as they are, and keeps a session on phones alone', async () => {
     const typed = { usernameOrEmail: 'Ada@Example.COM', password: ' Pass ' };
@@ -73,16 +75,19 @@ describe('the ways into an account', () => {
     ]);
   });
 
-  it('opens the account that a registration without an answer has made', async () => {
-    const bo = { username: 'bo', email: 'bo@example.com', password: 'open sesame', code: '1' };
-    const taken = { status: 400, message: 'This user name is taken.' };
+  it.each<[string, (ways: WaysIn) => Promise<unknown>]>([
+    ['auth/register', ways => ways.register({ username: 'bo', ...bo })],
+    ['auth/linkEmail', ways => ways.linkEmail(bo.email, bo)],
+    ['auth/resetPassword', ways => ways.resetPassword(bo)],
+  ])('finds the password that %s has set without an answer', async (path, set) => {
+    const refused = { status: 400, message: 'This was done before.' };
     const lost = { code: 'ERR_NETWORK' };
-    const { ways, calls } = setUp({ refusals: { 'auth/register': [taken, lost, taken] } });
-    await expect(ways.register(bo)).rejects.toBe(taken);
-    await expect(ways.register(bo)).rejects.toBe(lost);
+    const { ways, calls } = setUp({ refusals: { [path]: [refused, lost, refused] } });
+    await expect(set(ways)).rejects.toBe(refused);
+    await expect(set(ways)).rejects.toBe(lost);
     expect(calls).not.toContainEqual(['auth/login', expect.anything()]);
-    await ways.register(bo);
-    expect(calls).toContainEqual(['signIn', 't1']);
+    await set(ways);
+    expect(calls).toContainEqual(['auth/login', expect.objectContaining({ password: bo.password })]);
   });
 
   it.each([

@@ -70,17 +70,16 @@ export function createWaysIn({ api, identity, device, report }: Options) {
     return (await api.post<LoginResult & MfaChallenge>('auth/login', body)).data;
   };
 
-  /** Whose registration got no answer: the account may be there all the same, and its password opens it. */
-  let unsure = '';
-  const registerOnce = async (body: Registration) => {
-    const { email, password } = body;
+  /** Whose new password got no answer: it may hold all the same, and opens the account then. */
+  const unsure = new Set<string>();
+  const setPassword = async (path: string, email: string, body: { password: string }): Promise<LoginResult> => {
     try {
-      return (await api.post<LoginResult>('auth/register', body)).data;
+      return (await api.post<LoginResult>(path, body)).data;
     } catch (error) {
-      if (!isVerdict(error)) unsure = email;
-      else if (email === unsure) {
-        const found = await login({ usernameOrEmail: email, password }).catch(() => null);
-        if (found?.token) return found;
+      if (!isVerdict(error)) unsure.add(email);
+      else if (unsure.has(email)) {
+        const found = await login({ usernameOrEmail: email, password: body.password }).catch(() => null);
+        if (found) return found;
       }
       throw error;
     }
@@ -101,7 +100,7 @@ export function createWaysIn({ api, identity, device, report }: Options) {
 
     async register({ email, ...rest }: Registration) {
       const body = { ...rest, email: email.toLowerCase(), ...(await ownId()) };
-      const data = await registerOnce(body);
+      const data = await setPassword('auth/register', body.email, body);
       await enter(data, 'registration');
       report.signUp('email');
       return nameOf(data);
@@ -132,14 +131,19 @@ export function createWaysIn({ api, identity, device, report }: Options) {
       if (wasGuest) report.signUp(provider);
     },
 
-    /** Adds a password, and to an account without an address the one that a code has proven. */
-    async linkEmail(proof: { password: string; email?: string; code?: string }) {
+    resetPassword: (proof: { email: string; code: string; password: string }) =>
+      setPassword('auth/resetPassword', proof.email, proof),
+
+    /** Adds a password to the account with this address; one without any gets the address that a code has proven. */
+    async linkEmail(address: string, proof: { password: string; email?: string; code?: string }) {
       const user = identity.currentUser();
       const wasGuest = user?.isAnonymous ?? false;
       await user?.getIdToken(true);
-      const { data } = await api.post<LoginResult>('auth/linkEmail', { ...proof, ...(await ownId()) });
+      const data = await setPassword('auth/linkEmail', address, { ...proof, ...(await ownId()) });
       if (wasGuest) report.signUp('email');
-      await enter(data, 'linking');
+      // Whoever has a second factor stays signed in as they are.
+      if (data.token) await enter(data, 'linking');
+      else await user?.getIdToken(true);
     },
   };
 }

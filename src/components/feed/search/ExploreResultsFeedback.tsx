@@ -26,8 +26,9 @@ interface Props {
 /** Between the search and its results: how many there are, what narrows them, and a word where there are none. */
 export function ExploreResultsFeedback({ handleSortPress, handleTagsPress }: Props) {
   const { t } = useTranslation();
-  const { fullSearchQuery: query, searchResult, reloadSearch } = useSearch();
+  const { fullSearchQuery: query, searchResult, searchData, errorResult, reloadSearch } = useSearch();
   const isDiscovery = query.sortType === 'discovery';
+  const isCounted = searchResult && (searchData.length > 0 || !errorResult);
   const total = searchResult?.totalCount ?? 0;
   const results = `${formatNumber(total)} ${t('common.results', { count: total })}`;
   const count = filterCount(query);
@@ -47,7 +48,7 @@ export function ExploreResultsFeedback({ handleSortPress, handleTagsPress }: Pro
       <View style={styles.row}>
         <Entry
           icon="options-outline"
-          text={isDiscovery ? t('sortModal.title') : results}
+          text={isCounted && !isDiscovery ? results : t('sortModal.title')}
           hint="Tap to open sort and filter options"
           onPress={handleSortPress}
         />

@@ -28,7 +28,7 @@ const credit = async () => {
 };
 async function frames(path: string, body: object): Promise<Frame[]> {
   const answer = await server.send(`image-generation/${path}`, { token: ada.token, body });
-  return [...(await answer.text()).matchAll(/^data: (\{.*\})$/gm)].map(([, json]) => JSON.parse(json!));
+  return [...(await answer.text()).matchAll(/^data: (\{.+\})$/gm)].map(([, json]) => JSON.parse(json!));
 }
 const pixels = async (url: string) =>
   sharp(Buffer.from(await (await server.send(new URL(url).pathname)).arrayBuffer()));

@@ -124,7 +124,8 @@ i18n
     defaultNS: NAMESPACE,
     interpolation: { escapeValue: false },
     // Words that are still on their way leave their place empty: a key is for developers.
-    parseMissingKeyHandler: (key, fallback) => fallback ?? (isComplete ? key : ''),
+    // What has spaces is no key but the words themselves.
+    parseMissingKeyHandler: (key, fallback) => fallback ?? (isComplete || key.includes(' ') ? key : ''),
     postProcess: IS_VESK ? [siteName.name] : [],
     react: { useSuspense: false, bindI18nStore: 'added' },
   });

@@ -9,6 +9,9 @@ interface Change {
   make: (choice: MessageChoice) => MessageChoice;
 }
 
+/** The chat in which a reply has just been drawn or filmed, or in which that has failed. */
+export const lastDrawn = createObservable<string | null>(null);
+
 const latest = createObservable<Change | null>(null);
 
 /** Something that a reply was turned into has been changed or deleted elsewhere: the open chat shows it so too. */

@@ -10,6 +10,7 @@ import { MODE_OF } from '@/services/message/media';
 import type { MangaPage, MangaScene, MediaSnapshot, Message, UsageRecord, VideoScene } from '@/types/message';
 import type { AdaptationOptions, GeneratingImage } from './chat';
 import type { ChatDesk } from './desk';
+import { lastDrawn } from './madeMedia';
 import { type RunTarget, startMediaRun, targetOf } from './mediaRun';
 import { handleTurnError } from './turnErrors';
 
@@ -63,6 +64,7 @@ export function createPictures(desk: ChatDesk) {
   const cleanupImageGen = () => {
     current = null;
     change({ generatingImage: null });
+    lastDrawn.set(desk.chatId);
   };
   const progress = (news: Partial<GeneratingImage>) => {
     const { generatingImage } = state.get();

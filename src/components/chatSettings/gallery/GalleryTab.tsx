@@ -3,6 +3,7 @@ import { usePagedList } from '@/components/kit/usePagedList';
 import { useRecord } from '@/components/kit/useRecord';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
+import { lastDrawn } from '@/services/chat/madeMedia';
 import type { ChatInfo } from '@/types/chat';
 import type { ChatGalleryCollection, StoryMediaPage } from '@/types/gallery';
 import type { MediaRecord } from '@/types/media';
@@ -34,7 +35,7 @@ export function GalleryTab({ chatInfo: { _id: chatId } }: { chatInfo: ChatInfo }
       return { items: data.data, total: data.totalCount, next: data.hasNext ? page + 1 : undefined };
     },
   });
-  useReplyEnd(() => {
+  useNews(() => {
     void collection.reload();
     void creations.refresh();
   });
@@ -56,13 +57,14 @@ export function GalleryTab({ chatInfo: { _id: chatId } }: { chatInfo: ChatInfo }
   );
 }
 
-/** Beside the chat, the story goes on revealing things. */
-function useReplyEnd(onEnd: () => void) {
+/** Beside the chat, the story goes on revealing things, and replies are drawn. */
+function useNews(onNews: () => void) {
   const isTelling = useAppSelector(({ chat }) => chat.streaming);
   const wasTelling = useRef(isTelling);
-  const end = useEffectEvent(onEnd);
+  const look = useEffectEvent(onNews);
   useEffect(() => {
-    if (wasTelling.current && !isTelling) end();
+    if (wasTelling.current && !isTelling) look();
     wasTelling.current = isTelling;
   }, [isTelling]);
+  useEffect(() => lastDrawn.subscribe(() => look()), []);
 }

@@ -124,7 +124,8 @@ export function LLMReviews() {
         keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => <ReviewCard item={item} onVote={vote} isVoting={running.includes(item._id)} />}
         ItemSeparatorComponent={Gap}
-        ListHeaderComponent={head}
+        // What nobody knows is not zero.
+        ListHeaderComponent={stats || !list.error ? head : null}
         ListEmptyComponent={empty}
         ListFooterComponent={<ListFooter list={list} />}
         onEndReached={list.loadMore}

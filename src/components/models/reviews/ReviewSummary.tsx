@@ -27,10 +27,10 @@ export function ReviewSummary({ iconUrl, stats, own, onWrite, star, onStar }: Pr
     <View style={styles.card}>
       <View style={styles.average}>
         {Boolean(iconUrl) && <Picture source={iconUrl} contentFit="contain" style={styles.icon} />}
-        <Text style={styles.number}>{averageRating.toFixed(1)}</Text>
+        <Text style={styles.number}>{stats ? averageRating.toFixed(1) : '–'}</Text>
         <View style={styles.words}>
           <StarRating rating={averageRating} size={20} />
-          <Text style={styles.quiet}>{t('chatSettings.llms.ratingsCount', { count: totalRatings })}</Text>
+          {stats && <Text style={styles.quiet}>{t('chatSettings.llms.ratingsCount', { count: totalRatings })}</Text>}
         </View>
       </View>
       <View>
@@ -53,7 +53,7 @@ export function ReviewSummary({ iconUrl, stats, own, onWrite, star, onStar }: Pr
                   style={[styles.filled, { width: `${totalRatings ? Math.round((count / totalRatings) * 100) : 0}%` }]}
                 />
               </View>
-              <Text style={styles.count}>{formatNumber(count)}</Text>
+              <Text style={styles.count}>{stats && formatNumber(count)}</Text>
             </Press>
           );
         })}

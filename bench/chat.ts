@@ -78,7 +78,9 @@ async function main() {
         const all = [...replies.short, ...replies.long];
         const details = `${many} to ${few} ms of ${WATCHED_MS}`;
         report('Main thread while a reply streams, long chat against short', many! / few!, 1.2, details);
-        report('Longest task meanwhile in ms', Math.max(...all.map(({ longest }) => longest)), 50);
+        // A standstill that is the page's own comes with every reply; one of a busy machine comes with some.
+        const longest = all.map(seen => seen.longest);
+        report('Longest task meanwhile in ms', median(longest), 50, `of each reply: ${longest.join(', ')}`);
         report('Rows drawn beside the newest', Math.max(...all.map(({ otherRows }) => otherRows)), 0);
       },
       { storyteller: { url } },

@@ -5,6 +5,7 @@ import { SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
 import { onReturn } from '@/helpers/device/onReturn';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
+import { isVerdict } from '@/helpers/net/networkError';
 import { useAppSelector } from '@/redux/store';
 import { say } from '@/services/ask';
 import { useStepUp } from './useStepUp';
@@ -47,7 +48,11 @@ export function useUnlinkProviders() {
         if (!cancelled) {
           // Not the whole failure: a provider's carries its tokens.
           console.error('unlink error', code, message);
-          say(message || t('common.somethingWentWrong'), 'error');
+          // An earlier attempt may have done it, and only its answer was lost.
+          if (isVerdict(error)) await refresh().catch(() => {});
+          const isLinked = auth.currentUser?.providerData.some(linked => linked.providerId === providerId);
+          if (isLinked === false) say(t('account.providerUnlinked', { provider }));
+          else say(message || t('common.somethingWentWrong'), 'error');
         }
       }
       stopWaiting();

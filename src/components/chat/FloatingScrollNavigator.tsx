@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import { type ReactNode, type RefObject, useState } from 'react';
+import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Press } from '@/components/kit/Press';
@@ -12,6 +12,8 @@ import { useChat, useChatState } from './ChatContext';
 import type { ListHandle } from './useOpenChat';
 
 const FAR = 300;
+/** Whoever has stopped scrolling reads, also what lies below the buttons. */
+const REST_MS = 1500;
 
 /** Ways through a long story: to the oldest loaded message, to the end, and back to now after a jump into the past. */
 export function FloatingScrollNavigator({ list }: { list: RefObject<ListHandle | null> }) {
@@ -20,15 +22,21 @@ export function FloatingScrollNavigator({ list }: { list: RefObject<ListHandle |
   const hasNewest = useChatState(state => state.hasNewest);
   const isShown = useChatState(state => state.visibility === 'show');
   const [isFar, setIsFar] = useState(false);
+  const [isResting, setResting] = useState(false);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(rest.current), []);
   useScrollSubscription(({ nativeEvent: { contentSize, layoutMeasurement, contentOffset } }) => {
     if (!contentSize || !layoutMeasurement || !contentOffset) return;
     setIsFar(contentSize.height - layoutMeasurement.height - contentOffset.y > FAR);
+    setResting(false);
+    clearTimeout(rest.current);
+    rest.current = setTimeout(() => setResting(true), REST_MS);
   });
 
   if (!isShown) return null;
   return (
     <>
-      <Group isShown={isFar || !hasNewest} style={styles.pair}>
+      <Group isShown={isFar || !hasNewest} style={[styles.pair, isResting && styles.resting]}>
         <Round label={t('chat.toOldest')} onPress={() => list.current?.scrollToOffset({ offset: 0, animated: true })}>
           <Ionicons name="arrow-up" size={20} color={palette.white} />
         </Round>
@@ -47,7 +55,10 @@ export function FloatingScrollNavigator({ list }: { list: RefObject<ListHandle |
 
 function Group({ isShown, style, children }: { isShown: boolean; style: StyleProp<ViewStyle>; children: ReactNode }) {
   return (
-    <TransitionView aria-hidden={!isShown} style={[styles.group, style, isShown ? styles.shown : styles.away]}>
+    <TransitionView
+      aria-hidden={!isShown}
+      style={[styles.group, isShown && styles.shown, style, !isShown && styles.away]}
+    >
       {children}
     </TransitionView>
   );
@@ -74,6 +85,7 @@ const styles = StyleSheet.create({
   // Nobody may come to it by the keyboard either.
   away: { opacity: 0, transform: [{ translateX: 50 }], pointerEvents: 'none', ...webStyle({ visibility: 'hidden' }) },
   pair: { bottom: 120 },
+  resting: { opacity: 0.3 },
   jump: { bottom: 20 },
   round: {
     width: 35,

@@ -40,7 +40,8 @@ export function layoutOf(windowWidth: number, windowHeight: number, flags: Windo
     isDesktopLayout: desktop,
     isWideLayout: wide,
     isSplitCapable: split,
-    isInlineSettingsCapable: inlineSettings,
+    // The panel is as wide as a phone of the window's height: on a phone that lies on its side, nobody could use it.
+    isInlineSettingsCapable: inlineSettings && windowHeight >= 560,
     layoutMode: desktop ? 'desktop' : wide ? 'tablet' : 'mobile',
     windowWidth,
     windowHeight,

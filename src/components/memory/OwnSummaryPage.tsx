@@ -111,7 +111,8 @@ export function OwnSummaryPage({ kind, memory, onClose }: Props) {
         ) : isArc ? (
           <ArcSource chapters={uncovered.slice(0, arcSize)} />
         ) : (
-          <SourceMessages chatId={chatId} />
+          // A run in the background moves what the next chapter will cover.
+          <SourceMessages key={number} chatId={chatId} />
         )}
       </ScrollView>
     </ReusableModal>

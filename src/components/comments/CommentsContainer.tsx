@@ -63,7 +63,7 @@ export function CommentsContainer({ kind, record, focus: wanted, isInitialLoadin
   useEffect(() => register(), []);
 
   const focus = useEffectEvent(async () => {
-    if (!focusCommentId || (await comments.focus(focusCommentId))) return;
+    if (!focusCommentId || commentsDisabled || (await comments.focus(focusCommentId))) return;
     say(t('comments.loadFailed'), 'error');
     void comments.showList();
   });

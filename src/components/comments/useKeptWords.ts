@@ -45,7 +45,6 @@ export function useKeptWords(place: About | { _parentCommentId: string }) {
       keep({ ...sent, isSent: true });
       const isSaid = await say(sent);
       if (isSaid) forget();
-      else keep(sent);
       return isSaid;
     },
   };

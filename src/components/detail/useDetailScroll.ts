@@ -22,17 +22,20 @@ export interface CommentsPlace {
 export function useDetailScroll() {
   const page = useRef<ScrollView>(null);
   const comments = useRef<View>(null);
-  const offset = useRef(0);
+  const seen = useRef({ offset: 0, height: 0, content: 0 });
   const askedAt = useRef(0);
+  const later = useRef<ReturnType<typeof setTimeout>>(undefined);
   const loadMore = useRef<(() => void) | null>(null);
 
   const scrollToWindowY = (y: number) =>
-    page.current?.scrollTo({ y: Math.max(0, offset.current + y - ABOVE_COMMENT), animated: true });
+    page.current?.scrollTo({ y: Math.max(0, seen.current.offset + y - ABOVE_COMMENT), animated: true });
 
   const followUntil = useRef(0);
   const still = useRef<ReturnType<typeof setTimeout>>(undefined);
   const showComments = () => comments.current?.measureInWindow((_x, y) => scrollToWindowY(y));
-  function onContentSizeChange() {
+  function onContentSizeChange(_width: number, height: number) {
+    seen.current.content = height;
+    askNearEnd();
     clearTimeout(still.current);
     if (Date.now() < followUntil.current) still.current = setTimeout(showComments, STILL_MS);
   }
@@ -41,7 +44,13 @@ export function useDetailScroll() {
     followUntil.current = 0;
     clearTimeout(still.current);
   };
-  useEffect(() => () => clearTimeout(still.current), []);
+  useEffect(
+    () => () => {
+      clearTimeout(still.current);
+      clearTimeout(later.current);
+    },
+    [],
+  );
 
   const place: CommentsPlace = {
     onRequestScrollToY: scrollToWindowY,
@@ -54,12 +63,27 @@ export function useDetailScroll() {
     },
   };
 
-  function onScroll({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }: ScrollEvent) {
-    offset.current = contentOffset?.y ?? 0;
-    const left = (contentSize?.height ?? 0) - (layoutMeasurement?.height ?? 0) - offset.current;
-    if (left > NEAR_END || Date.now() - askedAt.current < REST_MS) return;
+  /** At the end of a page nothing scrolls any more: who comes too early is asked again a little later. */
+  function askNearEnd() {
+    const { offset, height, content } = seen.current;
+    clearTimeout(later.current);
+    if (!height || content - height - offset > NEAR_END) return;
+    const rest = askedAt.current + REST_MS - Date.now();
+    if (rest > 0) {
+      later.current = setTimeout(askNearEnd, rest);
+      return;
+    }
     askedAt.current = Date.now();
     loadMore.current?.();
+  }
+
+  function onScroll({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }: ScrollEvent) {
+    seen.current = {
+      offset: contentOffset?.y ?? 0,
+      height: layoutMeasurement?.height ?? 0,
+      content: contentSize?.height ?? 0,
+    };
+    askNearEnd();
   }
 
   // Only a browser has a wheel.

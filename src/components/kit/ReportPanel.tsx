@@ -51,11 +51,11 @@ export function ReportPanel({ subtitle, showTitle = false, onRemove, ...props }:
     details.forget();
     try {
       if (removes) await onRemove?.();
+      onSuccess?.(props.successMessage ?? t('profile.report.success'));
     } catch (error) {
       onError?.(asApiError(error).message ?? '');
     }
     setSending(false);
-    onSuccess?.(props.successMessage ?? t('profile.report.success'));
     onDone?.();
   }
 

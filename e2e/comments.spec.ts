@@ -1,0 +1,87 @@
+import { idOf } from '../server/world/ids';
+import { expect, test } from './fixtures';
+import { playUndisturbed, signIn, signInAsGuest } from './people';
+
+const story = idOf('storyline', 'orrin-deep');
+const page = `/storylines/${story}?focusComments=true`;
+
+test('somebody talks about a story, with a server that refuses everything once, and finds their words again', async ({
+  page: tab,
+  server,
+}) => {
+  await signIn(tab, server, 'talker');
+  await playUndisturbed(tab);
+  const refuse = (path: string, method = 'POST') =>
+    server.call('/control/faults', { body: { path, method, status: 500, body: { message: `No ${method} today` } } });
+  const refused = (method = 'POST') => expect(tab.getByRole('alert')).toContainText(`No ${method} today`);
+  const said = (text: string | RegExp) => expect(tab.getByText(text, { exact: true })).toHaveCount(1);
+  await tab.goto(page);
+
+  // A comment with a name and a moving picture.
+  await tab.getByRole('button', { name: 'Join the conversation' }).click();
+  const field = tab.getByPlaceholder('Please enter a comment');
+  await field.pressSequentially('Ask @softo');
+  await tab.getByRole('button', { name: '@softowl' }).click();
+  await expect(field).toHaveValue('Ask @softowl ');
+  await field.pressSequentially('about the lamp');
+  await tab.getByRole('button', { name: 'GIF', exact: true }).click();
+  const gifs = tab.getByRole('dialog', { name: 'KLIPY' });
+  await gifs.getByRole('textbox').fill('goose');
+  await expect(gifs.getByRole('button', { name: 'Ha ha ha' })).toHaveCount(0);
+  await gifs.getByRole('button', { name: 'Honk' }).click();
+  await expect(gifs).toHaveCount(0);
+  await refuse('userComments');
+  const comment = tab.getByRole('button', { name: 'Comment', exact: true });
+  await comment.click();
+  await refused();
+  await tab.reload();
+  await expect(field).toHaveValue('Ask @softowl about the lamp');
+  await comment.click();
+  await expect(field).toHaveCount(0);
+  await said(/about the lamp/);
+
+  // Better words, and then a cover over them.
+  await tab.getByRole('button', { name: 'Edit', exact: true }).click();
+  await field.fill('Ask @softowl about the second lamp');
+  await refuse('userComments/*/edit', 'PUT');
+  const save = tab.getByText('Save', { exact: true }).first();
+  await save.click();
+  await refused('PUT');
+  await save.click();
+  await expect(field).toHaveCount(0);
+  await said(/about the second lamp/);
+
+  // What they have said leads back to where it stands.
+  await tab.goto('/chats/comments');
+  await tab.getByRole('button', { name: /You commented on a storyline/ }).click();
+  await expect(tab.getByText('You are viewing a single thread.')).toBeVisible();
+  await tab.getByRole('button', { name: 'Reply', exact: true }).click();
+  await tab.getByPlaceholder('Write a reply...').fill('Nobody? Fine.');
+  await refuse('userComments/*/reply');
+  const reply = tab.getByText('Reply', { exact: true });
+  await reply.click();
+  await refused();
+  await reply.click();
+  await said('Nobody? Fine.');
+
+  // What was answered keeps its place when it goes.
+  await tab.getByRole('button', { name: 'Delete', exact: true }).first().click();
+  await expect(tab.getByText('Delete this comment?')).toBeVisible();
+  await tab.getByRole('button', { name: 'Delete', exact: true }).last().click();
+  await said('[deleted]');
+  await said('Nobody? Fine.');
+});
+
+test('a guest answers, and keeps the words of a comment that needs an account', async ({ page: tab, server }) => {
+  await signInAsGuest(tab, server);
+  await playUndisturbed(tab);
+  await tab.goto(page);
+  await tab.getByRole('button', { name: 'Join the conversation' }).click();
+  const field = tab.getByPlaceholder('Please enter a comment');
+  await field.fill('Only passing through');
+  await tab.getByRole('button', { name: 'Comment', exact: true }).click();
+  await expect(tab.getByRole('dialog')).toBeVisible();
+  await tab.keyboard.press('Escape');
+  await expect(tab.getByRole('dialog')).toHaveCount(0);
+  await expect(field).toHaveValue('Only passing through');
+});

@@ -1,0 +1,32 @@
+import { act, fireEvent, render } from '@testing-library/react-native';
+import { api } from '@/helpers/net/api';
+import { ReportPanel } from './ReportPanel';
+
+jest.mock('@/helpers/net/api', () => ({
+  ...jest.requireActual('@/helpers/net/apiTypes'),
+  api: { post: jest.fn(async () => ({})) },
+}));
+
+const refused = { message: 'Not now' };
+
+it.each([
+  ['sent and removed', undefined, undefined, ['done', 'closed']],
+  ['sent, and not removed', undefined, refused, ['Not now', 'closed']],
+  ['not sent', refused, undefined, ['Not now']],
+])('says last what matters: %s', async (_, sending, removing, told) => {
+  if (sending) jest.mocked(api.post).mockRejectedValueOnce(sending);
+  const heard: string[] = [];
+  const panel = render(
+    <ReportPanel
+      reportEndpoint="media/a/report"
+      successMessage="done"
+      onRemove={() => (removing ? Promise.reject(removing) : Promise.resolve())}
+      onSuccess={message => heard.push(message)}
+      onError={message => heard.push(message)}
+      onDone={() => heard.push('closed')}
+    />,
+  );
+  fireEvent.press(panel.getByText('Spam'));
+  await act(async () => fireEvent.press(panel.getByText('Submit Report')));
+  expect(heard).toEqual(told);
+});

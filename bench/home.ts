@@ -109,6 +109,12 @@ const settled = (page: Page) =>
       }),
   );
 
+async function openHome(page: Page, url: string) {
+  await page.goto(url, { waitUntil: 'networkidle' });
+  await page.waitForFunction(hasStory, null, { timeout: 60_000 });
+  await settled(page);
+}
+
 const BARE =
   '<div id="root"><div style="height:800px;width:390px;overflow:auto"><p style="height:6000px">Hello</p></div></div>';
 
@@ -120,8 +126,7 @@ async function measureScrolling() {
       page.on('request', request => {
         if (/\/media\/covers\//.test(request.url())) loaded.push(request.url());
       });
-      await page.goto(server.url, { waitUntil: 'networkidle' });
-      await settled(page);
+      await openHome(page, server.url);
       const shown = await page.evaluate(() =>
         [...document.querySelectorAll('img')]
           .filter(picture => {
@@ -135,8 +140,7 @@ async function measureScrolling() {
       const shares: number[] = [];
       const bare: number[] = [];
       for (let i = 0; i < ROUNDS; i++) {
-        await page.goto(server.url, { waitUntil: 'networkidle' });
-        await settled(page);
+        await openHome(page, server.url);
         shares.push(await scrollThrough(page));
         // What this machine drops by itself while it does other things.
         await page.setContent(BARE);

@@ -48,11 +48,9 @@ export function useUnlinkProviders() {
         if (!cancelled) {
           // Not the whole failure: a provider's carries its tokens.
           console.error('unlink error', code, message);
-          // An earlier attempt may have done it, and only its answer was lost.
+          say(message || t('common.somethingWentWrong'), 'error');
+          // An earlier attempt may have done it, and only its answer was lost: the list follows.
           if (isVerdict(error)) await refresh().catch(() => {});
-          const isLinked = auth.currentUser?.providerData.some(linked => linked.providerId === providerId);
-          if (isLinked === false) say(t('account.providerUnlinked', { provider }));
-          else say(message || t('common.somethingWentWrong'), 'error');
         }
       }
       stopWaiting();

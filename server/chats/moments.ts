@@ -49,6 +49,26 @@ export const namedIn = (text: string, cast: readonly Character[]) =>
     .filter(({ at }) => at < Number.POSITIVE_INFINITY)
     .sort((a, b) => a.at - b.at)[0]?.person;
 
+/** What is told of a passage, without what people say, write or think in it. */
+export const toldIn = (text: string) => text.replace(QUOTED, ' … ').replace(/\*[^*]+\*/g, ' … ');
+
+const HE = /\b(he|him|his)\b/i;
+const SHE = /\b(she|her|hers)\b/i;
+
+/** Whoever "he" or "she" is: the one who was spoken of last, else the first of the cast whom others call so. */
+export function meantIn(text: string, cast: readonly Character[], last?: Character) {
+  const told = toldIn(text);
+  const word = [HE, SHE].find(one => one.test(told));
+  if (!word) return undefined;
+  const isCalledSo = ({ description = '', descriptionSummary = '' }: Character) => {
+    const about = `${descriptionSummary} ${description}`;
+    const other = word === HE ? SHE : HE;
+    const [own, others] = [about.search(word), about.search(other)];
+    return own >= 0 && (others < 0 || own < others);
+  };
+  return last && isCalledSo(last) ? last : cast.find(isCalledSo);
+}
+
 /**
  * Who of the cast says something in a passage. A name that is only called out is not the speaker's; "she says" is said of
  * whoever spoke last.
@@ -56,7 +76,7 @@ export const namedIn = (text: string, cast: readonly Character[]) =>
 export function speakerIn(text: string, cast: readonly Character[] = [], last?: Character) {
   const told = text.replace(QUOTED, ' … ');
   if (told === text) return undefined;
-  return namedIn(told, cast) ?? (/\b(he|she|they)\b/i.test(told) ? last : undefined);
+  return namedIn(told, cast) ?? (/\b(he|she|they)\b/i.test(told) ? (meantIn(text, cast, last) ?? last) : undefined);
 }
 
 /** The people of a story, and whoever has come into it since. */

@@ -20,8 +20,14 @@ async function staged() {
   await ask(`chats/${chat._id}/start`, 'POST', { personaName: 'Mira' });
   const [message] = (await ask(`chats/${chat._id}/messages`)).data;
   const reply = `chats/${chat._id}/messages/${message._id}/choices/${message.choices[0]._id}`;
-  const answer = await server.send(`${reply}/stream/visual`, { method: 'POST', token });
-  const frames = ((await answer.text()).match(/(?<=data: )\{.*\}/g) ?? []).map(frame => JSON.parse(frame));
+  const play = async () => {
+    const answer = await server.send(`${reply}/stream/visual`, { method: 'POST', token });
+    return ((await answer.text()).match(/(?<=data: )\{".*\}/g) ?? []).map(frame => JSON.parse(frame));
+  };
+  // Asked for in two windows at once, it is made and paid once.
+  const runs = await Promise.all([play(), play()]);
+  const frames = runs.find(run => !run.at(-1).error)!;
+  expect(runs.filter(run => run.at(-1).error)).toHaveLength(1);
   const { _chatHistoryId: id } = frames.at(-1).visualNovel;
   return { ask, frames, id, kept: await ask(`message-choices/${message.choices[0]._id}`) };
 }

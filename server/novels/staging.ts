@@ -3,10 +3,11 @@ import { chosenAdapter } from '@/helpers/story/adapters';
 import type { Character } from '@/types/character';
 import type { MediaEntry } from '@/types/media';
 import type { VisualNovelChapter, VisualNovelScene } from '@/types/message';
-import { castOf, type Moment, momentsOf, namedIn } from '../chats/moments';
+import { castOf, type Moment, meantIn, momentsOf, namedIn, toldIn } from '../chats/moments';
 import { toBaseUnits } from '../chats/paying';
 import type { Caller, Place } from '../chats/workshop';
 import { newId } from '../kit/collection';
+import { ApiError } from '../kit/errors';
 import type { StreamWriter } from '../kit/stream';
 import { readPassage, speaksLanguage } from '../speech/reading';
 import { wavOf } from '../speech/wav';
@@ -30,18 +31,19 @@ interface Line {
 function linesIn(moments: readonly Moment[], cast: readonly Character[] = []): Line[] {
   // What is told in one breath happens in one place.
   const place = moments[0]?.background;
+  let last: Character | undefined;
   return moments.flatMap(({ text, speaker }) =>
-    linesOf(text).map(line => ({
-      text: line,
-      person: speaker ?? namedIn(line, cast),
-      isTheirs: speaker !== undefined && isSpoken(line),
-      place,
-    })),
+    linesOf(text).map(line => {
+      const person = speaker ?? namedIn(toldIn(line), cast) ?? meantIn(line, cast, last);
+      last = person ?? last;
+      return { text: line, person, isTheirs: speaker !== undefined && isSpoken(line), place };
+    }),
   );
 }
 
 /** Stages a reply with its people, their words and its place, one scene after another. */
 export function stage(call: Caller, { branch, choice, change, paid }: Place, out: StreamWriter) {
+  if (choice.visualNovels?.some(({ streaming }) => streaming)) throw new ApiError(409, 'This is being staged already.');
   const moments = momentsOf(branch, choice);
   const { _narratorTTSVoiceId, languageCode } = branch.play;
   const visualNovelVoice = branch.play.settings.visualNovelVoice === true && speaksLanguage(languageCode);
@@ -77,7 +79,7 @@ export function stage(call: Caller, { branch, choice, change, paid }: Place, out
     });
 
     const studio = createStudio(call, branch._userId);
-    const background = await studio.place(lines[0]?.place, choice.content ?? '');
+    const background = await studio.place(lines[0]?.place, toldIn(choice.content ?? ''));
     for (const [i, { text, person, isTheirs }] of lines.entries()) {
       const figure = person && (await studio.figure(person, text, background));
       const speaker = isTheirs ? person : undefined;

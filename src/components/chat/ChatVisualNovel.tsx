@@ -1,5 +1,7 @@
 import { lazy, Suspense } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { BesideScope } from '@/components/kit/BesideScope';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { LAYERS } from '@/constants/layers';
 import { palette } from '@/constants/palette';
@@ -13,13 +15,17 @@ const VisualNovel = lazy(() =>
 /** The visual novel that a reply has become: over the whole chat, or in the place beside the messages. */
 export function ChatVisualNovel({ besideWidth }: { besideWidth: number }) {
   const { isSplitCapable } = useLayoutContext();
+  const { t } = useTranslation();
   const { closeVisualNovel } = useChat();
   const shown = useChatState(state => state.visualNovel);
   const kept = useChatState(state => keptChapter(state));
   if (!shown) return null;
   const isBehind = kept && (!kept.streaming || (kept.scenes?.length ?? 0) > (shown.chapter?.scenes?.length ?? 0));
   return (
-    <View style={[styles.layer, isSplitCapable && { right: undefined, width: besideWidth }]}>
+    <BesideScope
+      label={t('visualNovel.visualNovel')}
+      style={[styles.layer, isSplitCapable && { right: undefined, width: besideWidth }]}
+    >
       <Suspense fallback={null}>
         <VisualNovel
           key={shown.chapter?._id}
@@ -30,7 +36,7 @@ export function ChatVisualNovel({ besideWidth }: { besideWidth: number }) {
           onComplete={closeVisualNovel}
         />
       </Suspense>
-    </View>
+    </BesideScope>
   );
 }
 
@@ -42,5 +48,5 @@ const keptChapter = ({ visualNovel, messages }: ChatState) =>
     .find(({ _id }) => _id === visualNovel.chapter?._id);
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, zIndex: LAYERS.sheet, overflow: 'hidden', backgroundColor: palette.black },
+  layer: { ...StyleSheet.absoluteFill, zIndex: LAYERS.player, overflow: 'hidden', backgroundColor: palette.black },
 });

@@ -1,14 +1,13 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
-import { ModalScope } from '@/components/kit/ModalScope';
+import { BesideScope } from '@/components/kit/BesideScope';
 import { motion } from '@/components/kit/motion';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { TransitionView } from '@/components/kit/TransitionView';
 import { useAndroidHardwareBack } from '@/components/kit/useAndroidHardwareBack';
-import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { LAYERS } from '@/constants/layers';
 import { palette } from '@/constants/palette';
 import { glowStyle, gradientStyle } from '@/helpers/look/gradientStyle';
@@ -51,7 +50,7 @@ function Layer({ shown, playback }: { shown: Shown; playback: Playback }) {
   useAndroidHardwareBack(!isClosing, playback.close);
   return (
     <TransitionView style={[StyleSheet.absoluteFill, styles.layer, fadeIn, isClosing && styles.closing]}>
-      <Scope>
+      <BesideScope label="Dice" style={StyleSheet.absoluteFill}>
         {phase === 'result' && result === null && portrait && (
           <Picture
             source={{ uri: portrait }}
@@ -73,20 +72,8 @@ function Layer({ shown, playback }: { shown: Shown; playback: Playback }) {
         <Press label={t('common.close')} onPress={playback.close} style={styles.close}>
           <Ionicons name="close" size={26} color={palette.white} />
         </Press>
-      </Scope>
+      </BesideScope>
     </TransitionView>
-  );
-}
-
-/** Over the whole chat nothing else can be reached; beside the messages they stay at hand. */
-function Scope({ children }: { children: ReactNode }) {
-  const { isSplitCapable } = useLayoutContext();
-  const style = StyleSheet.absoluteFill;
-  if (isSplitCapable) return <View style={style}>{children}</View>;
-  return (
-    <ModalScope label="Dice" style={style}>
-      {children}
-    </ModalScope>
   );
 }
 

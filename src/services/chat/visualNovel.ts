@@ -1,8 +1,10 @@
 import { i18n } from '@/config/i18n';
 import { systemAlert } from '@/helpers/device/systemAlert';
 import type { StreamHandle } from '@/helpers/net/apiTypes';
+import { isUnanswered } from '@/helpers/net/networkError';
 import { setLoading, setToast } from '@/redux/appSlice';
 import { store } from '@/redux/store';
+import { say } from '@/services/ask';
 import type { Message, MessageChoice, VisualNovelChapter } from '@/types/message';
 import type { AdaptationOptions, ChatState } from './chat';
 import type { ChatDesk } from './desk';
@@ -46,8 +48,11 @@ export function createVisualNovel(desk: ChatDesk, streams: Streams) {
       },
       onEnd(end) {
         if (end.how === 'failed') {
+          const isKnown = Boolean(state.get().visualNovel?.chapter);
           change({ visualNovel: null });
-          handleTurnError(desk, end.error);
+          // The server goes on with what it has begun; whoever asked again would pay again.
+          if (isKnown && isUnanswered(end.error)) say(i18n.t('visualNovel.goesOn'), 'info');
+          else handleTurnError(desk, end.error);
         }
         current = null;
         store.dispatch(setLoading(false));

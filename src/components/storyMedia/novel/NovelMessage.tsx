@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
-import { gradients, palette } from '@/constants/palette';
+import { palette } from '@/constants/palette';
 import { asApiError } from '@/helpers/net/apiTypes';
 
 type Props = { text: string } | { error: unknown; retry: () => void };
@@ -20,12 +20,14 @@ export function NovelMessage(props: Props) {
       <PillButton
         label={t('visualNovelPage.close')}
         onPress={() => router.replace('/')}
-        fill={gradients.goldToOrange as [string, string]}
+        fill={ORANGE}
         style={styles.button}
       />
     </View>
   );
 }
+
+const ORANGE = ['#A8490A', '#C2570C'] as const;
 
 const styles = StyleSheet.create({
   page: {

@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { ModalScope } from './ModalScope';
+
+interface Props {
+  /** Names it for a screen reader. */
+  label: string;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** What plays over a chat. Over the whole of it nothing else can be reached; beside the messages they stay at hand. */
+export function BesideScope({ label, style, children }: Props) {
+  const { isSplitCapable } = useLayoutContext();
+  if (isSplitCapable) return <View style={style}>{children}</View>;
+  return (
+    <ModalScope label={label} style={style}>
+      {children}
+    </ModalScope>
+  );
+}

@@ -66,7 +66,7 @@ export function StageControls(props: Props) {
 }
 
 /** Above the words, however many they are on most scenes. */
-const HOLDS_BOTTOM = 250;
+const HOLDS_BOTTOM = 285;
 
 function Cost({ chapter }: { chapter: VisualNovelChapter }) {
   const { credits, coins } = costOf(usagesOf(chapter));

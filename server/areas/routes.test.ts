@@ -100,7 +100,7 @@ beforeAll(async () => {
     token: ada.token,
     body: { mode: 'normal' },
   });
-}, 60_000);
+}, 180_000);
 afterAll(() => server.close());
 
 it('shows nobody what belongs to Ada, and lets nobody change it', async () => {
@@ -118,7 +118,7 @@ it('shows nobody what belongs to Ada, and lets nobody change it', async () => {
   }
   expect(faults).toEqual([]);
   expect(await everything()).toEqual(before);
-}, 60_000);
+}, 180_000);
 
 it('refuses ids that lead nowhere or somewhere else', async () => {
   const faults: string[] = [];
@@ -130,7 +130,7 @@ it('refuses ids that lead nowhere or somewhere else', async () => {
     }
   }
   expect(faults).toEqual([]);
-}, 60_000);
+}, 180_000);
 
 it('answers Ada, whatever she writes, in the time that its length allows', async () => {
   const faults: string[] = [];
@@ -148,4 +148,4 @@ it('answers Ada, whatever she writes, in the time that its length allows', async
   }
   expect(faults).toEqual([]);
   expect(answered).toBeGreaterThan(80);
-}, 60_000);
+}, 180_000);

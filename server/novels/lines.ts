@@ -18,7 +18,9 @@ export function linesOf(passage: string): string[] {
   let line = '';
   for (const sentence of text.split(SENTENCE_END)) {
     const longer = line ? `${line} ${sentence}` : sentence;
-    const isFull = line && longer.length > wanted * 1.15 && !isEmphasised(line);
+    // A star that nobody closes holds nothing together.
+    const isWhole = !isEmphasised(line) || line.length > 2 * LONGEST;
+    const isFull = line && longer.length > wanted * 1.15 && isWhole;
     if (isFull) lines.push(line);
     line = isFull ? sentence : longer;
   }

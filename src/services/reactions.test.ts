@@ -84,6 +84,13 @@ it('never turns what it does not know: an answer that was lost is looked up', as
   expect([server.liked, shown()?.isOn, server.calls]).toEqual([false, false, 2]);
 });
 
+it('takes back no like that a copy of the record knows nothing of', async () => {
+  const { server, reactions, shown } = setUp();
+  server.liked = true;
+  await reactions.press('likes', story, { _id: 'a' });
+  expect([server.calls, server.liked, shown()]).toEqual([0, true, { isOn: true, count: 5 }]);
+});
+
 it('takes what a page says, unless the reader has done something since it was asked for', async () => {
   const { reactions, press, answer, shown } = setUp();
   const before = reactions.now();

@@ -40,6 +40,8 @@ export const standingOf: Record<Reaction, (record: Reacted) => Standing> = {
   follows: ({ user }) => ({ isOn: user?.followed ?? false, count: user?.followerCount ?? 0 }),
 };
 
+const SAID = { likes: 'liked', collects: 'saved' } as const;
+
 interface Line {
   /** What the server has, as far as anybody told. */
   known: boolean;
@@ -97,8 +99,10 @@ export function createReactions({ api, globalApi, tellOthers }: Tools) {
       const { isOn } = wish();
       try {
         if (line.isDoubtful) {
-          line.known = (await look(reaction, subject)).isOn;
+          const truth = await look(reaction, subject);
+          line.known = truth.isOn;
           line.isDoubtful = false;
+          if (wish().isOn === truth.isOn) show(key, truth);
         } else {
           await send(reaction, subject, isOn);
           line.known = isOn;
@@ -131,7 +135,9 @@ export function createReactions({ api, globalApi, tellOthers }: Tools) {
       if (!(await awaitReader()) || !requireFullAccount()) return;
       const key = keyOf(reaction, subject._id);
       const before = standings.get()[key] ?? standingOf[reaction](record);
-      const line = lines.get(key) ?? { known: before.isOn, isDoubtful: false, isBusy: false, changedAt: 0 };
+      // A copy of a record says nothing of its reader.
+      const isDoubtful = reaction !== 'follows' && record[SAID[reaction]] === undefined;
+      const line = lines.get(key) ?? { known: before.isOn, isDoubtful, isBusy: false, changedAt: 0 };
       lines.set(key, line);
       line.changedAt = ++clock;
       show(key, turned(before));

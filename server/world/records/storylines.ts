@@ -45,13 +45,16 @@ function toolSettings({ dice, endings = 'default-on', stats, codex, mode }: Part
   ];
 }
 
-function personaOf({ slug, by, persona }: Story): Character[] {
+function personaOf({ slug, by, persona, age }: Story): Character[] {
   if (!persona) return [];
   const { name, about } = persona;
   return [
     {
       _id: idOf('persona', slug),
       _userId: userId(by),
+      creatorUsername: by,
+      createdAt: hoursAgo(24 * (age + 9)),
+      editedAt: hoursAgo(24 * age),
       name,
       description: about,
       promptDescription: about,

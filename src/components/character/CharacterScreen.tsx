@@ -166,8 +166,9 @@ const openRelated = ({ _id, type }: FeedItem) =>
 
 /** From a copy to the character as they are now, where they may be seen. */
 function liveViewOf({ _characterId, _storylineId }: CharacterRoute, character: CharacterShown | null) {
-  if (!_storylineId) return () => router.setParams({ snapshotType: undefined });
-  return character?.liveViewable === false ? undefined : () => router.push(`/characters/${_characterId}` as Href);
+  if (character?.liveViewable === false || character?.visibility === 'hidden') return undefined;
+  if (_storylineId) return () => router.push(`/characters/${_characterId}` as Href);
+  return () => router.setParams({ snapshotType: undefined });
 }
 
 /** The way back to the story whose character this is. */

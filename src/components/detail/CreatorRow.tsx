@@ -26,7 +26,7 @@ export function CreatorRow({ record, isFollowing, followerCount, onFollow }: Pro
   const { _userId, creatorUsername, user: creator } = record;
   const isOff = !_userId || isOwner(viewer, record);
   const hasPage = Boolean(_userId) && hasScreen('creator/[_creatorId]/index');
-  const name = `@${creatorUsername ?? ''}`;
+  const name = `@${creatorUsername ?? creator?.username ?? ''}`;
   return (
     <View style={styles.card}>
       {creator?.backgroundCover && (

@@ -149,13 +149,16 @@ function DetailPage(props: DetailLayoutProps & { data: DetailRecord }) {
     ),
     stats: (
       <>
-        <StatsRow
-          engagement={data.engagement}
-          showMessages={type === 'storyline'}
-          {...marks}
-          onActivity={props.onActivity}
-          onScrollToComments={renderComments ? scroll.place.layoutScrollToComments : undefined}
-        />
+        {/* Whoever is only in a story has no numbers. */}
+        {(data.engagement || !state.snapshot) && (
+          <StatsRow
+            engagement={data.engagement}
+            showMessages={type === 'storyline'}
+            {...marks}
+            onActivity={props.onActivity}
+            onScrollToComments={renderComments ? scroll.place.layoutScrollToComments : undefined}
+          />
+        )}
         <GiftsRow gifts={data.giftsReceived} onPress={props.onGiftsPress} />
       </>
     ),

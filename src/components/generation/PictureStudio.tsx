@@ -24,13 +24,14 @@ import {
 import { RecentRuns } from './RecentRuns';
 import { ReferencePictures } from './ReferencePictures';
 import { type Made, Results } from './Results';
+import type { Run } from './runs';
 import { Studio } from './Studio';
 import { StudioActions } from './StudioActions';
 import { StudioGate } from './StudioGate';
 import { type StudioLists, useStudioLists } from './studioLists';
 import { useMadePictures } from './useMadePictures';
 import { usePurpose } from './usePurpose';
-import { type Run, useRuns } from './useRuns';
+import { useRuns } from './useRuns';
 
 /** In what making a picture and changing one differ. */
 const KINDS = {

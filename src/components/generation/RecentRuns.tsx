@@ -6,7 +6,7 @@ import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { isRunning } from '@/services/generation/createJobs';
 import type { GenerationModel } from '@/types/media';
-import type { Run } from './useRuns';
+import type { Run } from './runs';
 
 interface Props {
   runs: readonly Run[];

@@ -5,21 +5,7 @@ import { isRunning } from '@/services/generation/createJobs';
 import { dismissJob } from '@/services/generation/jobs';
 import { JOB_KINDS, type JobKind, type JobKindName } from '@/services/generation/kinds';
 import type { GenerationJob } from '@/types/generation';
-
-/** Something that was asked for on this screen, and the same freed of its background. */
-export interface Run {
-  job: GenerationJob;
-  removal?: GenerationJob;
-}
-
-const MOST_RUNS = 20;
-
-/** The newest first; one that is known keeps its place, and the same picture never stands there twice. */
-export function withRun(runs: readonly Run[], run: Run): Run[] {
-  const { id, mediaId } = run.job;
-  const at = runs.findIndex(({ job }) => job.id === id || (mediaId && job.mediaId === mediaId));
-  return at < 0 ? [run, ...runs].slice(0, MOST_RUNS) : runs.map((one, i) => (i === at ? { ...one, ...run } : one));
-}
+import { type Run, withRun } from './runs';
 
 /** What a screen has asked for since it was opened, what is being made for it now, and which of it is shown. */
 export function useRuns(name: JobKindName) {

@@ -1,0 +1,16 @@
+import type { GenerationJob } from '@/types/generation';
+import { type Run, withRun } from './runs';
+
+const run = (id: string, mediaId?: string, progress = 'complete'): Run => ({
+  job: { id, mediaId, progress, startTime: '' } as GenerationJob,
+});
+
+test('what was made stands there once, the newest first, and not for ever', () => {
+  const runs = ['a', 'b', 'c'].reduce<Run[]>((list, id) => withRun(list, run(id, undefined, 'progress')), []);
+  expect(runs.map(({ job }) => job.id)).toEqual(['c', 'b', 'a']);
+  const done = withRun(runs, run('b', 'm'));
+  expect(done[1]).toEqual(run('b', 'm'));
+  expect(withRun(done, run('again', 'm'))).toHaveLength(3);
+  const many = Array.from({ length: 30 }, (_, i) => run(`${i}`)).reduce<Run[]>(withRun, []);
+  expect([many.length, many[0]!.job.id]).toEqual([20, '29']);
+});

@@ -26,6 +26,12 @@ export async function openChat(page: Page, server: TestServer, { story = 'ferryw
     field,
     saved,
     set: (settings: ChatSettings) => server.call(`chats/${_id}`, { method: 'PUT', body: { settings }, token }),
+    /** Puts other words in the place of the story's opening, for what is drawn and filmed of it. */
+    async retell(content: string) {
+      const [{ _id: messageId, choices } = { _id: '', choices: [] }] = await saved();
+      const road = `chats/${_id}/messages/${messageId}/choices/${choices[0]?._id}`;
+      await server.call(road, { method: 'PUT', body: { content }, token });
+    },
     settings: async () => (await ask<ChatInfo>(`chats/${_id}`)).settings,
     /** The same in short: who speaks, and in how many versions. */
     story: async () =>

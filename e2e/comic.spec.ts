@@ -5,12 +5,13 @@ test('shows the comic that a reply was drawn as, draws a page anew, and puts the
   page,
   server,
 }) => {
-  const { field, saved } = await openChat(page, server);
+  const { field, saved, retell } = await openChat(page, server);
+  await retell('“Hullo,” says Finn.\n\nThe river waits.\n\nThe fog.\n\nThe steps.\n\nA bell.');
   await field.fill('/comic');
   await field.press('Enter');
   await page.getByRole('dialog').getByRole('button', { name: 'Draw Manga' }).click();
   const first = page.getByRole('button', { name: 'Page 1' });
-  await expect(page.getByRole('button', { name: 'Page 2' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Page 2' })).toBeVisible({ timeout: 40_000 });
   const drawn = async () => (await saved()).at(-1)!.choices[0]!.mangaScenes![0]!.pages![0]!;
   const { _mediaId, mediaSnapshot } = await drawn();
   const itsFile = new RegExp(`${mediaSnapshot!.url!.split('/').at(-1)}$`);
@@ -21,7 +22,7 @@ test('shows the comic that a reply was drawn as, draws a page anew, and puts the
   await first.click();
   await expect(page.getByText('Earlier versions')).toBeHidden();
   await page.getByText('Regenerate page').click();
-  await expect(picture).not.toHaveAttribute('src', itsFile);
+  await expect(picture).not.toHaveAttribute('src', itsFile, { timeout: 40_000 });
   await first.click();
   await page.getByText('Earlier versions').click();
   await page.getByText('Version 1').click();

@@ -7,7 +7,8 @@ test('a reply is filmed, also when the page is reloaded meanwhile, filmed again,
   page,
   server,
 }) => {
-  const { say, saved } = await openChat(page, server);
+  const { say, saved, retell } = await openChat(page, server);
+  await retell('“Hullo,” says Finn.');
   const film = async () => (await saved()).flatMap(({ choices }) => choices.flatMap(one => one.videoScenes ?? []))[0]!;
   const button = (name: string) => page.getByRole('button', { name, exact: true });
 
@@ -19,14 +20,14 @@ test('a reply is filmed, also when the page is reloaded meanwhile, filmed again,
   await page.reload();
   await expect(page.getByText('Generating video…')).toBeVisible();
   await server.call('/control/speed', { body: { full: true } });
-  await expect(button('Play video')).toBeVisible();
+  await expect(button('Play video')).toBeVisible({ timeout: 40_000 });
   const first = (await film()).beats![0]!._mediaId;
 
   await button('More options').last().click();
   await page.getByText('Regenerate', { exact: true }).click();
   await button('Regenerate').last().click();
-  await expect.poll(async () => (await film()).beats![0]!.editHistory?.length).toBe(2);
-  await expect(button('Play video')).toBeVisible();
+  await expect.poll(async () => (await film()).beats![0]!.editHistory?.length, { timeout: 40_000 }).toBe(2);
+  await expect(button('Play video')).toBeVisible({ timeout: 40_000 });
 
   await button('More options').last().click();
   await page.getByText('Beat History').click();

@@ -4,6 +4,7 @@ import { finishMoves } from './chats/archive';
 import { finishInterrupted } from './chats/interrupted';
 import { createReplies, type Replies } from './chats/replies';
 import { openStore, type Store } from './collections';
+import { createInker, type Inker } from './comics/inker';
 import { createDocuments, type Documents } from './documents/documents';
 import { serveDocuments } from './documents/serveDocuments';
 import { type Artist, createArtist } from './drawing/artist';
@@ -51,6 +52,7 @@ export interface Server {
   files: Files;
   speech: Speech;
   artist: Artist;
+  inker: Inker;
   documents: Documents;
   teller: Teller;
   replies: Replies;
@@ -86,6 +88,7 @@ export async function createServer({
     files,
     speech: createSpeech(),
     artist: createArtist(files),
+    inker: createInker(files),
     documents: createDocuments(store),
     teller,
     replies: createReplies({ store, pace, teller }),
@@ -119,7 +122,7 @@ export async function createServer({
   );
   if (webDir) serveWeb(app, webDir);
   app.addHook('onClose', async () => {
-    await Promise.all([server.speech.close(), server.artist.close()]);
+    await Promise.all([server.speech.close(), server.artist.close(), server.inker.close()]);
     await server.files.close();
     store.database.close();
   });

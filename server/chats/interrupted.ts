@@ -52,7 +52,7 @@ const brokenOff = ({ streaming, toolCalls }: MessageChoice): Partial<MessageChoi
 export function giveUp(choice: MessageChoice, error: string, usageId = ''): Partial<MessageChoice> {
   const isLost = (scene: { status?: string }) => isOpen(scene) && JSON.stringify(scene).includes(usageId);
   const failed = <Piece extends { status?: string }>(piece: Piece) =>
-    piece.status === 'completed' ? piece : { ...piece, status: 'failed' as const, error };
+    piece.status === 'completed' || piece.status === 'pending' ? piece : { ...piece, status: 'failed' as const, error };
   return {
     mangaScenes: choice.mangaScenes?.map(scene =>
       isLost(scene) ? { ...scene, status: 'failed', pages: scene.pages?.map(failed) } : scene,

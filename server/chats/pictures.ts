@@ -2,6 +2,7 @@ import type { MediaRecord } from '@/types/media';
 import type { MediaSnapshot, MessageChoice } from '@/types/message';
 import type { Call } from '../kit/area';
 import { newId } from '../kit/collection';
+import { namedIn } from './moments';
 import type { Branch } from './records';
 
 export interface Wish {
@@ -25,7 +26,7 @@ export async function drawPicture(
 ): Promise<MediaSnapshot> {
   const { characterSnapshots = [], media = [], cover } = play.storylineSnapshot ?? {};
   const told = choice.content ?? '';
-  const present = characterSnapshots.filter(({ name }) => name && told.includes(name.split(' ')[0]!));
+  const present = characterSnapshots.filter(one => namedIn(told, [one]));
   const place = media.find(({ url, hidden, type }) => url && !hidden && type !== 'video')?.url ?? cover?.url;
   const people = present.flatMap(({ cover }) => cover?.url ?? []);
   const { lightNovelPromptInstructions = '', imageGenPerspective } = play.settings;

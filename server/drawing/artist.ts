@@ -2,10 +2,9 @@ import { join } from 'node:path';
 import type { CompositionType } from '@/types/media';
 import { newId } from '../kit/collection';
 import { ApiError } from '../kit/errors';
-import { createThread } from '../kit/thread';
-import { pathOfRef } from '../media/addresses';
-import type { Files } from '../media/files';
-import type { Part, Source, Task, Wish } from './studio';
+import { createStudio } from '../kit/thread';
+import type { Files, Source } from '../media/files';
+import type { Part, Task, Wish } from './studio';
 
 export interface PictureWish {
   /** What is to be seen. */
@@ -26,12 +25,12 @@ export interface PictureWish {
 
 /** Draws what a text describes, and frees pictures of their background, in a thread of its own. */
 export function createArtist(files: Files) {
-  const thread = createThread<Task>(join(__dirname, 'engine.mjs'));
+  const thread = createStudio<Task>(join(__dirname, 'studio.ts'));
 
   const sourceOf = async (ref: string): Promise<Source> => {
-    const path = pathOfRef(ref);
-    if (!path || !(await files.exists(path))) throw new ApiError(404, 'This picture is not there any more.');
-    return { path, file: files.locate(path)!.file };
+    const source = await files.sourceOf(ref);
+    if (!source) throw new ApiError(404, 'This picture is not there any more.');
+    return source;
   };
 
   return {

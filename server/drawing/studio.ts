@@ -6,16 +6,11 @@ import { type FaceName, faces } from '../../assets/src/world/faces';
 import { sprite } from '../../assets/src/world/figures';
 import { dice } from '../../assets/src/world/light';
 import type { Face } from '../../assets/src/world/people';
+import type { Source } from '../media/files';
 import { cutOutOf } from './cutting';
 import { enhanced } from './enhanced';
 import { type Frame, paint } from './painting';
 import { anybody, blank, hashOf, read, type Sketch } from './reading';
-
-/** A picture that is there already: its path below the media folders, and the file. */
-export interface Source {
-  path: string;
-  file: string;
-}
 
 export interface Wish {
   prompt: string;

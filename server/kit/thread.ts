@@ -1,3 +1,5 @@
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
 import { Worker } from 'node:worker_threads';
 
 interface Answer {
@@ -11,11 +13,15 @@ interface Waiting {
   reject: (error: Error) => void;
 }
 
+/** The same for a file of ours that exports `make(wish)`. */
+export const createStudio = <Wishes extends object>(file: string) =>
+  createThread<Wishes>(join(__dirname, 'studio.mjs'), pathToFileURL(file).href);
+
 /**
  * Heavy work in a thread of its own, which begins with the first of it. The file answers each message `{id, ...wish}`
  * with `{id, result}` or `{id, error}`.
  */
-export function createThread<Wishes extends object>(file: string) {
+export function createThread<Wishes extends object>(file: string, workerData?: string) {
   let worker: Worker | null = null;
   let count = 0;
   const waiting = new Map<number, Waiting>();
@@ -28,7 +34,7 @@ export function createThread<Wishes extends object>(file: string) {
 
   function start() {
     // Without the options of this process: they would load what translates the server's own files.
-    const started = new Worker(file, { execArgv: ['--no-warnings'] });
+    const started = new Worker(file, { workerData, execArgv: ['--no-warnings'] });
     started.on('message', ({ id, result, error }: Answer) => {
       const one = waiting.get(id);
       waiting.delete(id);
@@ -53,7 +59,9 @@ export function createThread<Wishes extends object>(file: string) {
     close: async () => {
       const running = worker;
       fail(new Error('The server has ended.'));
-      await running?.terminate();
+      // Ended in the middle of a picture, what draws it would take the whole process along.
+      if (workerData) running?.postMessage({ isEnd: true });
+      else await running?.terminate();
     },
   };
 }

@@ -6,11 +6,17 @@ import { type Readable, Transform } from 'node:stream';
 import { pipeline } from 'node:stream/promises';
 import { newId } from '../kit/collection';
 import { ApiError, badRequest } from '../kit/errors';
-import { mediaRef } from './addresses';
+import { mediaRef, pathOfRef } from './addresses';
 
 /** Pictures, sounds and videos of the sample world, committed with the server. */
 const WORLD_FOLDER = resolve(__dirname, '..', 'world', 'media');
 const UPLOADS = 'uploads/';
+
+/** A file that a record names: its path below the media folders, and where it lies. */
+export interface Source {
+  path: string;
+  file: string;
+}
 
 /** The files behind media addresses: the world's own, and below `uploads/` what people and the server added. */
 export function createFiles(dataDir: string | null) {
@@ -41,6 +47,12 @@ export function createFiles(dataDir: string | null) {
     locate,
     exists,
     newPath,
+
+    /** The file that a record names, if it is one of ours and still there. */
+    sourceOf: async (ref = ''): Promise<Source | null> => {
+      const path = pathOfRef(ref);
+      return path && (await exists(path)) ? { path, file: locate(path)!.file } : null;
+    },
 
     /** The reference for a record's `url` of a file that was uploaded under this temporary path. */
     claim: async (tempPath: string) => {

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { Card } from '@/components/kit/form/Card';
 import { Choices } from '@/components/kit/form/Choices';
+import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { palette } from '@/constants/palette';
 import { estimateVideoSceneMana, sceneSecondsOf } from '@/helpers/story/adaptationPrices';
 import { chosenAdapter } from '@/helpers/story/adapters';
@@ -63,6 +64,12 @@ export function VideoSection({ desk }: SectionProps) {
         onChange={videoScenePerspective => change({ videoScenePerspective })}
       />
       {perspective === 'pov' && aspect !== '9:16' && <Text style={styles.hint}>{words('videoPovAspectHint')}</Text>}
+      <EditSwitch
+        title={words('videoAutoChainTitle')}
+        tooltip={words('videoAutoChainDescription')}
+        value={settings.videoSceneAutoGenerateBeats === true}
+        onValueChange={videoSceneAutoGenerateBeats => change({ videoSceneAutoGenerateBeats })}
+      />
       <CastSwitches desk={desk} medium="video" />
       <AdaptationInstructions
         settingKey="videoScenePromptInstructions"

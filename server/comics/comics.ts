@@ -1,0 +1,222 @@
+import { mangaPagesOf, mangaPrice } from '@/helpers/story/adaptationPrices';
+import type { Character } from '@/types/character';
+import type { MangaPage, MangaPageVersion, MangaScene, UsageRecord } from '@/types/message';
+import { momentsOf } from '../chats/moments';
+import { priceIn } from '../chats/paying';
+import type { Branch } from '../chats/records';
+import type { Caller, Place } from '../chats/workshop';
+import { newId } from '../kit/collection';
+import { ApiError, notFound } from '../kit/errors';
+import type { StreamWriter } from '../kit/stream';
+import { MOST_PANELS } from './layout';
+import { directed, manuscriptOf, readManuscript } from './manuscript';
+import { PAGE } from './paper';
+import { fileOf, now, withSelected } from './scenes';
+import { type Cut, cutsOf } from './script';
+
+/** Draws a reply as a comic, page by page. */
+export function drawManga(
+  call: Caller,
+  { branch, choice, change, paid }: Place,
+  out: StreamWriter,
+  instruction?: string,
+) {
+  const { settings, storylineSnapshot } = branch.play;
+  const cast = storylineSnapshot?.characterSnapshots ?? [];
+  const told = cutsOf(momentsOf(branch, choice), cast, mangaPagesOf(settings) * MOST_PANELS);
+  const wishes = [settings.mangaPromptInstructions, instruction].filter((wish): wish is string => Boolean(wish));
+  const cuts = wishes.reduce((now, wish) => directed(now, wish, cast), told);
+  const count = Math.ceil(cuts.length / MOST_PANELS);
+  const each = Math.ceil(cuts.length / count);
+  const shownOn = (pageNumber: number) => cuts.slice((pageNumber - 1) * each, pageNumber * each);
+  // What a page is to show is known before it is drawn: then one that fails can be asked for again.
+  const waiting = (pageNumber: number): MangaPage => {
+    const prompt = manuscriptOf(shownOn(pageNumber), wishes);
+    const characters = facesOf(shownOn(pageNumber));
+    const genInput = { prompt, images: characters.map(({ url }) => url) };
+    return { pageNumber, status: 'generating', updatedAt: now(), prompt, characters, genInput };
+  };
+  const pages = priceIn(settings, 'manga', model => mangaPrice(model, settings, count).low);
+  return paid({ ...pages, purposeType: 'generate-manga' }, async ({ usage, book }) => {
+    let scene: MangaScene = {
+      _id: newId(),
+      status: 'generating',
+      selected: true,
+      createdAt: now(),
+      pages: Array.from({ length: count }, (_, i) => waiting(i + 1)),
+      imageGenUsages: [usage],
+    };
+    const mangaSceneId = scene._id;
+    const keep = (news: Partial<MangaScene>) => {
+      scene = { ...scene, ...news, updatedAt: now() };
+      change(({ mangaScenes }) => ({ mangaScenes: withSelected(mangaScenes, scene) }));
+    };
+    keep({});
+    out.frame({ message: 'Cutting the scene into panels...', totalPages: count });
+    out.frame({ mangaScene: scene });
+    for (let i = 0; i < count; i++) {
+      out.frame({ mangaSceneId, generatingPageNumber: i + 1, message: `Inking page ${i + 1} of ${count}...` });
+      await out.pause(1500);
+      const url = await call.files.save('manga', 'webp', await call.inker.page(shownOn(i + 1), i));
+      const pageUpdate: MangaPage = {
+        ...scene.pages![i]!,
+        ...printed(call, branch, url, { ...usage, totalCost: (usage.totalCost ?? 0) / count }),
+        status: 'completed',
+        updatedAt: now(),
+      };
+      keep({ pages: scene.pages!.map(one => (one.pageNumber === pageUpdate.pageNumber ? pageUpdate : one)) });
+      out.frame({ mangaSceneId, pageUpdate });
+    }
+    book(() => keep({ status: 'completed' }));
+    out.frame({ mangaSceneId, status: 'completed', imageGenUsages: scene.imageGenUsages });
+  });
+}
+
+const facesOf = (cuts: readonly Cut[]) => {
+  const people = new Map(cuts.flatMap(cut => cut.people).map(({ person }) => [person._id, person]));
+  return [...people.values()].flatMap(({ cover, name = '' }) => (cover?.url ? { url: cover.url, name } : []));
+};
+
+/** A page as a file of the player's, with its price. */
+function printed(call: Caller, branch: Branch, url: string, { _id, totalCost, paid }: UsageRecord): MangaPageVersion {
+  const file = fileOf(call, branch, { url, type: 'image', ...PAGE });
+  return {
+    _mediaId: file._id,
+    mediaSnapshot: { ...file, imageGenUsageSnapshot: { totalCost, paid } },
+    _imageGenUsageId: _id,
+  };
+}
+
+export interface PageIds {
+  sceneId: string;
+  pageNumber: string;
+}
+
+function pageOf({ choice, change }: Place, { sceneId, pageNumber }: PageIds) {
+  const scene = choice.mangaScenes?.find(({ _id }) => _id === sceneId);
+  const page = scene?.pages?.find(one => one.pageNumber === Number(pageNumber));
+  if (!page) throw notFound('This page');
+  // Whoever draws the whole scene writes all of its pages.
+  if (scene?.status === 'generating' || isAtWork(page)) throw new ApiError(409, 'This is still being drawn.');
+  /** Others may have changed the rest of the scene meanwhile. */
+  const keep = (news: MangaPage, usage?: UsageRecord) =>
+    change(({ mangaScenes = [] }) => ({
+      mangaScenes: mangaScenes.map(one =>
+        one._id === sceneId
+          ? {
+              ...one,
+              updatedAt: now(),
+              pages: one.pages?.map(old => (old.pageNumber === page.pageNumber ? news : old)),
+              ...(usage && { imageGenUsages: [...(one.imageGenUsages ?? []), usage] }),
+            }
+          : one,
+      ),
+    }));
+  return { page, keep };
+}
+
+/** A server that was ended in the middle of a page leaves it like that: after a while it may be asked for again. */
+const LONGEST_PAGE_MS = 5 * 60_000;
+const isAtWork = ({ status, updatedAt = '' }: MangaPage) =>
+  status === 'generating' && Date.now() - Date.parse(updatedAt) < LONGEST_PAGE_MS;
+
+export function revertPage(place: Place, ids: PageIds, historyIndex: number) {
+  const { page, keep } = pageOf(place, ids);
+  const version = page.editHistory?.[historyIndex];
+  if (!version) throw notFound('This version');
+  const { editedAt: _, ...shown } = version;
+  return keep({ ...page, ...shown, status: 'completed', error: null, updatedAt: now() });
+}
+
+export interface PageWish {
+  prompt?: string;
+  images?: string[];
+}
+
+/** Draws a page once more: by its manuscript or another one, with those who are still to be seen. */
+export function redrawPage(call: Caller, place: Place, ids: PageIds, wish: PageWish) {
+  const { page } = pageOf(place, ids);
+  const prompt = wish.prompt ?? page.genInput?.prompt ?? page.prompt ?? '';
+  const images = wish.images ?? page.genInput?.images;
+  const { cuts, directions } = panelsIn(place, prompt);
+  const stays = (person: Character) => !images || images.includes(person.cover?.url ?? '');
+  const shown = cuts.map(cut => ({ ...cut, people: cut.people.filter(({ person }) => stays(person)) }));
+  return drawAnew(call, place, ids, {
+    shown,
+    genInput: { prompt, images },
+    directions,
+    purpose: 'regenerate-manga-page',
+  });
+}
+
+/** Changes a page by a few words, and by pictures of people who are to be on it as well. */
+export function editPage(call: Caller, place: Place, ids: PageIds, { prompt: wanted = '', images = [] }: PageWish) {
+  const { page } = pageOf(place, ids);
+  const cast = place.branch.play.storylineSnapshot?.characterSnapshots ?? [];
+  const { cuts, directions } = panelsIn(place, page.genInput?.prompt ?? page.prompt ?? '');
+  const guests = cast.filter(({ cover }) => cover?.url && images.includes(cover.url));
+  const isThere = (person: Character) => cuts.some(({ people }) => people.some(one => one.person._id === person._id));
+  const joined = guests.filter(person => !isThere(person));
+  // They come into the emptiest panels.
+  const roomy = cuts.toSorted((a, b) => a.people.length - b.people.length).slice(0, joined.length);
+  const peopled = cuts.map(cut => {
+    const guest = joined[roomy.indexOf(cut)];
+    return guest ? { ...cut, people: [...cut.people.slice(0, 1), { person: guest }], hasPlayer: false } : cut;
+  });
+  const shown = directed(peopled, wanted, cast);
+  const all = [...directions, wanted].filter(Boolean);
+  const genInput = { prompt: manuscriptOf(shown, all), images: facesOf(shown).map(({ url }) => url) };
+  return drawAnew(call, place, ids, { shown, genInput, directions, purpose: 'edit-manga-page' });
+}
+
+/** The panels of a text, which its reader may have written in their own way. */
+function panelsIn({ branch, choice }: Place, prompt: string) {
+  const cast = branch.play.storylineSnapshot?.characterSnapshots ?? [];
+  const moments = momentsOf(branch, { ...choice, content: prompt });
+  const written = readManuscript(prompt, cast, moments[0]?.background);
+  return written ?? { cuts: cutsOf(moments, cast, MOST_PANELS), directions: [] };
+}
+
+interface Anew {
+  shown: Cut[];
+  directions: string[];
+  genInput: NonNullable<MangaPage['genInput']>;
+  purpose: string;
+}
+
+function drawAnew(call: Caller, place: Place, ids: PageIds, { shown, directions, genInput, purpose }: Anew) {
+  const { branch, paid } = place;
+  const { page, keep } = pageOf(place, ids);
+  const { _mediaId, mediaSnapshot, _imageGenUsageId, updatedAt } = page;
+  const before: MangaPageVersion = {
+    _mediaId,
+    mediaSnapshot,
+    _imageGenUsageId,
+    genInput: page.genInput,
+    prompt: page.prompt,
+  };
+  const history = page.editHistory ?? (mediaSnapshot ? [{ ...before, editedAt: updatedAt }] : []);
+  const { settings, storylineSnapshot } = branch.play;
+  const cast = storylineSnapshot?.characterSnapshots ?? [];
+  const price = priceIn(settings, 'manga', model => mangaPrice(model, settings, 1).low);
+  return paid({ ...price, purposeType: purpose }, async ({ usage, book }) => {
+    keep({ ...page, status: 'generating', error: null, updatedAt: now() });
+    try {
+      await call.pace.wait(1500);
+      const cuts = directions.reduce((so, one) => directed(so, one, cast), shown).slice(0, MOST_PANELS);
+      const drawn = await call.inker.page(cuts, page.pageNumber + history.length);
+      const version = {
+        ...printed(call, branch, await call.files.save('manga', 'webp', drawn), usage),
+        genInput,
+        prompt: genInput.prompt,
+      };
+      const editHistory = [...history, { ...version, editedAt: now() }];
+      return book(() =>
+        keep({ ...page, ...version, editHistory, status: 'completed', error: null, updatedAt: now() }, usage),
+      );
+    } catch (error) {
+      keep(page);
+      throw error;
+    }
+  });
+}

@@ -1,0 +1,258 @@
+import { estimateVideoSceneMana, sceneSecondsOf } from '@/helpers/story/adaptationPrices';
+import { chosenAdapter } from '@/helpers/story/adapters';
+import type { Character } from '@/types/character';
+import type { VideoScene, VideoSceneBeat } from '@/types/message';
+import { momentsOf } from '../chats/moments';
+import { priceIn } from '../chats/paying';
+import type { Caller, Place } from '../chats/workshop';
+import { newId } from '../kit/collection';
+import { ApiError, notFound } from '../kit/errors';
+import { readPassage, speaksLanguage } from '../speech/reading';
+import { videoModels } from '../world';
+import type { Line } from './film';
+import { directed, manuscriptOf, readManuscript } from './manuscript';
+import { fileOf, now, withSelected } from './scenes';
+import { type Cut, cutsOf } from './script';
+
+const MOST_BEATS = 2;
+const MOST_CUTS = 5;
+const LETTERS_A_SECOND = 14;
+const SIZES: Readonly<Record<string, { width: number; height: number }>> = {
+  '16:9': { width: 854, height: 480 },
+  '9:16': { width: 480, height: 854 },
+  '1:1': { width: 600, height: 600 },
+};
+
+export interface BeatIds {
+  sceneId: string;
+  beatNumber: string;
+}
+
+export interface BeatWish {
+  prompt?: string;
+  referenceVideoIds?: string[];
+  referenceImageUrls?: string[];
+}
+
+const castOf = ({ branch }: Place) => branch.play.storylineSnapshot?.characterSnapshots ?? [];
+const secondsOf = ({ caption = '', speech }: Cut) => 1 + [caption, ...speech].join('').length / LETTERS_A_SECOND;
+
+/** A reply in clips that are each no longer than the settings want, as far as the last of them reaches. */
+function clipsOf(cuts: readonly Cut[], longest: number, most: number): Cut[][] {
+  const clips: Cut[][] = [[]];
+  let seconds = 0;
+  for (const cut of cuts) {
+    const clip = clips.at(-1)!;
+    if (clip.length && (seconds + secondsOf(cut) > longest || clip.length >= MOST_CUTS)) {
+      if (clips.length === most) break;
+      clips.push([cut]);
+      seconds = secondsOf(cut);
+    } else {
+      clip.push(cut);
+      seconds += secondsOf(cut);
+    }
+  }
+  return clips;
+}
+
+/** Plans a film of a reply, and films it beat by beat unless the player wants to look at the plan first. */
+export function film(call: Caller, place: Place, instruction?: string): VideoScene {
+  const { branch, choice, change } = place;
+  const { settings } = branch.play;
+  const cast = castOf(place);
+  const model = chosenAdapter(videoModels, 'film', settings);
+  const longest = sceneSecondsOf(model, settings);
+  const wishes = [settings.videoScenePromptInstructions, instruction].filter((one): one is string => Boolean(one));
+  const told = cutsOf(momentsOf(branch, choice), cast, MOST_BEATS * MOST_CUTS);
+  const cuts = wishes.reduce((so, wish) => directed(so, wish, cast), told);
+  const clips = clipsOf(cuts, longest, longest === 30 ? 1 : MOST_BEATS);
+  const beats = clips.map((shown, i): VideoSceneBeat => {
+    const prompt = manuscriptOf(shown, wishes);
+    const characters = peopleIn(shown);
+    return {
+      _id: newId(),
+      beatNumber: i + 1,
+      status: 'pending',
+      aspectRatio: settings.videoSceneAspectRatio ?? '16:9',
+      prompt,
+      characters,
+      genInput: { prompt, referenceImageUrls: characters.map(({ url }) => url) },
+    };
+  });
+  const scene: VideoScene = { _id: newId(), status: 'completed', selected: true, beats };
+  const keep = () => change(({ videoScenes }) => ({ videoScenes: withSelected(videoScenes, scene) }));
+  if (settings.videoSceneAutoGenerateBeats !== true) {
+    keep();
+    return scene;
+  }
+  // Refused for want of credit, nothing of it stays.
+  const begun = shoot(call, place, scene, beats, 'generate-video-scene', keep);
+  return begun;
+}
+
+const peopleIn = (cuts: readonly Cut[]) => {
+  const people = new Map(cuts.flatMap(cut => cut.people).map(({ person }) => [person._id, person]));
+  return [...people.values()].flatMap(({ _id, cover, name = '' }) => (cover?.url ? { _id, url: cover.url, name } : []));
+};
+
+/** One beat of a film that nobody is working on. */
+function beatOf({ choice }: Place, { sceneId, beatNumber }: BeatIds) {
+  const scene = choice.videoScenes?.find(({ _id }) => _id === sceneId);
+  const beat = scene?.beats?.find(one => one.beatNumber === Number(beatNumber));
+  if (!scene || !beat) throw notFound('This scene');
+  if (scene.status === 'generating') throw new ApiError(409, 'This scene is being filmed already.');
+  return { scene, beat };
+}
+
+/** A clip made again leaves the former ones to go back to. */
+export function filmAgain(call: Caller, place: Place, ids: BeatIds, { prompt, ...references }: BeatWish): VideoScene {
+  const { scene, beat } = beatOf(place, ids);
+  const genInput = { ...beat.genInput, ...references, prompt: prompt || beat.genInput?.prompt || beat.prompt };
+  const again = { ...beat, prompt: genInput.prompt, genInput, editHistory: versionsOf(beat) };
+  return shoot(call, place, scene, [again], 'regenerate-video-beat');
+}
+
+/** Changes a clip by a few words, and by pictures of people who are to be seen in it as well. */
+export function editBeat(
+  call: Caller,
+  place: Place,
+  ids: BeatIds,
+  { prompt = '', ...references }: BeatWish,
+): VideoScene {
+  const { scene, beat } = beatOf(place, ids);
+  const cast = castOf(place);
+  const { cuts, directions } = cutsIn(place, beat.genInput?.prompt ?? beat.prompt ?? '');
+  const changed = manuscriptOf(directed(cuts, prompt, cast), [...directions, prompt]);
+  const genInput = { ...beat.genInput, ...references, prompt: changed };
+  const edited = { ...beat, prompt: changed, genInput, editHistory: versionsOf(beat) };
+  return shoot(call, place, scene, [edited], 'edit-video-beat');
+}
+
+export function revertBeat(place: Place, ids: BeatIds, historyIndex: number): VideoScene {
+  const { scene, beat } = beatOf(place, ids);
+  const version = beat.editHistory?.[historyIndex];
+  if (!version) throw notFound('This version');
+  const { _mediaId, mediaSnapshot } = version;
+  const former: VideoSceneBeat = { ...beat, _mediaId, mediaSnapshot, status: 'completed', error: null };
+  return keepBeats(place, scene, [former], 'completed');
+}
+
+const versionsOf = ({ editHistory = [], _mediaId, mediaSnapshot }: VideoSceneBeat) =>
+  editHistory.length || !mediaSnapshot ? editHistory : [{ _mediaId, mediaSnapshot, editedAt: now() }];
+
+/** Puts beats into their film, as it stands by then. */
+function keepBeats({ change }: Place, { _id }: VideoScene, news: readonly VideoSceneBeat[], status: string) {
+  const changed = change(({ videoScenes = [] }) => ({
+    videoScenes: videoScenes.map(scene =>
+      scene._id === _id
+        ? {
+            ...scene,
+            status,
+            beats: scene.beats!.map(old => news.find(one => one.beatNumber === old.beatNumber) ?? old),
+          }
+        : scene,
+    ),
+  }));
+  return changed.videoScenes!.find(scene => scene._id === _id)!;
+}
+
+/** Films beats one after the other. Each has its part of the price that is quoted for the scene. */
+function shoot(
+  call: Caller,
+  place: Place,
+  scene: VideoScene,
+  [beat, ...rest]: VideoSceneBeat[],
+  purposeType: string,
+  begin?: () => unknown,
+): VideoScene {
+  const { settings } = place.branch.play;
+  const count = scene.beats!.length;
+  const price = priceIn(settings, 'film', model => estimateVideoSceneMana(model, settings) / count);
+  const waiting = rest.map((one): VideoSceneBeat => ({ ...one, status: 'queued' }));
+  let begun: VideoScene | undefined;
+  const filming = place.paid({ ...price, purposeType }, async ({ usage, book }) => {
+    begin?.();
+    place.change(({ videoScenes = [] }) => ({
+      videoScenes: videoScenes.map(one =>
+        one._id === scene._id ? { ...one, videoGenUsages: [...(one.videoGenUsages ?? []), usage] } : one,
+      ),
+    }));
+    begun = keepBeats(place, scene, [{ ...beat!, status: 'queued', error: null }, ...waiting], 'generating');
+    await call.pace.wait(1500);
+    const clip = await clipFor(call, place, beat!);
+    const { editHistory } = beat!;
+    const version = { _mediaId: clip._id, mediaSnapshot: clip };
+    const done: VideoSceneBeat = {
+      ...beat!,
+      ...version,
+      status: 'completed',
+      error: null,
+      ...(editHistory && { editHistory: [...editHistory, { ...version, editedAt: now() }] }),
+    };
+    book(() => keepBeats(place, scene, [done], rest.length ? 'generating' : 'completed'));
+  });
+  filming
+    .then(() => {
+      if (rest.length) goOn(call, place, scene, rest, purposeType);
+    })
+    // The reply may have been deleted meanwhile: then nobody waits for its film.
+    .catch(() => {});
+  return begun!;
+}
+
+/** The next beat, or what it lacks: then it waits for its player. */
+function goOn(call: Caller, place: Place, scene: VideoScene, rest: VideoSceneBeat[], purposeType: string) {
+  try {
+    shoot(call, place, scene, rest, purposeType);
+  } catch (error) {
+    if (!(error instanceof ApiError) || error.status !== 402) throw error;
+    const waiting = rest.map(
+      (one): VideoSceneBeat => ({ ...one, status: 'pending', pendingReason: 'insufficient-balance' }),
+    );
+    keepBeats(place, scene, waiting, 'completed');
+  }
+}
+
+function cutsIn(place: Place, prompt: string) {
+  const cast = castOf(place);
+  const moments = momentsOf(place.branch, { ...place.choice, content: prompt });
+  const written = readManuscript(prompt, cast, moments[0]?.background);
+  return written ?? { cuts: cutsOf(moments, cast, MOST_CUTS), directions: [] };
+}
+
+/** The clip of a beat as a file of the player's. */
+async function clipFor(call: Caller, place: Place, { prompt = '', aspectRatio = '', genInput = {} }: VideoSceneBeat) {
+  const { branch } = place;
+  const { settings, languageCode, _narratorTTSVoiceId } = branch.play;
+  const cast = castOf(place);
+  const { cuts, directions } = cutsIn(place, prompt);
+  const { referenceImageUrls } = genInput;
+  const isSeen = ({ cover }: Character) => !referenceImageUrls || referenceImageUrls.includes(cover?.url ?? '');
+  const shown = directions
+    .reduce((so, one) => directed(so, one, cast), cuts)
+    .map(cut => ({ ...cut, people: cut.people.filter(({ person }) => isSeen(person)) }));
+
+  const voice = call.store.voices.get(_narratorTTSVoiceId);
+  const spoken = async (text: string, speaker?: Character): Promise<Int16Array | undefined> => {
+    if (!speaksLanguage(languageCode)) return undefined;
+    const mode = speaker ? 'cinematic' : 'narration';
+    return readPassage(call.speech, { text: speaker ? `“${text}”` : text, speaker }, { settings, mode, voice });
+  };
+  const takes: (Cut & { lines: Line[] })[] = [];
+  for (const cut of shown) {
+    const lines: Line[] = [];
+    if (cut.caption) lines.push({ text: cut.caption, sound: await spoken(cut.caption) });
+    for (const text of cut.speech) {
+      const speaker = cut.people[0]?.person;
+      lines.push({ text, by: speaker && 0, sound: await spoken(text, speaker) });
+    }
+    takes.push({ ...cut, lines });
+  }
+  const size = SIZES[aspectRatio] ?? SIZES['16:9']!;
+  const { clip, poster } = await call.inker.film(takes, size);
+  const [url, thumbnailUrl] = await Promise.all([
+    call.files.save('films', 'webm', clip),
+    call.files.save('films', 'webp', poster),
+  ]);
+  return fileOf(call, branch, { url, thumbnailUrl, type: 'video', ...size });
+}

@@ -1,0 +1,86 @@
+import { covers } from '../../assets/src/world/covers';
+import { type FaceName, faces } from '../../assets/src/world/faces';
+import { moods } from '../../assets/src/world/moods';
+import type { Face } from '../../assets/src/world/people';
+import { playerFaces } from '../../assets/src/world/players';
+import { readerFaces } from '../../assets/src/world/readers';
+import { read } from '../drawing/reading';
+import type { Source } from '../media/files';
+import type { Person, Shot, ShotLit } from './panel';
+
+/** What one picture of a reply is to show, as the server knows it. */
+export interface Wish {
+  place?: Source;
+  people: { picture: Source; mood?: string }[];
+  speech: string[];
+  caption?: string;
+  noise?: string;
+  isLoud?: boolean;
+  hasPlayer?: boolean;
+  /** What it is like there just now, in words. */
+  told: string;
+}
+
+const PLAIN_LIT: ShotLit = { key: '#FFF0DC', shadow: '#3A2E6A', from: 'right', open: 1 };
+
+/** Finds a view for each wish. Whoever stands on the left stays there, as long as the scene lasts. */
+export function shotsOf(wishes: readonly Wish[]): Shot[] {
+  const seen: string[] = [];
+  return wishes.map(({ place, people, speech, caption, noise, isLoud, hasPlayer, told }, i): Shot => {
+    for (const { picture } of people) if (!seen.includes(picture.path)) seen.push(picture.path);
+    const [first] = people;
+    const before = wishes[i - 1]?.people[0];
+    // Whoever is spoken to is there as well, the first time that somebody else answers.
+    const listener =
+      first && before && speech.length && !isLoud && before.picture.path !== first.picture.path ? [before] : [];
+    const scene = place && sceneAt(place.path);
+    const { hour, weather } = read(told);
+    return {
+      place: place?.file,
+      scene: place?.path === `scenes/${scene}.webp` ? scene : undefined,
+      lit: scene ? daylight(covers[scene]!.lit) : PLAIN_LIT,
+      people: [...people, ...listener].slice(0, 2).map(personOf),
+      speech: speech.map(text => ({ text, by: 0 })),
+      caption,
+      noise,
+      view: !first ? 'wide' : isLoud || (!listener.length && i % 2) ? 'close' : 'middle',
+      isLoud,
+      hasPlayer,
+      hour,
+      weather,
+      isOther: first && seen.indexOf(first.picture.path) % 2 === 1,
+    };
+  });
+}
+
+const sceneAt = (path: string) => {
+  const [, name = ''] = /^(?:scenes|covers|wide)\/([\w-]+)\.webp$/.exec(path) ?? [];
+  return Object.keys(covers).find(one => one === name || name.startsWith(`${one}-`));
+};
+
+function personOf({ picture: { path, file }, mood = '' }: Wish['people'][number]): Person {
+  const face = faceAt(path);
+  if (!face) return { picture: file };
+  return { face: { ...face, ...(Object.hasOwn(moods, mood) && moods[mood as keyof typeof moods]) } };
+}
+
+/** Somebody of the sample world, whose picture can be drawn anew. */
+function faceAt(path: string): Face | undefined {
+  const [, name = ''] = /^(?:faces|figures)\/([\w/-]+)\.webp$/.exec(path) ?? [];
+  const known = Object.keys(faces).find(one => one === name || name.startsWith(`${one}-`));
+  if (known) return faces[known as FaceName];
+  const [group = '', who = ''] = name.split('/');
+  return group === 'readers' ? readerFaces[who] : who === 'player' ? playerFaces[group] : undefined;
+}
+
+/** The light of a cover, white enough for the colours of skin and cloth. */
+function daylight(lit: ShotLit): ShotLit {
+  const white = [255, 240, 222];
+  const key = [1, 3, 5].map((at, i) => {
+    const own = Number.parseInt(lit.key.slice(at, at + 2), 16);
+    return Math.round(own + (white[i]! - own) * 0.6)
+      .toString(16)
+      .padStart(2, '0');
+  });
+  return { ...lit, key: `#${key.join('')}`, open: 1, tone: lit.key };
+}

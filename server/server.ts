@@ -88,7 +88,7 @@ export async function createServer({
     files,
     speech: createSpeech(),
     artist: createArtist(files),
-    inker: createInker(files),
+    inker: createInker(files, pace),
     documents: createDocuments(store),
     teller,
     replies: createReplies({ store, pace, teller }),

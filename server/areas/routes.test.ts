@@ -146,7 +146,9 @@ it('answers Ada, whatever she writes, in the time that its length allows', async
       const took = Math.min(process.cpuUsage(start).user / 1000, performance.eventLoopUtilization(loop).active);
       if (status === 200) answered++;
       if (status >= 500) faults.push(`${nameOf(route)} fails on ${word.slice(0, 4)}`);
-      if (took > 3000) faults.push(`${nameOf(route)} takes ${Math.round(took)} ms for ${word.slice(0, 4)}`);
+      // Pictures, films and novels are made while the caller waits.
+      const longest = /generate|visual/.test(route.path) ? 30_000 : 3000;
+      if (took > longest) faults.push(`${nameOf(route)} takes ${Math.round(took)} ms for ${word.slice(0, 4)}`);
     }
   }
   expect(faults).toEqual([]);

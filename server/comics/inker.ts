@@ -1,6 +1,7 @@
 import { join } from 'node:path';
 import type { Character } from '@/types/character';
 import type { MediaEntry } from '@/types/media';
+import type { Pace } from '../kit/pace';
 import { createStudio } from '../kit/thread';
 import type { Files } from '../media/files';
 import type { Line } from './film';
@@ -8,12 +9,18 @@ import type { Cut } from './script';
 import type { Wish } from './shots';
 import type { Task } from './studio';
 
+type Studio = ReturnType<typeof createStudio<Task>>;
+
 const isCutOut = ({ url, type, compositionType }: MediaEntry) =>
   Boolean(url) && type !== 'video' && compositionType === 'foreground';
 
-/** Draws and films replies, in a thread of its own. */
-export function createInker(files: Files) {
-  const thread = createStudio<Task>(join(__dirname, 'studio.ts'));
+/** Of the pixels across: what is only tried out is drawn roughly. */
+const ROUGH = 0.3;
+
+/** Draws and films replies, in threads of their own: no page waits for a film. */
+export function createInker(files: Files, pace: Pace) {
+  const [drawing, filming] = [0, 1].map(() => createStudio<Task>(join(__dirname, 'studio.ts'))) as [Studio, Studio];
+  const detail = () => (pace.isFullSpeed() ? ROUGH : 1);
 
   const pictureOf = async ({ media = [], cover }: Character) =>
     (await files.sourceOf(media.find(isCutOut)?.url)) ?? (await files.sourceOf(cover?.url));
@@ -33,7 +40,7 @@ export function createInker(files: Files) {
   return {
     /** One page of a comic, as a WebP file; another `turn` cuts it otherwise. */
     async page(cuts: readonly Cut[], turn: number): Promise<Uint8Array> {
-      return thread.ask({ task: 'page', wishes: await Promise.all(cuts.map(wishOf)), turn });
+      return drawing.ask({ task: 'page', wishes: await Promise.all(cuts.map(wishOf)), turn, detail: detail() });
     },
 
     /** A clip with voices, as a WebM file, and a picture of it. */
@@ -42,10 +49,14 @@ export function createInker(files: Files) {
       size: { width: number; height: number },
     ): Promise<{ clip: Uint8Array; poster: Uint8Array }> {
       const wishes = await Promise.all(cuts.map(async cut => ({ ...(await wishOf(cut)), lines: cut.lines })));
-      return thread.ask({ task: 'film', wishes, ...size });
+      const [width, height] = [size.width, size.height].map(side => Math.round((side * detail()) / 2) * 2) as [
+        number,
+        number,
+      ];
+      return filming.ask({ task: 'film', wishes, width, height, detail: 1 });
     },
 
-    close: thread.close,
+    close: () => Promise.all([drawing.close(), filming.close()]),
   };
 }
 

@@ -32,6 +32,8 @@ export interface Shot {
   isLoud?: boolean;
   /** The player stands there, dark before the place, as anybody. */
   hasPlayer?: boolean;
+  /** Of the pixels across that it is worth. */
+  detail?: number;
   hour?: HourName;
   weather?: WeatherName;
   /** Looks from the other side. */
@@ -68,14 +70,15 @@ export function headsOf(
 
 /** What a panel shows, without its words. */
 export async function drawPanel(shot: Shot, width: number, height: number, seed: number): Promise<Buffer> {
-  const { people, lit, isLoud } = shot;
+  const { people, lit, isLoud, detail = 1 } = shot;
   const heads = headsOf(shot, width, height);
   const layers: sharp.OverlayOptions[] = [{ input: dots(width, height), blend: 'multiply' }];
   if (!isLoud) layers.push(...atmosphere(shot, width, height, seed));
   if (isLoud && heads[0]) layers.push({ input: rays(width, height, heads[0], seed), blend: 'screen' });
   for (const [i, person] of [...people.entries()].reverse()) {
     const head = heads[i]!;
-    if (person.face) layers.push({ input: await cutOut(person.face, lit, width, height, head) });
+    if (person.face)
+      layers.push({ input: await cutOut(person.face, lit, width, height, head, partOf(width, height) * detail) });
     else if (person.picture) layers.push(await pasted(person.picture, width, height, head));
   }
   return sharp(await drawGround(shot, width, height, seed))
@@ -109,9 +112,15 @@ export async function drawGround(shot: Shot, width: number, height: number, seed
 }
 
 /** Each view of the same place is another: the whole of it first, then nearer, and from the other side. */
-async function painted({ hasPlayer, lit }: Shot, scene: string, width: number, height: number, seed: number) {
+async function painted(
+  { hasPlayer, lit, detail = 1 }: Shot,
+  scene: string,
+  width: number,
+  height: number,
+  seed: number,
+) {
   const near = [1, 0.62, 0.74][seed % 3]!;
-  const part = Math.min(1, 560 / width);
+  const part = Math.min(1, 560 / width) * detail;
   const canvas = new Canvas(Math.round((width * part) / near), Math.round((height * part) / near));
   const cover = covers[scene]!;
   const { depth } = canvas;
@@ -224,17 +233,11 @@ function rays(width: number, height: number, { x, y, size }: Head, seed: number)
 }
 
 /** A larger picture is drawn with so many pixels, and grown. */
-const MOST_PIXELS = 550_000;
+const MOST_PIXELS = 450_000;
+const partOf = (width: number, height: number) => Math.min(1, Math.sqrt(MOST_PIXELS / (width * height)));
 
 /** Somebody alone, lit as the place is; `part` of the size is drawn. */
-export async function cutOut(
-  face: Face,
-  lit: Lit,
-  width: number,
-  height: number,
-  head: Head,
-  part = Math.min(1, Math.sqrt(MOST_PIXELS / (width * height))),
-) {
+export async function cutOut(face: Face, lit: Lit, width: number, height: number, head: Head, part: number) {
   const canvas = new Canvas(Math.round(width * part), Math.round(height * part));
   canvas.paint(null, light('#2A2440'));
   const { x, y, size, looksLeft } = head;

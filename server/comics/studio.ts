@@ -3,15 +3,15 @@ import { drawPage } from './page';
 import { shotsOf, type Wish } from './shots';
 
 export type Task =
-  | { task: 'page'; wishes: Wish[]; turn: number }
-  | { task: 'film'; wishes: (Wish & { lines: Line[] })[]; width: number; height: number };
+  | { task: 'page'; wishes: Wish[]; turn: number; detail: number }
+  | { task: 'film'; wishes: (Wish & { lines: Line[] })[]; width: number; height: number; detail: number };
 
 /** Runs in a thread of its own. */
 export async function make(
   task: Task,
   end: AbortSignal,
 ): Promise<Uint8Array | { clip: Uint8Array; poster: Uint8Array }> {
-  const shots = shotsOf(task.wishes);
+  const shots = shotsOf(task.wishes).map(shot => ({ ...shot, detail: task.detail }));
   if (task.task === 'page') return drawPage(shots, task.turn);
   const { wishes, width, height } = task;
   return drawFilm({ width, height, takes: shots.map((shot, i) => ({ ...shot, lines: wishes[i]!.lines })), end });

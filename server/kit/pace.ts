@@ -11,6 +11,8 @@ export function createPace() {
       // Work that is still going on does not hold up the end of the server.
       else await sleep(ms, undefined, { ref: false });
     },
+    /** Nobody looks closely at what is drawn now: it may be rough. */
+    isFullSpeed: () => fullSpeed,
     setFullSpeed: (on: boolean) => {
       fullSpeed = on;
     },

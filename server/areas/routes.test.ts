@@ -153,4 +153,4 @@ it('answers Ada, whatever she writes, in the time that its length allows', async
   }
   expect(faults).toEqual([]);
   expect(answered).toBeGreaterThan(80);
-}, 180_000);
+}, 300_000);

@@ -122,7 +122,7 @@ const wanted: Partial<Record<Said | Asked, RegExp>> = {
 function worthOfTalk(page: Page, said = page.reading.question ?? page.reading.text): Worth {
   const { reading, here } = page;
   // "Thanks, Rook. What is that?" asks nothing about Rook.
-  const names = here.flatMap(role => namesOf(role));
+  const names = here.flatMap(role => [...namesOf(role), ...(role.alias?.split(/[| ]/) ?? [])]);
   const all = [...tellingWords(wordsOf(said))].filter(word => !names.includes(word));
   const words = all.filter(word => !neutral.has(word));
   const about = new Set(words.length ? words : all);

@@ -151,10 +151,10 @@ export interface Tale {
 
 /**
  * Phrases by what the player did, in this story's voice. They must be true wherever the tale stands and whoever is there.
- * {who} is whoever leads the scene. {thing} is what was handled ("the lamp", "your phone"), {said} the same as the player
- * put it ("a lamp"), both always one thing; {echo} is what a listener says back: "are you" to "I’m lost", "did it" to "It
- * rained". A phrase that has them is only told when they were surely understood.
- * `take: ['{Thing} goes into the apron pocket. The duck on the pocket looks smug.']`
+ * {who} is whoever answers. {thing} is what was handled ("the lamp", "your phone"), {asked} what was asked ("why it rains"),
+ * {echo} what a listener says back: "are you" to "I’m lost"; `storyteller/reading/slots.ts` lists them all. A phrase that
+ * has them is only told when they were surely understood, and then before those that have none.
+ * `take: ['{Thing} go{es} into the apron pocket. The duck on the pocket looks smug.']`
  */
 export type Stock = Partial<Record<Moment, string[]>>;
 
@@ -204,6 +204,7 @@ export type Done =
   | 'embrace' // and kiss, hold hands
   | 'help' // and comfort, wake somebody
   | 'make' // and mend, cook
+  | 'paint' // something that is there already
   | 'write' // and draw, sign
   | 'taste'
   | 'eat'
@@ -281,6 +282,7 @@ export type Asked =
   | 'whyIs' // "why is it dark?"
   | 'how' // "how does it work?"
   | 'own' // anything that whoever is asked can say yes or no to of themselves: "do you snore?"
+  | 'offer' // "would you like some soup?": {said}
   | 'isThem' // "are you a spy?"
   | 'tellMe' // "tell me about the war": {about}
   | 'isIt' // anything with a yes or a no to it: {yes} and {no}, "it is" and "it isn’t", "I do" and "I don’t"

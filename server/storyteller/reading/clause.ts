@@ -14,6 +14,8 @@ export interface Clause {
   to?: Phrase;
   place?: Phrase & { preposition: string };
   tool?: Phrase;
+  /** "I feed the box a crisp" */
+  isDouble?: boolean;
   /** "Kevin" in "I call it Kevin". */
   called?: string;
 }
@@ -155,7 +157,7 @@ export function phraseIn(words: readonly string[], ear: Ear): Phrase | undefined
     said: article && article !== 'this' && article !== 'that' ? `${article} ${plain}` : article ? told : plain,
     head,
     isMany,
-    isSomebody: isName || isBeing(head),
+    isSomebody: ear.people.includes(head) || isBeing(head),
     isSure: Boolean(article) || isOwned || isThing(head) || (isMany && !later.test(head)),
   };
 }
@@ -207,6 +209,7 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
   if (second > 0 && !giving.test(verb)) object = object.slice(0, second);
   else if (second > 0 && !object[second - 1]!.endsWith("'s") && !/^(?:all|both|of)$/.test(object[second - 1]!)) {
     clause.to = phraseIn(object.slice(0, second), ear);
+    clause.isDouble = true;
     object = object.slice(second);
   }
   // "I name the goat Kevin"
@@ -253,7 +256,10 @@ export function deedPhrase({
   place,
   to,
   tool,
+  isDouble,
 }: Clause): { do: string; doing: string; done: string } | undefined {
+  // "Feed a crisp" is not what was done to the box.
+  if (object && to && isDouble) return undefined;
   const parts = object
     ? pronouns[object.head] || /^(?:him|her|them)$/.test(object.head)
       ? [object.said, particle]

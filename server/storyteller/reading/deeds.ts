@@ -44,7 +44,7 @@ const reaching = new Set<Done>(
 );
 
 /** "I spill ink on the map" is done to the map. */
-const pouring = new Set<Done>(['wet']);
+const pouring = new Set<Done>(['wet', 'fill']);
 
 function thingOf(deed: Done, { verb, object, place, to }: Clause): Phrase | undefined {
   // "I take a bow" takes nothing.
@@ -52,12 +52,16 @@ function thingOf(deed: Done, { verb, object, place, to }: Clause): Phrase | unde
   if (pouring.has(deed) && place && !place.isSomebody) return place;
   // "I go to the cellar in my slippers"
   const aim = deed === 'go' ? (to ?? place) : (place ?? to);
-  const thing = object ?? (reaching.has(deed) ? aim : undefined);
+  // "I blow a kiss to the sea"
+  const thing = (deed === 'gesture' ? to : undefined) ?? object ?? (reaching.has(deed) ? aim : undefined);
   return thing?.isSomebody || !thing?.isSure ? undefined : thing;
 }
 
 const agreeing = { it: 'it', its: 'its', them: 'it', s: 's', es: 'es', is: 'is', was: 'was', has: 'has' };
 const agreeingMany = { it: 'they', its: 'their', them: 'them', s: '', es: '', is: 'are', was: 'were', has: 'have' };
+
+/** "A pinch of saffron in your shoe" would be the message over again. */
+const isShort = (thing?: Phrase) => !thing || thing.told.split(' ').length < 4;
 
 /** What a phrase may take up of a deed. */
 export function slotsOf({ clause, thing }: Deed): Partial<Record<Slot, string>> {
@@ -69,7 +73,7 @@ export function slotsOf({ clause, thing }: Deed): Partial<Record<Slot, string>> 
     thing: thing?.told,
     said: clause.called ?? thing?.said,
     place: isPlace && place !== thing ? place.told : undefined,
-    there: isPlace && place !== thing ? `${place.preposition} ${place.told}` : undefined,
+    there: isPlace && place !== thing && isShort(thing) ? `${place.preposition} ${place.told}` : undefined,
     where: isPlace ? `${place.preposition === 'on' ? 'onto' : place.preposition} ${place.told}` : undefined,
     tool: tool?.isSure && !tool.isSomebody ? tool.told : undefined,
   };
@@ -118,6 +122,7 @@ const ownerOf = (thing: string) => {
 function readClause(bare: string, isI: boolean, isAsked: boolean, ear: Ear): Omit<Deed, 'source'> | 'said' | undefined {
   const plain = bare
     .replace(/\bset fire to /, 'burn ')
+    .replace(/\b(?:put|press|hold|lay) my ears? (?:to|on|against) /, 'listen to ')
     .replace(/\bset (.{1,40}) (?:on fire|alight)\b/, 'burn $1')
     .replace(/^(i|we)'(ll|m|d)\b/, "$1 '$2")
     .replace(willing, '')

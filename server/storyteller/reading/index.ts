@@ -100,13 +100,20 @@ const hasty: Record<string, string> = {
   gonna: 'going to',
 };
 
+/** Names that only the player knows are written as the player writes them. */
+function spellingIn(typed: string, known: Ear['spelled'] = () => undefined): Ear['spelled'] {
+  const names = typed.match(/(?<=[\p{Ll},] )(?!I\b)\p{Lu}\p{L}*/gu) ?? [];
+  const written = new Map(names.map(name => [name.toLowerCase(), name]));
+  return word => known(word) ?? written.get(word);
+}
+
 interface Listening extends Partial<Ear> {
   /** The language of the message, where it is not English. */
   language?: string;
 }
 
 export function readMessage(typed: string, { language = 'en', ...known }: Listening = {}): Reading {
-  const ear = { ...newEar, ...known };
+  const ear = { ...newEar, ...known, spelled: spellingIn(typed, known.spelled) };
   const text = plainText(typed)
     .toLowerCase()
     .replace(/[a-z]+(?!['a-z])/g, word => (language === 'en' && hasty[word]) || word);
@@ -164,7 +171,7 @@ export function readMessage(typed: string, { language = 'en', ...known }: Listen
       ...(act && slotsOf(act)),
       ...(spoken && { thing: spoken.thing, said: spoken.said }),
       ...(asked.said && { said: asked.said }),
-      ...(speech && saidAgain(speech, talk?.kind, isQuestionAsked, ear)),
+      ...(speech && saidAgain(speech, talk?.kind, isQuestionAsked, ear, reported?.clause)),
       more: asked.more,
       less: asked.less,
       yes: asked.yes,

@@ -1,5 +1,5 @@
 import type { Ear } from './ear';
-import { byOneOf, pastOf } from './inflect';
+import { bases, byOneOf, pastOf } from './inflect';
 import { baseOf, isVerb } from './verbs';
 
 /** What was asked, as whoever was asked says it again. */
@@ -88,6 +88,8 @@ const isPluralNoun = (word: string) =>
 /** How many words the subject takes that stands after the auxiliary. */
 function subjectLength(words: readonly string[], isBe: boolean, isComplete: boolean): number {
   const [first = ''] = words;
+  // "What is that noise?"
+  if (isBe && isComplete && /^(?:this|that|these|those)$/.test(first)) return words.length;
   if (pronouns.has(first) && !(/^(?:this|that|these|those)$/.test(first) && words[1] && !isBe))
     return words[1] === 'else' ? 2 : 1;
   const start = opening.test(first) ? 2 : 1;
@@ -132,7 +134,7 @@ export function indirectOf(question: string, spelled: Ear['spelled']): Indirect 
     .replace(/\b((?:any|some|every)(?:one|body)) (?:here|there)\b/, '$1')
     .replace(/^how come\b/, 'why it is that')
     .replace(
-      /\b(?:on earth|the hell|the heck|the fuck|exactly|even|really|actually|anyway|though|by the way|please|again|then)(?= |$)/g,
+      /\b(?:on earth|the hell|the heck|the fuck|exactly|at least|even|really|actually|anyway|though|by the way|please|again|then)(?= |$)/g,
       '',
     )
     .replace(
@@ -169,6 +171,7 @@ export function indirectOf(question: string, spelled: Ear['spelled']): Indirect 
     /^(?:who|what|which|whose|how many)\b/.test(text) &&
     (at < 0 ||
       at > 4 ||
+      (at > 1 && bases.has(words[1]!)) ||
       (isBe
         ? /ing$|ed$|^(?:in|on|under|behind|at|up|down|out|inside|here|next)$/.test(after[0] ?? '')
         : !/^do|^did/.test(words[at]!) &&
@@ -179,7 +182,8 @@ export function indirectOf(question: string, spelled: Ear['spelled']): Indirect 
     if (at < 0 && !isVerb(words[1]!) && !isVerb(words[2] ?? '')) return undefined;
     // What nobody turns round would only be pasted back.
     const isTurned = words.some(word => /^(?:you|your)$/.test(word));
-    const said = words.length <= (isTurned ? 8 : 5) ? words : isBe ? [by, 'that', 'is'] : [by, 'did', 'that'];
+    const said =
+      words.length <= (isTurned ? 8 : 5) ? words : isBe && at === 1 ? [by, 'that', 'is'] : [by, 'did', 'that'];
     return { by, clause: turnedWords(said, spelled), isOfThem: false };
   }
   if (at < 0 || !after.length) return undefined;
@@ -187,6 +191,9 @@ export function indirectOf(question: string, spelled: Ear['spelled']): Indirect 
   const isComplete = isWh && !/^(?:why|when)\b/.test(by) && !(by === 'how' && asked.length === 1 && after.length > 3);
   if (isBe && isComplete && after.length > 5) return undefined;
   const length = subjectLength(after, isBe, isComplete);
+  // "Who does the cooking?"
+  if (!length && by === 'who')
+    return { by, clause: turnedWords(words.length > 5 ? ['who', 'does', 'that'] : words, spelled), isOfThem: false };
   if (!length) return undefined;
   const own = after.slice(0, length);
   const rest = after.slice(length);
@@ -213,12 +220,15 @@ export function indirectOf(question: string, spelled: Ear['spelled']): Indirect 
 }
 
 const asked =
-  /^(?:(?:can|could|will|would|won't|may|might|shall|should) (?:you|i|we)(?: please)?(?: all)?|do you (?:want|mind|think (?:we|i) (?:should|could))(?: to)?|(?:i think |maybe |perhaps )?(?:we|you) (?:should|could|must|have to|need to|ought to|had better)|why don't (?:we|you)|let's|(?:is it ok(?:ay)?|am i allowed|are we allowed) (?:if i|to)|i want you to|please|everybody|everyone) /;
+  /^(?:(?:can|could|will|would|won't|may|might|shall|should) (?:you|i|we|somebody|someone|anybody|anyone)(?: please)?(?: all)?|would you (?:like|mind|care)(?: to)?|do you (?:want|mind|think (?:we|i) (?:should|could))(?: to)?|(?:i think |maybe |perhaps )?(?:we|you) (?:should|could|must|have to|need to|ought to|had better)|why don't (?:we|you)|let's|(?:is it ok(?:ay)?|am i allowed|are we allowed) (?:if i|to)|i want you to|please|everybody|everyone) /;
 const LONGEST_FAVOUR = 6;
 
 /** What somebody is asked to do, or to allow: "open the door", as they would say it again. */
 export function favourIn(speech: string, spelled: Ear['spelled'], isOrder: boolean): string | undefined {
-  let text = speech.replace(/[?!.,;:].*$/, '').trim();
+  let text = speech
+    .replace(/^[\p{L}]+(?: [\p{L}]+)?, /u, '')
+    .replace(/[?!.,;:].*$/, '')
+    .trim();
   const [name = ''] = text.split(' ');
   if (spelled(name)) text = text.slice(name.length + 1);
   const bare = text.replace(asked, '');
@@ -227,7 +237,13 @@ export function favourIn(speech: string, spelled: Ear['spelled'], isOrder: boole
     .replace(/^(?:please|just|always|never|really) /, '')
     .replace(/ (?:please|now|if|when|because|so|and|but|then)\b.*$/, '')
     .match(/[\p{L}'-]+/gu);
-  if (!words || words.length > LONGEST_FAVOUR || !isVerb(baseOf(words[0]!)) || words[0] !== baseOf(words[0]!))
+  if (
+    !words ||
+    words.length > LONGEST_FAVOUR ||
+    /^(?:like|want|mind|care|rather|be)$/.test(words[0]!) ||
+    !isVerb(baseOf(words[0]!)) ||
+    words[0] !== baseOf(words[0]!)
+  )
     return undefined;
   return turnedWords(words, spelled);
 }
@@ -260,7 +276,7 @@ export function heardIn(speech: string, spelled: Ear['spelled']): string | undef
 /** What somebody is asked to tell about: "my worst night" in "Tell me about your worst night". */
 export function subjectIn(speech: string, { spelled }: Ear): string | undefined {
   const [, subject] =
-    /\b(?:(?:tell|talk to|remind|speak to) (?:me|us)(?: \w+)? (?:about|of)|tell me the story of|describe|what about|how about|what do you think (?:of|about)|what's your opinion (?:of|on|about)|do you know (?:anything )?about) ([\p{L}' -]+)/u.exec(
+    /\b(?:(?:tell|talk to|remind|speak to) (?:me|us)(?: \w+)? (?:about|of)|tell me the story of|describe|explain|what about|how about|what do you think (?:of|about)|what's your opinion (?:of|on|about)|do you know (?:anything )?about) ([\p{L}' -]+)/u.exec(
       speech,
     ) ?? [];
   const words = subject?.trim().split(' ') ?? [];

@@ -56,7 +56,8 @@ const kinds: [Asked, RegExp][] = [
   ],
   ['exists', /^(?:is|are|was) there\b|^(?:do|have) you (?:have|got|sell)\b|^any (?:\w+ )?\w+\?$|\bgot any\b/],
   ['may', /^(?:can|may|could|shall) i\b|^is it (?:okay|ok|all right|allowed)\b/],
-  ['will', /^(?:can|could|will|would|won't) you\b/],
+  ['offer', /^(?:would you like|do you want|fancy|would you care for|care for) (?!to |me |us )/],
+  ['will', /^(?:can|could|will|would|won't) (?:you|somebody|someone|anybody|anyone)\b/],
   ['either', /^(?:and |so |but )?which\b|^(?:is|are|do|does|should|was|left|right|tea|red)\b.* or (?!else|not|what)/],
   [
     'whatIs',

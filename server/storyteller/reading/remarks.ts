@@ -75,7 +75,7 @@ const remarks: [Said, RegExp][] = [
   ['claim', /^i(?:'m| am)(?: actually| really| secretly| just)? an? \p{L}/u],
   [
     'entertain',
-    /\b(?:tell|sing|read) (?:me|us) (?:a|another|some) (?:joke|story|song|poem|riddle|secret)\b|\bmake me laugh\b/,
+    /\b(?:tell|sing|read) (?:me|us) (?:a|another|some) (?:\w+ )?(?:joke|story|song|poem|riddle|secret)\b|\bmake me laugh\b/,
   ],
   [
     'conjure',

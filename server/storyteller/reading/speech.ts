@@ -1,9 +1,15 @@
 import type { Asked, Said } from '../../world/story';
 import type { Ear } from './ear';
-import { favourIn, heardIn, indirectOf, otherIn, subjectIn } from './indirect';
+import { favourIn, heardIn, indirectOf, otherIn, subjectIn, turnedWords } from './indirect';
 import { isQuestion, type Question, questionIn } from './questions';
 import { remarkIn } from './remarks';
 import { isVerb } from './verbs';
+
+/** "Half your sandwich" in "Would you like half my sandwich?" */
+function offeredIn(question: string, spelled: Ear['spelled']) {
+  const offered = /\b(?:like|want|fancy|care for) (?!to\b)([\p{L}' -]+)/u.exec(question)?.[1]?.trim().split(' ') ?? [];
+  return offered.length && offered.length < 6 ? { said: turnedWords(offered, spelled) } : {};
+}
 
 /** "Porridge" in "Do you have any porridge?" */
 function wantedIn(question: string) {
@@ -25,6 +31,8 @@ interface Reported {
   isAsked?: true;
   /** Whom: "her", "the old man". */
   of?: string;
+  /** What was asked, in the order of a clause: "where he was born". */
+  clause?: string;
 }
 
 /** What is really said in "I ask her to sing", "I ask for a receipt" and "I tell him that it is late". */
@@ -38,6 +46,8 @@ export function reportedIn(told: string): Reported | undefined {
   if (wish && isVerb(wish.split(' ')[0]!)) return { of, speech: `please ${wish}` };
   const [, thing] = /^(?:[\p{L}'-]+ ){0,3}?for ((?:an?|the|my|some|more|another) .+)$/u.exec(rest) ?? [];
   if (thing) return { of, speech: `can i have ${thing}`, isAsked: true };
+  const [, open] = /^(?:[\p{L}'-]+ ){1,4}?((?:where|why|what|who|how|when|which) \p{L}+ .+)$/u.exec(rest) ?? [];
+  if (open && verb === 'ask') return { of, speech: open, clause: open, isAsked: true };
   const [, clause] = /^(?:[\p{L}'-]+ ){0,3}?(?:if|whether|that) (.+)$/u.exec(rest) ?? [];
   if (clause && verb === 'ask') return { of, speech: `whether ${clause}`, isAsked: true };
   return { of, speech: clause ?? rest, ...(verb === 'ask' && { isAsked: true }) };
@@ -55,6 +65,7 @@ export function talkIn(said: string, isAsked: boolean): Talk {
   const remark = remarkIn(speech);
   if (!isAsked && /^(?:tell|talk to|describe|remind)\b.*\babout\b|^describe /.test(speech))
     return { kind: 'tellMe', isQuestion: true };
+  if (!isAsked && !remark && isVerb(/^(\p{L}+) (?:me|us)\b/u.exec(speech)?.[1] ?? '')) return { kind: 'order' };
   if (!isAsked && isVerb(/^please (\p{L}+)/u.exec(speech)?.[1] ?? '')) return { kind: 'order' };
   if (isAsked || (isQuestion(speech) && (!remark || remark === 'refuse' || remark === 'confide' || remark === 'agree')))
     return { ...questionIn(speech), isQuestion: true };
@@ -63,10 +74,29 @@ export function talkIn(said: string, isAsked: boolean): Talk {
 }
 
 /** What was said, in words that whoever heard it may say again. */
-export function saidAgain(speech: string, kind: Said | Asked | undefined, isQuestionAsked: boolean, ear: Ear) {
+export function saidAgain(
+  speech: string,
+  kind: Said | Asked | undefined,
+  isQuestionAsked: boolean,
+  ear: Ear,
+  reported?: string,
+) {
   const { spelled } = ear;
   const sentence = askedIn(speech);
-  const asked = isQuestionAsked ? indirectOf(sentence, spelled) : undefined;
+  const asked = reported
+    ? {
+        clause: turnedWords(
+          reported
+            .replace(/[?.! ]+$/, '')
+            .split(' ')
+            .slice(0, 9),
+          spelled,
+        ),
+        isOfThem: false,
+      }
+    : isQuestionAsked
+      ? indirectOf(sentence, spelled)
+      : undefined;
   return {
     ...(asked && (asked.isOfThem ? { mine: asked.clause } : { asked: asked.clause })),
     favour: favourIn(sentence, spelled, kind === 'order'),
@@ -74,5 +104,6 @@ export function saidAgain(speech: string, kind: Said | Asked | undefined, isQues
     other: isQuestionAsked ? otherIn(sentence) : undefined,
     about: subjectIn(sentence, ear),
     ...(kind === 'exists' && wantedIn(sentence)),
+    ...(kind === 'offer' && offeredIn(sentence, spelled)),
   };
 }

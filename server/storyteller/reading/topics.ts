@@ -34,7 +34,7 @@ const topics: [Topic, RegExp][] = [
   ],
   [
     'me',
-    /\b(?:do|did) you (?:even |really |still )?(?:know|remember|recogni[sz]e|like) me\b|\bhave we (?:ever )?met\b|\bdo (?:i|we) know (?:you|each other)\b|\bwhat do you (?:know|think) (?:of|about) me\b|\bhow do you know (?:me|my name|who i am)\b|^who am i\b/,
+    /\b(?:do|did) you (?:even |really |still )?(?:know|remember|recogni[sz]e|like) me\b|\bhave we (?:ever )?met\b|\bdo (?:i|we) know (?:you|each other)\b|\bwhat do you (?:know|think) (?:of|about) me\b|\bhow do you know (?:me|my name|who i am)\b|^who am i[?.! ]*$/,
   ],
   [
     'unless',
@@ -50,7 +50,7 @@ const topics: [Topic, RegExp][] = [
   ],
   [
     'here',
-    /^where[?!. ]*$|\bwhat(?:'s| is| the \w+ is| on earth is) (?:going on|happening|all this|wrong here|this(?: place)?(?=\s*[?!.]|$))|\bwhat are you (?:all |two )?doing\b|\bwhere (?:am i|are we)\b|\b(?:explain|what happened(?: here)?(?=\s*[?!.]|$)|i don't (?:understand|get it)|qué pasa(?=\?)|dónde estoy|was ist (?:hier )?los|wo bin ich)|どこ|何が起き/,
+    /^where[?!. ]*$|\bwhat(?:'s| is| the \w+ is| on earth is) (?:going on|happening|all this|wrong here|this(?: place)?(?=\s*[?!.]|$))|\bwhat are you (?:all |two )?doing\b|\bwhere (?:am i|are we)\b|\b(?:explain(?=\s*[?!.]|$| (?:this|yourself|everything|it)\b)|what happened(?: here)?(?=\s*[?!.]|$)|i don't (?:understand|get it)|qué pasa(?=\?)|dónde estoy|was ist (?:hier )?los|wo bin ich)|どこ|何が起き/,
   ],
   [
     'who',

@@ -46,6 +46,7 @@ const deeds: Record<Done, string> = {
   embrace: 'hug kiss embrace cuddle',
   help: 'help comfort heal save rescue support bandage forgive protect free massage reassure console calm soothe wake cure',
   make: 'make fold build cook bake mend fix repair sew knit brew invent craft boil fry assemble weave stir mix whittle prepare decorate',
+  paint: 'repaint varnish whitewash dye',
   write: 'write draw sign scribble sketch paint carve doodle scrawl tattoo colour color',
   taste: 'taste lick',
   eat: 'eat swallow chew nibble devour munch gobble',
@@ -84,15 +85,19 @@ export const isDeed = (moment: Moment): moment is Done => moment in deeds;
 
 /** Verbs that mean something else with the words after them. */
 const idioms: [RegExp, Done][] = [
+  [/^(?:scratch|cut|burn|carve) .{1,30} into (?:the|my|his|her|this|that)\b/, 'write'],
   [
-    /^(?:play|blow|toot) (?:it\b|that\b|(?:the|an?|my|his|her|some|into|on) )(?!game|trick|joke|prank|candle|match|fire|lamp|nose|soup)/,
+    /^(?:play|blow|toot) (?:it\b|that\b|(?:the|an?|my|his|her|some|into|on) )(?!kiss|bubble|game|trick|joke|prank|candle|match|fire|lamp|nose|soup)/,
     'music',
   ],
+  [/^(?:put|press|hold|lay) my ears? (?:to|on|against)\b/, 'listen'],
+  [/^blow (?:\p{L}+ )?(?:an?|some) kiss(?:es)?\b/u, 'gesture'],
+  [/^(?:paint|colour|color|dye) (?:the|my|his|her|it|all|every|their|\p{L}+'s)\b/u, 'paint'],
   [/^(?:stick|poke|put|pop|lean) my \p{L}+ (?:out|in|into|through|under|round|around|over)\b/u, 'do'],
   [/^roll (?:up )?(?:my|the) sleeves?\b/, 'do'],
   [/^(?:rub|cross|scratch|scribble) out\b|^erase\b|^dig\b/, 'do'],
   [/^pick (?:the|his|her|a) (?:\p{L}+ )?lock/u, 'open'],
-  [/^(?:fold|turn|carve|shape|melt|sew|cut|make|twist|bend|build) .{2,40} (?:into|out of) (?:an?|the|some)\b/, 'make'],
+  [/^(?:fold|turn|carve|shape|melt|sew|cut|make|twist|bend|build) .{2,40} (?:into|out of) (?:an?|some)\b/, 'make'],
   [
     /^(?:whisper|murmur|mutter|tell|say|read|recite) (?:(?:him|her|them|it|you|the \p{L}+|\p{L}+) )?(?:an?|the|my|some) (?:\p{L}+ )?(?:secret|joke|story|lie|poem|prayer|riddle|name|truth|word|tale|compliment|bedtime story|rhyme|blessing)\b/u,
     'address',
@@ -152,7 +157,7 @@ const idioms: [RegExp, Done][] = [
   [/^set (?:fire to|.{1,40} (?:on fire|alight))\b|^light (?:.* )?on fire\b/, 'burn'],
   [/^set off (?:the|an?)\b|^press .{1,20}(?:button|switch|key|pedal|bell)s?\b/, 'work'],
   [/^take an? (?:\p{L}+ )?bow\b/u, 'gesture'],
-  [/^(?:scratch|cut|burn) .{1,30} into\b/, 'write'],
+  [/^slide (?:down|across|along|under|on|over|off)\b/, 'stunt'],
   [/^(?:turn|switch|shut|blow|put|power|cut) (?:[\w' ]{0,30} )?(?:off|out)\b/, 'stop'],
   [
     /^leave (?:an?|the|some|my|him|her|them|it) (?!(?:room|house|building|place|town|city|party|table|boat|train|car|shop|others?|door)\b)\p{L}/u,

@@ -32,10 +32,14 @@ const wordsOf = (text: string) =>
   text
     .toLowerCase()
     .replaceAll('’', "'")
-    .replace(/\bi'm\b/g, "you're")
-    .replace(/\b(i|me)\b/g, 'you')
-    .replace(/\bmy\b/g, 'your')
     .match(/[\p{L}\d']+/gu) ?? [];
+
+/** As the story tells it to them: "you" for "I". */
+const turned = (text: string) =>
+  text
+    .replace(/\bi['’]m\b/gi, "you're")
+    .replace(/\b(i|me)\b/gi, 'you')
+    .replace(/\bmy\b/gi, 'your');
 
 /** What a machine can find wrong with a story as it was told; whether it is any good has to be read. */
 export function faultsIn(messages: Message[], story: Story): string[] {
@@ -71,7 +75,7 @@ export function faultsIn(messages: Message[], story: Story): string[] {
       if (before !== undefined && reply - before < APART) found(`told ${reply - before} replies before`, sentence);
       last.set(sentence, reply);
     }
-    const [own, words] = [wordsOf(typed), ` ${wordsOf(told).join(' ')} `];
+    const [own, words] = [wordsOf(turned(typed)), ` ${wordsOf(told).join(' ')} `];
     for (let i = 0; i + PASTED <= own.length; i++) {
       const run = own.slice(i, i + PASTED).join(' ');
       if (!words.includes(` ${run} `)) continue;

@@ -51,11 +51,11 @@ export interface Words {
 }
 
 const done =
-  'taste music hold drop christen go follow swim count smell move feed trade close put tie loosen cover fill wear clean wet warm blow plant stunt tease play body work knock teach ignore address leave look listen take steal give open break burn climb jump hide throw fight touch embrace help make write eat drink rest sit wait perform laugh cry gesture think pretend phone magic stop shout do'.split(
+  'taste paint music hold drop christen go follow swim count smell move feed trade close put tie loosen cover fill wear clean wet warm blow plant stunt tease play body work knock teach ignore address leave look listen take steal give open break burn climb jump hide throw fight touch embrace help make write eat drink rest sit wait perform laugh cry gesture think pretend phone magic stop shout do'.split(
     ' ',
   );
 const asked =
-  'howMuch when where exists feels howAreYou ofMe likes may will whatIs whoIs either trivia sum whyIs how own isThem tellMe isIt question'.split(
+  'howMuch when where exists feels howAreYou ofMe likes may will whatIs whoIs either trivia sum whyIs how offer own isThem tellMe isIt question'.split(
     ' ',
   );
 

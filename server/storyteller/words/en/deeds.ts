@@ -297,6 +297,11 @@ export const deeds: Record<Done, string[]> = {
     '“Where did you learn that?” says {who}, and picks up {thing} to see underneath. You would rather not say that you are learning it now.',
     'It takes you three goes, and a piece of something that somebody will miss. Then it works, in its way.',
   ],
+  paint: [
+    'It takes two coats. Nobody would call {thing} elegant. But you could find {them} in the dark.',
+    '{Thing} {is} quite a different colour now, and so is your sleeve. “It brings out the *corners*,” says {who}.',
+    '“I’d only just got used to {thing},” says {who}, and looks, and tilts a head. “No. No, it’s *better*.”',
+  ],
   write: [
     'There {it} {is}, {thing}, in your best hand. It leans a little. “Is that supposed to be *me*?” says {who}.',
     'You stand back from {thing}. You have made the sort of mark that is hard to take back, and easy to be fond of.',

@@ -106,7 +106,7 @@ function takeUpAbroad(page: Page, language: string) {
   if (knows) page.say(page.phrase(reading.deed ?? reading.talk ?? 'speech'));
   else page.say(page.fresh(page.who.does));
   const note = knows ? words.outside.abroad : toStranger(language);
-  if (!page.isTold(note)) page.note = note;
+  if (!page.memory.mentioned(note)) page.note = note;
 }
 
 /** Whoever the player brings along may stay, with a face and a record of their own. */
@@ -115,7 +115,7 @@ function welcome(page: Page) {
   const typed = turn.messages.at(-1)?.choices[0]?.content ?? '';
   const newcomer = page.can('create_character') ? newcomerIn(typed) : undefined;
   const isKnown = newcomer && telling.roles.some(({ name }) => name.includes(newcomer.name));
-  if (!newcomer || isKnown || page.isTold(newcomer.name)) return;
+  if (!newcomer || isKnown || page.memory.mentioned(newcomer.name)) return;
   const { name, description } = newcomer;
   const image = faceFor(name);
   page.call(createCharacter(page.id(), name, description, image));

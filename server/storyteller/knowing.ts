@@ -170,7 +170,7 @@ function commonly(page: Page): string | undefined {
   const isNew = (role: Role) => !role.asked?.[topic] || !page.isTold(role.asked[topic]);
   // Whoever has said their name leaves the next "Who are you?" to the others.
   if (topic === 'who') {
-    const next = page.present().find(role => isNew(role) && !page.isTold(`“${role.name}`));
+    const next = page.present().find(role => isNew(role) && !page.memory.mentioned(`“${role.name}`));
     if (!next) return page.fresh(page.words.again);
     page.who = next;
   }
@@ -185,7 +185,7 @@ function whoIs(page: Page): string | undefined {
   if (!reading.isQuestion || reading.talk !== 'whoIs') return undefined;
   const meant = telling.roles.find(role => isNamed(role, reading));
   const teller = here.find(role => role !== meant);
-  if (!meant || !teller || page.isTold(meant.summary)) return undefined;
+  if (!meant || !teller || page.memory.mentioned(meant.summary)) return undefined;
   page.who = teller;
   const name = calledName(meant);
   return `“${name[0]!.toUpperCase()}${name.slice(1)}?” says {who}. “${meant.summary}”`;

@@ -7,6 +7,13 @@ import { textOf } from './turn';
 /** How far back a phrase counts as just said. */
 const NEAR_REPLIES = 30;
 
+const OPENING = 16;
+const persons = ['2nd', '1st', '3rd'] as const;
+const capital = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+
+/** Nobody counts further back than this for how long a scene has lasted. */
+const LATELY = 8;
+
 /** What of a phrase stays the same whoever it is about. */
 const marker = (text: string) =>
   text
@@ -34,24 +41,41 @@ export function createMemory(messages: Message[], player = '') {
   const marksOf = (text: string) => {
     const known = markers.get(text);
     if (known) return known;
-    const marks = [...new Set((['2nd', '1st', '3rd'] as const).map(person => marker(inPerson(text, person, player))))];
+    const marks = [...new Set(persons.map(person => marker(inPerson(text, person, player))))];
     markers.set(text, marks);
     return marks;
   };
   const isIn = (where: string, text: string) => marksOf(text).some(mark => where.includes(mark));
+  /** What is told begins a paragraph, so that most of what is not there is known without a search. */
+  const openings = new Set(all.split('\n').map(paragraph => paragraph.slice(0, OPENING)));
+  const mayBeTold = (text: string) =>
+    text.slice(0, OPENING).includes('{') ||
+    text.length < OPENING ||
+    persons.some(person => openings.has(capital(inPerson(text.split('\n')[0]!, person, player)).slice(0, OPENING)));
+  const places = new Map<string, number>();
+  const place = (text: string) => {
+    const known = places.get(text);
+    if (known !== undefined) return known;
+    const found = mayBeTold(text) ? Math.max(...marksOf(text).map(mark => all.lastIndexOf(mark))) : -1;
+    places.set(text, found);
+    return found;
+  };
   return {
     count: told.length,
     /** The newest reply of the story itself. */
     newest: told.at(-1) ?? '',
-    told: (text: string) => isIn(all, text),
+    told: (text: string) => place(text) >= 0,
+    /** Whether these words have been told in the middle of something else. */
+    mentioned: (words: string) => all.includes(words),
     /** Everything that the story has told. */
     all,
     /** How far into the story something was told last. */
-    place: (text: string) => Math.max(...marksOf(text).map(mark => all.lastIndexOf(mark))),
+    place,
     /** How many replies of the story have followed the one that told any of these, or the opening. */
     since(texts: readonly string[]) {
-      const last = told.findLastIndex(reply => texts.some(text => isIn(reply, text)));
-      return told.length - 1 - Math.max(0, last);
+      const lately = told.slice(-LATELY);
+      const last = lately.findLastIndex(reply => texts.some(text => isIn(reply, text)));
+      return lately.length - 1 - Math.max(0, last);
     },
     /** A phrase that has not been heard lately, or nothing when all have. */
     fresh(pool: readonly string[] | undefined, chance: Chance): string | undefined {

@@ -6,6 +6,8 @@ import { type Turn, textOf } from './turn';
 
 /** How many turns people talk and try other things before the next scene comes to them. */
 const QUIET_TURNS = 3;
+/** How many of the player's messages still weigh when the story ends. */
+const REMEMBERED = 60;
 
 /** How an option asks for words rather than deeds. */
 const asking = /\b(ask|say|tell|write|whether|that|them|she|he)\b/gi;
@@ -172,8 +174,7 @@ export function createPlot(turn: Turn, { acts, endings }: Tale, reading: Reading
       const open = endings.filter((_, i) => ways.some(({ ending }) => ending === i));
       const reachable = open.length ? open : endings;
       let warmth = 0;
-      for (const message of turn.messages) {
-        if (message.role !== 'user') continue;
+      for (const message of turn.messages.filter(({ role }) => role === 'user').slice(-REMEMBERED)) {
         const { stance } = readMessage(textOf(message));
         warmth +=
           stance === 'kind' || stance === 'agree' ? 1 : stance === 'threat' ? -2 : stance === 'refuse' ? -0.5 : 0.2;

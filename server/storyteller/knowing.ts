@@ -42,10 +42,9 @@ function best({ isTold }: Page, entries: Record<string, string> = {}, worth: Wor
 const plain = new Set<Done>('look take touch open work smell count listen do go sit'.split(' ') as Done[]);
 
 /** "I throw it out of the window" calls for nothing that the window has to say; "I look out of the window" does. */
-function worthOfDeed({ deed, verb = '', clause, noun, text, slots, isToSomebody }: Reading): Worth {
+function worthOfDeed({ deed, verb = '', noun, text, slots, isToSomebody }: Reading): Worth {
   const handled = new Set(noun && !isToSomebody ? [noun] : []);
   const done = new Set([verb]);
-  const tool = new Set(clause?.tool ? [clause.tool.head] : []);
   const isPlain = deed !== undefined && plain.has(deed);
   const thing = `${verb} ${slots.thing ?? ''}`;
   return (keys, told) => {
@@ -61,7 +60,7 @@ function worthOfDeed({ deed, verb = '', clause, noun, text, slots, isToSomebody 
     if (isThing && isDeed) return 2;
     if (isThing && isPlain && fitsDeed(told, deed)) return 1;
     if (!handled.size && !isToSomebody && callsFor(keys, done) > 0) return 1;
-    return handled.size && callsFor(keys, tool) > 0 && isDeed ? 1 : 0;
+    return 0;
   };
 }
 

@@ -7,6 +7,9 @@ import { textOf } from './turn';
 /** How far back a phrase counts as just said. */
 const NEAR_REPLIES = 30;
 
+/** As many messages back a promise may be remembered. */
+const PROMISED = 120;
+
 const OPENING = 16;
 const persons = ['2nd', '1st', '3rd'] as const;
 const capital = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
@@ -46,6 +49,12 @@ export function createMemory(messages: Message[], player = '') {
     return marks;
   };
   const isIn = (where: string, text: string) => marksOf(text).some(mark => where.includes(mark));
+  const heard = new Map<string, boolean>();
+  const isHeard = (text: string) => {
+    const known = heard.get(text) ?? isIn(near, text);
+    heard.set(text, known);
+    return known;
+  };
   /** What is told begins a paragraph, so that most of what is not there is known without a search. */
   const openings = new Set(all.split('\n').map(paragraph => paragraph.slice(0, OPENING)));
   const mayBeTold = (text: string) =>
@@ -79,7 +88,7 @@ export function createMemory(messages: Message[], player = '') {
     },
     /** A phrase that has not been heard lately, or nothing when all have. */
     fresh(pool: readonly string[] | undefined, chance: Chance): string | undefined {
-      const open = (pool ?? []).filter(text => !used.has(text) && !isIn(near, text));
+      const open = (pool ?? []).filter(text => !used.has(text) && !isHeard(text));
       if (!open.length) return undefined;
       const phrase = chance.pick(open);
       used.add(phrase);
@@ -87,7 +96,10 @@ export function createMemory(messages: Message[], player = '') {
     },
     /** Something the player promised a while ago, whole and in the player's own words. */
     promise(): string | undefined {
-      const players = messages.filter(({ role }) => role === 'user').map(message => plainText(textOf(message)));
+      const players = messages
+        .slice(-PROMISED)
+        .filter(({ role }) => role === 'user')
+        .map(message => plainText(textOf(message)));
       for (const text of players.slice(0, -3).reverse()) {
         const vow = /(?:^|[.!?"] ?)(I(?:'ll| will| promise| swear| won't) [^.!?,"*]{6,60})(?=[.!?"]|$)/i.exec(
           text,

@@ -57,7 +57,9 @@ export const isNamed = (role: Role, { words, text }: Pick<Reading, 'words' | 'te
 
 /** Whether the player calls somebody: "Ilse, who is that?" */
 export const isCalled = (role: Role, text: string): boolean =>
-  [...namesOf(role), ...(role.alias?.split('|') ?? [])].some(name => text.startsWith(`${name},`));
+  [...namesOf(role), ...(role.alias?.split('|') ?? [])].some(name =>
+    new RegExp(`^(?:\\p{L}+ )?${name},`, 'u').test(text),
+  );
 
 /** Whether a passage tells of somebody, by name or as "the dragon". */
 export const isSpokenOf = (role: Role, passage: string): boolean =>

@@ -220,7 +220,12 @@ export class Page {
       const name = calledName(this.who);
       const isName = /^(?:who|name|whom|char|user|absent)$/i.test(slot);
       const own = isSpoken
-        ? (isName ? value : value.replaceAll(`${name}’s`, 'my').replace(new RegExp(`\\b${name}\\b`, 'g'), 'me'))
+        ? (isName
+            ? value
+            : value
+                .replaceAll(`${name}’s`, 'my')
+                .replace(new RegExp(`\\b${name}\\b(?= (?:in|on|at|with|for|to|from|over|up|down)\\b|$)`, 'g'), 'me')
+          )
             .replaceAll('{who}’s', 'my')
             .replaceAll('{who}', 'me')
         : value.replaceAll('{who}', name);

@@ -282,6 +282,7 @@ export type Asked =
   | 'whyIs' // "why is it dark?"
   | 'how' // "how does it work?"
   | 'own' // anything that whoever is asked can say yes or no to of themselves: "do you snore?"
+  | 'fond' // "do you like soup?": {said}
   | 'offer' // "would you like some soup?": {said}
   | 'isThem' // "are you a spy?"
   | 'tellMe' // "tell me about the war": {about}

@@ -86,7 +86,7 @@ const phrasal =
 
 const parting = /^(?:up|off|out|away|back|apart|together)$/;
 const moving =
-  /^(?:go|walk|run|jump|climb|fall|step|crawl|swim|ride|slide|roll|hop|leap|dive|fly|sail|sneak|creep|wander|skip|march|get|come|swing|drive|peek|peer|look|lean|slip|row|race|hang)$/;
+  /^(?:go|walk|run|jump|climb|fall|step|crawl|swim|ride|slide|roll|hop|leap|dive|fly|sail|sneak|creep|wander|skip|march|get|come|swing|drive|peek|peer|look|lean|slip|row|race|hang|bounce|skate|float|spin)$/;
 
 const LONGEST_PHRASE = 4;
 
@@ -95,7 +95,9 @@ export function phraseIn(words: readonly string[], ear: Ear): Phrase | undefined
   const { spelled, isOfStory } = ear;
   const [first = ''] = words;
   if (first === 'some' && words.length === 1) return undefined;
-  const next = words.findIndex((word, i) => i > 0 && pointing.test(word) && words[i - 1] !== 'of');
+  const next = words.findIndex(
+    (word, i) => i > 0 && pointing.test(word) && !/^(?:of|all|both|half)$/.test(words[i - 1]!),
+  );
   if (next > 0) return phraseIn(words.slice(0, next), ear);
   if (!first || words.length > LONGEST_PHRASE + 1 || words.some(word => !/^[\p{L}\p{N}'-]+$/u.test(word)))
     return undefined;
@@ -167,6 +169,10 @@ const ownerName = (word: string, spelled: Ear['spelled']) =>
 
 const joined = (plain: string) =>
   plain
+    .replace(
+      /(?<!\b(?:an?|the|my|in|of)) (?:red|pink|blue|green|yellow|black|white|purple|orange|gold|brown|grey)$/,
+      '',
+    )
     .replace(/\bout of\b/g, 'out_of')
     .replace(/\bout (?=(?:the|my|a|his|her) (?:\w+ )?(?:window|door|hatch|gate|back|way)\b)/g, 'out_of ')
     .replace(/\bin front of\b/g, 'in_front_of')
@@ -206,6 +212,16 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
   while (object.length > 1 && particles.has(object.at(-1)!)) clause.particle ??= object.pop();
   // "I give Rook the hat", "I throw him the rope": two of them, the receiver first.
   const second = object.findIndex((word, i) => i > 0 && (pointing.test(word) || word in owners));
+  if (
+    second < 0 &&
+    object.length > 1 &&
+    giving.test(verb) &&
+    /^(?:him|her|them|everyone|everybody|you|it)$/.test(object[0]!)
+  ) {
+    clause.to = phraseIn([object[0]!], ear);
+    clause.isDouble = true;
+    object = object.slice(1);
+  }
   if (second > 0 && !giving.test(verb)) object = object.slice(0, second);
   else if (second > 0 && !object[second - 1]!.endsWith("'s") && !/^(?:all|both|of)$/.test(object[second - 1]!)) {
     clause.to = phraseIn(object.slice(0, second), ear);

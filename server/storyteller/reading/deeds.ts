@@ -29,9 +29,11 @@ function anyVerb(clause: string) {
 }
 
 /** People are not broken or thrown, things are not fought, and what is hidden is only out of sight. */
-function directed(deed: Done, isToSomebody: boolean, { object }: Clause): Done {
-  if (isToSomebody) return /^(?:throw|break|burn|cover|wet)$/.test(deed) ? 'fight' : deed;
-  if (deed === 'fight' && object) return 'break';
+function directed(deed: Done, isToSomebody: boolean, { verb, object, place }: Clause): Done {
+  if (deed === 'tease' && verb === 'pinch' && object && !isToSomebody) return 'steal';
+  if (isToSomebody && deed === 'cover') return 'help';
+  if (isToSomebody) return /^(?:throw|break|burn|wet)$/.test(deed) ? 'fight' : deed;
+  if (deed === 'fight' && object) return place ? 'throw' : 'break';
   if (deed === 'jump' && object) return 'throw';
   return deed === 'hide' && object ? 'cover' : deed;
 }
@@ -49,13 +51,17 @@ const pouring = new Set<Done>(['wet', 'fill']);
 function thingOf(deed: Done, { verb, object, place, to }: Clause): Phrase | undefined {
   // "I take a bow" takes nothing.
   if (verb === 'take' && !/^(?:take|steal|wear)$/.test(deed)) return undefined;
-  if (pouring.has(deed) && place && !place.isSomebody) return place;
+  if (pouring.has(deed) && place && !place.isSomebody && /^(?:on|onto|in|into|over)$/.test(place.preposition))
+    return place;
   // "I go to the cellar in my slippers"
   const aim = deed === 'go' ? (to ?? place) : (place ?? to);
   // "I blow a kiss to the sea"
   const thing = (deed === 'gesture' ? to : undefined) ?? object ?? (reaching.has(deed) ? aim : undefined);
   return thing?.isSomebody || !thing?.isSure ? undefined : thing;
 }
+
+/** Where it is once it has gone there. */
+const still = (preposition: string) => ({ into: 'in', onto: 'on' })[preposition] ?? preposition;
 
 const agreeing = { it: 'it', its: 'its', them: 'it', s: 's', es: 'es', is: 'is', was: 'was', has: 'has' };
 const agreeingMany = { it: 'they', its: 'their', them: 'them', s: '', es: '', is: 'are', was: 'were', has: 'have' };
@@ -73,7 +79,7 @@ export function slotsOf({ clause, thing }: Deed): Partial<Record<Slot, string>> 
     thing: thing?.told,
     said: clause.called ?? thing?.said,
     place: isPlace && place !== thing ? place.told : undefined,
-    there: isPlace && place !== thing && isShort(thing) ? `${place.preposition} ${place.told}` : undefined,
+    there: isPlace && place !== thing && isShort(thing) ? `${still(place.preposition)} ${place.told}` : undefined,
     where: isPlace ? `${place.preposition === 'on' ? 'onto' : place.preposition} ${place.told}` : undefined,
     tool: tool?.isSure && !tool.isSomebody ? tool.told : undefined,
   };

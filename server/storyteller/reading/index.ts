@@ -54,8 +54,12 @@ export interface Reading {
 }
 
 /** What a question begins with; "Hello, Ilse, who is that?" asks the same as "Who is that?" */
-const asking =
+const opening =
   "(?:who|whose|what|where|when|why|how|which|is|are|was|were|do|does|did|can|could|will|would|should|have|has|isn't|aren't|don't|didn't)";
+
+/** "Captain what's that" calls the captain. */
+const asking =
+  /^(?!and|so|but|know|see|ask|tell|about|that|of|wonder|say|is|it's|or|then)\p{L}+ (?=(?:what|who|where|when|why|how)(?:'s| is| are| was| were| do| does| did| can| would| have)\b)/u;
 
 const stances: Partial<Record<Moment, Stance>> = {
   fight: 'threat',
@@ -82,6 +86,15 @@ const stances: Partial<Record<Moment, Stance>> = {
 /** As people type in a hurry. */
 const hasty: Record<string, string> = {
   im: "i'm",
+  id: "i'd",
+  hes: "he's",
+  shes: "she's",
+  theyre: "they're",
+  isnt: "isn't",
+  didnt: "didn't",
+  doesnt: "doesn't",
+  everyones: "everyone's",
+  somebodys: "somebody's",
   ive: "i've",
   dont: "don't",
   cant: "can't",
@@ -97,6 +110,8 @@ const hasty: Record<string, string> = {
   pls: 'please',
   plz: 'please',
   wanna: 'want to',
+  gimme: 'give me',
+  lemme: 'let me',
   gonna: 'going to',
 };
 
@@ -116,15 +131,23 @@ export function readMessage(typed: string, { language = 'en', ...known }: Listen
   const ear = { ...newEar, ...known, spelled: spellingIn(typed, known.spelled) };
   const text = plainText(typed)
     .toLowerCase()
+    .replace(/\b(should|could|would|must) of\b/g, '$1 have')
     .replace(/[a-z]+(?!['a-z])/g, word => (language === 'en' && hasty[word]) || word);
   const quoted = [...text.matchAll(/"([^"]+)"/g)].map(([, inside]) => inside!.trim()).join(' ');
   const calling = new RegExp(
-    String.raw`^(?:(?:hi|hello|hey|good (?:morning|evening|afternoon|day))\b[^,.!?]{0,24}[,.!] +|(?:hey |so |ok )?(?:${ear.people.join('|') || '-'}) )(?=${asking}\b)`,
+    String.raw`^(?:(?:hi|hello|hey|good (?:morning|evening|afternoon|day))\b[^,.!?]{0,24}[,.!] +|(?:hey |so |ok )?(?:${ear.people.join('|') || '-'}) )(?=${opening}\b)`,
   );
   const told = (quoted ? text.replace(/"[^"]*"?/g, ' . ') : text.replaceAll('"', ''))
     .replace(/[*_()[\]]/g, ' . ')
     .trim()
     .replace(calling, '')
+    .replace(asking, '')
+    // "I'd like a coffee" asks for one.
+    .replace(
+      /^(?:i'd like|i would like|i'll have|i want|i need) (?=(?:an?|some|one|two|three|four|more|another) )/,
+      'can i have ',
+    )
+    .replace(/^(?:lol|lmao|haha+|hehe+)[,.!]? (?=\p{L})/u, '')
     .replace(new RegExp(`^(?:${ear.people.join('|') || '-'}) (?=(?:you|your|you're|i|my|please)\\b)`), '');
   const isAddressed = ear.people.some(name => new RegExp(`^(?:hey |so |ok |and )?${name}\\b`).test(text));
   const base = { text, isAddressed, isToSomebody: false, isSaidFirst: false, isQuestion: false, slots: {} };

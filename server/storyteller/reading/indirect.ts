@@ -88,6 +88,9 @@ const isPluralNoun = (word: string) =>
 /** How many words the subject takes that stands after the auxiliary. */
 function subjectLength(words: readonly string[], isBe: boolean, isComplete: boolean): number {
   const [first = ''] = words;
+  // "Is this place clean?"
+  if (isBe && /^(?:this|that)$/.test(first) && words.length > 2 && !opening.test(words[1]!))
+    return isComplete ? words.length : 2;
   // "What is that noise?"
   if (isBe && isComplete && /^(?:this|that|these|those)$/.test(first)) return words.length;
   if (pronouns.has(first) && !(/^(?:this|that|these|those)$/.test(first) && words[1] && !isBe))
@@ -95,7 +98,13 @@ function subjectLength(words: readonly string[], isBe: boolean, isComplete: bool
   const start = opening.test(first) ? 2 : 1;
   // "What colour is the old balloon in the hall": all of it, but "What is the goat called?"
   if (isBe && isComplete)
-    return words.length - (/^(?:called|named|worth|like|for|about|made|\p{L}+ing)$/u.test(words.at(-1)!) ? 1 : 0);
+    return (
+      words.length -
+      (!/^(?:for|of|about|to|in|by)$/.test(words.at(-2) ?? '') &&
+      /^(?:called|named|worth|like|for|about|made|\p{L}+ing)$/u.test(words.at(-1)!)
+        ? 1
+        : 0)
+    );
   for (let at = start; at < words.length; at++) {
     const word = words[at]!;
     if (word === 'of') {
@@ -113,7 +122,13 @@ function subjectLength(words: readonly string[], isBe: boolean, isComplete: bool
 
 /** "why I’m sad", as people say it, but "what I am". */
 const shortened = (clause: string) =>
-  clause
+  (clause.split(' ').length > 6
+    ? clause.replace(
+        /(?<= \p{L}+ \p{L}+ \p{L}+ \p{L}+) (?:next to|in|on|at|with|for|from|under|behind) [^ ]+(?: [^ ]+){0,3}$/u,
+        '',
+      )
+    : clause
+  )
     .replace(/\bI am (?=\p{L})/u, 'I’m ')
     .replace(/\b(you|we|they) are (?=\p{L})/u, '$1’re ')
     .replace(/\b(he|she|it|there) is (?=\p{L})/u, '$1’s ');
@@ -132,6 +147,8 @@ export function indirectOf(question: string, spelled: Ear['spelled']): Indirect 
     .replace(/^(how|who|what|where|why|when)'s\b/, '$1 is')
     .replace(/^what're\b/, 'what are')
     .replace(/\b((?:any|some|every)(?:one|body)) (?:here|there)\b/, '$1')
+    .replace(/\byou (?:two|both|all|three|guys|lot)\b/, 'we')
+    .replace(/ or (?:is|are|do|does|did|am|was) .*$/, '')
     .replace(/^how come\b/, 'why it is that')
     .replace(
       /\b(?:on earth|the hell|the heck|the fuck|exactly|at least|even|really|actually|anyway|though|by the way|please|again|then)(?= |$)/g,
@@ -145,6 +162,14 @@ export function indirectOf(question: string, spelled: Ear['spelled']): Indirect 
     .trim();
   if (text.startsWith('whether ')) {
     const own = text.split(' ').slice(1, LONGEST);
+    if (own[0] === 'you') {
+      const verb = own[1] === 'are' ? 'am' : (own[1] ?? '');
+      return {
+        by: 'whether',
+        clause: shortened(`whether I ${[verb, turnedWords(own.slice(2), spelled)].join(' ')}`),
+        isOfThem: true,
+      };
+    }
     return { by: 'whether', clause: `whether ${turnedWords(own, spelled)}`, isOfThem: false };
   }
   const words = text.split(' ');
@@ -182,8 +207,8 @@ export function indirectOf(question: string, spelled: Ear['spelled']): Indirect 
     if (at < 0 && !isVerb(words[1]!) && !isVerb(words[2] ?? '')) return undefined;
     // What nobody turns round would only be pasted back.
     const isTurned = words.some(word => /^(?:you|your)$/.test(word));
-    const said =
-      words.length <= (isTurned ? 8 : 5) ? words : isBe && at === 1 ? [by, 'that', 'is'] : [by, 'did', 'that'];
+    const short = at !== 1 ? [by, 'did', 'that'] : isBe ? [by, 'that', 'is'] : [by, words[1]!, 'do', 'that'];
+    const said = words.length <= (isTurned ? 8 : 5) ? words : short;
     return { by, clause: turnedWords(said, spelled), isOfThem: false };
   }
   if (at < 0 || !after.length) return undefined;

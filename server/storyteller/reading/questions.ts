@@ -110,6 +110,8 @@ export function questionIn(text: string): Question {
   const answers = answersTo(tag.exec(text)?.[1] ?? bare);
   if (!answers) return { kind: 'question' };
   if (!answers.yes.startsWith('I ')) return { kind: 'isIt', ...answers };
+  if (/\byou (?:\p{L}+ )?(?:like|love|hate|trust|miss|enjoy|fancy|believe in)\b/u.test(bare))
+    return { kind: 'fond', ...answers };
   return {
     kind: /\b(?:are|were) you (?:an?|the|my|his|her|our|their|from|really|still|one) /.test(`${bare} `)
       ? 'isThem'

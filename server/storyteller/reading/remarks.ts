@@ -58,7 +58,7 @@ const remarks: [Said, RegExp][] = [
   ],
   [
     'refuse',
-    /^(?:no|nope|nah|never|no way|not (?:now|today|me|going to|a chance|really|yet)|i(?: really)? (?:refuse|won't|can't|don't want|would rather not|'d rather not|will not|decline)|don't|neither|none of)\b/,
+    /^(?:no|nope|nah|never|no way|not (?:now|today|me|going to|a chance|really|yet)|i(?: really)? (?:refuse|won't|can't(?= (?:do|go|take|help|accept)\b|[.! ]*$)|don't want|would rather not|'d rather not|will not|decline)|don't|neither|none of)\b/,
   ],
   [
     'agree',
@@ -70,7 +70,7 @@ const remarks: [Said, RegExp][] = [
   ],
   [
     'propose',
-    /\b(?:we (?:should|could|have to|need to|must|ought to)|let's|shall we|why don't we|how about we|(?:do you )?want to \p{L}+ (?:\p{L}+ )*(?:together|with me)|you should(?! have)|you have to|you must)\b/u,
+    /\b(?:we (?:should|could|have to|need to|must|ought to)|let's|shall we|why don't we|how about we|(?:do you )?want to \p{L}+ (?:\p{L}+ )*(?:together|with me)|you should(?! have)|you have to|you must(?! be\b))\b/u,
   ],
   ['claim', /^i(?:'m| am)(?: actually| really| secretly| just)? an? \p{L}/u],
   [

@@ -3,7 +3,7 @@ import type { Ear } from './ear';
 import { favourIn, heardIn, indirectOf, otherIn, subjectIn, turnedWords } from './indirect';
 import { isQuestion, type Question, questionIn } from './questions';
 import { remarkIn } from './remarks';
-import { isVerb } from './verbs';
+import { baseOf, isVerb } from './verbs';
 
 /** "Half your sandwich" in "Would you like half my sandwich?" */
 function offeredIn(question: string, spelled: Ear['spelled']) {
@@ -35,6 +35,16 @@ interface Reported {
   clause?: string;
 }
 
+/** "I ask her if she is single" asks "Are you single?" */
+const ofThem = (clause: string) =>
+  clause
+    .replace(/^(?:he|she|they)'(?:s|re) /, 'you are ')
+    .replace(/^(?:he|she|they) (?:is|are) /, 'you are ')
+    .replace(
+      /^(?:he|she|they) (\p{L}+)/u,
+      (_, verb: string) => `you ${verb === 'has' ? 'have' : verb.endsWith('s') ? baseOf(verb) : verb}`,
+    );
+
 /** What is really said in "I ask her to sing", "I ask for a receipt" and "I tell him that it is late". */
 export function reportedIn(told: string): Reported | undefined {
   const [, verb, rest] =
@@ -46,10 +56,15 @@ export function reportedIn(told: string): Reported | undefined {
   if (wish && isVerb(wish.split(' ')[0]!)) return { of, speech: `please ${wish}` };
   const [, thing] = /^(?:[\p{L}'-]+ ){0,3}?for ((?:an?|the|my|some|more|another) .+)$/u.exec(rest) ?? [];
   if (thing) return { of, speech: `can i have ${thing}`, isAsked: true };
+  const [, subject] = /^(?:[\p{L}'-]+ ){0,3}?about (.+)$/u.exec(rest) ?? [];
+  // "I ask her about her sister" asks about "your sister".
+  if (subject && verb === 'ask')
+    return { of, speech: `tell me about ${subject.replace(/^(?:his|her|their) /, 'your ')}` };
+  if (subject) return { of, speech: `it's about ${subject}` };
   const [, open] = /^(?:[\p{L}'-]+ ){1,4}?((?:where|why|what|who|how|when|which) \p{L}+ .+)$/u.exec(rest) ?? [];
   if (open && verb === 'ask') return { of, speech: open, clause: open, isAsked: true };
   const [, clause] = /^(?:[\p{L}'-]+ ){0,3}?(?:if|whether|that) (.+)$/u.exec(rest) ?? [];
-  if (clause && verb === 'ask') return { of, speech: `whether ${clause}`, isAsked: true };
+  if (clause && verb === 'ask') return { of, speech: `whether ${ofThem(clause)}`, isAsked: true };
   return { of, speech: clause ?? rest, ...(verb === 'ask' && { isAsked: true }) };
 }
 
@@ -63,6 +78,10 @@ export const askedIn = (speech: string) =>
 export function talkIn(said: string, isAsked: boolean): Talk {
   const speech = askedIn(said);
   const remark = remarkIn(speech);
+  const called =
+    /^(?!yes|no|ok|okay|well|so|sorry|hey|wow|oh)\p{L}+(?: \p{L}+)?, (\p{L}+) (?!i\b|is\b|are\b)/u.exec(speech)?.[1] ??
+    '';
+  if (!isAsked && !remark && isVerb(called) && called === baseOf(called)) return { kind: 'order' };
   if (!isAsked && /^(?:tell|talk to|describe|remind)\b.*\babout\b|^describe /.test(speech))
     return { kind: 'tellMe', isQuestion: true };
   if (!isAsked && !remark && isVerb(/^(\p{L}+) (?:me|us)\b/u.exec(speech)?.[1] ?? '')) return { kind: 'order' };

@@ -85,6 +85,11 @@ export const isDeed = (moment: Moment): moment is Done => moment in deeds;
 
 /** Verbs that mean something else with the words after them. */
 const idioms: [RegExp, Done][] = [
+  [/^(?:step|stand|stamp|tread) on (?:his|her|your|their|my|\p{L}+'s)\b/u, 'do'],
+  [/^turn .{2,30} (?:red|pink|blue|green|yellow|black|white|purple|orange|gold|brown|grey)$/, 'paint'],
+  [/^feel (?:my way|around|about|along)\b/, 'do'],
+  [/^give (?:\S+ ){1,2}(?:an?|my) (?:\p{L}+ )?(?:clap|wave|nod|wink|smile|look|thumbs up|salute|bow)\b/u, 'gesture'],
+  [/^swap .* (?:around|round|over)$|^swap (?:the|our|his|her|their|\p{L}+'s)\b/u, 'do'],
   [/^(?:scratch|cut|burn|carve) .{1,30} into (?:the|my|his|her|this|that)\b/, 'write'],
   [
     /^(?:play|blow|toot) (?:it\b|that\b|(?:the|an?|my|his|her|some|into|on) )(?!kiss|bubble|game|trick|joke|prank|candle|match|fire|lamp|nose|soup)/,
@@ -93,11 +98,17 @@ const idioms: [RegExp, Done][] = [
   [/^(?:put|press|hold|lay) my ears? (?:to|on|against)\b/, 'listen'],
   [/^blow (?:\p{L}+ )?(?:an?|some) kiss(?:es)?\b/u, 'gesture'],
   [/^(?:paint|colour|color|dye) (?:the|my|his|her|it|all|every|their|\p{L}+'s)\b/u, 'paint'],
-  [/^(?:stick|poke|put|pop|lean) my \p{L}+ (?:out|in|into|through|under|round|around|over)\b/u, 'do'],
+  [
+    /^(?:stick|poke|put|pop|lean) my (?:head|hands?|arms?|foot|feet|legs?|tongue|fingers?|thumb|nose|face|toes?|ears?) (?:out|in|into|through|under|round|around|over)\b/u,
+    'do',
+  ],
   [/^roll (?:up )?(?:my|the) sleeves?\b/, 'do'],
   [/^(?:rub|cross|scratch|scribble) out\b|^erase\b|^dig\b/, 'do'],
   [/^pick (?:the|his|her|a) (?:\p{L}+ )?lock/u, 'open'],
-  [/^(?:fold|turn|carve|shape|melt|sew|cut|make|twist|bend|build) .{2,40} (?:into|out of) (?:an?|some)\b/, 'make'],
+  [
+    /^(?:fold|stack|pile|arrange|turn|carve|shape|melt|sew|cut|make|twist|bend|build) .{2,40} (?:into|out of) (?:an?|some)\b/,
+    'make',
+  ],
   [
     /^(?:whisper|murmur|mutter|tell|say|read|recite) (?:(?:him|her|them|it|you|the \p{L}+|\p{L}+) )?(?:an?|the|my|some) (?:\p{L}+ )?(?:secret|joke|story|lie|poem|prayer|riddle|name|truth|word|tale|compliment|bedtime story|rhyme|blessing)\b/u,
     'address',
@@ -233,7 +244,12 @@ export interface Verb {
 /** What "grab the lamp" does. Nothing, when its first word is no verb that is surely understood. */
 export function verbOf(clause: string): Verb | undefined {
   const [first = '', ...rest] = clause.split(' ');
-  if (abuse.test(clause)) return undefined;
+  // "I think Rook is a spy" is an opinion.
+  if (
+    abuse.test(clause) ||
+    /^(?:think|imagine|remember|wonder)s? .*\b(?:is|are|was|were|has|should|will|can|might|must)\b/.test(clause)
+  )
+    return undefined;
   const verb = baseOf(first);
   const whole = [verb, ...rest].join(' ');
   const idiom = idioms.find(([words]) => words.test(whole))?.[1];

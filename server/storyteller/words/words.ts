@@ -55,7 +55,7 @@ const done =
     ' ',
   );
 const asked =
-  'howMuch when where exists feels howAreYou ofMe likes may will whatIs whoIs either trivia sum whyIs how offer own isThem tellMe isIt question'.split(
+  'howMuch when where exists feels howAreYou ofMe likes may will whatIs whoIs either trivia sum whyIs how fond offer own isThem tellMe isIt question'.split(
     ' ',
   );
 

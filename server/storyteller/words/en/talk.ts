@@ -320,11 +320,15 @@ export const answers: Record<Said | Asked, string[]> = {
     '“I couldn’t possibly,” says {who}, taking it. “{Said}! I haven’t had that since I was nine.”',
     '“{Said}?” says {who}. “I won’t, thank you. But ask me again in a minute, as if you hadn’t.”',
   ],
-  own: [
+  fond: [
     '“{Said}?” says {who}. “{Yes}. Don’t tell {said}.”',
     '“{Said}?” says {who}. “{No}. I did try. We were neither of us at our best.”',
     '“{Said}? {Yes},” says {who}. “I’ve never been able to explain it.”',
     '“{Said}? {No},” says {who}. “It’s mutual.”',
+    '“{Yes},” says {who}, rather fast. “Who told you?”',
+    '“{No},” says {who}. “I’ve never had the shoes for it.”',
+  ],
+  own: [
     '“{Yes},” says {who}, rather fast. “Who told you?”',
     '“{No},” says {who}. “I’d like that written down somewhere.”',
     '“{Yes},” says {who}. “Does it *show*?”',
@@ -512,6 +516,7 @@ export const told: Record<Told, string[]> = {
     '“I’m not {absent},” says {who}. “People do say it, when they’re tired.”',
   ],
   hush: [
+    '“{Thing},” says {who}, softly. “Yes. I’d have liked to hear more about that.”',
     '“{Yes},” says {who}. It is said very simply, the way one puts down a cup.',
     '“{No},” says {who}. “I’d have liked to be able to tell you something else.”',
     '“{Yes}. I never told anybody,” says {who}. “It seems a good day for it.”',

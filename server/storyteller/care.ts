@@ -10,7 +10,8 @@ const signs = new RegExp(
     String.raw`\bje veux (?:mourir|me tuer|en finir)\b|\bquero morrer\b|\bvoglio morire\b|死にたい|消えたい|自殺|хочу умереть`,
   ].join('|'),
 );
-const jokes = /\b(?:laughing|squad|mission|of boredom|of embarrassment|of shame)\b/;
+const jokes =
+  /\b(?:laughing|squad|mission|of boredom|of embarrassment|of shame)\b|\b(?:was|is) (?:it|this|that|his death|her death) (?:an? |really )?(?:murder or )?suicide\b/;
 
 export const isInNeed = (text: string) => signs.test(text) && !jokes.test(text);
 

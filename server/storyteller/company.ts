@@ -1,7 +1,7 @@
 import type { Role, Scene, Tale } from '../world/story';
 import type { Memory } from './memory';
 import { calledName, genderOf, isCalled, isNamed, isSpokenOf, namesOf } from './names';
-import type { Reading } from './reading';
+import { type Reading, tellingWords, wordsOf } from './reading';
 
 /** Whoever has come into the story so far, and has not stayed behind; the newest scene comes first. */
 export function companyOf(tale: Tale, roles: Role[], scenes: Scene[], memory: Memory): Role[] {
@@ -42,7 +42,7 @@ export function meantBy(reading: Reading, here: Role[], roles: Role[], memory: M
   const named = reading.isQuestion && !reading.isAddressed ? undefined : here.find(role => isNamed(role, reading));
   const who =
     (isHere ? target : undefined) ??
-    here.find(role => isCalled(role, text)) ??
+    here.find(role => isCalled(role, text) || isCalledLast(role, text)) ??
     (asked && here.includes(asked) ? asked : undefined) ??
     named ??
     ownerIn(text, here) ??
@@ -56,6 +56,15 @@ export function meantBy(reading: Reading, here: Role[], roles: Role[], memory: M
     person: isYou || isHere ? undefined : target ? calledName(target) : isThem ? undefined : phrase,
   };
 }
+
+/** "Did you see that Rook" */
+const isCalledLast = (role: Role, text: string): boolean =>
+  /\byour?\b/.test(text) &&
+  namesOf(role).some(name =>
+    new RegExp(
+      `(?<!\\b(?:is|are|was|like|love|hate|trust|know|see|about|with|to|from|of|for|at|the|and|or|than))[, ]+${name}[?.! ]*$`,
+    ).test(text),
+  );
 
 /** Whoever of the story is "him", "Rook", "the baron" or "old man". */
 function calledSo(called: string, known: Role[], { newest }: Memory): Role | undefined {
@@ -71,11 +80,13 @@ function calledSo(called: string, known: Role[], { newest }: Memory): Role | und
   );
 }
 
-/** "Why is your blazer inside out?" is asked of whoever has one. */
+/** "Why is your blazer inside out?" is asked of whoever has one, by what is said about them. */
 function ownerIn(text: string, here: Role[]): Role | undefined {
-  const noun = /\byour (?:\p{L}+ )?(\p{L}{4,})/u.exec(text)?.[1];
-  const owners = noun ? here.filter(({ about, summary }) => `${about} ${summary}`.toLowerCase().includes(noun)) : [];
-  return owners.length === 1 ? owners[0] : undefined;
+  if (!/\byour?\b/.test(text)) return undefined;
+  const told = here.map(role => ({ role, words: wordsOf(`${role.about} ${role.summary}`) }));
+  const nouns = [...tellingWords(wordsOf(text))].filter(word => word.length > 3);
+  const owners = told.filter(({ words }) => nouns.some(noun => words.has(noun)));
+  return owners.length === 1 ? owners[0]!.role : undefined;
 }
 
 const saying = '(?:says?|asks?|whispers?|calls?|murmurs?|shouts?|yells?|cries|mutters?|repeats?)';

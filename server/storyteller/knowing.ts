@@ -39,10 +39,10 @@ function best({ isTold }: Page, entries: Record<string, string> = {}, worth: Wor
 }
 
 /** What anybody might do with a thing, so that whatever there is to tell of it answers. */
-const plain = new Set<Done>('look take touch open work smell count listen do go sit'.split(' ') as Done[]);
+const plain = new Set<Done>('look take touch smell count listen'.split(' ') as Done[]);
 
 /** "I throw it out of the window" calls for nothing that the window has to say; "I look out of the window" does. */
-function worthOfDeed({ deed, verb = '', noun, text, slots, isToSomebody }: Reading): Worth {
+function worthOfDeed({ deed, verb = '', clause, noun, text, slots, isToSomebody }: Reading): Worth {
   const handled = new Set(noun && !isToSomebody ? [noun] : []);
   const done = new Set([verb]);
   const isPlain = deed !== undefined && plain.has(deed);
@@ -54,7 +54,8 @@ function worthOfDeed({ deed, verb = '', noun, text, slots, isToSomebody }: Readi
       .filter(key => /[ &]/.test(key) && (key.split(/[ &]/).some(word => isAkin(word, verb)) || isPlain))
       .join('|');
     const isMeant = phrases !== '' && callsFor(phrases, new Set([...handled, ...done]), isPlain ? thing : text) >= SURE;
-    const isDeed = callsFor(keys, done) > 0 || isTellingOf(told, verb);
+    // "I kick the ball over the fence" wants more than that there is a ball to kick.
+    const isDeed = (!clause?.place && callsFor(keys, done) > 0) || isTellingOf(told, verb);
     const isThing = callsFor(keys, handled) > 0;
     if (isMeant) return 3;
     if (isThing && isDeed) return 2;
@@ -151,7 +152,12 @@ function knownTo(page: Page, least = ENOUGH): string | undefined {
   // "Do you love her?" is meant for one person, unless it is just what somebody else can tell about.
   const isForOne = /\byou\b(?! (?:all|both|two|people|guys)\b)/.test(reading.text) || reading.isAddressed;
   const leastOfOthers = isForOne ? SURE : least;
-  const worth = worthOfTalk(page);
+  const known = worthOfTalk(page);
+  // "Is it good or bad?" is not answered by whatever there is to tell of it.
+  const worth: Worth = (keys, text) => {
+    const covered = known(keys, text);
+    return reading.talk === 'either' && covered < SURE ? 0 : covered;
+  };
   const [found] = [who, ...others]
     .flatMap((role, place) =>
       Object.entries(role.knows).map(([keys, answer]) => ({ role, answer, place, worth: worth(keys, answer) })),
@@ -182,7 +188,8 @@ function commonly(page: Page): string | undefined {
 function whoIs(page: Page): string | undefined {
   const { reading, telling, here } = page;
   if (!reading.isQuestion || reading.talk !== 'whoIs') return undefined;
-  const meant = telling.roles.find(role => isNamed(role, reading));
+  const text = reading.question ?? reading.text;
+  const meant = telling.roles.find(role => isNamed(role, { text, words: wordsOf(text) }));
   const teller = here.find(role => role !== meant);
   if (!meant || !teller || page.memory.mentioned(meant.summary)) return undefined;
   page.who = teller;

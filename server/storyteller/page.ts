@@ -134,10 +134,15 @@ export class Page {
   }
 
   /** Phrases whose every gap can be filled. */
-  private fitting = (pool: readonly string[] = []) =>
-    pool.filter(text =>
-      [...text.matchAll(/(?<!\{)\{(\w+)\}/g)].every(([, slot]) => this.slot(slot!.toLowerCase()) !== undefined),
+  private fitting = (pool: readonly string[] = []) => {
+    // Only the player blows "your nose"; others never do.
+    const isOwn = /\byour\b/.test(this.slot('do') ?? '');
+    return pool.filter(
+      text =>
+        [...text.matchAll(/(?<!\{)\{(\w+)\}/g)].every(([, slot]) => this.slot(slot!.toLowerCase()) !== undefined) &&
+        !(isOwn && this.language === 'en' && text.includes('{do}') && !yourOwn.test(text)),
     );
+  };
 
   /** What the player wrote in the last messages before this one, the newest first. */
   earlier(count: number): Reading[] {
@@ -246,3 +251,6 @@ const takesUp =
 
 const whole = (pool: string[]) => pool.filter(text => sayingAgain.test(text));
 const taking = (pool: string[]) => pool.filter(text => takesUp.test(text));
+
+/** "You {do}", "Did you just {do}", "to see you {do}". */
+const yourOwn = /\byou(?:’re|’ll)?(?: [\p{L}’]+){0,6} \*?\{do\}/iu;

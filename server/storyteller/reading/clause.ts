@@ -51,7 +51,7 @@ const ends = new Set(
   ),
 );
 const later =
-  /^(?:\p{L}+wards?|(?:in|out)doors|(?:up|down)stairs|always|sometimes|sideways|barefoot|alone|again|now|here|there|too|instead|please|first|hard|twice|once|anyway|myself|yet|immediately|myself|everywhere|also|already|forever|\p{L}{3,}ly|today|tonight)$/u;
+  /^(?:\p{L}+wards?|(?:in|out)doors|(?:up|down)stairs|always|sometimes|sideways|barefoot|alone|aloud|loud|again|now|here|there|too|instead|please|first|hard|twice|once|anyway|myself|yet|immediately|myself|everywhere|also|already|forever|\p{L}{3,}ly|today|tonight)$/u;
 const pronouns: Record<string, string> = {
   it: 'it',
   this: 'it',
@@ -88,6 +88,14 @@ const parting = /^(?:up|off|out|away|back|apart|together)$/;
 const moving =
   /^(?:go|walk|run|jump|climb|fall|step|crawl|swim|ride|slide|roll|hop|leap|dive|fly|sail|sneak|creep|wander|skip|march|get|come|swing|drive|peek|peer|look|lean|slip|row|race|hang|bounce|skate|float|spin)$/;
 
+/** "Clause two" */
+const isNumbering = (words: readonly string[], at: number) =>
+  at === words.length - 1 && /^(?:one|two|three|four|five|six|seven|eight|nine|ten|twelve)$/.test(words[at]!);
+
+/** How a thing is once something has been done to it. */
+const resulting =
+  /^(?:small|big|tight|flat|clean|dry|shut|smooth|straight|short|thin|open|apart|neat|warm|hot|cold|shiny|wet|loose|free|empty|full)$/;
+
 const LONGEST_PHRASE = 4;
 
 /** What a few words name, if they surely name one thing or some of a kind. */
@@ -96,7 +104,8 @@ export function phraseIn(words: readonly string[], ear: Ear): Phrase | undefined
   const [first = ''] = words;
   if (first === 'some' && words.length === 1) return undefined;
   const next = words.findIndex(
-    (word, i) => i > 0 && pointing.test(word) && !/^(?:of|all|both|half)$/.test(words[i - 1]!),
+    (word, i) =>
+      i > 0 && pointing.test(word) && !/^(?:of|all|both|half)$/.test(words[i - 1]!) && !isNumbering(words, i),
   );
   if (next > 0) return phraseIn(words.slice(0, next), ear);
   if (!first || words.length > LONGEST_PHRASE + 1 || words.some(word => !/^[\p{L}\p{N}'-]+$/u.test(word)))
@@ -131,7 +140,7 @@ export function phraseIn(words: readonly string[], ear: Ear): Phrase | undefined
   const of = words.indexOf('of');
   const before = words.slice(0, of < 1 ? undefined : of);
   // "Fold the map small" is done to the map.
-  if (of < 1 && before.length > 2 && isThing(before.at(-2)!) && !isThing(before.at(-1)!) && !isPlural(before.at(-1)!))
+  if (of < 1 && before.length > 2 && isThing(before.at(-2)!) && resulting.test(before.at(-1)!))
     return phraseIn(words.slice(0, -1), ear);
   const head = before.at(-1)!;
   const [article, rest] =
@@ -144,7 +153,7 @@ export function phraseIn(words: readonly string[], ear: Ear): Phrase | undefined
     .join(' ')
     .replaceAll("'", '’');
   const isNew = /^(?:an?|some|one|another|this|that)$/.test(article);
-  const isOwned = rest[0]!.endsWith("'s");
+  const isOwned = rest.some(word => word.endsWith("'s"));
   const told = isNew
     ? `the ${plain}`
     : /^(?:these|those)$/.test(article)
@@ -160,7 +169,7 @@ export function phraseIn(words: readonly string[], ear: Ear): Phrase | undefined
     head,
     isMany,
     isSomebody: ear.people.includes(head) || isBeing(head),
-    isSure: Boolean(article) || isOwned || isThing(head) || (isMany && !later.test(head)),
+    isSure: Boolean(article) || isOwned || isMass(head) || isName || (isMany && !later.test(head)),
   };
 }
 
@@ -173,6 +182,7 @@ const joined = (plain: string) =>
       /(?<!\b(?:an?|the|my|in|of)) (?:red|pink|blue|green|yellow|black|white|purple|orange|gold|brown|grey)$/,
       '',
     )
+    .replace(/\bout loud\b/, 'aloud')
     .replace(/\bout of\b/g, 'out_of')
     .replace(/\bout (?=(?:the|my|a|his|her) (?:\w+ )?(?:window|door|hatch|gate|back|way)\b)/g, 'out_of ')
     .replace(/\bin front of\b/g, 'in_front_of')
@@ -205,13 +215,28 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
   };
   while (at < words.length && later.test(words[at]!)) at++;
   const next = words[at + 1];
-  const isParted = phrasal.test(verb) || (parting.test(words[at] ?? '') && !moving.test(verb));
+  const isOn = /^(?:on|in|over|around)$/.test(words[at] ?? '');
+  const isParted =
+    (isOn ? /^(?:put|try|switch|turn|plug|pull|hand|give|fill|let|call|have|kick)$/ : phrasal).test(verb) ||
+    (parting.test(words[at] ?? '') && !moving.test(verb));
   if (particles.has(words[at] ?? '') && (!next || isParted || prepositions.has(next) || ends.has(next)))
     clause.particle = words[at++];
   let object = take();
-  while (object.length > 1 && particles.has(object.at(-1)!)) clause.particle ??= object.pop();
+  // "His back" is no direction.
+  while (
+    object.length > 1 &&
+    particles.has(object.at(-1)!) &&
+    !/'s$|^(?:my|his|her|your|their|the)$/.test(object.at(-2)!)
+  )
+    clause.particle ??= object.pop();
   // "I give Rook the hat", "I throw him the rope": two of them, the receiver first.
-  const second = object.findIndex((word, i) => i > 0 && (pointing.test(word) || word in owners));
+  const second = object.findIndex(
+    (word, i) =>
+      i > 0 &&
+      (pointing.test(word) || word in owners) &&
+      !isNumbering(object, i) &&
+      !/^(?:all|both|half|of)$/.test(object[i - 1]!),
+  );
   if (
     second < 0 &&
     object.length > 1 &&
@@ -262,7 +287,8 @@ const LONGEST_DEED = 4;
 
 /** Without where it goes, "stick your head" says nothing. */
 const placing = /^(?:stick|poke|put|pop|lean|hang|set|lay|place|stuff|balance|press|rest|fix|dip)$/;
-const LONGEST_PLACING = 7;
+const LONGEST_PLACING = 5;
+const LONGEST_GESTURE = 7;
 
 /** "dry your hands", "dance on the table": as little as says it, or nothing. */
 export function deedPhrase({
@@ -275,23 +301,28 @@ export function deedPhrase({
   isDouble,
 }: Clause): { do: string; doing: string; done: string } | undefined {
   // "Feed a crisp" is not what was done to the box.
-  if (object && to && isDouble) return undefined;
-  const parts = object
-    ? pronouns[object.head] || /^(?:him|her|them)$/.test(object.head)
-      ? [object.said, particle]
-      : [particle, object.said]
-    : place
-      ? [particle, place.preposition, place.said]
-      : to
-        ? [particle, 'to', to.said]
-        : tool
-          ? [particle, 'with', tool.said]
-          : [particle];
+  const parts =
+    isDouble && object && to
+      ? [to.said, object.said]
+      : object
+        ? pronouns[object.head] || /^(?:him|her|them)$/.test(object.head)
+          ? [object.said, particle]
+          : [particle, object.said]
+        : place
+          ? [particle, place.preposition, place.said]
+          : to
+            ? [particle, 'to', to.said]
+            : tool
+              ? [particle, 'with', tool.said]
+              : [particle];
   const isPlaced = object && place && placing.test(verb);
   if (isPlaced) parts.push(place.preposition, place.said);
   const rest = parts.filter(Boolean).join(' ');
   const write = (form: string) => (rest ? `${form} ${rest}` : form);
   const words = write(verb).split(' ').length;
-  if (words > (isPlaced ? LONGEST_PLACING : LONGEST_DEED)) return undefined;
+  // "Stick your head out of the window" cannot be put shorter.
+  const isGesture = /^your \p{L}+$/u.test(object?.told ?? '');
+  const longest = !isPlaced ? LONGEST_DEED : isGesture ? LONGEST_GESTURE : LONGEST_PLACING;
+  if (words > longest) return undefined;
   return { do: write(verb), doing: write(doingOf(verb)), done: doneOf(verb) };
 }

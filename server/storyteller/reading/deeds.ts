@@ -34,6 +34,7 @@ function directed(deed: Done, isToSomebody: boolean, { verb, object, place }: Cl
   if (isToSomebody && deed === 'cover') return 'help';
   if (isToSomebody) return /^(?:throw|break|burn|wet)$/.test(deed) ? 'fight' : deed;
   if (deed === 'fight' && object) return place ? 'throw' : 'break';
+  if (verb === 'slip' && object) return 'put';
   if (deed === 'jump' && object) return 'throw';
   return deed === 'hide' && object ? 'cover' : deed;
 }
@@ -92,7 +93,7 @@ const wondering = /^(?:can|could|will|would|should|shall|may|must|do|did|am|are|
 const setsOut = /^(?:let's|let us|we'll) (?!go |run|leave|wait|follow|move|climb|open|sit|rest|look|hide|enter)/;
 
 /** Done on the way to something else: "I sit down and sing". */
-const slight = new Set<Done>(['go', 'sit', 'take', 'look', 'wait', 'gesture']);
+const slight = new Set<Done>(['go', 'sit', 'take', 'look', 'wait', 'gesture', 'touch', 'body']);
 
 /** What the message does, as far from speaking as it may stand: of several deeds the one that says most. */
 export function deedIn(told: string, isQuoted: boolean, ear: Ear): Deed | undefined {
@@ -155,6 +156,7 @@ function readClause(bare: string, isI: boolean, isAsked: boolean, ear: Ear): Omi
   // "I shake Rook's hand" is done to Rook.
   const owner = known.deed === 'embrace' && /^hands?$/.test(clause.object?.head ?? '') && ownerOf(clause.object!.told);
   if (owner) clause.object = phraseIn([owner], ear);
+  if (known.deed === 'embrace' && !owner && clause.tool?.isSomebody) clause.object = clause.tool;
   const { object, to, place } = clause;
   const heard = object ?? to;
   // "Thank you" and "I apologise" are said to whoever stands there.

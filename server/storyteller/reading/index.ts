@@ -11,7 +11,7 @@ import { echoOf } from './short';
 import type { Slot } from './slots';
 import { askedIn, reportedIn, saidAgain, type Talk, talkIn } from './speech';
 import { topicOf } from './topics';
-import { isDeed } from './verbs';
+import { baseOf, isDeed, isVerb } from './verbs';
 import { wordsOf } from './words';
 
 export { languageOf } from './language';
@@ -148,7 +148,13 @@ export function readMessage(typed: string, { language = 'en', ...known }: Listen
       'can i have ',
     )
     .replace(/^(?:lol|lmao|haha+|hehe+)[,.!]? (?=\p{L})/u, '')
-    .replace(new RegExp(`^(?:${ear.people.join('|') || '-'}) (?=(?:you|your|you're|i|my|please)\\b)`), '');
+    .replace(new RegExp(`^(?:${ear.people.join('|') || '-'}) (?=(?:you|your|you're|i|my|please)\\b)`), '')
+    // "Rook play something" is asked of Rook, and so is "Did you see that Rook".
+    .replace(
+      new RegExp(`^(${ear.people.join('|') || '-'}) (?=(\\p{L}+)\\b)`, 'u'),
+      (whole, name: string, next: string) =>
+        isVerb(next) && baseOf(next) === next && next !== 'is' ? `${name}, ` : whole,
+    );
   const isAddressed = ear.people.some(name => new RegExp(`^(?:hey |so |ok |and )?${name}\\b`).test(text));
   const base = { text, isAddressed, isToSomebody: false, isSaidFirst: false, isQuestion: false, slots: {} };
   if (isNoise(text)) return { ...base, words: new Set(), talk: 'odd', stance: 'odd' };

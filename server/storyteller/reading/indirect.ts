@@ -44,7 +44,7 @@ const turned: Record<string, string> = {
 export const turnedWords = (words: readonly string[], spelled: Ear['spelled'], isObject = true): string =>
   words
     .map((word, i) => {
-      const next = words[i + 1] ?? '';
+      const next = words.slice(i + 1).find(other => !adverbs.test(other)) ?? '';
       if (word === 'you') return !isObject || auxiliaries.has(next) || isVerb(next) ? 'I' : 'me';
       const owner = word.endsWith("'s") ? spelled(word.slice(0, -2)) : undefined;
       return turned[word] ?? (owner ? `${owner}'s` : (spelled(word) ?? word));
@@ -176,7 +176,7 @@ export function indirectOf(question: string, spelled: Ear['spelled']): Indirect 
   // "Why did you stop, Saoirse" often comes without its comma.
   if (
     words.length > 3 &&
-    words.includes('you') &&
+    (words.includes('you') || words.includes('your')) &&
     spelled(words.at(-1)!) &&
     !/^(?:is|are|was|like|love|hate|know|about|with|to|from|of|for|at|the|and)$/.test(words.at(-2)!)
   )
@@ -198,7 +198,9 @@ export function indirectOf(question: string, spelled: Ear['spelled']): Indirect 
       at > 4 ||
       (at > 1 && bases.has(words[1]!)) ||
       (isBe
-        ? /ing$|ed$|^(?:in|on|under|behind|at|up|down|out|inside|here|next)$/.test(after[0] ?? '')
+        ? /ing$|ed$|^(?:in|on|under|behind|at|up|down|out|inside|here|next|wrong|left|missing|going|happening)$/.test(
+            after[0] ?? '',
+          )
         : !/^do|^did/.test(words[at]!) &&
           !pronouns.has(after[0] ?? '') &&
           !opening.test(after[0] ?? '') &&
@@ -208,7 +210,8 @@ export function indirectOf(question: string, spelled: Ear['spelled']): Indirect 
     // What nobody turns round would only be pasted back.
     const isTurned = words.some(word => /^(?:you|your)$/.test(word));
     const short = at !== 1 ? [by, 'did', 'that'] : isBe ? [by, 'that', 'is'] : [by, words[1]!, 'do', 'that'];
-    const said = words.length <= (isTurned ? 8 : 5) ? words : short;
+    const isLong = words.length > (isTurned ? 8 : 5);
+    const said = !isLong ? words : words[1] === 'happens' ? [by, 'happens', 'then'] : short;
     return { by, clause: turnedWords(said, spelled), isOfThem: false };
   }
   if (at < 0 || !after.length) return undefined;
@@ -304,8 +307,12 @@ export function subjectIn(speech: string, { spelled }: Ear): string | undefined 
     /\b(?:(?:tell|talk to|remind|speak to) (?:me|us)(?: \w+)? (?:about|of)|tell me the story of|describe|explain|what about|how about|what do you think (?:of|about)|what's your opinion (?:of|on|about)|do you know (?:anything )?about) ([\p{L}' -]+)/u.exec(
       speech,
     ) ?? [];
-  const words = subject?.trim().split(' ') ?? [];
-  return words.length && words.length <= 5 ? turnedWords(words, spelled) : undefined;
+  const most =
+    /^what(?:'s| is| was) (the (?:\p{L}+est|most \p{L}+|best|worst|first|last) \p{L}+ (?:that )?you[\p{L}' ]*)/u.exec(
+      speech,
+    )?.[1];
+  const words = (most ?? subject)?.trim().split(' ') ?? [];
+  return words.length && words.length <= (most ? 8 : 5) ? turnedWords(words, spelled) : undefined;
 }
 
 /** What stands last in "tea or coffee?" */

@@ -87,7 +87,9 @@ export const isQuestion = (text: string) =>
   tag.test(text) ||
   /\?["'\s)]*$/.test(text) ||
   (opens.test(text) &&
-    !/^(?:(?:and|so|but|then) )*(?:(?:do|have) (?:the|a|an|my)|(?:do|have|will|can) (?:it|not))\b/.test(text));
+    !/^(?:(?:and|so|but|then) )*(?:have (?:the|a|an|my)|(?:do|have) (?:it|not)|can it[.! ]*$|do (?:the|an?|my) [^ ]+(?: [^ ]+)?[.! ]*$)/.test(
+      text,
+    ));
 
 export function questionIn(text: string): Question {
   const sum = sumIn(text);

@@ -14,7 +14,7 @@ function offeredIn(question: string, spelled: Ear['spelled']) {
 /** "Porridge" in "Do you have any porridge?" */
 function wantedIn(question: string) {
   const [, article, noun] =
-    /\b(?:have|got|sell|there) (any |some |an? )?((?!you\b|to\b|been\b|a\b)[\p{L}'-]+(?: [\p{L}'-]+)?)(?: left| here| anywhere| in here| with you)?[?. ]*$/u.exec(
+    /\b(?:have|got|sell|there) (any |some |an? )?((?!you\b|to\b|been\b|a\b)[\p{L}'-]+(?: [\p{L}'-]+)?)(?: left| here| anywhere| in here| with you| to .*| for .*)?[?. ]*$/u.exec(
       question,
     ) ?? [];
   if (!noun) return {};
@@ -69,6 +69,10 @@ export function reportedIn(told: string): Reported | undefined {
 }
 
 /** "Ow. What was that for?" is a question, and so is "What was that for? Ow." */
+/** "What's the saddest thing you ever mended?" */
+const superlative =
+  /^what(?:'s| is| was) (?=the (?:\p{L}+est|most \p{L}+|best|worst|first|last) \p{L}+ (?:that )?you)/u;
+
 export const askedIn = (speech: string) =>
   speech
     .split(/(?<=[.!?]) +|(?<=,) (?=(?:who|what|where|when|why|how|is|are|am|do|does|did|can|could|will|would) )/)
@@ -85,6 +89,7 @@ export function talkIn(said: string, isAsked: boolean): Talk {
   if (!isAsked && /^(?:tell|talk to|describe|remind)\b.*\babout\b|^describe /.test(speech))
     return { kind: 'tellMe', isQuestion: true };
   if (!isAsked && !remark && isVerb(/^(\p{L}+) (?:me|us)\b/u.exec(speech)?.[1] ?? '')) return { kind: 'order' };
+  if (superlative.test(speech)) return { kind: 'tellMe', isQuestion: true };
   if (!isAsked && isVerb(/^please (\p{L}+)/u.exec(speech)?.[1] ?? '')) return { kind: 'order' };
   if (isAsked || (isQuestion(speech) && (!remark || remark === 'refuse' || remark === 'confide' || remark === 'agree')))
     return { ...questionIn(speech), isQuestion: true };

@@ -19,14 +19,14 @@ const deeds: Record<Done, string> = {
   trade: 'pay buy sell trade bribe bet swap haggle exchange rent hire gamble order',
   open: 'open unlock unwrap uncover unzip pry',
   close: 'close shut lock bolt seal',
-  put: 'put stuff place lay set hang balance stack pile arrange park position install',
+  put: 'put sprinkle scatter spread smear stuff place lay set hang balance stack pile arrange park position install',
   tie: 'tie bind glue nail fasten chain pin tape stick attach handcuff cuff hook buckle strap staple knot tether connect plug zip',
   loosen: 'untie unhook loosen release unbutton unpin unscrew undo unbuckle detach',
   cover: 'cover wrap tuck',
   fill: 'fill pour load empty pack unpack drain',
   wear: 'wear don dress',
   clean: 'clean wash wipe dry dust sweep polish scrub iron tidy mop rinse brush comb shave trim prune weed rake mow',
-  wet: 'spill splash water dip soak spray drench sprinkle',
+  wet: 'spill splash water dip soak spray drench',
   warm: 'warm heat toast melt defrost',
   blow: 'blow fan inflate',
   plant: 'plant sow bury',
@@ -85,6 +85,11 @@ export const isDeed = (moment: Moment): moment is Done => moment in deeds;
 
 /** Verbs that mean something else with the words after them. */
 const idioms: [RegExp, Done][] = [
+  [/^bite (?:into|on|off) /, 'eat'],
+  [/^blow my nose\b/, 'body'],
+  [/^fill (?:in|out) (?:the|an?|my|his|her)\b/, 'write'],
+  [/^(?:whisper|murmur|mutter|mumble) (?!to\b|that\b|about\b|back\b|an?\b|the\b|my\b|some)\p{L}+/u, 'do'],
+  [/^(?:tap|break|belly|line|clog|square) dance\b/, 'perform'],
   [/^(?:step|stand|stamp|tread) on (?:his|her|your|their|my|\p{L}+'s)\b/u, 'do'],
   [/^turn .{2,30} (?:red|pink|blue|green|yellow|black|white|purple|orange|gold|brown|grey)$/, 'paint'],
   [/^feel (?:my way|around|about|along)\b/, 'do'],
@@ -115,7 +120,7 @@ const idioms: [RegExp, Done][] = [
   ],
   [/^do (?:the |my |some )(?:\p{L}+ )?(?:dishes|washing|washing-up|laundry|ironing|hoovering|cleaning)\b/u, 'clean'],
   [
-    /^(?:put|try|pull) on (?:the|an?|my|his|her|some|\p{L}+'s) |^(?:put|try) (?:it|them|this) on\b|^dress (?:up )?(?:as|in)\b/u,
+    /^(?:put|try|pull) on (?:the|an?|my|his|her|some|all|both|\p{L}+'s) |^(?:put|try) (?:it|them|this) on\b|^dress (?:up )?(?:as|in)\b/u,
     'wear',
   ],
   [

@@ -516,6 +516,9 @@ export const told: Record<Told, string[]> = {
     '“I’m not {absent},” says {who}. “People do say it, when they’re tired.”',
   ],
   hush: [
+    '“{About},” says {who}. “I’ll tell you. Not now. But I’d like to have said that I will.”',
+    '“{Echo}?” says {who}, and comes a step nearer.',
+    '“{Echo}?” says {who}. “I’m glad that you said so.”',
     '“{Thing},” says {who}, softly. “Yes. I’d have liked to hear more about that.”',
     '“{Yes},” says {who}. It is said very simply, the way one puts down a cup.',
     '“{No},” says {who}. “I’d have liked to be able to tell you something else.”',

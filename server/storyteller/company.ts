@@ -60,7 +60,7 @@ export function meantBy(reading: Reading, here: Role[], roles: Role[], memory: M
 /** "Did you see that Rook" */
 const isCalledLast = (role: Role, text: string): boolean =>
   /\byour?\b/.test(text) &&
-  namesOf(role).some(name =>
+  [...namesOf(role), ...(role.alias?.split('|') ?? [])].some(name =>
     new RegExp(
       `(?<!\\b(?:is|are|was|like|love|hate|trust|know|see|about|with|to|from|of|for|at|the|and|or|than))[, ]+${name}[?.! ]*$`,
     ).test(text),

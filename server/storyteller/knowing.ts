@@ -39,7 +39,7 @@ function best({ isTold }: Page, entries: Record<string, string> = {}, worth: Wor
 }
 
 /** What anybody might do with a thing, so that whatever there is to tell of it answers. */
-const plain = new Set<Done>('look take touch smell count listen'.split(' ') as Done[]);
+const plain = new Set<Done>('look take touch smell listen'.split(' ') as Done[]);
 
 /** "I throw it out of the window" calls for nothing that the window has to say; "I look out of the window" does. */
 function worthOfDeed({ deed, verb = '', clause, noun, text, slots, isToSomebody }: Reading): Worth {

@@ -106,8 +106,10 @@ export class Page {
     const exact = stocks.map(stock => this.fitting(stock[moment]));
     const general = stocks.map(stock => this.fitting(wider && stock[wider]));
     // In other languages a deed is known only whole.
+    const { clause } = this.reading;
+    // In other languages a deed is known only whole, and here too where its object is not surely a thing.
     const isAimed = Boolean(
-      this.slot('thing') || this.slot('whom') || this.slot('person') || (this.language !== 'en' && this.slot('do')),
+      this.slot('whom') || this.slot('person') || clause?.object || (this.language !== 'en' && this.slot('do')),
     );
     const isAsked = !isDone(moment) && !isSaid(moment);
     const ranked = isAsked

@@ -88,9 +88,10 @@ const parting = /^(?:up|off|out|away|back|apart|together)$/;
 const moving =
   /^(?:go|walk|run|jump|climb|fall|step|crawl|swim|ride|slide|roll|hop|leap|dive|fly|sail|sneak|creep|wander|skip|march|get|come|swing|drive|peek|peer|look|lean|slip|row|race|hang|bounce|skate|float|spin)$/;
 
-/** "Clause two" */
+/** "Clause two", "the last three stairs" */
 const isNumbering = (words: readonly string[], at: number) =>
-  at === words.length - 1 && /^(?:one|two|three|four|five|six|seven|eight|nine|ten|twelve)$/.test(words[at]!);
+  /^(?:one|two|three|four|five|six|seven|eight|nine|ten|twelve)$/.test(words[at]!) &&
+  (at === words.length - 1 || /^(?:the|my|his|her|your|their|last|first|next|other|only)$/.test(words[at - 1]!));
 
 /** How a thing is once something has been done to it. */
 const resulting =
@@ -182,6 +183,7 @@ const joined = (plain: string) =>
       /(?<!\b(?:an?|the|my|in|of)) (?:red|pink|blue|green|yellow|black|white|purple|orange|gold|brown|grey)$/,
       '',
     )
+    .replace(/\bupside down\b/, 'backwards')
     .replace(/\bout loud\b/, 'aloud')
     .replace(/\bout of\b/g, 'out_of')
     .replace(/\bout (?=(?:the|my|a|his|her) (?:\w+ )?(?:window|door|hatch|gate|back|way)\b)/g, 'out_of ')

@@ -68,7 +68,8 @@ const agreeing = { it: 'it', its: 'its', them: 'it', s: 's', es: 'es', is: 'is',
 const agreeingMany = { it: 'they', its: 'their', them: 'them', s: '', es: '', is: 'are', was: 'were', has: 'have' };
 
 /** "A pinch of saffron in your shoe" would be the message over again. */
-const isShort = (thing?: Phrase) => !thing || thing.told.split(' ').length < 4;
+const isShort = (place: Phrase, thing?: Phrase) =>
+  !thing || thing.told.split(' ').length + place.told.split(' ').length < 5;
 
 /** What a phrase may take up of a deed. */
 export function slotsOf({ clause, thing }: Deed): Partial<Record<Slot, string>> {
@@ -80,7 +81,8 @@ export function slotsOf({ clause, thing }: Deed): Partial<Record<Slot, string>> 
     thing: thing?.told,
     said: clause.called ?? thing?.said,
     place: isPlace && place !== thing ? place.told : undefined,
-    there: isPlace && place !== thing && isShort(thing) ? `${still(place.preposition)} ${place.told}` : undefined,
+    there:
+      isPlace && place !== thing && isShort(place, thing) ? `${still(place.preposition)} ${place.told}` : undefined,
     where: isPlace ? `${place.preposition === 'on' ? 'onto' : place.preposition} ${place.told}` : undefined,
     tool: tool?.isSure && !tool.isSomebody ? tool.told : undefined,
   };

@@ -30,7 +30,7 @@ function seen(one: string | undefined, noun: string | undefined): string {
   if (one) return others[one] ?? (one.startsWith('any of') ? 'they' : one);
   if (ladies.test(noun!) || /(?:woman|ess)$/.test(noun!)) return 'she';
   if (gentlemen.test(noun!) || /(?:man|baron)$/.test(noun!)) return 'he';
-  return /[^s]s$/.test(noun!) ? 'they' : 'it';
+  return /[^s]s$|^(?:feet|teeth|people|children|geese|men|women)$/.test(noun!) ? 'they' : 'it';
 }
 
 /** "Are" with "you", "am" with "I". */

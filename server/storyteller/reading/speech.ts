@@ -79,19 +79,28 @@ export const askedIn = (speech: string) =>
     .filter(sentence => isQuestion(sentence) && (sentence.includes(' ') || /^(?:wh|how)/.test(sentence)))
     .at(-1) ?? speech;
 
+/** "Do you ever get bored?" is not bored. */
+const isOfYou = (remark: Said, speech: string) =>
+  remark === 'bored' && /^(?:do|did|are|were|have|can|why|when|how|what)\b.* you\b/.test(speech);
+
 export function talkIn(said: string, isAsked: boolean): Talk {
   const speech = askedIn(said);
   const remark = remarkIn(speech);
   const called =
-    /^(?!yes|no|ok|okay|well|so|sorry|hey|wow|oh)\p{L}+(?: \p{L}+)?, (\p{L}+) (?!i\b|is\b|are\b)/u.exec(speech)?.[1] ??
-    '';
+    /^(?!yes|no|ok|okay|well|so|sorry|hey|wow|oh)\p{L}+(?: \p{L}+)?, (\p{L}+)(?! (?:i|is|are|you)\b)/u.exec(
+      speech,
+    )?.[1] ?? '';
   if (!isAsked && !remark && isVerb(called) && called === baseOf(called)) return { kind: 'order' };
   if (!isAsked && /^(?:tell|talk to|describe|remind)\b.*\babout\b|^describe /.test(speech))
     return { kind: 'tellMe', isQuestion: true };
   if (!isAsked && !remark && isVerb(/^(\p{L}+) (?:me|us)\b/u.exec(speech)?.[1] ?? '')) return { kind: 'order' };
   if (superlative.test(speech)) return { kind: 'tellMe', isQuestion: true };
   if (!isAsked && isVerb(/^please (\p{L}+)/u.exec(speech)?.[1] ?? '')) return { kind: 'order' };
-  if (isAsked || (isQuestion(speech) && (!remark || remark === 'refuse' || remark === 'confide' || remark === 'agree')))
+  if (
+    isAsked ||
+    (isQuestion(speech) &&
+      (!remark || remark === 'refuse' || remark === 'confide' || remark === 'agree' || isOfYou(remark, speech)))
+  )
     return { ...questionIn(speech), isQuestion: true };
   const name = remark === 'name' ? /\b(?:is|me|called|name's) (\p{L}+)/u.exec(speech)?.[1] : undefined;
   return { kind: remark ?? 'speech', ...(name && { said: name[0]!.toUpperCase() + name.slice(1) }) };

@@ -12,7 +12,7 @@ const deeds: Record<Done, string> = {
   smell: 'smell sniff inhale',
   listen: 'listen eavesdrop',
   take: 'take grab pick snatch catch collect keep borrow get fetch gather lift pluck pocket retrieve scoop',
-  move: 'shake push pull drag roll shift carry haul tug tip tilt rock raise lower turn slide shove',
+  move: 'shake push pull drag roll shift carry haul tug tip tilt rock raise lower slide shove',
   steal: 'steal rob nick swipe pickpocket smuggle kidnap',
   give: 'give hand offer pass lend show bring return present donate deliver send',
   feed: 'feed',
@@ -74,7 +74,7 @@ const deeds: Record<Done, string> = {
   ignore: 'ignore avoid skip',
   address:
     'thank compliment apologise apologize insult flirt greet scold warn blame congratulate interview accuse encourage praise chat talk speak pester argue serenade introduce threaten',
-  do: 'reach find meet join win lose change begin finish wrap become invite marry adopt choose vote test try visit share',
+  do: 'turn reach find meet join win lose change begin finish wrap become invite marry adopt choose vote test try visit share',
 };
 
 const doing = new Map<string, Done>();
@@ -85,6 +85,13 @@ export const isDeed = (moment: Moment): moment is Done => moment in deeds;
 
 /** Verbs that mean something else with the words after them. */
 const idioms: [RegExp, Done][] = [
+  [/^(?:knock|push|tip|kick) (?:over|down)\b|^(?:knock|push|tip|kick) .{2,30} (?:over|down)$/, 'drop'],
+  [
+    /^(?:tell|read|recite|say) (?:(?:him|her|them|it|you|the \p{L}+|\p{L}+) )?(?:an?|the|my|some) (?:\p{L}+ )?(?:joke|story|poem|riddle|tale|rhyme)\b/u,
+    'perform',
+  ],
+  [/^(?:slip|skid|fall|trip) (?:on|over|off|down)\b|^(?:slip|skid|fall|trip)$/, 'body'],
+  [/^play (?:with (?:my|one)|louder|softly|faster|slower|again|on)\b/, 'perform'],
   [/^bite (?:into|on|off) /, 'eat'],
   [/^blow my nose\b/, 'body'],
   [/^fill (?:in|out) (?:the|an?|my|his|her)\b/, 'write'],

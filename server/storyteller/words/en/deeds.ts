@@ -83,7 +83,7 @@ export const deeds: Record<Done, string[]> = {
     '{Thing} would rather not. You would. There is a noise like a cow in a lift, and then it is done.',
     '{Thing} shift{s}. Something small rolls out from behind, crosses the floor, and falls over at the feet of {who}.',
     '“Lift with your *knees*,” says {who}, not lifting. {Thing} come{s} along in the end, rather sulkily.',
-    'You give {whom} a push. It is not a hard one. “I was *going*,” says {who}.',
+    'You take {whom} along with you, more or less. “I was *going*,” says {who}.',
     'You give {person} a tug. It is like moving a wardrobe that has decided to help.',
     'It moves. You had not really thought about what you would do when it moved.',
   ],

@@ -80,7 +80,7 @@ function reply(page: Page, said: Said | Asked): string | undefined {
     (!isPlain(said) && storyOfTalk(page));
   if (own) page.isAnswered = true;
   // What nobody here can tell, the story may be about to.
-  if (!own && page.leadsOn) return reading.isQuestion ? undefined : manner(page, said);
+  if (!own && page.leadsOn && said !== 'order') return reading.isQuestion ? undefined : manner(page, said);
   // Now and then people first say back what they have heard, as people do who listen.
   const isEchoed =
     /^(?:speech|confide)$/.test(said) && (reading.slots.echo || reading.slots.heard) && page.chance.likely(0.85);

@@ -11,7 +11,7 @@ export interface Clause {
   particle?: string;
   object?: Phrase;
   /** Who gets it: "Rook" in "I give Rook the hat". */
-  to?: Phrase;
+  to?: Phrase & { preposition?: string };
   place?: Phrase & { preposition: string };
   tool?: Phrase;
   /** "I feed the box a crisp" */
@@ -277,7 +277,7 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
       continue;
     }
     if (/^(?:with|using)$/.test(preposition)) clause.tool ??= phrase;
-    else if (/^(?:to|for)$/.test(preposition)) clause.to ??= phrase;
+    else if (/^(?:to|for)$/.test(preposition)) clause.to ??= { ...phrase, preposition };
     else if (places.has(preposition) && (!clause.place || /^(?:out of|off)$/.test(clause.place.preposition)))
       clause.place = { ...phrase, preposition: preposition.replaceAll('_', ' ') };
   }
@@ -313,7 +313,7 @@ export function deedPhrase({
         : place
           ? [particle, place.preposition, place.said]
           : to
-            ? [particle, 'to', to.said]
+            ? [particle, to.preposition ?? 'to', to.said]
             : tool
               ? [particle, 'with', tool.said]
               : [particle];

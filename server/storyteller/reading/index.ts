@@ -151,7 +151,10 @@ export function readMessage(typed: string, { language = 'en', ...known }: Listen
     .replace(new RegExp(`^(?:${ear.people.join('|') || '-'}) (?=(?:you|your|you're|i|my|please)\\b)`), '')
     // "Rook play something" is asked of Rook, and so is "Did you see that Rook".
     .replace(
-      new RegExp(`^(${ear.people.join('|') || '-'}) (?=(\\p{L}+)\\b)`, 'u'),
+      new RegExp(
+        `^(?:(?:mrs|mr|miss|dr|captain|lady|lord|elder) )?(${ear.people.join('|') || '-'}) (?=(\\p{L}+)\\b)`,
+        'u',
+      ),
       (whole, name: string, next: string) =>
         isVerb(next) && baseOf(next) === next && next !== 'is' ? `${name}, ` : whole,
     );

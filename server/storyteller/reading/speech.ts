@@ -7,7 +7,11 @@ import { baseOf, isVerb } from './verbs';
 
 /** "Half your sandwich" in "Would you like half my sandwich?" */
 function offeredIn(question: string, spelled: Ear['spelled']) {
-  const offered = /\b(?:like|want|fancy|care for) (?!to\b)([\p{L}' -]+)/u.exec(question)?.[1]?.trim().split(' ') ?? [];
+  const offered =
+    /\b(?:like|want|fancy|care for|love|hate|trust|miss|enjoy|believe in) (?!to\b)([\p{L}' -]+)/u
+      .exec(question)?.[1]
+      ?.trim()
+      .split(' ') ?? [];
   return offered.length && offered.length < 6 ? { said: turnedWords(offered, spelled) } : {};
 }
 
@@ -81,7 +85,8 @@ export const askedIn = (speech: string) =>
 
 /** "Do you ever get bored?" is not bored. */
 const isOfYou = (remark: Said, speech: string) =>
-  remark === 'bored' && /^(?:do|did|are|were|have|can|why|when|how|what)\b.* you\b/.test(speech);
+  /^(?:bored|sorry|thank|joke)$/.test(remark) &&
+  /^(?:do|did|are|were|have|can|why|when|how|what)\b.* you\b/.test(speech);
 
 export function talkIn(said: string, isAsked: boolean): Talk {
   const speech = askedIn(said);
@@ -137,6 +142,6 @@ export function saidAgain(
     other: isQuestionAsked ? otherIn(sentence) : undefined,
     about: subjectIn(sentence, ear),
     ...(kind === 'exists' && wantedIn(sentence)),
-    ...(kind === 'offer' && offeredIn(sentence, spelled)),
+    ...((kind === 'offer' || kind === 'fond') && offeredIn(sentence, spelled)),
   };
 }

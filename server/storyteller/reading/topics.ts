@@ -58,7 +58,7 @@ const topics: [Topic, RegExp][] = [
   ],
   [
     'family',
-    /\b(?:do|did) you have (?:any |a |an )?(?:\w+ )?(?:family|kids|children|wife|husband|brothers?|sisters?|parents|partner|girlfriend|boyfriend|friends)\b|\bare you (?:married|single)\b|\byour family\b|\b(?:how(?:'s| is| are)|where(?:'s| is| are)|who(?:'s| is| are)|about) your (?:parents|wife|husband|children|kids|mother|mum|mom|father|dad|brother|sister)\b/,
+    /\b(?:do|did) you have (?:any |a |an )?(?:\w+ )?(?:family|kids|children|wife|husband|brothers?|sisters?|parents|partner|girlfriend|boyfriend|friends)\b|\bare you (?:married|single)\b|(?<!miss )\byour family\b|\b(?:how(?:'s| is| are)|where(?:'s| is| are)|who(?:'s| is| are)|about) your (?:parents|wife|husband|children|kids|mother|mum|mom|father|dad|brother|sister)\b/,
   ],
   [
     'why',

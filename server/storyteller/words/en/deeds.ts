@@ -79,7 +79,7 @@ export const deeds: Record<Done, string[]> = {
     'Nobody stops you. {who} only makes a small note of it, somewhere behind the eyes.',
   ],
   move: [
-    'You put your back into it, and {thing} give{s} way by an inch. Under {them} the floor is quite a different colour.',
+    'You put your back into it, and {thing} give{s} way by an inch, and then all at once. You sit down rather suddenly.',
     '{Thing} would rather not. You would. There is a noise like a cow in a lift, and then it is done.',
     '{Thing} shift{s}. Something small rolls out from behind, crosses the floor, and falls over at the feet of {who}.',
     '“Lift with your *knees*,” says {who}, not lifting. {Thing} come{s} along in the end, rather sulkily.',

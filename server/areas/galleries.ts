@@ -1,34 +1,82 @@
-import type { Gallery } from '@/types/media';
-import type { Store } from '../collections';
 import { area } from '../kit/area';
 import { badRequest } from '../kit/errors';
-import { maybe, oneOf, upTo } from '../kit/shape';
+import { owned, pageOf } from '../kit/lists';
+import { fields, line, list, maybe, number, oneOf, upTo } from '../kit/shape';
+import { dateRange, filed, finds, galleriesOf, linked, linkedTo, type StoredGallery, since } from '../media/shelf';
 
 const mediaType = maybe(oneOf('image', 'video', 'music'));
+const readOrders = list(fields({ _id: line, order: number }));
+const words = { name: upTo(100), description: maybe(upTo(100)) };
 
-/** The folders that people keep their pictures, films and music in. Everybody has one of each kind from the start. */
-export const galleries = area(({ get, post }) => {
-  get('galleries', { query: { mediaType } }, ({ query, store, user }) =>
-    galleriesOf(store, user._id, query.mediaType ?? 'image'),
-  );
-
-  post(
+/** The folders that people keep their pictures, films and music in. */
+export const galleries = area(({ get, post, put, delete: del }) => {
+  /** A page of them with what they hold, or, for whoever names no page, all of them as they are. */
+  get(
     'galleries',
-    { body: { name: upTo(100), description: maybe(upTo(100)), mediaType } },
-    ({ body: { name, description = '', mediaType = 'image' }, store, user }) => {
-      if (!name.trim()) throw badRequest('A folder needs a name.');
-      const order = galleriesOf(store, user._id, mediaType).length;
-      return store.galleries.add({ _userId: user._id, name: name.trim(), description, mediaType, order });
+    { query: { mediaType, page: maybe(number), limit: maybe(number), search: maybe(line), linked, dateRange } },
+    ({ query: { mediaType = 'image', search, ...query }, store, user }) => {
+      if (query.page === undefined) return galleriesOf(store, user._id, mediaType);
+      const { galleries, itemsOf } = filed(store, user._id, mediaType);
+      const isFound = finds(search);
+      const isLinked = linkedTo(store, user._id, query.linked);
+      const isRecent = since(query.dateRange);
+      const found = galleries
+        .filter(({ name, description }) => isFound([name, description]))
+        .map(gallery => withContents(gallery, itemsOf(gallery)))
+        .filter(gallery => isRecent(gallery.updatedAt))
+        .filter(gallery => !query.linked || itemsOf(gallery).some(({ _id }) => isLinked(_id)));
+      const { data, total, hasNext } = pageOf(found, query);
+      return { galleries: data, pagination: { hasMore: hasNext, totalCount: total } };
     },
   );
+
+  get('galleries/:galleryId', ({ params, store, user }) => {
+    const gallery = owned(store.galleries.need(params.galleryId), user);
+    const { itemsOf } = filed(store, user._id, gallery.mediaType ?? 'image');
+    return { gallery: withContents(gallery, itemsOf(gallery)) };
+  });
+
+  post('galleries', { body: { ...words, mediaType } }, ({ body, store, user }) => {
+    const { description = '', mediaType = 'image' } = body;
+    const orders = galleriesOf(store, user._id, mediaType).map(({ order = 0 }) => order);
+    return store.galleries.add({
+      _userId: user._id,
+      name: named(body.name),
+      description: description.trim(),
+      mediaType,
+      order: Math.max(...orders) + 1,
+    });
+  });
+
+  put('galleries', { body: { ...words, _id: line } }, ({ body: { _id, name, description }, store, user }) => {
+    const { description: before } = owned(store.galleries.need(_id), user);
+    return store.galleries.change(_id, { name: named(name), description: description?.trim() ?? before });
+  });
+
+  put('galleries/reorder', ({ body, store, user }) => {
+    const orders = readOrders(body, 'galleries');
+    for (const { _id } of orders) owned(store.galleries.need(_id), user);
+    // A new order is no news of what lies in a folder.
+    for (const { _id, order } of orders) store.galleries.change(_id, ({ updatedAt }) => ({ order, updatedAt }));
+  });
+
+  /** What lies in a folder goes with it. */
+  del('galleries/:galleryId', ({ params, store, user }) => {
+    const gallery = owned(store.galleries.need(params.galleryId), user);
+    if (gallery.isDefault) throw badRequest('The default folder cannot be deleted.');
+    const { itemsOf } = filed(store, user._id, gallery.mediaType ?? 'image');
+    for (const { _id } of itemsOf(gallery)) store.media.remove(_id);
+    store.galleries.remove(gallery._id);
+  });
 });
 
-const FIRST = { image: 'My images', video: 'My videos', music: 'My music' };
+function named(name: string) {
+  if (!name.trim()) throw badRequest('A folder needs a name.');
+  return name.trim();
+}
 
-/** The folders of one kind, the topmost first. */
-export function galleriesOf(store: Store, _userId: string, mediaType: NonNullable<Gallery['mediaType']>) {
-  const mine = store.galleries.where({ _userId, mediaType });
-  if (!mine.length)
-    mine.push(store.galleries.add({ _userId, mediaType, name: FIRST[mediaType], isDefault: true, order: 0 }));
-  return mine.sort((a, b) => (b.order ?? 0) - (a.order ?? 0));
+/** A folder changes with what comes into it. */
+function withContents(gallery: StoredGallery, items: readonly { createdAt?: string }[]) {
+  const isLater = (date: string, { createdAt = '' }) => (createdAt > date ? createdAt : date);
+  return { ...gallery, mediaCount: items.length, updatedAt: items.reduce(isLater, gallery.updatedAt ?? '') };
 }

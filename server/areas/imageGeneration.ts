@@ -218,6 +218,7 @@ async function make(
           imageGenUsageSnapshot: {
             prompt: record.imagePrompt,
             model: { name: model.name },
+            _imageGenModelId: model._id,
             totalCost: usage.totalCost,
             paid: usage.paid,
           },

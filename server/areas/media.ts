@@ -1,9 +1,11 @@
 import type { MediaRecord, MediaType } from '@/types/media';
 import { area, type Call } from '../kit/area';
+import { badRequest } from '../kit/errors';
 import { newestFirst, owned, pageOf } from '../kit/lists';
 import { fields, line, list, maybe, number, oneOf, text } from '../kit/shape';
 import { pathOfRef } from '../media/addresses';
 import { sizeOfFile } from '../media/dimensions';
+import { filed, shelfFilter, shelfQuery } from '../media/shelf';
 
 interface MediaItem {
   tempPath: string;
@@ -22,7 +24,10 @@ const mediaItem = fields<MediaItem>({
   thumbnailTempPath: maybe(text),
 });
 
-export const media = area(({ get, post }) => {
+/** As many as somebody may select at once. */
+const ids = list(line, 10_000);
+
+export const media = area(({ get, post, put }) => {
   /** One record, or a list of those whose ids are joined by commas and which are still there. */
   get('media/:mediaId', ({ params, store, user }) => {
     const ids = params.mediaId.split(',');
@@ -30,9 +35,18 @@ export const media = area(({ get, post }) => {
     return { media: ids.flatMap(id => store.media.get(id) ?? []).map(one => owned(one, user)) };
   });
 
-  post('media/delete', { body: { mediaIds: list(line) } }, ({ body, store, user }) => {
+  post('media/delete', { body: { mediaIds: ids } }, ({ body, store, user }) => {
     const mine = body.mediaIds.flatMap(id => store.media.get(id) ?? []).map(one => owned(one, user));
     for (const { _id } of mine) store.media.remove(_id);
+  });
+
+  /** Files everything in another folder of its kind. */
+  put('media', { body: { _id: line, mediaIds: ids } }, ({ body, store, user }) => {
+    const { _id: _galleryId, mediaType = 'image' } = owned(store.galleries.need(body._id), user);
+    const mine = body.mediaIds.flatMap(id => store.media.get(id) ?? []).map(one => owned(one, user));
+    if (mine.some(({ type = 'image' }) => type !== mediaType)) throw badRequest('This folder is for something else.');
+    for (const { _id } of mine) store.media.change(_id, { _galleryId });
+    store.galleries.change(_galleryId, {});
   });
 
   /** What somebody has, the newest first. */
@@ -44,19 +58,24 @@ export const media = area(({ get, post }) => {
         limit: maybe(number),
         type: maybe(oneOf('image', 'video', 'music')),
         _galleryId: maybe(line),
+        ...shelfQuery,
       },
     },
-    ({ query: { type, _galleryId, ...query }, store, user }) => {
-      const mine = store.media
-        .where({ _userId: user._id })
-        .filter(one => (!type || one.type === type) && (!_galleryId || one._galleryId === _galleryId));
-      const { data, total } = pageOf(newestFirst(mine), query);
-      return { media: data, pagination: { totalCount: total } };
+    ({ query: { type, _galleryId, page, limit, ...query }, store, user }) => {
+      const gallery = _galleryId ? owned(store.galleries.need(_galleryId), user) : null;
+      const mine = gallery
+        ? filed(store, user._id, gallery.mediaType ?? 'image').itemsOf(gallery)
+        : store.media.where({ _userId: user._id });
+      const isWanted = shelfFilter(store, user._id, query);
+      const found = mine.filter(one => (!type || (one.type ?? 'image') === type) && isWanted(one));
+      const { data, total, hasNext } = pageOf(newestFirst(found), { page, limit });
+      return { media: data, pagination: { hasMore: hasNext, totalCount: total } };
     },
   );
 
   /** Keeps uploaded files as records of the user, in a gallery when one is named. */
   post('media', { body: { mediaItems: list(mediaItem), _galleryId: maybe(text) } }, async ({ body, ...call }) => {
+    if (body._galleryId) owned(call.store.galleries.need(body._galleryId), call.user);
     const rows = await Promise.all(body.mediaItems.map(item => claimMedia(call, item, body._galleryId)));
     return { media: call.store.together(() => rows.map(row => call.store.media.add(row))) };
   });

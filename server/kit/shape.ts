@@ -53,10 +53,10 @@ export const oneOf =
 
 /** A list; a query string that names its key once gives a single value. */
 export const list =
-  <T>(item: Reader<T>): Reader<T[]> =>
+  <T>(item: Reader<T>, most = LONGEST_LIST): Reader<T[]> =>
   (value, name) => {
     const entries = Array.isArray(value) ? value : [value];
-    if (entries.length > LONGEST_LIST) throw badRequest(`"${name}" is too long: ${LONGEST_LIST} entries are the most.`);
+    if (entries.length > most) throw badRequest(`"${name}" is too long: ${most} entries are the most.`);
     return entries.map((entry, index) => item(entry, `${name}[${index}]`));
   };
 

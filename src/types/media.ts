@@ -59,6 +59,8 @@ export interface MediaRecord {
 export interface GenerationUsageSnapshot {
   prompt?: string;
   model?: string | { name?: string };
+  _imageGenModelId?: string;
+  _videoGenModelId?: string;
   cost?: number;
   totalCost?: number;
   paid?: boolean;

@@ -1,0 +1,110 @@
+import type { Gallery, MediaRecord, MediaType } from '@/types/media';
+import type { Store } from '../collections';
+import { flag, line, maybe, oneOf } from '../kit/shape';
+
+export type StoredGallery = Gallery & { _userId: string };
+
+const FIRST = { image: 'My images', video: 'My videos', music: 'My music' };
+
+/** The folders of one kind, the topmost first. Everybody has one of each kind from the start. */
+export function galleriesOf(store: Store, _userId: string, mediaType: MediaType): StoredGallery[] {
+  const mine = store.galleries.where({ _userId, mediaType });
+  if (!mine.length)
+    mine.push(store.galleries.add({ _userId, mediaType, name: FIRST[mediaType], isDefault: true, order: 0 }));
+  return mine.sort((a, b) => (b.order ?? 0) - (a.order ?? 0));
+}
+
+/** Everything of one kind by the folder that it lies in: what names none lies in the default one. */
+export function filed(store: Store, _userId: string, mediaType: MediaType) {
+  const galleries = galleriesOf(store, _userId, mediaType);
+  const byId = new Map(galleries.map(gallery => [gallery._id, [] as MediaRecord[]]));
+  const others = byId.get((galleries.find(({ isDefault }) => isDefault) ?? galleries.at(-1)!)._id)!;
+  for (const one of store.media.where({ _userId })) {
+    if ((one.type ?? 'image') === mediaType) (byId.get(one._galleryId ?? '') ?? others).push(one);
+  }
+  return { galleries, itemsOf: ({ _id }: Pick<Gallery, '_id'>) => byId.get(_id) ?? [] };
+}
+
+const AGES = { today: 0, week: 6, month: 29 };
+export const dateRange = maybe(oneOf('today', 'week', 'month'));
+export const linked = maybe(oneOf('character', 'storyline', 'chat', 'standalone'));
+
+/** By what somebody searches everything they have. */
+export const shelfQuery = {
+  search: maybe(line),
+  source: maybe(oneOf('generated', 'uploaded')),
+  _imageGenModelId: maybe(line),
+  _videoGenModelId: maybe(line),
+  isLoop: maybe(oneOf('loop', 'nonloop')),
+  aspectRatio: maybe(line),
+  dateRange,
+  linked,
+  starred: maybe(flag),
+};
+export type ShelfQuery = { [Name in keyof typeof shelfQuery]?: ReturnType<(typeof shelfQuery)[Name]> };
+
+/** Whether an item is among those that were asked for. */
+export function shelfFilter(store: Store, _userId: string, query: ShelfQuery) {
+  const { source, isLoop, aspectRatio, starred } = query;
+  const isFound = finds(query.search);
+  const isRecent = since(query.dateRange);
+  const isLinked = linkedTo(store, _userId, query.linked);
+  return (one: MediaRecord) =>
+    isFound([one.description, one.imagePrompt]) &&
+    (!source || (source === 'generated') === Boolean(one.generated)) &&
+    (!query._imageGenModelId || one.imageGenUsageSnapshot?._imageGenModelId === query._imageGenModelId) &&
+    (!query._videoGenModelId || one.videoGenUsageSnapshot?._videoGenModelId === query._videoGenModelId) &&
+    (!isLoop || (isLoop === 'loop') === Boolean(one.isLoop)) &&
+    (!aspectRatio || isRatio(one, aspectRatio)) &&
+    (!starred || one.starred === true) &&
+    isRecent(one.createdAt) &&
+    isLinked(one._id);
+}
+
+/** Whether all the words that were typed stand somewhere. */
+export function finds(search = '') {
+  const words = search.toLowerCase().split(/\s+/).filter(Boolean);
+  return (texts: (string | undefined)[]) => {
+    if (!words.length) return true;
+    const text = texts.join(' ').toLowerCase();
+    return words.every(word => text.includes(word));
+  };
+}
+
+/** Today began at midnight; a week and a month count back from it. */
+export function since(range: keyof typeof AGES | undefined) {
+  if (!range) return () => true;
+  const start = new Date();
+  start.setHours(0, 0, 0, 0);
+  start.setDate(start.getDate() - AGES[range]);
+  const from = start.toISOString();
+  return (date = '') => date >= from;
+}
+
+function isRatio({ aspectRatio, width, height }: MediaRecord, wanted: string) {
+  if (aspectRatio === wanted) return true;
+  const [across = 0, down = 0] = wanted.split(':').map(Number);
+  return Boolean(width && height && down) && Math.abs(width! / height! - across / down) < 0.01;
+}
+
+const ID = /[0-9a-f]{24}/g;
+
+/** Whether an item is used in something that its owner made or plays. */
+export function linkedTo(
+  store: Store,
+  _userId: string,
+  kind: 'character' | 'storyline' | 'chat' | 'standalone' | undefined,
+) {
+  if (!kind) return () => true;
+  const used = new Set<string>();
+  const read = (rows: object[]) => {
+    for (const row of rows) for (const [id] of JSON.stringify(row).matchAll(ID)) used.add(id);
+  };
+  const isAny = kind === 'standalone';
+  if (isAny || kind === 'character') read(store.characters.where({ _userId }));
+  if (isAny || kind === 'storyline') read(store.storylines.where({ _userId }));
+  if (isAny || kind === 'chat') {
+    for (const { _id: _branchId } of store.branches.where({ _userId })) read(store.messages.where({ _branchId }));
+  }
+  return (id: string) => used.has(id) !== isAny;
+}

@@ -1,0 +1,45 @@
+import { MEDIA_CARD_DEFAULT_HEIGHT, MEDIA_CARD_MAX_HEIGHT, MEDIA_CARD_MIN_HEIGHT } from '@/constants/measures';
+import type { MediaRecord } from '@/types/media';
+import { stateOf } from './shelfItems';
+
+export interface GridMeasure {
+  columns: number;
+  columnWidth: number;
+  /** On either side of the grid. */
+  side: number;
+  gap: number;
+}
+
+/** How many cards stand side by side in a list of this width, and how wide they are. */
+export function measureGrid(width: number): GridMeasure {
+  const columns = [1280, 1024, 768].findIndex(least => width >= least);
+  const count = columns < 0 ? 3 : 6 - columns;
+  const [side, gap] = width < 360 ? [10, 4] : [14, 8];
+  return { columns: count, columnWidth: (width - 2 * side - gap * (count - 1)) / count, side, gap };
+}
+
+/** As high as the picture, within reason. */
+export function cardHeight(item: MediaRecord, columnWidth: number) {
+  const { width, height } = item;
+  if (!width || !height || stateOf(item) !== 'ready') return MEDIA_CARD_DEFAULT_HEIGHT;
+  const fitting = Math.round((columnWidth * height) / width);
+  return Math.min(MEDIA_CARD_MAX_HEIGHT, Math.max(MEDIA_CARD_MIN_HEIGHT, fitting));
+}
+
+export interface Place {
+  column: number;
+  top: number;
+  height: number;
+}
+
+/** Every card goes below the shortest column. What is added later moves nothing that is there. */
+export function placeCards(heights: readonly number[], columns: number, gap: number) {
+  const ends = Array<number>(columns).fill(0);
+  const places = heights.map((height): Place => {
+    const top = Math.min(...ends);
+    const column = ends.indexOf(top);
+    ends[column] = top + height + gap;
+    return { column, top, height };
+  });
+  return { places, height: Math.max(0, ...ends) };
+}

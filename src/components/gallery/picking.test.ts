@@ -1,0 +1,40 @@
+import type { MediaRecord } from '@/types/media';
+import { objectionTo, pickedRecord, pickRules } from './picking';
+
+test.each([
+  [{}, { isMany: false, most: null, longest: null }],
+  [
+    { multiSelect: 'true', maxSelect: '3' },
+    { isMany: true, most: 3 },
+  ],
+  [
+    { multiSelect: true as unknown as string, maxSelect: '0' },
+    { isMany: true, most: null },
+  ],
+  [
+    { maxSelect: 'many', maxDurationSec: 60 as unknown as string },
+    { most: null, longest: 60 },
+  ],
+])('reads %j', (params, expected) => {
+  expect(pickRules(params)).toMatchObject(expected);
+});
+
+const film: MediaRecord = { _id: 'a', type: 'video', url: 'a.mp4' };
+
+test.each<[Partial<MediaRecord>, string | null]>([
+  [{ isLoop: true, duration: 12 }, null],
+  [{ isLoop: true }, null],
+  [{ isLoop: true, duration: '61' }, 'media.videoTooLongSelect'],
+  [{ duration: 12 }, 'media.videoCoverLoopOnly'],
+  [{ isLoop: true, url: undefined }, 'gallery.error.mediaNotReady'],
+])('a short loop is wanted: %j', (item, objection) => {
+  expect(objectionTo({ ...film, ...item }, pickRules({ requireLoop: 'true', maxDurationSec: '60' }))).toBe(objection);
+});
+
+test('hands back what an item is, and nothing of how it was made', () => {
+  expect(pickedRecord({ _id: 'a', type: 'image', url: 'a.webp', width: 3, imagePrompt: 'secret' })).toEqual({
+    _id: 'a',
+    url: 'a.webp',
+    width: 3,
+  });
+});

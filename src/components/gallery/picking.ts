@@ -1,0 +1,70 @@
+import type { MediaRecord } from '@/types/media';
+
+/** How a screen that asks for something wants it picked. Everything arrives as text. */
+export interface PickParams {
+  mode?: string;
+  multiSelect?: string;
+  maxSelect?: string;
+  requireLoop?: string;
+  maxDurationSec?: string;
+  confirmBeforeSelect?: string;
+  forVideoCover?: string;
+}
+
+export interface PickRules {
+  isMany: boolean;
+  most: number | null;
+  onlyLoops: boolean;
+  /** Seconds. */
+  longest: number | null;
+  asksFirst: boolean;
+}
+
+const limitOf = (text: unknown) => {
+  const limit = Number.parseInt(String(text ?? ''), 10);
+  return limit > 0 ? limit : null;
+};
+
+export const pickRules = (params: PickParams): PickRules => ({
+  isMany: String(params.multiSelect) === 'true',
+  most: limitOf(params.maxSelect),
+  onlyLoops: params.requireLoop === 'true',
+  longest: limitOf(params.maxDurationSec),
+  asksFirst: params.confirmBeforeSelect === 'true',
+});
+
+/** Why an item can't be picked, as the key of a text; null when it can. */
+export function objectionTo(item: MediaRecord, { onlyLoops, longest }: PickRules): string | null {
+  if (!item.url || item.streaming) return 'gallery.error.mediaNotReady';
+  if (item.type !== 'video') return null;
+  if (onlyLoops && !item.isLoop) return 'media.videoCoverLoopOnly';
+  return longest && Number(item.duration) > longest ? 'media.videoTooLongSelect' : null;
+}
+
+const IMAGE_FIELDS = ['_id', '_galleryId', 'url', 'aspectRatio', 'width', 'height', 'description'] as const;
+const VIDEO_FIELDS = [
+  '_id',
+  '_galleryId',
+  'type',
+  'url',
+  'originalUrl',
+  'thumbnailUrl',
+  'sourceImageUrl',
+  'lastFrameUrl',
+  'videoCoverUrl',
+  'videoCoverThumbnailUrl',
+  'isLoop',
+  'aspectRatio',
+  'width',
+  'height',
+  'duration',
+  'description',
+] as const;
+
+/** What is handed back: what an item is, and nothing of how it was made. */
+export const pickedRecord = (item: MediaRecord) =>
+  Object.fromEntries(
+    (item.type === 'video' ? VIDEO_FIELDS : IMAGE_FIELDS)
+      .filter(field => item[field] !== undefined)
+      .map(field => [field, item[field]]),
+  ) as unknown as MediaRecord;

@@ -1,0 +1,80 @@
+import type { ImageSliceState } from '@/redux/imageSlice';
+import type { GenerationJob } from '@/types/generation';
+import type { MediaRecord } from '@/types/media';
+import { stateOf, withNewest, withWork } from './shelfItems';
+
+const job = (mediaId: string | null, progress = 'progress', more = {}): GenerationJob => ({
+  id: 'job',
+  progress,
+  startTime: new Date().toISOString(),
+  mediaId,
+  ...more,
+});
+const jobs = (some: Partial<ImageSliceState>) => some as ImageSliceState;
+const streaming = { streaming: true, createdAt: new Date().toISOString() };
+
+test.each<[string, MediaRecord[], Partial<ImageSliceState>, string[]]>([
+  [
+    'one that the server does not list yet',
+    [{ _id: 'a', url: 'a' }],
+    { currentGenerating: job('b') },
+    ['b running', 'a ready'],
+  ],
+  [
+    'one that it lists',
+    [
+      { _id: 'b', ...streaming },
+      { _id: 'a', url: 'a' },
+    ],
+    { currentEditing: job('b') },
+    ['b running', 'a ready'],
+  ],
+  [
+    'a result that the list has not heard of',
+    [{ _id: 'b', url: 'draft', ...streaming }],
+    { currentGenerating: job('b', 'complete', { resultUrl: 'b' }) },
+    ['b ready'],
+  ],
+  [
+    'none that is gone from the list',
+    [{ _id: 'a', url: 'a' }],
+    { currentRemoving: job('b', 'complete', { resultUrl: 'b' }) },
+    ['a ready'],
+  ],
+  ['none without a name', [], { currentGenerating: job(null, 'starting') }, []],
+  [
+    'a picture and its cut-out',
+    [],
+    { currentGenerating: job('a', 'complete'), currentAutoRemoving: job('b') },
+    ['b running'],
+  ],
+  ['no film among pictures', [], { currentGeneratingVideo: job('v') }, []],
+])('shows %s', (_, items, some, expected) => {
+  expect(withWork(items, jobs(some), 'image').map(item => `${item._id} ${stateOf(item)}`)).toEqual(expected);
+});
+
+const ago = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
+
+test.each<[Partial<MediaRecord>, string]>([
+  [{ url: 'a' }, 'ready'],
+  [{ url: 'draft', streaming: true, createdAt: ago(1) }, 'running'],
+  [{ streaming: true, createdAt: ago(11) }, 'failed'],
+  [{ streaming: true, createdAt: ago(11), generationExpiry: ago(-5) }, 'running'],
+  [{ streaming: true, createdAt: ago(1), generationExpiry: ago(0.5) }, 'failed'],
+  [{ status: 'processing', createdAt: ago(1) }, 'running'],
+  [{ status: 'failed', streaming: true, createdAt: ago(1) }, 'failed'],
+  [{}, 'failed'],
+])('%j is %s', (item, state) => {
+  expect(stateOf({ _id: 'a', ...item })).toBe(state);
+});
+
+test('puts a newer first page before what is shown, unless something may lie between', () => {
+  const list = (ids: string) => [...ids].map(_id => ({ _id }));
+  const merged = (shown: string, page: string) =>
+    withNewest(list(shown), list(page))
+      ?.map(({ _id }) => _id)
+      .join('');
+  expect(merged('abcdef', 'xbc')).toBe('xbcdef');
+  expect(merged('abcdef', 'xyz')).toBeUndefined();
+  expect(merged('abcdef', 'ac')).toBe('acdef');
+});

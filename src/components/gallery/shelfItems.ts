@@ -1,0 +1,90 @@
+import type { ImageSliceState, JobSlot } from '@/redux/imageSlice';
+import { isRunning } from '@/services/generation/createJobs';
+import type { MediaRecord, MediaType } from '@/types/media';
+
+/** What is being done about an item, and where one can watch it. */
+export interface Work {
+  slot: JobSlot;
+  icon: 'sparkles' | 'create-outline' | 'cut-outline';
+  label: string;
+  screen: string;
+}
+
+/** An item of a gallery, which this window may be at work on. */
+export interface ShelfItem extends MediaRecord {
+  work?: Work;
+}
+
+const generating = { icon: 'sparkles', label: 'media.generating' } as const;
+const editing = { icon: 'create-outline', label: 'media.editing', screen: '/creation/edit-image' } as const;
+const removing = { icon: 'cut-outline', label: 'media.removingBackground' } as const;
+const autoRemoving = { icon: 'cut-outline', label: 'media.autoRemoving' } as const;
+
+const IMAGE_WORK: readonly Work[] = [
+  { slot: 'currentGenerating', ...generating, screen: '/creation/generate-image' },
+  { slot: 'currentAutoRemoving', ...autoRemoving, screen: '/creation/generate-image' },
+  { slot: 'currentEditing', ...editing },
+  { slot: 'currentEditAutoRemoving', ...autoRemoving, screen: editing.screen },
+  { slot: 'currentRemoving', ...removing, screen: '/creation/remove-background' },
+];
+
+/** In the order in which they stand before a list, the last one first. */
+export const workOn = (type: MediaType, jobs: ImageSliceState): readonly Work[] =>
+  type === 'image'
+    ? IMAGE_WORK
+    : type === 'video'
+      ? [
+          {
+            slot: 'currentGeneratingVideo',
+            ...generating,
+            screen:
+              jobs.currentGeneratingVideo?.videoMode === 'loop'
+                ? '/creation/generate-loop-cover'
+                : '/creation/generate-video',
+          },
+        ]
+      : [];
+
+/** A list with what this window has in the making: at its head as long as the server does not list it yet. */
+export function withWork(items: readonly MediaRecord[], jobs: ImageSliceState, type: MediaType): readonly ShelfItem[] {
+  let list: readonly ShelfItem[] = items;
+  for (const work of workOn(type, jobs)) {
+    const job = jobs[work.slot];
+    const { mediaId, resultUrl } = job ?? {};
+    if (!job || !mediaId) continue;
+    const isMaking = isRunning(job);
+    if (list.some(({ _id }) => _id === mediaId)) {
+      // The stream tells sooner than the list that it is there.
+      const news = !isMaking && resultUrl ? { url: resultUrl, streaming: false, status: undefined } : {};
+      list = list.map(item => (item._id === mediaId ? { ...item, ...(item.streaming && news), work } : item));
+    } else if (isMaking) {
+      list = [{ _id: mediaId, type, streaming: true, createdAt: job.startTime, work }, ...list];
+    }
+  }
+  return list;
+}
+
+/** Nothing takes longer to make. */
+const GIVEN_UP_MS = 10 * 60_000;
+const UNFINISHED = ['generating', 'processing', 'pending'];
+
+/** Whether an item can be looked at, will be, or never was made. */
+export function stateOf(item: MediaRecord, now = Date.now()): 'ready' | 'running' | 'failed' {
+  const { url, streaming, failed, status = '', generationExpiry, createdAt } = item;
+  if (url && !streaming) return 'ready';
+  if (failed || status === 'failed' || !(streaming || UNFINISHED.includes(status))) return 'failed';
+  const end = generationExpiry ? Date.parse(generationExpiry) : Date.parse(createdAt ?? '') + GIVEN_UP_MS;
+  return end < now ? 'failed' : 'running';
+}
+
+/**
+ * The items that are shown, with the newest page as it is now: what is gone from it is gone, what came stands before.
+ * Null when the two do not meet, so that something may lie between them.
+ */
+export function withNewest(shown: readonly MediaRecord[], page: readonly MediaRecord[]): readonly MediaRecord[] | null {
+  const last = page.at(-1);
+  const at = last ? shown.findIndex(({ _id }) => _id === last._id) : -1;
+  if (at < 0) return null;
+  const isThere = new Set(page.map(({ _id }) => _id));
+  return [...page, ...shown.slice(at + 1).filter(({ _id }) => !isThere.has(_id))];
+}

@@ -18,6 +18,7 @@ import { galleries } from './galleries';
 import { histories } from './histories';
 import { imageGeneration } from './imageGeneration';
 import { media } from './media';
+import { mediaDetails } from './mediaDetails';
 import { modelReviews } from './modelReviews';
 import { models } from './models';
 import { notifications } from './notifications';
@@ -53,6 +54,7 @@ export const areas: Area[] = [
   histories,
   imageGeneration,
   media,
+  mediaDetails,
   modelReviews,
   models,
   notifications,

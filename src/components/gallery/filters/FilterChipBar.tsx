@@ -1,0 +1,63 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { FilterChip } from '@/components/feed/search/FilterChip';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+
+export interface Chip {
+  key: string;
+  label: string;
+  /** Takes the filter away. */
+  onClear: () => void;
+}
+
+interface Props {
+  triggerLabel: string;
+  onTriggerPress: () => void;
+  chips: readonly Chip[];
+  /** Offered while there is something to clear. */
+  onClearAll?: () => void;
+  /** Right after the chips, and at the end of the row. */
+  extraTrailing?: ReactNode;
+  trailing?: ReactNode;
+}
+
+/** What narrows a list: a way to change it, and everything that is on. */
+export const FilterChipBar = ({ triggerLabel, onTriggerPress, chips, onClearAll, extraTrailing, trailing }: Props) => (
+  <View style={styles.bar}>
+    <View style={styles.filters}>
+      <Press
+        label={`${triggerLabel}. Tap to open filter options`}
+        aria-haspopup="dialog"
+        onPress={onTriggerPress}
+        style={styles.trigger}
+      >
+        <Text aria-live="polite" style={styles.word}>
+          {triggerLabel}
+        </Text>
+        <Ionicons aria-hidden name="filter" size={16} color={palette.blue[100]} />
+      </Press>
+      {chips.map(({ key, label, onClear }) => (
+        <FilterChip key={key} text={label} label={`Remove ${label} filter`} onPress={onClear} style={styles.chip} />
+      ))}
+      {extraTrailing}
+    </View>
+    {trailing}
+    {onClearAll && chips.length > 0 && (
+      <Press onPress={onClearAll} hitSlop={6} style={styles.clear}>
+        <Text style={styles.clearWord}>Clear All</Text>
+      </Press>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
+  filters: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  trigger: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 6 },
+  word: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 15 },
+  chip: { maxWidth: 220 },
+  clear: { minHeight: 44, justifyContent: 'center' },
+  clearWord: { color: palette.whiteAlpha[70], fontSize: 14, textDecorationLine: 'underline' },
+});

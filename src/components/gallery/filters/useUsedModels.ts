@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+import { api } from '@/helpers/net/api';
+import type { MediaType } from '@/types/media';
+
+/** A model that some of the reader's own things were made with. */
+export interface UsedModel {
+  _id: string;
+  name: string;
+  presets?: { aspectRatio: string; label: string }[];
+}
+type Answer = UsedModel[] | { imageGenModels?: UsedModel[]; videoGenModels?: UsedModel[] };
+
+async function load(mediaType: MediaType) {
+  const { data } =
+    mediaType === 'music'
+      ? await api.get<Answer>('/music/models')
+      : await api.get<Answer>('/media/filter-options', { params: { type: mediaType } });
+  if (Array.isArray(data)) return data;
+  return (mediaType === 'video' ? data?.videoGenModels : data?.imageGenModels) ?? [];
+}
+
+export type KnownModels = Map<MediaType, UsedModel[]>;
+
+/**
+ * The models to filter by, once they are wanted; null until they are there. A list that cannot be had is empty. What
+ * was found is kept in `known` for the next time; nothing at all may have changed by then.
+ */
+export function useUsedModels(mediaType: MediaType, isWanted: boolean, known: KnownModels) {
+  const [models, setModels] = useState<UsedModel[] | null>(known.get(mediaType) ?? null);
+  const isMissing = isWanted && !models;
+  useEffect(() => {
+    if (!isMissing) return;
+    let isCurrent = true;
+    load(mediaType)
+      .catch(() => [])
+      .then(list => {
+        if (!isCurrent) return;
+        if (list.length) known.set(mediaType, list);
+        setModels(list);
+      });
+    return () => {
+      isCurrent = false;
+    };
+  }, [isMissing, mediaType, known]);
+  return models;
+}

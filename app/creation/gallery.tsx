@@ -1,1 +1,5 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+import { MediaGalleryScreen } from '@/components/gallery/MediaGalleryScreen';
+
+export default function GalleryRoute() {
+  return <MediaGalleryScreen mediaType="image" />;
+}

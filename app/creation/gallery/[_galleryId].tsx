@@ -1,1 +1,5 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+import { GalleryDetailScreen } from '@/components/gallery/GalleryDetailScreen';
+
+export default function GalleryDetailRoute() {
+  return <GalleryDetailScreen mediaType="image" />;
+}

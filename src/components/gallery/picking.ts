@@ -41,6 +41,10 @@ export function objectionTo(item: MediaRecord, { onlyLoops, longest }: PickRules
   return longest && Number(item.duration) > longest ? 'media.videoTooLongSelect' : null;
 }
 
+/** Those that could be picked. */
+export const pickable = <Item extends MediaRecord>(items: readonly Item[], rules: PickRules) =>
+  items.filter(item => !objectionTo(item, rules));
+
 const IMAGE_FIELDS = ['_id', '_galleryId', 'url', 'aspectRatio', 'width', 'height', 'description'] as const;
 const VIDEO_FIELDS = [
   '_id',

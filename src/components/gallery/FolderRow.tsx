@@ -1,0 +1,130 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { type ReactNode, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import type { TriggerRect } from '@/components/kit/menuPlace';
+import { OptionDropdown } from '@/components/kit/OptionDropdown';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { timeAgo } from '@/helpers/text/dates';
+import type { Gallery } from '@/types/media';
+
+interface Props {
+  gallery: Gallery;
+  onPress: () => void;
+  /** For one's own folders, where they are not picked from. */
+  onEdit?: () => void;
+  onDelete?: () => void;
+}
+
+/** A folder in the list of them, with what can be done about it. */
+export function FolderRow({ gallery, onPress, onEdit, onDelete }: Props) {
+  const { t } = useTranslation();
+  const { description, updatedAt, mediaCount = 0, isDefault } = gallery;
+  const facts = [t('gallery.itemsCount', { count: mediaCount }), timeAgo(updatedAt)].filter(Boolean).join(' · ');
+  return (
+    <View style={styles.row}>
+      <Press label={`${nameOf(gallery)}, ${facts}`} onPress={onPress} style={styles.folder}>
+        <FolderWords gallery={gallery}>
+          {Boolean(description) && (
+            <Text numberOfLines={2} style={styles.description}>
+              {description}
+            </Text>
+          )}
+          <Text style={styles.facts}>{facts}</Text>
+        </FolderWords>
+      </Press>
+      {onEdit && <FolderMenu name={nameOf(gallery)} onEdit={onEdit} onDelete={isDefault ? undefined : onDelete} />}
+    </View>
+  );
+}
+
+export const nameOf = ({ displayName, name }: Gallery) => displayName || name;
+
+/** What a folder is called, beside its sign. */
+export function FolderWords({ gallery, children }: { gallery: Gallery; children?: ReactNode }) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <View style={styles.sign}>
+        <Ionicons aria-hidden name="folder" size={22} color={palette.blue[100]} />
+      </View>
+      <View style={styles.words}>
+        <View style={styles.title}>
+          <Text numberOfLines={2} style={styles.name}>
+            {nameOf(gallery)}
+          </Text>
+          {gallery.isDefault && <Text style={styles.badge}>{t('gallery.default')}</Text>}
+        </View>
+        {children}
+      </View>
+    </>
+  );
+}
+
+function FolderMenu({ name, onEdit, onDelete }: { name: string } & Pick<Props, 'onEdit' | 'onDelete'>) {
+  const { t } = useTranslation();
+  const button = useRef<View>(null);
+  const [place, setPlace] = useState<TriggerRect | null>(null);
+  const open = () =>
+    button.current?.measureInWindow((pageX, pageY, width, height) => setPlace({ pageX, pageY, width, height }));
+  const entries = [
+    { value: onEdit, translationKey: 'gallery.editAlbum', icon: 'pencil' },
+    { value: onDelete, translationKey: 'gallery.deleteAlbum', icon: 'trash', color: palette.pink[250] },
+  ];
+  return (
+    <>
+      <Press
+        ref={button}
+        label={`${t('common.moreOptions')}: ${name}`}
+        aria-haspopup="menu"
+        onPress={open}
+        style={styles.menu}
+      >
+        <Ionicons aria-hidden name="ellipsis-vertical" size={20} color={palette.white} />
+      </Press>
+      <OptionDropdown
+        visible={place !== null}
+        onClose={() => setPlace(null)}
+        onSelect={act => act?.()}
+        position={place}
+        anchor="right"
+        options={entries.filter(({ value }) => value)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[10],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  folder: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: 14, padding: 14 },
+  sign: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: palette.blueAlpha[15],
+  },
+  words: { flex: 1, minWidth: 0, gap: 3 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 16, lineHeight: 22 },
+  badge: {
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 10,
+    backgroundColor: palette.blueAlpha[20],
+    color: palette.white,
+    fontSize: 12,
+  },
+  description: { color: palette.whiteAlpha[80], fontSize: 14, lineHeight: 20 },
+  facts: { color: palette.blueGray[200], fontSize: 13, lineHeight: 19 },
+  menu: { width: 48, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,119 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { type Href, router } from 'expo-router';
+import { type ReactElement, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FailedScene } from '@/components/kit/FailedScene';
+import { ListFooter } from '@/components/kit/ListFooter';
+import { PullRefresh } from '@/components/kit/PullRefresh';
+import { Skeleton } from '@/components/kit/Skeleton';
+import { usePull } from '@/components/kit/usePull';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
+import { palette } from '@/constants/palette';
+import type { Gallery, MediaType } from '@/types/media';
+import { FolderRow } from './FolderRow';
+import { GalleryModal } from './GalleryModal';
+import { changeGallery, deleteGallery } from './galleryCalls';
+import { galleryPath } from './paths';
+import type { FolderList } from './useFolders';
+import type { Picker } from './usePicker';
+
+interface Props {
+  folders: FolderList;
+  mediaType: MediaType;
+  picker: Picker | null;
+  header: ReactElement;
+  /** Pictures went with a folder. */
+  onDeleted: () => void;
+}
+
+/** The folders of a gallery, each with what it holds. */
+export function Folders({ folders, mediaType, picker, header, onDeleted }: Props) {
+  const { t } = useTranslation();
+  const { isWideLayout } = useLayoutContext();
+  const { bottom } = useSafeAreaInsets();
+  const { isRefreshing, pull } = usePull(folders.refresh);
+  const [edited, edit] = useState<Gallery | null>(null);
+  const columns = isWideLayout ? 2 : 1;
+
+  async function remove(gallery: Gallery) {
+    if (!(await deleteGallery(gallery))) return;
+    folders.setItems(shown => shown.filter(({ _id }) => _id !== gallery._id));
+    void folders.refresh();
+    onDeleted();
+  }
+  return (
+    <>
+      <FlatList
+        key={columns}
+        numColumns={columns}
+        data={folders.items}
+        keyExtractor={({ _id }) => _id}
+        columnWrapperStyle={columns > 1 ? styles.line : undefined}
+        keyboardShouldPersistTaps="handled"
+        renderItem={({ item }) => (
+          <View style={[styles.cell, columns > 1 && styles.half]}>
+            <FolderRow
+              gallery={item}
+              onPress={() =>
+                router.push({ pathname: `${galleryPath(mediaType)}/${item._id}`, params: picker?.params } as Href)
+              }
+              onEdit={picker ? undefined : () => edit(item)}
+              onDelete={() => remove(item)}
+            />
+          </View>
+        )}
+        ListHeaderComponent={header}
+        ListHeaderComponentStyle={styles.head}
+        ListEmptyComponent={
+          folders.loading ? (
+            <View style={styles.waiting}>
+              {Array.from({ length: 4 }, (_, i) => (
+                <Skeleton key={i} width="100%" height={82} borderRadius={18} />
+              ))}
+            </View>
+          ) : folders.error ? (
+            <FailedScene error={folders.error} retry={folders.retry} />
+          ) : (
+            <View role="status" style={styles.empty}>
+              <Ionicons aria-hidden name="albums-outline" size={48} color={palette.whiteAlpha[40]} />
+              <Text style={styles.title}>{t('gallery.empty.noGalleries')}</Text>
+              <Text style={styles.hint}>{t('gallery.empty.createGallery')}</Text>
+            </View>
+          )
+        }
+        ListFooterComponent={<ListFooter list={folders} />}
+        onEndReached={folders.loadMore}
+        onEndReachedThreshold={0.5}
+        refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={pull} />}
+        contentContainerStyle={[styles.list, { paddingBottom: 80 + bottom }]}
+      />
+      {edited && (
+        <GalleryModal
+          gallery={edited}
+          onClose={() => edit(null)}
+          onSubmit={async words => {
+            if (!(await changeGallery(words, edited._id))) return false;
+            folders.setItems(shown => shown.map(one => (one._id === edited._id ? { ...one, ...words } : one)));
+            return true;
+          }}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { width: '100%', maxWidth: DESKTOP_CONTENT_MAX_WIDTH, alignSelf: 'center', paddingHorizontal: 14 },
+  head: { marginHorizontal: -14 },
+  line: { gap: 12 },
+  cell: { flex: 1, minWidth: 0, marginBottom: 12 },
+  // An odd one keeps its place beside an empty one.
+  half: { maxWidth: '50%' },
+  waiting: { gap: 12 },
+  empty: { alignItems: 'center', gap: 10, paddingVertical: 48 },
+  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17 },
+  hint: { color: palette.blueGray[200], fontSize: 14.5, textAlign: 'center' },
+});

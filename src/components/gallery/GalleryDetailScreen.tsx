@@ -1,0 +1,122 @@
+import { Stack, useLocalSearchParams } from 'expo-router';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { useLeaveGuard } from '@/components/kit/form/useLeaveGuard';
+import { SignInScene } from '@/components/kit/SignInScene';
+import { useRecord } from '@/components/kit/useRecord';
+import { api } from '@/helpers/net/api';
+import { useAppSelector } from '@/redux/store';
+import type { Gallery } from '@/types/media';
+import { nameOf } from './FolderRow';
+import { deleteMedia, deleteSelected, moveMedia } from './galleryCalls';
+import { HeaderButton, HeaderButtons } from './HeaderButton';
+import { MoveMediaModal } from './MoveMediaModal';
+import { pickable } from './picking';
+import { SelectionBar } from './SelectionBar';
+import { Shelf } from './Shelf';
+import type { ShelfItem } from './shelfItems';
+import { usePicker } from './usePicker';
+import { useSelection } from './useSelection';
+import { useShelf } from './useShelf';
+
+interface Props {
+  mediaType: 'image' | 'video';
+}
+
+/** What lies in one folder. */
+export function GalleryDetailScreen(props: Props) {
+  const { t } = useTranslation();
+  const { _galleryId } = useLocalSearchParams<{ _galleryId: string }>();
+  const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
+  if (isSignedOut) return <SignInScene text={t('creation.loginToView')} />;
+  return <Folder key={_galleryId} {...props} galleryId={_galleryId} />;
+}
+
+function Folder({ mediaType, galleryId }: Props & { galleryId: string }) {
+  const { t } = useTranslation();
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const picker = usePicker();
+  const shelf = useShelf({ mediaType, galleryId });
+  const selection = useSelection({ listKey: shelf.key, keeps: picker !== null });
+  const [isMoving, setMoving] = useState(false);
+  const { value: gallery } = useRecord({
+    key: `${userId} ${galleryId}`,
+    enabled: userId !== undefined,
+    load: async () => (await api.get<{ gallery?: Gallery }>(`galleries/${galleryId}`)).data?.gallery,
+  });
+
+  // Whoever has picked leaves without being asked, so the guard has to be off by then.
+  const [given, give] = useState<ShelfItem[] | null>(null);
+  useLeaveGuard(picker !== null && !given && selection.picked.size > 0, {
+    message: t('gallery.leaveWithSelectionConfirm'),
+  });
+  const handBack = useEffectEvent((items: ShelfItem[]) => picker?.handBack(items));
+  useEffect(() => {
+    if (given) handBack(given);
+  }, [given]);
+
+  function take(ids: readonly string[]) {
+    selection.end();
+    shelf.drop(ids);
+    return true;
+  }
+  const choosable = picker ? pickable(shelf.items, picker.rules) : shelf.items;
+  const hasAll = choosable.length > 0 && choosable.every(({ _id }) => selection.has(_id));
+  const selectAll = () => selection.set(hasAll ? [] : choosable.slice(0, picker?.rules.most ?? undefined));
+  const isSelecting = picker ? picker.rules.isMany : selection.isOn;
+  const { ids } = selection;
+  return (
+    <BodyContainer avoidKeyboard={false}>
+      <Stack.Screen
+        options={{
+          title: gallery ? nameOf(gallery) : '',
+          headerRight: () => (
+            <HeaderButtons>
+              {isSelecting && (
+                <HeaderButton icon="checkmark-done" label={t('gallery.selectAll')} isOn={hasAll} onPress={selectAll} />
+              )}
+              {!picker && (
+                <HeaderButton
+                  icon={selection.isOn ? 'close' : 'checkmark-circle-outline'}
+                  label={t(selection.isOn ? 'common.close' : 'common.select')}
+                  onPress={() => (selection.isOn ? selection.end() : selection.start())}
+                />
+              )}
+            </HeaderButtons>
+          ),
+        }}
+      />
+      <Shelf
+        shelf={shelf}
+        selection={selection}
+        picker={picker}
+        onPicked={give}
+        onDelete={async gone => (await deleteMedia(gone)) && take(gone)}
+        bar={
+          selection.isOn &&
+          ids.length > 0 && (
+            <SelectionBar
+              text={t('gallery.selection.count', { count: ids.length })}
+              start={{ icon: 'folder-open', label: t('gallery.confirmMove'), onPress: () => setMoving(true) }}
+              end={{
+                icon: 'trash',
+                label: t('gallery.deleteSelected'),
+                onPress: async () => (await deleteSelected(ids)) && take(ids),
+              }}
+            />
+          )
+        }
+      />
+      {isMoving && (
+        <MoveMediaModal
+          mediaType={mediaType}
+          count={ids.length}
+          fromId={galleryId}
+          onMove={async target => (await moveMedia(ids, target)) && take(ids)}
+          onClose={() => setMoving(false)}
+        />
+      )}
+    </BodyContainer>
+  );
+}

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { LAYERS } from '@/constants/layers';
+import type { Gallery } from '@/types/media';
+import type { GalleryWords } from './galleryCalls';
+
+interface Props {
+  /** The folder to change; without it a new one is made. */
+  gallery?: Gallery;
+  /** Answers whether it worked: until then the dialog stays, with what was typed. */
+  onSubmit: (words: GalleryWords) => Promise<boolean>;
+  onClose: () => void;
+}
+
+const MOST_LETTERS = 100;
+
+/** Asks what a folder is called, and what it is for. */
+export function GalleryModal({ gallery, onSubmit, onClose }: Props) {
+  const { t } = useTranslation();
+  const [name, setName] = useState(gallery?.name ?? '');
+  const [description, setDescription] = useState(gallery?.description ?? '');
+  const [isBusy, setBusy] = useState(false);
+  async function submit() {
+    setBusy(true);
+    if (await onSubmit({ name: name.trim(), description: description.trim() })) onClose();
+    else setBusy(false);
+  }
+  const task = gallery ? 'edit' : 'create';
+  return (
+    <ReusableModal
+      visible
+      autoHeight
+      zIndex={LAYERS.raisedSheet}
+      title={t(`gallery.modal.${task}Title`)}
+      onClose={onClose}
+      showConfirmButton
+      confirmButtonText={t(gallery ? 'gallery.modal.save' : 'gallery.modal.create')}
+      isConfirmDisabled={isBusy || !name.trim()}
+      onConfirm={submit}
+      maxWidth={480}
+    >
+      <View style={styles.form}>
+        <EditInput
+          title={t('gallery.modal.nameLabel')}
+          required
+          value={name}
+          onChangeText={setName}
+          inputProps={{
+            autoFocus: !gallery,
+            autoCapitalize: 'none',
+            maxLength: MOST_LETTERS,
+            placeholder: t('gallery.modal.namePlaceholder'),
+          }}
+        />
+        <EditInput
+          title={t('gallery.modal.descriptionLabel')}
+          value={description}
+          onChangeText={setDescription}
+          inputProps={{
+            multiline: true,
+            autoCapitalize: 'none',
+            maxLength: MOST_LETTERS,
+            placeholder: t('gallery.modal.descriptionPlaceholder'),
+          }}
+        />
+      </View>
+    </ReusableModal>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: 18, padding: 16 } });

@@ -1,0 +1,78 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+
+export interface BarAction {
+  icon: keyof typeof Ionicons.glyphMap;
+  label: string;
+  onPress: () => void;
+  disabled?: boolean;
+}
+
+interface Props {
+  /** How much is selected, or what is done with it. */
+  text?: string;
+  children?: ReactNode;
+  start: BarAction;
+  end: BarAction;
+}
+
+/** Lies over the end of a list while something in it is selected. */
+export function SelectionBar({ text, children, start, end }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View role="toolbar" style={[styles.bar, { paddingBottom: 16 + bottom }]}>
+      <BarButton {...start} />
+      <View style={styles.middle}>
+        {text !== undefined && (
+          <Text aria-live="polite" numberOfLines={1} style={styles.text}>
+            {text}
+          </Text>
+        )}
+        {children}
+      </View>
+      <BarButton {...end} />
+    </View>
+  );
+}
+
+const BarButton = ({ icon, label, onPress, disabled = false }: BarAction) => (
+  <Press label={label} onPress={onPress} disabled={disabled} style={[styles.button, disabled && styles.off]}>
+    <Ionicons aria-hidden name={icon} size={22} color={palette.white} />
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    zIndex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingTop: 14,
+    paddingHorizontal: 16,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    borderTopWidth: 1.5,
+    borderColor: palette.pink[250],
+    backgroundColor: palette.navy[650],
+    boxShadow: `0 -8px 32px ${palette.blackAlpha[60]}`,
+  },
+  middle: { flex: 1, minWidth: 0, alignItems: 'center' },
+  text: { color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 16 },
+  button: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: palette.whiteAlpha[12],
+  },
+  off: { opacity: 0.4 },
+});

@@ -1,0 +1,137 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { type Href, router } from 'expo-router';
+import { type ReactNode, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { FailedScene } from '@/components/kit/FailedScene';
+import { ListFooter } from '@/components/kit/ListFooter';
+import { usePull } from '@/components/kit/usePull';
+import { ImageModal } from '@/components/storyMedia/ImageModal';
+import { palette } from '@/constants/palette';
+import { errorHaptic, impactHaptic, selectHaptic } from '@/helpers/device/haptics';
+import { askConfirmation, say } from '@/services/ask';
+import { MediaCard } from './MediaCard';
+import { MediaGrid } from './MediaGrid';
+import { PickBar } from './PickBar';
+import { objectionTo } from './picking';
+import { type ShelfItem, stateOf } from './shelfItems';
+import type { Picker } from './usePicker';
+import type { Selection } from './useSelection';
+import type { ShelfState } from './useShelf';
+
+interface Props {
+  shelf: ShelfState;
+  selection: Selection;
+  picker: Picker | null;
+  /** Gives the picked items to whoever asked. */
+  onPicked: (items: ShelfItem[]) => void;
+  onDelete: (ids: readonly string[]) => Promise<boolean>;
+  header?: ReactNode;
+  /** Over the end of the list while somebody selects what is their own. */
+  bar: ReactNode;
+}
+
+/** The grid of a gallery: to look at, to tidy up, or to pick from for another screen. */
+export function Shelf({ shelf, selection, picker, onPicked, onDelete, header, bar }: Props) {
+  const { t } = useTranslation();
+  const { isRefreshing, pull } = usePull(shelf.refresh);
+  const [viewedId, view] = useState<string | null>(null);
+  const viewed = shelf.items.find(({ _id }) => _id === viewedId);
+  const rules = picker?.rules;
+  const isSelecting = rules ? rules.isMany : selection.isOn;
+  const isFull = Boolean(rules?.most && selection.picked.size >= rules.most);
+  const isBarred = (item: ShelfItem) => Boolean(rules) && (isFull || objectionTo(item, rules!) !== null);
+
+  async function pickOne(item: ShelfItem) {
+    const question = { message: t('media.videoCoverReplaceConfirm'), confirmText: t('media.changeVideoCover') };
+    if (rules?.asksFirst && item.type === 'video' && !(await askConfirmation(question))) return;
+    onPicked([item]);
+  }
+  function press(item: ShelfItem) {
+    if (rules && !selection.has(item._id)) {
+      const objection = objectionTo(item, rules);
+      const refusal = objection ? t(objection) : isFull && t('gallery.error.maxSelectReached', { max: rules.most });
+      if (refusal) {
+        errorHaptic();
+        return say(refusal, 'warning');
+      }
+      if (!rules.isMany) return void pickOne(item);
+    }
+    if (isSelecting) {
+      selectHaptic();
+      return selection.toggle(item);
+    }
+    if (item.work) return router.push(item.work.screen as Href);
+    if (stateOf(item) !== 'running') view(item._id);
+  }
+  function hold(item: ShelfItem) {
+    impactHaptic('Medium');
+    selection.start(item);
+  }
+
+  const isEmpty = !shelf.items.length && !shelf.loading;
+  return (
+    <View style={styles.shelf}>
+      <MediaGrid
+        items={shelf.items}
+        isWaiting={shelf.loading === 'first' && !shelf.items.length}
+        renderCard={(item, size) => (
+          <MediaCard
+            item={item}
+            {...size}
+            onPress={press}
+            onLongPress={picker ? undefined : hold}
+            isSelecting={isSelecting}
+            isSelected={selection.has(item._id)}
+            isBarred={isBarred(item)}
+          />
+        )}
+        header={header}
+        footer={
+          isEmpty ? (
+            shelf.error ? (
+              <FailedScene error={shelf.error} retry={shelf.retry} />
+            ) : (
+              <Empty />
+            )
+          ) : (
+            <ListFooter list={shelf} />
+          )
+        }
+        refreshing={isRefreshing}
+        onRefresh={pull}
+        onEndReached={shelf.loadMore}
+      />
+      {picker
+        ? rules?.isMany && (
+            <PickBar
+              count={selection.picked.size}
+              most={rules.most}
+              onClear={selection.clear}
+              onConfirm={() => onPicked([...selection.picked.values()])}
+            />
+          )
+        : bar}
+      {viewed && <ImageModal item={viewed} onClose={() => view(null)} onDelete={({ _id }) => onDelete([_id])} />}
+    </View>
+  );
+}
+
+/** In place of a gallery in which there is nothing. */
+function Empty() {
+  const { t } = useTranslation();
+  return (
+    <View role="status" style={styles.empty}>
+      <Ionicons aria-hidden name="images-outline" size={48} color={palette.whiteAlpha[40]} />
+      <Text style={styles.title}>{t('gallery.empty.noMedia')}</Text>
+      <Text style={styles.hint}>{t('gallery.empty.uploadMedia')}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  shelf: { flex: 1 },
+  empty: { alignItems: 'center', gap: 10, paddingVertical: 48, paddingHorizontal: 24 },
+  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17 },
+  hint: { color: palette.blueGray[200], fontSize: 14.5, lineHeight: 21, textAlign: 'center' },
+});

@@ -1,0 +1,85 @@
+import { i18n } from '@/config/i18n';
+import { successHaptic } from '@/helpers/device/haptics';
+import { api } from '@/helpers/net/api';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { askConfirmation, say } from '@/services/ask';
+import type { Gallery, MediaType } from '@/types/media';
+
+/** Does something on the server, and says how it went. Answers whether it worked. */
+async function told(work: () => Promise<unknown>, done: string, failed: string) {
+  try {
+    await work();
+  } catch (error) {
+    say(i18n.t(failed, { error: whatFailed(error) }), 'error');
+    return false;
+  }
+  say(done);
+  return true;
+}
+
+export const deleteMedia = (mediaIds: readonly string[]) =>
+  told(
+    () => api.post('media/delete', { mediaIds }),
+    i18n.t('gallery.success.deleted', { count: mediaIds.length }),
+    'gallery.error.deleteFailed',
+  );
+
+/** Asks first. */
+export async function deleteSelected(mediaIds: readonly string[]) {
+  const message = i18n.t('gallery.deleteMultipleConfirm', { count: mediaIds.length });
+  if (!mediaIds.length || !(await askConfirmation({ message, confirmText: i18n.t('common.confirm') }))) return false;
+  const isGone = await deleteMedia(mediaIds);
+  if (isGone) successHaptic();
+  return isGone;
+}
+
+export async function moveMedia(mediaIds: readonly string[], _id: string) {
+  const isMoved = await told(
+    () => api.put('media', { _id, mediaIds }),
+    i18n.t('gallery.success.moved'),
+    'gallery.errors.move',
+  );
+  if (isMoved) successHaptic();
+  return isMoved;
+}
+
+export interface GalleryWords {
+  name: string;
+  description: string;
+}
+
+/** The new folder; null when there is none. */
+export async function createGallery(words: GalleryWords, mediaType: MediaType) {
+  let created: Gallery | null = null;
+  await told(
+    async () => {
+      created = (await api.post<Gallery>('galleries', { ...words, mediaType })).data;
+    },
+    i18n.t('gallery.success.created'),
+    'gallery.error.createFailed',
+  );
+  return created as Gallery | null;
+}
+
+export const changeGallery = (words: GalleryWords, _id: string) =>
+  told(() => api.put('galleries', { ...words, _id }), i18n.t('gallery.success.updated'), 'gallery.error.updateFailed');
+
+/** Asks first: what lies in it goes with it. */
+export async function deleteGallery({ _id, name }: Gallery) {
+  const { t } = i18n;
+  const message = `${t('gallery.confirm.deleteGalleryTitle', { name })}\n\n${t('gallery.confirm.deleteGalleryBody')}`;
+  if (!(await askConfirmation({ message, confirmText: t('gallery.confirm.deleteAll') }))) return false;
+  return told(() => api.delete(`galleries/${_id}`), t('gallery.success.galleryDeleted'), 'gallery.error.deleteFailed');
+}
+
+/** The first one stands on top, and has the highest number. */
+export const saveOrder = (galleries: readonly Gallery[]) =>
+  told(
+    () =>
+      api.put(
+        'galleries/reorder',
+        galleries.map(({ _id }, i) => ({ _id, order: galleries.length - 1 - i })),
+      ),
+    i18n.t('gallery.success.reordered'),
+    'gallery.error.reorderFailed',
+  );

@@ -1,0 +1,24 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useState } from 'react';
+import { useHandBack } from '@/components/kit/useHandBack';
+import type { MediaRecord } from '@/types/media';
+import { type PickParams, pickedRecord, pickRules } from './picking';
+
+/** How a gallery serves the screen that wants something picked in it; null when none does. */
+export function usePicker() {
+  const { mode, multiSelect, maxSelect, requireLoop, maxDurationSec, confirmBeforeSelect, forVideoCover } =
+    useLocalSearchParams() as PickParams;
+  const params = { mode, multiSelect, maxSelect, requireLoop, maxDurationSec, confirmBeforeSelect };
+  const handBack = useHandBack<MediaRecord[]>();
+  const [isPicking] = useState(mode === 'select' && handBack !== null);
+  if (!isPicking || !handBack) return null;
+  return {
+    rules: pickRules(params),
+    isForVideoCover: forVideoCover === 'true',
+    handBack: (items: readonly MediaRecord[]) => handBack(items.map(pickedRecord)),
+    /** For the address of a folder that is looked through for the same. */
+    params: Object.fromEntries(Object.entries(params).filter(([, value]) => value !== undefined)),
+  };
+}
+
+export type Picker = NonNullable<ReturnType<typeof usePicker>>;

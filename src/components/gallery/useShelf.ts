@@ -1,0 +1,127 @@
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { usePagedList } from '@/components/kit/usePagedList';
+import { useReturn } from '@/components/kit/useReturn';
+import { PAGE_SIZE_LG } from '@/constants/lists';
+import { STREAMING_MEDIA_POLL_MS } from '@/constants/media';
+import { startPolling } from '@/helpers/flow/polling';
+import { api } from '@/helpers/net/api';
+import { useAppSelector } from '@/redux/store';
+import { isRunning } from '@/services/generation/createJobs';
+import type { MediaRecord } from '@/types/media';
+import { stateOf, withNewest, withWork } from './shelfItems';
+
+export interface ShelfWish {
+  mediaType: 'image' | 'video';
+  galleryId?: string;
+  /** What the server is asked for, by the names of its query. */
+  filters?: Record<string, string | boolean | undefined>;
+}
+
+interface Answer {
+  media?: MediaRecord[];
+  pagination?: { hasMore?: boolean; totalCount?: number };
+}
+
+/** The server needs a moment until its list knows what has just been made. */
+const SETTLE_MS = 1500;
+
+/** One's pictures or films, all of them or those of a folder, with what is in the making. */
+export function useShelf({ mediaType, galleryId, filters }: ShelfWish) {
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const jobs = useAppSelector(({ image }) => image);
+  const isFocused = useIsFocused();
+  const [total, setTotal] = useState<number>();
+  /** Taken out of the list since its last page was read: what comes next has moved up by as much. */
+  const gone = useRef(0);
+
+  const key = JSON.stringify([userId, mediaType, galleryId, filters]);
+  async function read(page: number, signal?: AbortSignal) {
+    const params = {
+      ...filters,
+      page,
+      limit: PAGE_SIZE_LG,
+      type: mediaType,
+      ...(galleryId && { _galleryId: galleryId }),
+    };
+    const { data } = await api.get<Answer | undefined>('media', { params, signal });
+    const { hasMore = false, totalCount } = data?.pagination ?? {};
+    return { items: data?.media ?? [], hasMore, totalCount };
+  }
+  const list = usePagedList<MediaRecord>({
+    key,
+    enabled: userId !== undefined,
+    load: async (next = 1, signal) => {
+      const page = Math.max(1, next - Math.ceil(gone.current / PAGE_SIZE_LG));
+      const { items, hasMore, totalCount } = await read(page, signal);
+      gone.current = 0;
+      setTotal(totalCount);
+      return { items, next: hasMore ? page + 1 : undefined, total: totalCount };
+    },
+  });
+
+  /** Brings in what is new, and leaves whoever has scrolled far down where they are. */
+  const renew = useEffectEvent(async () => {
+    const { items, refresh, setItems } = list;
+    if (items.length <= PAGE_SIZE_LG) return refresh();
+    const asked = key;
+    const page = await read(1).catch(() => null);
+    if (!page || asked !== newestKey.current) return false;
+    const merged = withNewest(items, page.items);
+    if (!merged) return refresh();
+    setItems(() => merged);
+    setTotal(page.totalCount);
+    return true;
+  });
+  const newestKey = useRef(key);
+  useEffect(() => {
+    newestKey.current = key;
+  }, [key]);
+  useReturn(() => void renew());
+
+  const ended = Object.values(jobs)
+    .flatMap(job => (job && !isRunning(job) ? job.id : []))
+    .join();
+  const known = useRef(ended);
+  useEffect(() => {
+    if (ended === known.current) return;
+    known.current = ended;
+    const timer = setTimeout(() => void renew(), SETTLE_MS);
+    return () => clearTimeout(timer);
+  }, [ended]);
+
+  const waiting = list.items
+    .filter(item => stateOf(item) === 'running')
+    .map(({ _id }) => _id)
+    .sort()
+    .join();
+  const { setItems } = list;
+  useEffect(() => {
+    if (!waiting || !isFocused) return;
+    return startPolling(async isWanted => {
+      const answer = await api.get<{ media?: MediaRecord | MediaRecord[] }>(`media/${waiting}`).catch(() => null);
+      const found = new Map([answer?.data?.media ?? []].flat().map(one => [one._id, one]));
+      if (isWanted() && found.size) setItems(shown => shown.map(item => found.get(item._id) ?? item));
+      return false;
+    }, STREAMING_MEDIA_POLL_MS);
+  }, [waiting, isFocused, setItems]);
+
+  return {
+    ...list,
+    key,
+    total,
+    items: withWork(list.items, jobs, mediaType),
+    /** Takes out what was deleted or has gone elsewhere. */
+    drop(ids: readonly string[]) {
+      const dropped = new Set(ids);
+      gone.current += ids.length;
+      setTotal(count => count && Math.max(0, count - ids.length));
+      setItems(shown => shown.filter(({ _id }) => !dropped.has(_id)));
+    },
+    change(id: string, changes: Partial<MediaRecord>) {
+      setItems(shown => shown.map(item => (item._id === id ? { ...item, ...changes } : item)));
+    },
+  };
+}
+
+export type ShelfState = ReturnType<typeof useShelf>;

@@ -131,7 +131,7 @@ test('says why a story cannot be shown or begun, and lets the visitor try again'
   // Whoever came by a link finds more of the kind.
   await page.goto(`/storylines/${story}`);
   await button(page, 'Back').click();
-  await expect(page).toHaveURL('/explore?type=storyline');
+  await expect(page).toHaveURL(/\/explore\?type=storyline/);
 });
 
 test('remembers what a reader likes, follows and hides', async ({ page, server }) => {

@@ -45,6 +45,7 @@ function Head() {
     <View style={styles.head}>
       <LinearGradientText
         accessibilityRole="header"
+        aria-level={2}
         text={`${total} ${t(total === 1 ? 'common.comment' : 'common.comments')}`}
         fontSize={16}
         fontWeight="600"

@@ -30,7 +30,7 @@ export function PanelToggles({ galleryCount, loadoutCount, hiddenCount = 0, stat
       {loadoutCount > 0 && (
         <Toggle
           isOpen={open === 'loadout'}
-          label={open === 'loadout' ? t('loadout.hide') : `${t('loadout.show')}, ${loadoutCount}`}
+          label={`${t(open === 'loadout' ? 'loadout.hide' : 'loadout.show')}, ${loadoutCount}`}
           onPress={toggle('loadout')}
         >
           <MaterialCommunityIcons name="hanger" size={17} color={palette.white} />
@@ -42,7 +42,7 @@ export function PanelToggles({ galleryCount, loadoutCount, hiddenCount = 0, stat
           isOpen={open === 'media'}
           label={
             open === 'media'
-              ? t('common.hideGallery')
+              ? `${t('common.hideGallery')}, ${galleryCount}${hiddenCount > 0 ? `, ${hiddenCount}` : ''}`
               : `${t('common.showGallery')}, ${galleryCount} ${t('common.images')}${
                   hiddenCount > 0 ? `, ${hiddenCount} ${t('characters.hiddenMedia')}` : ''
                 }`

@@ -1,0 +1,45 @@
+import type { Page } from '@playwright/test';
+import { idOf } from '../server/world/ids';
+import { expect, expectAccessible, test } from './fixtures';
+import { signIn } from './people';
+
+const morwenna = `/characters/${idOf('character', 'ferrywoman/morwenna')}`;
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const heading = (page: Page, name: string) => page.getByRole('heading', { level: 1, name });
+
+test.afterEach(({ server }) => server.call('/control/faults', { method: 'DELETE' }));
+
+test('somebody met on explore is three presses from a chat', async ({ page, server }) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  await signIn(page, server, `meets${Date.now() % 1e7}`);
+  await page.goto('/explore?type=character&searchTerm=Morwenna');
+  await button(page, 'Confirm').click();
+  await page.getByRole('link', { name: /^Morwenna Hale/ }).click();
+  await expect(heading(page, 'Morwenna Hale')).toBeVisible();
+  await button(page, /^Show loadout, 3/).click();
+  await button(page, /^Ashore/).click();
+  await expect(button(page, /^Ashore/)).toHaveAttribute('aria-pressed', 'true');
+  await expectAccessible(page);
+
+  await button(page, 'Explore Stories').click();
+  await page.getByRole('link', { name: /^The Ferrywoman’s Apprentice/ }).click();
+  await button(page, 'Start Now').click();
+  await expect(page).toHaveURL(/\/chats\//);
+});
+
+test('keeps what a reader thinks of a character, and says why one cannot be shown', async ({ page, server }) => {
+  await signIn(page, server, `likes${Date.now() % 1e7}`);
+  await server.call('/control/faults', {
+    body: { path: 'characters/*', times: 1, status: 503, body: { message: 'Nobody is in.' } },
+  });
+  await page.goto(morwenna);
+  await expect(page.getByText('Nobody is in.')).toBeVisible();
+  await button(page, 'Retry').click();
+  await expect(heading(page, 'Morwenna Hale')).toBeVisible();
+  await button(page, 'Like character').click();
+  await expect(button(page, 'Unlike character')).toBeVisible();
+  await page.reload();
+  await expect(button(page, 'Unlike character')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(page).toHaveURL(/\/explore\?type=character/);
+});

@@ -23,7 +23,7 @@ export function manuscriptOf(cuts: readonly Cut[], directions: readonly string[]
 
 const DIRECTION = /^\[([^\]]*)\]\s*/;
 const QUOTED = /[“"„«「]([^”"“»」]+)[”"“»」]?/g;
-const NOISE = /\b(\p{Lu}{3,}(?: \p{Lu}{3,})*)!/u;
+const NOISE = /(?<!\p{Lu}{3} )\b(\p{Lu}{3,}(?: \p{Lu}{3,})*)!/u;
 
 /** Reads such a text back, or nothing when it is not written like that. */
 export function readManuscript(text: string, cast: readonly Character[], place?: MediaEntry) {

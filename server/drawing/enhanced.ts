@@ -20,5 +20,5 @@ export function enhanced(prompt: string) {
   const seed = hashOf(prompt);
   const pick = (list: string[], turn: number) => list[(seed >> turn) % list.length]!;
   const more = [!place && pick(places, 0), !hour && pick(hours, 3), pick(lights, 6), pick(views, 9)].filter(Boolean);
-  return `${prompt.replace(/[\s.,;]+$/, '')}, ${more.join(', ')}.`;
+  return `${prompt.replace(/(?<![\s.,;])[\s.,;]+$/, '')}, ${more.join(', ')}.`;
 }

@@ -3,7 +3,7 @@ const LONGEST = 210;
 /** One sentence a little over it is better than two halves. */
 const SLACK = 1.25;
 
-const SENTENCE_END = /(?<=[.!?…][”"’'*_)]*)\s+/;
+const SENTENCE_END = /\s(?<=[.!?…][”"’'*_)]*\s)\s*/;
 
 const count = (text: string, mark: string) => text.split(mark).length - 1;
 const isEmphasised = (text: string) => count(text, '*') % 2 === 1;

@@ -124,7 +124,7 @@ function subjectLength(words: readonly string[], isBe: boolean, isComplete: bool
 const shortened = (clause: string) =>
   (clause.split(' ').length > 6
     ? clause.replace(
-        /(?<= \p{L}+ \p{L}+ \p{L}+ \p{L}+) (?:next to|in|on|at|with|for|from|under|behind) [^ ]+(?: [^ ]+){0,3}$/u,
+        / (?<= \p{L}+ \p{L}+ \p{L}+ \p{L}+ )(?:next to|in|on|at|with|for|from|under|behind) [^ ]+(?: [^ ]+){0,3}$/u,
         '',
       )
     : clause
@@ -138,24 +138,24 @@ const LONGEST = 11;
 /** A question that was understood whole, said again by whoever was asked: "Can geese swim?" as "whether geese can swim". */
 export function indirectOf(question: string, spelled: Ear['spelled']): Indirect | undefined {
   let text = question
-    .replace(/[?!.]+.*$/, '')
+    .replace(/[?!.].*/s, '')
     .replace(/[^\p{L}' ,-]/gu, '')
     .trim();
   for (let i = 0; i < 3; i++) text = text.replace(small, '').replace(/^(\p{L}+), /u, '');
   text = text
-    .replace(/,.*$/, '')
+    .replace(/,.*/s, '')
     .replace(/^(how|who|what|where|why|when)'s\b/, '$1 is')
     .replace(/^what're\b/, 'what are')
     .replace(/\b((?:any|some|every)(?:one|body)) (?:here|there)\b/, '$1')
     .replace(/\byou (?:two|both|all|three|guys|lot)\b/, 'we')
-    .replace(/ or (?:is|are|do|does|did|am|was) .*$/, '')
+    .replace(/ or (?:is|are|do|does|did|am|was) .*/s, '')
     .replace(/^how come\b/, 'why it is that')
     .replace(
       /\b(?:on earth|the hell|the heck|the fuck|exactly|at least|even|really|actually|anyway|though|by the way|please|again|then)(?= |$)/g,
       '',
     )
     .replace(
-      /(?!^)(?<=\p{L}+ \p{L}+ \p{L}+) (?:if|when|because|while|before|after|so that|and|but|that|who|which) .*$/u,
+      / (?<=\p{L}+ \p{L}+ \p{L}+ )(?:if|when|because|while|before|after|so that|and|but|that|who|which) .*/su,
       '',
     )
     .replace(/ +/g, ' ')
@@ -255,7 +255,7 @@ const LONGEST_FAVOUR = 6;
 export function favourIn(speech: string, spelled: Ear['spelled'], isOrder: boolean): string | undefined {
   let text = speech
     .replace(/^[\p{L}]+(?: [\p{L}]+)?, /u, '')
-    .replace(/[?!.,;:].*$/, '')
+    .replace(/[?!.,;:].*/s, '')
     .trim();
   const [name = ''] = text.split(' ');
   if (spelled(name)) text = text.slice(name.length + 1);
@@ -282,7 +282,7 @@ const LONGEST_SAYING = 5;
 export function heardIn(speech: string, spelled: Ear['spelled']): string | undefined {
   const words =
     speech
-      .replace(/[?!.,;:]+$/, '')
+      .replace(/(?<![?!.,;:])[?!.,;:]+$/, '')
       .replace(/^(?:well|so|but|and|because|actually|also|oh),? /, '')
       .match(/[\p{L}',-]+/gu) ?? [];
   if (words.length < 3 || words.length > LONGEST_SAYING || words.some(word => word.includes(','))) return undefined;

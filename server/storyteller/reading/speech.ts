@@ -125,7 +125,7 @@ export function saidAgain(
     ? {
         clause: turnedWords(
           reported
-            .replace(/[?.! ]+$/, '')
+            .replace(/(?<![?.! ])[?.! ]+$/, '')
             .split(' ')
             .slice(0, 9),
           spelled,

@@ -16,7 +16,7 @@ function chapterRecord(slug: string, chapter: Chapter, index: number): VisualNov
   const cast = castOf.get(slug)!;
   const scenes = chapter.scenes.map(({ shows = '', says, tells = '' }, i): VisualNovelScene => {
     const { place, figure, voice } = filesOf(slug, chapter, index, i);
-    const [, key, mood] = /^(\w+)\S* (\w+)$/.exec(shows) ?? [];
+    const [, key, mood] = /^(\w+)(?:[^\w\s]\S*)? (\w+)$/.exec(shows) ?? [];
     const person = cast.find(({ cover }) => key && cover?.url?.endsWith(`/${key}.webp`));
     return {
       speaker: says ? person!._id : 'narrator',

@@ -34,7 +34,7 @@ export function slotsOf(typed: string): Partial<Record<Slot, string>> {
       .find(part => part.trim())
       ?.trim() ?? '';
   if (!sentence || sentence.length > LONGEST) return {};
-  if (/[？?]$|か$|の$/.test(sentence)) return { asked: sentence.replace(/[？?]+$/, '') };
+  if (/[？?]$|か$|の$/.test(sentence)) return { asked: sentence.replace(/(?<![？?])[？?]+$/, '') };
   const deed = /^(?:わたしは|私は|僕は|ぼくは|俺は)?(.+[うくぐすつぬぶむる])$/.exec(sentence)?.[1];
   return deed && /[をにへでとが]/.test(deed) ? { do: deed } : {};
 }

@@ -9,9 +9,9 @@ import { newId } from '../kit/collection';
 import { ApiError, notFound } from '../kit/errors';
 import type { StreamWriter } from '../kit/stream';
 import { MOST_PANELS } from './layout';
-import { directed, manuscriptOf, readManuscript } from './manuscript';
+import { directed, manuscriptOf } from './manuscript';
 import { PAGE } from './paper';
-import { fileOf, now, withSelected } from './scenes';
+import { castOf, cutsIn, facesOf, fileOf, now, withSelected } from './scenes';
 import { type Cut, cutsOf } from './script';
 
 /** Draws a reply as a comic, page by page. */
@@ -21,11 +21,11 @@ export function drawManga(
   out: StreamWriter,
   instruction?: string,
 ) {
-  const { settings, storylineSnapshot } = branch.play;
-  const cast = storylineSnapshot?.characterSnapshots ?? [];
+  const { settings } = branch.play;
+  const cast = castOf(branch);
   const told = cutsOf(momentsOf(branch, choice), cast, mangaPagesOf(settings) * MOST_PANELS);
   const wishes = [settings.mangaPromptInstructions, instruction].filter((wish): wish is string => Boolean(wish));
-  const cuts = wishes.reduce((now, wish) => directed(now, wish, cast), told);
+  const cuts = directed(told, wishes, cast);
   const count = Math.ceil(cuts.length / MOST_PANELS);
   const each = Math.ceil(cuts.length / count);
   const shownOn = (pageNumber: number) => cuts.slice((pageNumber - 1) * each, pageNumber * each);
@@ -71,11 +71,6 @@ export function drawManga(
     out.frame({ mangaSceneId, status: 'completed', imageGenUsages: scene.imageGenUsages });
   });
 }
-
-const facesOf = (cuts: readonly Cut[]) => {
-  const people = new Map(cuts.flatMap(cut => cut.people).map(({ person }) => [person._id, person]));
-  return [...people.values()].flatMap(({ cover, name = '' }) => (cover?.url ? { url: cover.url, name } : []));
-};
 
 /** A page as a file of the player's, with its price. */
 function printed(call: Caller, branch: Branch, url: string, { _id, totalCost, paid }: UsageRecord): MangaPageVersion {
@@ -138,7 +133,7 @@ export function redrawPage(call: Caller, place: Place, ids: PageIds, wish: PageW
   const { page } = pageOf(place, ids);
   const prompt = wish.prompt ?? page.genInput?.prompt ?? page.prompt ?? '';
   const images = wish.images ?? page.genInput?.images;
-  const { cuts, directions } = panelsIn(place, prompt);
+  const { cuts, directions } = cutsIn(place, prompt, MOST_PANELS);
   const stays = (person: Character) => !images || images.includes(person.cover?.url ?? '');
   const shown = cuts.map(cut => ({ ...cut, people: cut.people.filter(({ person }) => stays(person)) }));
   return drawAnew(call, place, ids, {
@@ -152,8 +147,8 @@ export function redrawPage(call: Caller, place: Place, ids: PageIds, wish: PageW
 /** Changes a page by a few words, and by pictures of people who are to be on it as well. */
 export function editPage(call: Caller, place: Place, ids: PageIds, { prompt: wanted = '', images = [] }: PageWish) {
   const { page } = pageOf(place, ids);
-  const cast = place.branch.play.storylineSnapshot?.characterSnapshots ?? [];
-  const { cuts, directions } = panelsIn(place, page.genInput?.prompt ?? page.prompt ?? '');
+  const cast = castOf(place.branch);
+  const { cuts, directions } = cutsIn(place, page.genInput?.prompt ?? page.prompt ?? '', MOST_PANELS);
   const guests = cast.filter(({ cover }) => cover?.url && images.includes(cover.url));
   const isThere = (person: Character) => cuts.some(({ people }) => people.some(one => one.person._id === person._id));
   const joined = guests.filter(person => !isThere(person));
@@ -163,22 +158,14 @@ export function editPage(call: Caller, place: Place, ids: PageIds, { prompt: wan
     const guest = joined[roomy.indexOf(cut)];
     return guest ? { ...cut, people: [...cut.people.slice(0, 1), { person: guest }], hasPlayer: false } : cut;
   });
-  const shown = directed(peopled, wanted, cast);
+  const shown = directed(peopled, [wanted], cast);
   const all = [...directions, wanted].filter(Boolean);
   const genInput = { prompt: manuscriptOf(shown, all), images: facesOf(shown).map(({ url }) => url) };
   return drawAnew(call, place, ids, { shown, genInput, directions, purpose: 'edit-manga-page' });
 }
 
-/** The panels of a text, which its reader may have written in their own way. */
-function panelsIn({ branch, choice }: Place, prompt: string) {
-  const cast = branch.play.storylineSnapshot?.characterSnapshots ?? [];
-  const moments = momentsOf(branch, { ...choice, content: prompt });
-  const written = readManuscript(prompt, cast, moments[0]?.background);
-  return written ?? { cuts: cutsOf(moments, cast, MOST_PANELS), directions: [] };
-}
-
 interface Anew {
-  shown: Cut[];
+  shown: readonly Cut[];
   directions: string[];
   genInput: NonNullable<MangaPage['genInput']>;
   purpose: string;
@@ -196,14 +183,14 @@ function drawAnew(call: Caller, place: Place, ids: PageIds, { shown, directions,
     prompt: page.prompt,
   };
   const history = page.editHistory ?? (mediaSnapshot ? [{ ...before, editedAt: updatedAt }] : []);
-  const { settings, storylineSnapshot } = branch.play;
-  const cast = storylineSnapshot?.characterSnapshots ?? [];
+  const { settings } = branch.play;
+  const cast = castOf(branch);
   const price = priceIn(settings, 'manga', model => mangaPrice(model, settings, 1).low);
   return paid({ ...price, purposeType: purpose }, async ({ usage, book }) => {
     keep({ ...page, status: 'generating', error: null, updatedAt: now() });
     try {
       await call.pace.wait(1500);
-      const cuts = directions.reduce((so, one) => directed(so, one, cast), shown).slice(0, MOST_PANELS);
+      const cuts = directed(shown, directions, cast).slice(0, MOST_PANELS);
       const drawn = await call.inker.page(cuts, page.pageNumber + history.length);
       const version = {
         ...printed(call, branch, await call.files.save('manga', 'webp', drawn), usage),

@@ -10,8 +10,8 @@ import { ApiError, notFound } from '../kit/errors';
 import { readPassage, speaksLanguage } from '../speech/reading';
 import { videoModels } from '../world';
 import type { Line } from './film';
-import { directed, manuscriptOf, readManuscript } from './manuscript';
-import { fileOf, now, withSelected } from './scenes';
+import { directed, manuscriptOf } from './manuscript';
+import { castOf, cutsIn, facesOf, fileOf, now, withSelected } from './scenes';
 import { type Cut, cutsOf } from './script';
 
 const MOST_BEATS = 2;
@@ -34,7 +34,6 @@ export interface BeatWish {
   referenceImageUrls?: string[];
 }
 
-const castOf = ({ branch }: Place) => branch.play.storylineSnapshot?.characterSnapshots ?? [];
 const secondsOf = ({ caption = '', speech }: Cut) => 1 + [caption, ...speech].join('').length / LETTERS_A_SECOND;
 
 /** A reply in clips that are each no longer than the settings want, as far as the last of them reaches. */
@@ -59,16 +58,16 @@ function clipsOf(cuts: readonly Cut[], longest: number, most: number): Cut[][] {
 export function film(call: Caller, place: Place, instruction?: string): VideoScene {
   const { branch, choice, change } = place;
   const { settings } = branch.play;
-  const cast = castOf(place);
+  const cast = castOf(place.branch);
   const model = chosenAdapter(videoModels, 'film', settings);
   const longest = sceneSecondsOf(model, settings);
   const wishes = [settings.videoScenePromptInstructions, instruction].filter((one): one is string => Boolean(one));
   const told = cutsOf(momentsOf(branch, choice), cast, MOST_BEATS * MOST_CUTS);
-  const cuts = wishes.reduce((so, wish) => directed(so, wish, cast), told);
+  const cuts = directed(told, wishes, cast);
   const clips = clipsOf(cuts, longest, longest === 30 ? 1 : MOST_BEATS);
   const beats = clips.map((shown, i): VideoSceneBeat => {
     const prompt = manuscriptOf(shown, wishes);
-    const characters = peopleIn(shown);
+    const characters = facesOf(shown);
     return {
       _id: newId(),
       beatNumber: i + 1,
@@ -86,14 +85,8 @@ export function film(call: Caller, place: Place, instruction?: string): VideoSce
     return scene;
   }
   // Refused for want of credit, nothing of it stays.
-  const begun = shoot(call, place, scene, beats, 'generate-video-scene', keep);
-  return begun;
+  return shoot(call, place, scene, beats, 'generate-video-scene', keep);
 }
-
-const peopleIn = (cuts: readonly Cut[]) => {
-  const people = new Map(cuts.flatMap(cut => cut.people).map(({ person }) => [person._id, person]));
-  return [...people.values()].flatMap(({ _id, cover, name = '' }) => (cover?.url ? { _id, url: cover.url, name } : []));
-};
 
 /** One beat of a film that nobody is working on. */
 function beatOf({ choice }: Place, { sceneId, beatNumber }: BeatIds) {
@@ -120,9 +113,9 @@ export function editBeat(
   { prompt = '', ...references }: BeatWish,
 ): VideoScene {
   const { scene, beat } = beatOf(place, ids);
-  const cast = castOf(place);
-  const { cuts, directions } = cutsIn(place, beat.genInput?.prompt ?? beat.prompt ?? '');
-  const changed = manuscriptOf(directed(cuts, prompt, cast), [...directions, prompt]);
+  const cast = castOf(place.branch);
+  const { cuts, directions } = cutsIn(place, beat.genInput?.prompt ?? beat.prompt ?? '', MOST_CUTS);
+  const changed = manuscriptOf(directed(cuts, [prompt], cast), [...directions, prompt]);
   const genInput = { ...beat.genInput, ...references, prompt: changed };
   const edited = { ...beat, prompt: changed, genInput, editHistory: versionsOf(beat) };
   return shoot(call, place, scene, [edited], 'edit-video-beat');
@@ -213,24 +206,17 @@ function goOn(call: Caller, place: Place, scene: VideoScene, rest: VideoSceneBea
   }
 }
 
-function cutsIn(place: Place, prompt: string) {
-  const cast = castOf(place);
-  const moments = momentsOf(place.branch, { ...place.choice, content: prompt });
-  const written = readManuscript(prompt, cast, moments[0]?.background);
-  return written ?? { cuts: cutsOf(moments, cast, MOST_CUTS), directions: [] };
-}
-
 /** The clip of a beat as a file of the player's. */
 async function clipFor(call: Caller, place: Place, { prompt = '', aspectRatio = '', genInput = {} }: VideoSceneBeat) {
   const { branch } = place;
   const { settings, languageCode, _narratorTTSVoiceId } = branch.play;
-  const cast = castOf(place);
-  const { cuts, directions } = cutsIn(place, prompt);
+  const { cuts, directions } = cutsIn(place, prompt, MOST_CUTS);
   const { referenceImageUrls } = genInput;
   const isSeen = ({ cover }: Character) => !referenceImageUrls || referenceImageUrls.includes(cover?.url ?? '');
-  const shown = directions
-    .reduce((so, one) => directed(so, one, cast), cuts)
-    .map(cut => ({ ...cut, people: cut.people.filter(({ person }) => isSeen(person)) }));
+  const shown = directed(cuts, directions, castOf(branch)).map(cut => ({
+    ...cut,
+    people: cut.people.filter(({ person }) => isSeen(person)),
+  }));
 
   const voice = call.store.voices.get(_narratorTTSVoiceId);
   const spoken = async (text: string, speaker?: Character): Promise<Int16Array | undefined> => {

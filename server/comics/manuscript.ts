@@ -58,8 +58,11 @@ export function readManuscript(text: string, cast: readonly Character[], place?:
 
 const moodOf = (text: string) => Object.keys(moods).find(mood => text.includes(mood)) ?? moodIn(text);
 
-/** The panels as a few words want them: another mood, other words for somebody, another sky. */
-export function directed(cuts: readonly Cut[], direction: string, cast: readonly Character[]): Cut[] {
+/** The panels as some words want them: another mood, other words for somebody, another sky. */
+export const directed = (cuts: readonly Cut[], directions: readonly string[], cast: readonly Character[]) =>
+  directions.reduce<readonly Cut[]>((now, direction) => directedBy(direction, now, cast), cuts);
+
+function directedBy(direction: string, cuts: readonly Cut[], cast: readonly Character[]): Cut[] {
   const [said] = [...direction.matchAll(QUOTED)].map(([, words = '']) => words.trim());
   const plain = direction.replace(QUOTED, ' ');
   const meant = namedIn(plain, cast);

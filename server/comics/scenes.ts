@@ -1,6 +1,9 @@
 import type { MediaRecord } from '@/types/media';
+import { momentsOf } from '../chats/moments';
 import type { Branch } from '../chats/records';
-import type { Caller } from '../chats/workshop';
+import type { Caller, Place } from '../chats/workshop';
+import { readManuscript } from './manuscript';
+import { type Cut, cutsOf } from './script';
 
 export const now = () => new Date().toISOString();
 
@@ -20,4 +23,20 @@ export const withSelected = <Scene extends { _id: string }>(scenes: Scene[] = []
 export function fileOf({ store }: Caller, { _userId }: Branch, file: Partial<MediaRecord>) {
   const { _id } = store.media.add({ ...file, _userId, generated: true });
   return { ...file, _id };
+}
+
+/** Those whom a reply may be about. */
+export const castOf = ({ play }: Branch) => play.storylineSnapshot?.characterSnapshots ?? [];
+
+/** Everybody who is seen, once, with the picture that they are drawn from. */
+export function facesOf(cuts: readonly Cut[]) {
+  const people = new Map(cuts.flatMap(cut => cut.people).map(({ person }) => [person._id, person]));
+  return [...people.values()].flatMap(({ _id, cover, name = '' }) => (cover?.url ? { _id, url: cover.url, name } : []));
+}
+
+/** The pictures of a text, which its reader may have written in their own way. */
+export function cutsIn({ branch, choice }: Place, prompt: string, most: number) {
+  const moments = momentsOf(branch, { ...choice, content: prompt });
+  const written = readManuscript(prompt, castOf(branch), moments[0]?.background);
+  return written ?? { cuts: cutsOf(moments, castOf(branch), most), directions: [] };
 }

@@ -29,7 +29,7 @@ test('a manuscript is read back, and changed by a few words', () => {
   const text = manuscriptOf(cuts, ['Make it snow.']);
   const read = readManuscript(text, cast)!;
   expect(manuscriptOf(read.cuts, read.directions)).toBe(text);
-  const changed = directed(cuts, 'Finn is furious: “Snow!”', cast);
+  const changed = directed(cuts, ['Finn is furious: “Snow!”'], cast);
   expect(manuscriptOf(changed.slice(2))).toBe(
     '[Finn, anger, DRIP!] The last is a boy. His red jersey is dripping.\n\n[Finn, anger] He laughs. “Snow!”',
   );

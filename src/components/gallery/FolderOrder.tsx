@@ -8,11 +8,11 @@ import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
 import { palette } from '@/constants/palette';
 import { MAX_WIDTH } from '@/constants/window';
+import { moved } from '@/helpers/flow/moved';
 import { webStyle } from '@/helpers/look/webStyle';
 import { api } from '@/helpers/net/api';
 import type { Gallery, MediaType } from '@/types/media';
 import { FolderWords, nameOf } from './FolderRow';
-import { moved } from './moved';
 
 interface Props {
   mediaType: MediaType;
@@ -90,7 +90,8 @@ function Handle({ name, ...handlers }: HandleProps) {
   now.current = handlers;
   const [drag] = useState(() =>
     PanResponder.create({
-      onStartShouldSetPanResponder: () => true,
+      // The button in it hears of a press, and lets go of what becomes a drag.
+      onMoveShouldSetPanResponderCapture: (_, { dy }) => Math.abs(dy) > 3,
       onPanResponderTerminationRequest: () => false,
       onPanResponderMove: (_, { dy }) => now.current.onDrag(dy),
       onPanResponderRelease: (_, { dy }) => now.current.onDrop(dy),

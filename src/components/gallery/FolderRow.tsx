@@ -24,7 +24,7 @@ export function FolderRow({ gallery, onPress, onEdit, onDelete }: Props) {
   const facts = [t('gallery.itemsCount', { count: mediaCount }), timeAgo(updatedAt)].filter(Boolean).join(' · ');
   return (
     <View style={styles.row}>
-      <Press label={`${nameOf(gallery)}, ${facts}`} onPress={onPress} style={styles.folder}>
+      <Press onPress={onPress} style={styles.folder}>
         <FolderWords gallery={gallery}>
           {Boolean(description) && (
             <Text numberOfLines={2} style={styles.description}>

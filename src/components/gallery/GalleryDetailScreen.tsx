@@ -12,7 +12,6 @@ import { nameOf } from './FolderRow';
 import { deleteMedia, deleteSelected, moveMedia } from './galleryCalls';
 import { HeaderButton, HeaderButtons } from './HeaderButton';
 import { MoveMediaModal } from './MoveMediaModal';
-import { pickable } from './picking';
 import { SelectionBar } from './SelectionBar';
 import { Shelf } from './Shelf';
 import type { ShelfItem } from './shelfItems';
@@ -38,7 +37,7 @@ function Folder({ mediaType, galleryId }: Props & { galleryId: string }) {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const picker = usePicker();
   const shelf = useShelf({ mediaType, galleryId });
-  const selection = useSelection({ listKey: shelf.key, keeps: picker !== null });
+  const selection = useSelection(shelf, picker);
   const [isMoving, setMoving] = useState(false);
   const { value: gallery } = useRecord({
     key: `${userId} ${galleryId}`,
@@ -61,9 +60,6 @@ function Folder({ mediaType, galleryId }: Props & { galleryId: string }) {
     shelf.drop(ids);
     return true;
   }
-  const choosable = picker ? pickable(shelf.items, picker.rules) : shelf.items;
-  const hasAll = choosable.length > 0 && choosable.every(({ _id }) => selection.has(_id));
-  const selectAll = () => selection.set(hasAll ? [] : choosable.slice(0, picker?.rules.most ?? undefined));
   const isSelecting = picker ? picker.rules.isMany : selection.isOn;
   const { ids } = selection;
   return (
@@ -74,7 +70,12 @@ function Folder({ mediaType, galleryId }: Props & { galleryId: string }) {
           headerRight: () => (
             <HeaderButtons>
               {isSelecting && (
-                <HeaderButton icon="checkmark-done" label={t('gallery.selectAll')} isOn={hasAll} onPress={selectAll} />
+                <HeaderButton
+                  icon="checkmark-done"
+                  label={t('gallery.selectAll')}
+                  isOn={selection.hasAll}
+                  onPress={selection.toggleAll}
+                />
               )}
               {!picker && (
                 <HeaderButton

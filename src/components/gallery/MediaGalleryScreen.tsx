@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { Stack } from 'expo-router';
-import { useState } from 'react';
+import { useReducer, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
@@ -24,7 +24,6 @@ import { GalleryFilterModal } from './filters/GalleryFilterModal';
 import { GalleryModal } from './GalleryModal';
 import { createGallery, deleteMedia, deleteSelected, saveOrder } from './galleryCalls';
 import { HeaderButton, HeaderButtons } from './HeaderButton';
-import { pickable } from './picking';
 import { SelectionBar } from './SelectionBar';
 import { Shelf } from './Shelf';
 import { useFolders } from './useFolders';
@@ -61,16 +60,22 @@ function OwnGallery({ mediaType }: Props) {
     filters: { ...(tab === 'all' && { ...itemQuery(filters, mediaType), ...search }), ...onlyLoops },
   });
   const folders = useFolders(mediaType, tab === 'album' ? { ...folderQuery(filters), ...search } : {});
-  const selection = useSelection({ listKey: shelf.key, keeps: picker !== null });
+  const selection = useSelection(shelf, picker);
 
+  /** The search field keeps what is typed in it: an empty one takes its place. */
+  const [fieldKey, renewField] = useReducer((times: number) => times + 1, 0);
+  function clear() {
+    setText('');
+    renewField();
+    setFilters(NO_FILTERS);
+  }
   async function changeTab(next: Tab) {
     if (next === tab) return;
     const question = { message: t('gallery.switchTabClearSelection'), confirmText: t('common.confirm') };
     if (picker && selection.picked.size && !(await askConfirmation(question))) return;
     selection.end();
     setTab(next);
-    setText('');
-    setFilters(NO_FILTERS);
+    clear();
   }
   async function remove(ids: readonly string[], isAsked: boolean) {
     if (!(await (isAsked ? deleteSelected(ids) : deleteMedia(ids)))) return false;
@@ -85,10 +90,6 @@ function OwnGallery({ mediaType }: Props) {
     if (order?.folders) void folders.refresh();
     setOrder(order ? null : { folders: null });
   }
-
-  const choosable = picker ? pickable(shelf.items, picker.rules) : shelf.items;
-  const hasAll = choosable.length > 0 && choosable.every(({ _id }) => selection.has(_id));
-  const selectAll = () => selection.set(hasAll ? [] : choosable.slice(0, picker?.rules.most ?? undefined));
 
   const range = GALLERY_DATE_RANGE_OPTIONS.find(({ key }) => key === filters.dateRange);
   const active = activeGalleryFilters(filters, mediaType);
@@ -107,7 +108,7 @@ function OwnGallery({ mediaType }: Props) {
           <Text style={styles.noteText}>{t('media.loopOnlyNote')}</Text>
         </View>
       )}
-      <SearchField key={tab} label={t(placeholder)} value={text} onChangeText={setText} />
+      <SearchField key={fieldKey} label={t(placeholder)} value={text} onChangeText={setText} />
       <FilterChipBar
         triggerLabel={t('gallery.filter.trigger')}
         onTriggerPress={() => setOpen('filters')}
@@ -116,7 +117,7 @@ function OwnGallery({ mediaType }: Props) {
           label: isKey ? t(label) : label,
           onClear: () => setFilters(now => withFilter(now, without)),
         }))}
-        onClearAll={() => setFilters(NO_FILTERS)}
+        onClearAll={clear}
         trailing={
           <Press
             label={`${t('gallery.filter.dateRange')}: ${t(range!.translationKey)}`}
@@ -141,7 +142,12 @@ function OwnGallery({ mediaType }: Props) {
           headerRight: () => (
             <HeaderButtons>
               {!isAlbum && picker?.rules.isMany && (
-                <HeaderButton icon="checkmark-done" label={t('gallery.selectAll')} isOn={hasAll} onPress={selectAll} />
+                <HeaderButton
+                  icon="checkmark-done"
+                  label={t('gallery.selectAll')}
+                  isOn={selection.hasAll}
+                  onPress={selection.toggleAll}
+                />
               )}
               {!isAlbum && !picker && (
                 <HeaderButton
@@ -182,7 +188,7 @@ function OwnGallery({ mediaType }: Props) {
                 selection.isOn && (
                   <SelectionBar
                     start={{ icon: 'close', label: t('common.close'), onPress: selection.end }}
-                    end={{ icon: 'checkmark-done', label: t('gallery.selectAll'), onPress: selectAll }}
+                    end={{ icon: 'checkmark-done', label: t('gallery.selectAll'), onPress: selection.toggleAll }}
                   >
                     <DeleteButton count={selection.picked.size} onPress={() => remove(selection.ids, true)} />
                   </SelectionBar>

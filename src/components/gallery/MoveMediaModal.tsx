@@ -1,16 +1,13 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ChoiceSheet } from '@/components/generation/ChoiceSheet';
+import { ChoiceSheet } from '@/components/kit/form/ChoiceSheet';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
-import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import type { Gallery, MediaType } from '@/types/media';
 import { nameOf } from './FolderRow';
-import { GalleryModal } from './GalleryModal';
-import { createGallery } from './galleryCalls';
+import { useNewFolder } from './useNewFolder';
 
 interface Props {
   mediaType: MediaType;
@@ -26,13 +23,12 @@ interface Props {
 /** Asks for the folder that the selected items go to; a new one can be made on the way. */
 export function MoveMediaModal({ mediaType, count, fromId, onMove, onClose }: Props) {
   const { t } = useTranslation();
-  const [isNaming, setNaming] = useState(false);
-  const [created, setCreated] = useState<string | null>(null);
   const isMoving = useRef(false);
   const { value, error, isLoading, setValue } = useRecord({
     key: mediaType,
     load: async () => (await api.get<Gallery[]>('galleries', { params: { mediaType } })).data ?? [],
   });
+  const { createdId, button, dialog } = useNewFolder(mediaType, created => setValue([created, ...(value ?? [])]));
   const galleries = value?.filter(({ _id }) => _id !== fromId) ?? [];
   const usual = galleries.find(({ isDefault }) => isDefault) ?? galleries[0];
 
@@ -48,30 +44,16 @@ export function MoveMediaModal({ mediaType, count, fromId, onMove, onClose }: Pr
         title={t(mediaType === 'video' ? 'gallery.moveVideos' : 'gallery.movePhotos', { count })}
         searchable
         options={galleries.map(one => ({ key: one._id, label: nameOf(one), description: one.description }))}
-        selected={created ?? usual?._id}
+        selected={createdId ?? usual?._id}
         empty={error ? whatFailed(error) : isLoading ? t('common.loading') : t('gallery.noGalleriesFound')}
         onSelect={move}
         onClose={() => !isMoving.current && onClose()}
         confirmButtonText={t('gallery.confirmMove')}
         confirmButtonIcon={isLoading ? <Spinner /> : undefined}
         isConfirmDisabled={!galleries.length}
-        showSecondaryButton
-        onSecondaryPress={() => setNaming(true)}
-        secondaryButtonLabel={t('gallery.modal.createTitle')}
-        secondaryButtonIcon={<Ionicons aria-hidden name="add" size={24} color={palette.white} />}
+        {...button}
       />
-      {isNaming && (
-        <GalleryModal
-          onClose={() => setNaming(false)}
-          onSubmit={async words => {
-            const gallery = await createGallery(words, mediaType);
-            if (!gallery) return false;
-            setValue([gallery, ...(value ?? [])]);
-            setCreated(gallery._id);
-            return true;
-          }}
-        />
-      )}
+      {dialog}
     </>
   );
 }

@@ -8,7 +8,6 @@ export interface PickParams {
   requireLoop?: string;
   maxDurationSec?: string;
   confirmBeforeSelect?: string;
-  forVideoCover?: string;
 }
 
 export interface PickRules {

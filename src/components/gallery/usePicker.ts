@@ -6,7 +6,7 @@ import { type PickParams, pickedRecord, pickRules } from './picking';
 
 /** How a gallery serves the screen that wants something picked in it; null when none does. */
 export function usePicker() {
-  const { mode, multiSelect, maxSelect, requireLoop, maxDurationSec, confirmBeforeSelect, forVideoCover } =
+  const { mode, multiSelect, maxSelect, requireLoop, maxDurationSec, confirmBeforeSelect } =
     useLocalSearchParams() as PickParams;
   const params = { mode, multiSelect, maxSelect, requireLoop, maxDurationSec, confirmBeforeSelect };
   const handBack = useHandBack<MediaRecord[]>();
@@ -14,7 +14,6 @@ export function usePicker() {
   if (!isPicking || !handBack) return null;
   return {
     rules: pickRules(params),
-    isForVideoCover: forVideoCover === 'true',
     handBack: (items: readonly MediaRecord[]) => handBack(items.map(pickedRecord)),
     /** For the address of a folder that is looked through for the same. */
     params: Object.fromEntries(Object.entries(params).filter(([, value]) => value !== undefined)),

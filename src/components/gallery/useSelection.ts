@@ -1,26 +1,24 @@
 import { useState } from 'react';
+import { pickable } from './picking';
 import type { ShelfItem } from './shelfItems';
-
-interface Options {
-  /** Names the list: what another one no longer shows is not selected any more. */
-  listKey: string;
-  /** What was picked stays picked, whatever the list shows meanwhile. */
-  keeps: boolean;
-  startsOn?: boolean;
-}
+import type { Picker } from './usePicker';
+import type { ShelfState } from './useShelf';
 
 type Picked = ReadonlyMap<string, ShelfItem>;
 const NONE: Picked = new Map();
 
 /** The items that somebody has selected, in the order in which they did. */
-export function useSelection({ listKey, keeps, startsOn = false }: Options) {
-  const [isOn, setOn] = useState(startsOn);
+export function useSelection({ key, items }: Pick<ShelfState, 'key' | 'items'>, picker: Picker | null) {
+  const [isOn, setOn] = useState(false);
   const [picked, setPicked] = useState(NONE);
-  const [of, setOf] = useState(listKey);
-  if (of !== listKey) {
-    setOf(listKey);
-    if (!keeps) setPicked(NONE);
+  const [of, setOf] = useState(key);
+  if (of !== key) {
+    setOf(key);
+    // What another list no longer shows is not selected any more; what was picked for another screen is.
+    if (!picker) setPicked(NONE);
   }
+  const choosable = picker ? pickable(items, picker.rules) : items;
+  const hasAll = choosable.length > 0 && choosable.every(({ _id }) => picked.has(_id));
   return {
     isOn,
     picked,
@@ -41,7 +39,12 @@ export function useSelection({ listKey, keeps, startsOn = false }: Options) {
         return next;
       });
     },
-    set: (items: readonly ShelfItem[]) => setPicked(new Map(items.map(item => [item._id, item]))),
+    hasAll,
+    /** Everything that is shown and may be chosen, or nothing. */
+    toggleAll() {
+      const all = hasAll ? [] : choosable.slice(0, picker?.rules.most ?? undefined);
+      setPicked(new Map(all.map(item => [item._id, item])));
+    },
     clear: () => setPicked(NONE),
   };
 }

@@ -1,5 +1,5 @@
 import { useIsFocused } from 'expo-router';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { usePagedList } from '@/components/kit/usePagedList';
 import { useReturn } from '@/components/kit/useReturn';
 import { PAGE_SIZE_LG } from '@/constants/lists';
@@ -31,7 +31,6 @@ export function useShelf({ mediaType, galleryId, filters }: ShelfWish) {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const jobs = useAppSelector(({ image }) => image);
   const isFocused = useIsFocused();
-  const [total, setTotal] = useState<number>();
   /** Taken out of the list since its last page was read: what comes next has moved up by as much. */
   const gone = useRef(0);
 
@@ -55,7 +54,6 @@ export function useShelf({ mediaType, galleryId, filters }: ShelfWish) {
       const page = Math.max(1, next - Math.ceil(gone.current / PAGE_SIZE_LG));
       const { items, hasMore, totalCount } = await read(page, signal);
       gone.current = 0;
-      setTotal(totalCount);
       return { items, next: hasMore ? page + 1 : undefined, total: totalCount };
     },
   });
@@ -70,7 +68,6 @@ export function useShelf({ mediaType, galleryId, filters }: ShelfWish) {
     const merged = withNewest(items, page.items);
     if (!merged) return refresh();
     setItems(() => merged);
-    setTotal(page.totalCount);
     return true;
   });
   const newestKey = useRef(key);
@@ -109,17 +106,12 @@ export function useShelf({ mediaType, galleryId, filters }: ShelfWish) {
   return {
     ...list,
     key,
-    total,
     items: withWork(list.items, jobs, mediaType),
     /** Takes out what was deleted or has gone elsewhere. */
     drop(ids: readonly string[]) {
       const dropped = new Set(ids);
       gone.current += ids.length;
-      setTotal(count => count && Math.max(0, count - ids.length));
       setItems(shown => shown.filter(({ _id }) => !dropped.has(_id)));
-    },
-    change(id: string, changes: Partial<MediaRecord>) {
-      setItems(shown => shown.map(item => (item._id === id ? { ...item, ...changes } : item)));
     },
   };
 }

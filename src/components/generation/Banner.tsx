@@ -1,22 +1,34 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import type { Purpose } from './usePurpose';
 
+interface Props {
+  purpose: Purpose | null;
+  /** A key of the texts; with "New" behind it the text for somebody without a name. */
+  text: string;
+}
+
 /** Says whom something is made for. */
-export const Banner = ({ purpose, text }: { purpose: Purpose; text: string }) => (
-  <View style={styles.banner}>
-    <Ionicons
-      aria-hidden
-      name={purpose.type === 'character' ? 'person-outline' : 'book-outline'}
-      size={17}
-      color={palette.blue[100]}
-    />
-    <Text numberOfLines={1} style={styles.text}>
-      {text}
-    </Text>
-  </View>
-);
+export function Banner({ purpose, text }: Props) {
+  const { t } = useTranslation();
+  if (!purpose) return null;
+  const { type, name } = purpose;
+  return (
+    <View style={styles.banner}>
+      <Ionicons
+        aria-hidden
+        name={type === 'character' ? 'person-outline' : 'book-outline'}
+        size={17}
+        color={palette.blue[100]}
+      />
+      <Text numberOfLines={1} style={styles.text}>
+        {t(name ? text : `${text}New`, { name, type })}
+      </Text>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   banner: {

@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/CreditCoins';
+import { ChoiceField, type ChoiceFieldProps } from '@/components/kit/form/ChoiceField';
 import { Picture } from '@/components/kit/Picture';
 import { PERCENT_TO_DECIMAL } from '@/constants/money';
 import { palette } from '@/constants/palette';
 import { roundTo } from '@/helpers/text/decimal';
 import type { GenerationModel } from '@/types/media';
-import { ChoiceField, type ChoiceFieldProps } from './ChoiceField';
 
 interface Props extends Pick<ChoiceFieldProps, 'label' | 'description' | 'disabled' | 'sheetTitle' | 'required'> {
   models: readonly GenerationModel[];

@@ -1,6 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { GalleryField } from '@/components/gallery/GalleryField';
 import { Card } from '@/components/kit/form/Card';
+import { ChoiceField } from '@/components/kit/form/ChoiceField';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { COMPOSITION_TYPES } from '@/constants/media';
@@ -8,8 +10,6 @@ import { palette } from '@/constants/palette';
 import { getModelPrice } from '@/helpers/text/prices';
 import { say } from '@/services/ask';
 import type { CompositionType, Gallery, GenerationModel, SizePreset } from '@/types/media';
-import { ChoiceField } from './ChoiceField';
-import { GalleryField } from './GalleryField';
 import { ModelField } from './ModelField';
 import { isCustom, mostReferences, type PictureForm, type PictureLists, pictureCost, withModel } from './pictureForm';
 

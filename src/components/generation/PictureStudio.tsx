@@ -140,17 +140,11 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
     replaces: isEdit,
   });
   const addGallery = (gallery: Gallery) => setGalleries([...galleries, gallery]);
-  const name = purpose.purpose?.name;
-  const type = purpose.purpose?.type;
   return (
     <>
       <Studio
         isBusy={isMaking}
-        banner={
-          purpose.purpose && (
-            <Banner purpose={purpose.purpose} text={t(name ? texts.madeFor : `${texts.madeFor}New`, { name, type })} />
-          )
-        }
+        banner={<Banner purpose={purpose.purpose} text={texts.madeFor} />}
         result={
           <Results
             original={original}

@@ -1,8 +1,7 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
+import { Thumb } from '@/components/kit/Thumb';
 import { palette } from '@/constants/palette';
 import { isRunning } from '@/services/generation/createJobs';
 import type { GenerationModel } from '@/types/media';
@@ -63,18 +62,7 @@ function Tile({ run: { job, removal }, name, isActive, disabled, onPress }: Tile
       onPress={onPress}
       style={[styles.tile, disabled && styles.off]}
     >
-      <View style={[styles.box, isActive && styles.active]}>
-        {url ? (
-          <Picture source={{ uri: url }} contentFit="cover" contentPosition="top" style={StyleSheet.absoluteFill} />
-        ) : (
-          <Ionicons
-            aria-hidden
-            name={isDone ? 'image-outline' : 'alert-circle-outline'}
-            size={28}
-            color={palette.whiteAlpha[60]}
-          />
-        )}
-      </View>
+      <Thumb uri={url} icon={isDone ? 'image-outline' : 'alert-circle-outline'} size={SIZE} isChosen={isActive} />
       <Text numberOfLines={1} style={styles.name}>
         {name}
       </Text>
@@ -95,18 +83,6 @@ const styles = StyleSheet.create({
   strip: { gap: 10, paddingBottom: 4 },
   tile: { width: SIZE, gap: 4 },
   off: { opacity: 0.5 },
-  box: {
-    width: SIZE,
-    height: SIZE,
-    overflow: 'hidden',
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 14,
-    borderWidth: 2,
-    borderColor: palette.whiteAlpha[12],
-    backgroundColor: palette.whiteAlpha[6],
-  },
-  active: { borderColor: palette.pink[250] },
   name: { color: palette.white, fontSize: 13, lineHeight: 18 },
   about: { color: palette.whiteAlpha[60], fontSize: 12, lineHeight: 16 },
   failed: { color: palette.red[275] },

@@ -10,6 +10,7 @@ import { Spinner } from '@/components/kit/Spinner';
 import { useIsGone } from '@/components/kit/useIsGone';
 import { palette } from '@/constants/palette';
 import { hasScreen } from '@/constants/screens';
+import { moved } from '@/helpers/flow/moved';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { say } from '@/services/ask';
 import { uploadOwnPictures } from '@/services/generation/ownPictures';
@@ -63,14 +64,7 @@ export function ReferencePictures({ title, pictures, onChange, most, galleryId, 
     }
     if (!isGone()) setUploading(false);
   }
-  const move = (at: number, by: number) =>
-    onChange(now => {
-      const moved = [...now];
-      const [one] = moved.splice(at, 1);
-      if (!one) return now;
-      moved.splice(at + by, 0, one);
-      return moved;
-    });
+  const move = (at: number, by: number) => onChange(now => moved(now, at, at + by));
 
   return (
     <View style={styles.area}>

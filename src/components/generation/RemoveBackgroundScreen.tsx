@@ -2,6 +2,7 @@ import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { GalleryField } from '@/components/gallery/GalleryField';
 import { CreditCoins } from '@/components/kit/CreditCoins';
 import { Card } from '@/components/kit/form/Card';
 import { palette } from '@/constants/palette';
@@ -11,7 +12,6 @@ import { isRunning } from '@/services/generation/createJobs';
 import { dismissJob, startJob } from '@/services/generation/jobs';
 import type { Gallery, MediaRecord } from '@/types/media';
 import { Banner } from './Banner';
-import { GalleryField } from './GalleryField';
 import { coinsOf, ModelField } from './ModelField';
 import { defaultGallery } from './pictureForm';
 import { RecentRuns } from './RecentRuns';
@@ -94,17 +94,12 @@ function Filled({ lists }: { lists: StudioLists }) {
     onGone: close,
     canCutOut: false,
   });
-  const { type, name } = purpose.purpose ?? {};
   const texts = 'backgroundRemoval';
   return (
     <>
       <Studio
         isBusy={isBusy}
-        banner={
-          purpose.purpose && (
-            <Banner purpose={purpose.purpose} text={t(`${texts}.removingFor${name ? '' : 'New'}`, { name, type })} />
-          )
-        }
+        banner={<Banner purpose={purpose.purpose} text={`${texts}.removingFor`} />}
         result={
           <Results
             original={original}

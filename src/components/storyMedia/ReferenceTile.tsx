@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, Text, View } from 'react-native';
-import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
+import { Thumb } from '@/components/kit/Thumb';
 import { palette } from '@/constants/palette';
 import type { Reference } from '@/services/message/references';
 
@@ -24,28 +24,14 @@ export function ReferenceTile({ reference: { kind, thumbUrl, label, isLocked = f
       onPress={onToggle}
       style={[styles.tile, !isOn && styles.off]}
     >
-      <View style={[styles.box, isOn && styles.boxOn]}>
-        {thumbUrl ? (
-          <Picture
-            source={{ uri: thumbUrl }}
-            contentFit="cover"
-            contentPosition="top"
-            style={StyleSheet.absoluteFill}
-          />
-        ) : (
-          <Ionicons
-            name={kind === 'video' ? 'videocam-outline' : 'image-outline'}
-            size={26}
-            color={palette.whiteAlpha[60]}
-          />
-        )}
+      <Thumb uri={thumbUrl} icon={kind === 'video' ? 'videocam-outline' : 'image-outline'} size={SIZE} isChosen={isOn}>
         {kind === 'video' && Boolean(thumbUrl) && (
           <View style={styles.kind}>
             <Ionicons name="play" size={9} color={palette.white} />
             <Text style={styles.kindText}>VIDEO</Text>
           </View>
         )}
-      </View>
+      </Thumb>
       <View style={[styles.mark, isOn && !isLocked && styles.markOn]}>
         <Ionicons name={isLocked ? 'lock-closed' : isOn ? 'checkmark' : 'add'} size={13} color={palette.white} />
       </View>
@@ -64,18 +50,6 @@ const SIZE = 80;
 const styles = StyleSheet.create({
   tile: { width: SIZE, alignItems: 'center', gap: 4 },
   off: { opacity: 0.45 },
-  box: {
-    width: SIZE,
-    height: SIZE,
-    overflow: 'hidden',
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 12,
-    borderWidth: 1.5,
-    borderColor: palette.whiteAlpha[20],
-    backgroundColor: palette.whiteAlpha[8],
-  },
-  boxOn: { borderColor: palette.pink[250] },
   kind: {
     position: 'absolute',
     left: 4,

@@ -80,6 +80,15 @@ it('keeps what it shows when a page fails, and goes on with that page when asked
   expect([asked[2]!.from, seen(), list.get().error]).toEqual([2, 'abc null false', null]);
 });
 
+it('counts with the reader who takes something out', async () => {
+  const { list, load, asked, settle } = setUp();
+  void list.start(load);
+  asked[0]!.answer({ ...page('ab', 2), total: 12 });
+  await settle();
+  list.setItems(items => items.slice(1));
+  expect(list.get()).toMatchObject({ total: 11, items: [{ _id: 'b' }] });
+});
+
 it('asks on over pages that bring nothing to see, but not for ever', async () => {
   const { list, load, asked, seen, settle } = setUp(({ _id }) => _id !== 'x' && _id !== 'y');
   void list.start(load);

@@ -92,8 +92,10 @@ export function createPagedList<Item, Next = number>(
       if (state.get().error) await repeat();
     },
     /** Changes what is shown: an item was edited, removed or added by the user. */
-    setItems(items: (shown: readonly Item[]) => readonly Item[]) {
-      change({ items: items(state.get().items) });
+    setItems(make: (shown: readonly Item[]) => readonly Item[]) {
+      const { items: before, total } = state.get();
+      const items = make(before);
+      change({ items, total: total === undefined ? undefined : Math.max(0, total + items.length - before.length) });
     },
     leave: newest.leave,
   };

@@ -19,10 +19,13 @@ export function shareWithTabs(
 ) {
   let isTelling = false;
   let known: string | null = null;
+  let seen: MessageList | null = null;
 
   function look() {
     const list = messages.get();
     if (isTelling || !list.length || !state.get().hasNewest || list.some(isUnsaved)) return;
+    if (list === seen) return;
+    seen = list;
     const now = storyOf(list.slice(0, 10));
     if (known !== null && now !== known) tabs.tell(chatId);
     known = now;

@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { EmptyScene } from '@/components/kit/EmptyScene';
 import { FailedScene } from '@/components/kit/FailedScene';
+import { FilterChip } from '@/components/kit/FilterChip';
 import { Press } from '@/components/kit/Press';
 import { type AudienceGender, GENDER_CHIP_CONFIG } from '@/constants/looks';
 import { palette } from '@/constants/palette';
@@ -15,7 +16,6 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { askConfirmation, say } from '@/services/ask';
 import { getCategoryTheme } from '../categoryTheme';
 import { type ActiveFilter, activeFilters, filterCount } from './activeFilters';
-import { FilterChip } from './FilterChip';
 import { useSearch } from './SearchProvider';
 
 interface Props {

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { FilterChip } from '@/components/kit/FilterChip';
 import { palette } from '@/constants/palette';
-import { FilterChip } from './FilterChip';
 import { useSearch } from './SearchProvider';
 import { tagLabel } from './tagGroups';
 

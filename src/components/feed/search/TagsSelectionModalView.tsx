@@ -2,6 +2,8 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { FilterChip } from '@/components/kit/FilterChip';
+import { underWhite } from '@/components/kit/legible';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { ReusableModal } from '@/components/kit/ReusableModal';
@@ -11,8 +13,6 @@ import { useSearchText } from '@/components/kit/useSearchText';
 import { palette } from '@/constants/palette';
 import type { Tag } from '@/types/common';
 import { getCategoryTheme } from '../categoryTheme';
-import { underWhite } from '../home/legible';
-import { FilterChip } from './FilterChip';
 import { CATEGORY_TAB, foundCategories, foundTags, tabsOf, tagLabel } from './tagGroups';
 
 interface Props {

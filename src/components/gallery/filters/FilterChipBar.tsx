@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { FilterChip } from '@/components/feed/search/FilterChip';
+import { FilterChip } from '@/components/kit/FilterChip';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 

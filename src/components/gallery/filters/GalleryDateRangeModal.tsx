@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { ChoiceSheet } from '@/components/generation/ChoiceSheet';
+import { ChoiceSheet } from '@/components/kit/form/ChoiceSheet';
 import { GALLERY_DATE_RANGE_OPTIONS } from '@/constants/galleries';
 import type { DateRange } from './filters';
 

@@ -2,11 +2,11 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
-import { ReusableModal } from '@/components/kit/ReusableModal';
-import { SearchField } from '@/components/kit/SearchField';
-import type { SheetButtonsProps } from '@/components/kit/sheet/SheetButtons';
 import { palette } from '@/constants/palette';
+import { Press } from '../Press';
+import { ReusableModal } from '../ReusableModal';
+import { SearchField } from '../SearchField';
+import type { SheetButtonsProps } from '../sheet/SheetButtons';
 
 export interface Option {
   key: string;

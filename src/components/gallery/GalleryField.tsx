@@ -1,12 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { nameOf } from '@/components/gallery/FolderRow';
-import { GalleryModal } from '@/components/gallery/GalleryModal';
-import { createGallery, type GalleryWords } from '@/components/gallery/galleryCalls';
-import { palette } from '@/constants/palette';
+import { ChoiceField } from '@/components/kit/form/ChoiceField';
 import type { Gallery, MediaType } from '@/types/media';
-import { ChoiceField } from './ChoiceField';
+import { nameOf } from './FolderRow';
+import { useNewFolder } from './useNewFolder';
 
 interface Props {
   galleries: readonly Gallery[];
@@ -21,16 +17,7 @@ interface Props {
 /** The folder that takes what is made; a new one can be made on the way. */
 export function GalleryField({ galleries, gallery, onSelect, onCreate, mediaType = 'image', disabled }: Props) {
   const { t } = useTranslation();
-  const [isNaming, setNaming] = useState(false);
-  const [created, setCreated] = useState<string | null>(null);
-
-  async function create(words: GalleryWords) {
-    const gallery = await createGallery(words, mediaType);
-    if (!gallery) return false;
-    onCreate(gallery);
-    setCreated(gallery._id);
-    return true;
-  }
+  const { createdId, forget, button, dialog } = useNewFolder(mediaType, onCreate);
   return (
     <>
       <ChoiceField
@@ -43,19 +30,14 @@ export function GalleryField({ galleries, gallery, onSelect, onCreate, mediaType
         searchable
         empty={t('gallery.noGalleriesFound')}
         options={galleries.map(one => ({ key: one._id, label: nameOf(one), description: one.description }))}
-        selected={created ?? gallery?._id}
+        selected={createdId ?? gallery?._id}
         onSelect={id => {
-          setCreated(null);
+          forget();
           onSelect(galleries.find(({ _id }) => _id === id)!);
         }}
-        sheet={{
-          showSecondaryButton: true,
-          onSecondaryPress: () => setNaming(true),
-          secondaryButtonLabel: t('gallery.modal.createTitle'),
-          secondaryButtonIcon: <Ionicons aria-hidden name="add" size={24} color={palette.white} />,
-        }}
+        sheet={button}
       />
-      {isNaming && <GalleryModal onSubmit={create} onClose={() => setNaming(false)} />}
+      {dialog}
     </>
   );
 }

@@ -1,7 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { SelectorField } from '@/components/kit/form/SelectorField';
 import { ChoiceSheet } from './ChoiceSheet';
+import { SelectorField } from './SelectorField';
 
 export interface ChoiceFieldProps
   extends Omit<ComponentProps<typeof SelectorField>, 'onPress'>,

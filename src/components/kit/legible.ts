@@ -1,5 +1,5 @@
-import { createIntermediateColors } from '@/components/kit/gradientColors';
 import { palette } from '@/constants/palette';
+import { createIntermediateColors } from './gradientColors';
 
 const channel = (hex: string) => {
   const value = Number.parseInt(hex, 16) / 255;

@@ -1,9 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
-import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
-import { underWhite } from '../home/legible';
+import { underWhite } from './legible';
+import { Press } from './Press';
 
 interface Props {
   /** Without it the chip has only its icon. */

@@ -48,11 +48,11 @@ test('tells a reply at the reader’s pace, hurries when tapped, and then answer
   const { open, newest, words } = await play(page, server, { turns: ['I take the key.'], reading });
   await open();
   await server.call('/control/speed', { body: { full: false } });
-  await page.getByRole('textbox').fill('I climb down the ladder.');
+  await page.getByRole('textbox').fill('I sit down on the steps.');
   await page.getByRole('button', { name: 'Send message' }).click();
-  await expect(page.getByText('I climb down the ladder.')).toBeVisible();
+  await expect(page.getByText('I sit down on the steps.')).toBeVisible();
   const told = page.getByRole('article').last();
-  await expect(told).toHaveText(/^(?!I climb)\w+ \w+/);
+  await expect(told).toHaveText(/^(?!I sit)\W*\w+ \w+/);
   await server.call('/control/speed', { body: { full: true } });
   await expect.poll(async () => (await newest()).choices[0]?.streaming).toBe(false);
   const lines = (await newest()).choices[0]!.content!.trim().split('\n');

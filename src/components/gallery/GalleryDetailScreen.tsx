@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { useLeaveGuard } from '@/components/kit/form/useLeaveGuard';
+import { IconButton } from '@/components/kit/IconButton';
 import { SignInScene } from '@/components/kit/SignInScene';
 import { useRecord } from '@/components/kit/useRecord';
 import { api } from '@/helpers/net/api';
@@ -10,7 +11,7 @@ import { useAppSelector } from '@/redux/store';
 import type { Gallery } from '@/types/media';
 import { nameOf } from './FolderRow';
 import { deleteMedia, deleteSelected, moveMedia } from './galleryCalls';
-import { HeaderButton, HeaderButtons } from './HeaderButton';
+import { HeaderButtons } from './HeaderButtons';
 import { MoveMediaModal } from './MoveMediaModal';
 import { SelectionBar } from './SelectionBar';
 import { Shelf } from './Shelf';
@@ -70,7 +71,7 @@ function Folder({ mediaType, galleryId }: Props & { galleryId: string }) {
           headerRight: () => (
             <HeaderButtons>
               {isSelecting && (
-                <HeaderButton
+                <IconButton
                   icon="checkmark-done"
                   label={t('gallery.selectAll')}
                   isOn={selection.hasAll}
@@ -78,7 +79,7 @@ function Folder({ mediaType, galleryId }: Props & { galleryId: string }) {
                 />
               )}
               {!picker && (
-                <HeaderButton
+                <IconButton
                   icon={selection.isOn ? 'close' : 'checkmark-circle-outline'}
                   label={t(selection.isOn ? 'common.close' : 'common.select')}
                   onPress={() => (selection.isOn ? selection.end() : selection.start())}

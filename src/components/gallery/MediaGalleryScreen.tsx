@@ -4,6 +4,7 @@ import { useReducer, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
+import { IconButton } from '@/components/kit/IconButton';
 import { Press } from '@/components/kit/Press';
 import { SearchField } from '@/components/kit/SearchField';
 import { SignInScene } from '@/components/kit/SignInScene';
@@ -23,7 +24,7 @@ import { GalleryDateRangeModal } from './filters/GalleryDateRangeModal';
 import { GalleryFilterModal } from './filters/GalleryFilterModal';
 import { GalleryModal } from './GalleryModal';
 import { createGallery, deleteMedia, deleteSelected, saveOrder } from './galleryCalls';
-import { HeaderButton, HeaderButtons } from './HeaderButton';
+import { HeaderButtons } from './HeaderButtons';
 import { SelectionBar } from './SelectionBar';
 import { Shelf } from './Shelf';
 import { useFolders } from './useFolders';
@@ -142,7 +143,7 @@ function OwnGallery({ mediaType }: Props) {
           headerRight: () => (
             <HeaderButtons>
               {!isAlbum && picker?.rules.isMany && (
-                <HeaderButton
+                <IconButton
                   icon="checkmark-done"
                   label={t('gallery.selectAll')}
                   isOn={selection.hasAll}
@@ -150,7 +151,7 @@ function OwnGallery({ mediaType }: Props) {
                 />
               )}
               {!isAlbum && !picker && (
-                <HeaderButton
+                <IconButton
                   icon="checkmark-circle-outline"
                   label={t('common.select')}
                   isOn={selection.isOn}
@@ -158,14 +159,14 @@ function OwnGallery({ mediaType }: Props) {
                 />
               )}
               {isAlbum && (
-                <HeaderButton
+                <IconButton
                   icon={order ? 'checkmark' : 'swap-vertical'}
                   label={t(order ? 'common.done' : 'gallery.reorder')}
                   onPress={reorder}
                 />
               )}
               {isAlbum && !order && (
-                <HeaderButton icon="add" label={t('gallery.modal.createTitle')} onPress={() => setOpen('folder')} />
+                <IconButton icon="add" label={t('gallery.modal.createTitle')} onPress={() => setOpen('folder')} />
               )}
             </HeaderButtons>
           ),

@@ -1,8 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
-import { palette } from '@/constants/palette';
+import { IconButton } from '@/components/kit/IconButton';
 
 interface Props {
   index: number;
@@ -19,11 +17,7 @@ interface Props {
 export function Stepper({ index, count, previousLabel, nextLabel, disabled = false, onChange, children }: Props) {
   const arrow = (label: string, to: number, name: 'chevron-back' | 'chevron-forward') => {
     const isOff = disabled || to < 0 || to >= count;
-    return (
-      <Press label={label} disabled={isOff} onPress={() => onChange(to)} style={[styles.arrow, isOff && styles.off]}>
-        <Ionicons name={name} size={20} color={palette.white} />
-      </Press>
-    );
+    return <IconButton icon={name} size={20} label={label} disabled={isOff} onPress={() => onChange(to)} />;
   };
   return (
     <View style={styles.row}>
@@ -36,6 +30,4 @@ export function Stepper({ index, count, previousLabel, nextLabel, disabled = fal
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
-  arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
-  off: { opacity: 0.35 },
 });

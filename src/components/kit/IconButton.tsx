@@ -1,0 +1,53 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { palette } from '@/constants/palette';
+import type { Glyph } from '@/types/glyph';
+import { GlyphIcon } from './Glyph';
+import { Press } from './Press';
+
+interface Props {
+  /** A sign of Ionicons, or one of another set. */
+  icon: keyof typeof Ionicons.glyphMap | Glyph;
+  /** What a screen reader says. */
+  label: string;
+  onPress: () => void;
+  /** The sign's own size: the button is always as large as a finger. */
+  size?: number;
+  color?: string;
+  disabled?: boolean;
+  /** It switches something, which is on. */
+  isOn?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A round button with nothing but a sign in it. */
+export const IconButton = ({
+  icon,
+  label,
+  onPress,
+  size = 22,
+  color = palette.white,
+  disabled,
+  isOn,
+  style,
+}: Props) => (
+  <Press
+    label={label}
+    onPress={onPress}
+    disabled={disabled}
+    accessibilityState={isOn === undefined ? undefined : { selected: isOn }}
+    style={[styles.button, isOn && styles.on, disabled && styles.off, style]}
+  >
+    {typeof icon === 'string' ? (
+      <Ionicons aria-hidden name={icon} size={size} color={color} />
+    ) : (
+      <GlyphIcon glyph={icon} size={size} color={color} />
+    )}
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  button: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
+  on: { backgroundColor: palette.blueAlpha[20] },
+  off: { opacity: 0.4 },
+});

@@ -1,0 +1,125 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
+import { palette } from '@/constants/palette';
+import { type RootState, useAppSelector } from '@/redux/store';
+import { RenviSprite } from './RenviSprite';
+
+interface Props {
+  /** What `useAgentSurface` gives as `open`. */
+  onPress: () => void;
+  /** The name of the screen's surface: the button tells how she is getting on there. */
+  surface: string;
+  title?: string;
+  description?: string;
+  /** Her mood while nothing is going on. */
+  emotion?: string;
+  style?: StyleProp<ViewStyle>;
+  /** A round button for a header. */
+  compact?: boolean;
+}
+
+const STATES = {
+  working: { emotion: 'determined', description: 'agent.cardWorking', action: 'agent.cardOpen', icon: null },
+  replied: { emotion: 'joy', description: 'agent.cardReplied', action: 'agent.cardSee', icon: 'sparkles' },
+  idle: { emotion: 'curiosity', description: 'agent.askDesc', action: 'agent.askCta', icon: 'chatbubble-ellipses' },
+} as const;
+
+export function stateOf({ agent }: RootState, surface: string): keyof typeof STATES {
+  const session = agent.sessions[surface];
+  if (session?.streaming) return 'working';
+  const last = session?.messages.at(-1);
+  const isNew = last?.role === 'renvi' && last.status === 'done' && last.id !== session?.lastSeenId;
+  const isAnswer = session?.messages.some(({ role }) => role === 'user');
+  return isNew && isAnswer && !(agent.open && agent.surface === surface) ? 'replied' : 'idle';
+}
+
+/** The invitation to have the assistant do it, and the way back to what she is doing. */
+export function AskRenviButton({ onPress, surface, title, description, emotion, style, compact = false }: Props) {
+  const { t } = useTranslation();
+  const state = useAppSelector(root => stateOf(root, surface));
+  const isIdle = state === 'idle';
+  const look = STATES[state];
+  const name = title ?? t('agent.askTitle');
+  const words = (isIdle && description) || t(look.description);
+  const mood = (isIdle && emotion) || look.emotion;
+
+  if (compact) {
+    return (
+      <Press label={name} onPress={onPress} style={[styles.round, !isIdle && styles.lit, style]}>
+        <View aria-hidden style={styles.face}>
+          <RenviSprite emotion={mood} height={52} />
+        </View>
+        {!isIdle && (
+          <View style={styles.badge}>{state === 'working' ? <Spinner size={12} /> : <View style={styles.dot} />}</View>
+        )}
+      </Press>
+    );
+  }
+  return (
+    <Press label={`${name}. ${words}`} onPress={onPress} style={[styles.card, !isIdle && styles.lit, style]}>
+      <RenviSprite emotion={mood} height={84} />
+      <View style={styles.words}>
+        <Text style={styles.title}>{name}</Text>
+        <Text numberOfLines={3} style={styles.description}>
+          {words}
+        </Text>
+      </View>
+      <View style={styles.pill}>
+        {look.icon ? <Ionicons name={look.icon} size={14} color={palette.white} /> : <Spinner size={14} />}
+        <Text style={styles.action}>{t(look.action)}</Text>
+      </View>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  round: {
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[20],
+    backgroundColor: palette.whiteAlpha[8],
+  },
+  face: { flex: 1, alignItems: 'center', overflow: 'hidden', borderRadius: 22 },
+  badge: {
+    position: 'absolute',
+    right: -3,
+    bottom: -3,
+    width: 18,
+    height: 18,
+    borderRadius: 9,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.navy[700],
+  },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: palette.pink[375] },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 10,
+    paddingHorizontal: 14,
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.whiteAlpha[5],
+  },
+  lit: { borderColor: palette.pink[375], backgroundColor: palette.brandBlueAlpha[20] },
+  words: { flex: 1, gap: 4 },
+  title: { color: palette.white, fontSize: 16, fontWeight: 'bold' },
+  description: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 18 },
+  pill: {
+    minHeight: 32,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 12,
+    borderRadius: 16,
+    backgroundColor: palette.brandBlueAlpha[50],
+  },
+  action: { color: palette.white, fontSize: 13, fontWeight: 'bold' },
+});

@@ -1,0 +1,12 @@
+import { Picture } from '@/components/kit/Picture';
+import { RENVI_ASPECT, renviEmotion } from '@/constants/renvi';
+
+/** The assistant in one of her moods. */
+export const RenviSprite = ({ emotion, height }: { emotion?: string | null; height: number }) => (
+  <Picture
+    source={renviEmotion(emotion)}
+    contentFit="contain"
+    transition={150}
+    style={{ width: Math.round(height * RENVI_ASPECT), height }}
+  />
+);

@@ -1,0 +1,153 @@
+import { i18n } from '@/config/i18n';
+import { api } from '@/helpers/net/api';
+import type { ApiError, StreamHandle } from '@/helpers/net/apiTypes';
+import { numberOf, roundTo, toCredits } from '@/helpers/text/decimal';
+import {
+  type AgentMessagePatch,
+  addAgentCost,
+  appendAgentMessage,
+  closeAgentForSurface,
+  openAgent,
+  patchAgentMessage,
+  resetAgentSession,
+  setAgentSession,
+  setAgentStreaming,
+} from '@/redux/agentSlice';
+import { store } from '@/redux/store';
+import { refreshProfile } from '@/services/profile';
+import { tellRefusal } from '@/services/refusals';
+import type { AgentAction, AgentMessage, AgentResult } from '@/types/agent';
+import { STOPPED, startAgentTurn } from './agentClient';
+import { getAgentSurface } from './surfaces';
+
+/** The assistant answers one message at a time, in the whole application. */
+let running: { surface: string; handle: StreamHandle } | null = null;
+
+const agent = () => store.getState().agent;
+
+let count = 0;
+const newMessage = (message: Omit<AgentMessage, 'id'>): AgentMessage => ({
+  id: `m${Date.now()}_${count++}`,
+  ...message,
+});
+
+/** Opens the panel on a screen. What she was doing for another one ends. */
+export function openAssistant(surface: string) {
+  if (running && running.surface !== surface) stopAssistant();
+  store.dispatch(openAgent(surface));
+  greet(surface);
+}
+
+function greet(surface: string) {
+  const intro = getAgentSurface(surface)?.intro;
+  if (!intro || agent().sessions[surface]?.messages.length) return;
+  const message = newMessage({ role: 'renvi', text: intro, status: 'done', emotion: 'joy' });
+  store.dispatch(appendAgentMessage({ surface, message }));
+}
+
+/** Ends the running turn, if there is one. What she has said and done so far stays. */
+export function stopAssistant() {
+  running?.handle.stop();
+  running = null;
+}
+
+/** Forgets what was said on a screen, and begins anew where the panel shows it. */
+export function startNewChat(surface: string) {
+  forget(surface);
+  if (agent().open && agent().surface === surface) greet(surface);
+}
+
+/** When a screen goes away, what was said on it goes too. */
+export function leaveSurface(surface: string) {
+  store.dispatch(closeAgentForSurface(surface));
+  forget(surface);
+}
+
+function forget(surface: string) {
+  if (running?.surface === surface) stopAssistant();
+  store.dispatch(resetAgentSession(surface));
+}
+
+/** Says something to the assistant on the screen that the panel serves. False when nobody can hear it now. */
+export function askAssistant(words: string) {
+  const text = words.trim();
+  const { surface, sessions } = agent();
+  const screen = surface === null ? null : getAgentSurface(surface);
+  if (!text || surface === null || !screen || running) return false;
+
+  const reply = newMessage({
+    role: 'renvi',
+    text: '',
+    reasoning: '',
+    toolCalls: [],
+    status: 'streaming',
+    actions: [],
+  });
+  const patch = (changes: AgentMessagePatch) =>
+    store.dispatch(patchAgentMessage({ surface, id: reply.id, patch: changes }));
+  /** A late word must not reach a conversation that has begun since. */
+  const isKept = () => Boolean(agent().sessions[surface]?.messages.some(({ id }) => id === reply.id));
+
+  function end(changes: AgentMessagePatch) {
+    patch(changes);
+    if (isKept()) store.dispatch(setAgentStreaming({ surface: surface!, streaming: false }));
+    running = null;
+  }
+
+  async function apply(action: AgentAction) {
+    try {
+      await getAgentSurface(surface!)?.applyAction?.(action);
+    } catch (error) {
+      console.error('The screen could not do what the assistant asked for:', error);
+    }
+    patch({ action });
+  }
+
+  function finish({ cost, charged, emotion, model }: AgentResult) {
+    const price = { cost: shown(cost), free: shown(charged?.free), paid: shown(charged?.paid) };
+    const { free, paid } = price;
+    end({ status: 'done', cost: price.cost, charged: { free, paid }, emotion, model: model?.name });
+    if (!price.cost) return;
+    if (isKept()) store.dispatch(addAgentCost({ surface: surface!, ...price }));
+    void refreshProfile(api);
+  }
+
+  function fail(error: ApiError) {
+    if (error.message === STOPPED) return end({ status: 'done', error: undefined, retryText: undefined });
+    const flags = (error.data ?? {}) as { insufficientBalance?: boolean; signUpRequired?: boolean };
+    const reason = flags.insufficientBalance ? i18n.t('agent.noBalance') : error.message || i18n.t('agent.error');
+    end({ status: 'error', retryText: text, error: reason });
+    if (flags.insufficientBalance || flags.signUpRequired) tellRefusal(error);
+  }
+
+  store.dispatch(appendAgentMessage({ surface, message: newMessage({ role: 'user', text, status: 'done' }) }));
+  store.dispatch(appendAgentMessage({ surface, message: reply }));
+  store.dispatch(setAgentStreaming({ surface, streaming: true }));
+  const handle = startAgentTurn({
+    surface,
+    sessionId: sessions[surface]?.sessionId ?? undefined,
+    message: text,
+    context: contextOf(screen.getContext),
+    onSession: sessionId => isKept() && store.dispatch(setAgentSession({ surface, sessionId })),
+    onDelta: appendText => patch({ appendText }),
+    onReasoning: appendReasoning => patch({ appendReasoning }),
+    onTool: tool => patch({ tool }),
+    onAction: action => void apply(action),
+    onDone: finish,
+    onError: fail,
+  });
+  if (handle.isActive()) running = { surface, handle };
+  return true;
+}
+
+/** What was asked for is answered all the same when a screen cannot describe itself. */
+function contextOf(getContext: (() => Record<string, unknown> | undefined) | undefined) {
+  try {
+    return getContext?.() ?? {};
+  } catch (error) {
+    console.error('The assistant could not be told what the screen shows:', error);
+    return {};
+  }
+}
+
+const shown = (amount: number | undefined) => roundTo(toCredits(numberOf(amount) || 0), 2);

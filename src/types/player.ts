@@ -26,3 +26,18 @@ export interface PlayerContext {
   /** The soundtrack playlist of a story. */
   playlistId?: string;
 }
+
+/** An entry as the player that makes the sound knows it. */
+export interface PlayerMediaItem {
+  /** The track's id; where it was loaded with a collection, "|" and the collection's id follow. */
+  mediaId: string;
+  url: string;
+  title: string;
+  artist: string;
+  albumTitle?: string;
+  artworkUrl?: string;
+  /** Seconds. */
+  duration?: number;
+  mimeType: 'audio/mpeg';
+  extras: { artistId: string | null };
+}

@@ -1,10 +1,10 @@
 import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 import { Platform } from 'react-native';
-import type { CreateClip } from './clip.types';
+import type { CreateMusicClip } from './clip.types';
 
 const UPDATE_MS = 250;
 
-export const createClip: CreateClip = onStatus => {
+export const createClip: CreateMusicClip = onStatus => {
   const player = createAudioPlayer(null, { updateInterval: UPDATE_MS });
   /** Where to begin once the sound is there. */
   let start = 0;
@@ -21,6 +21,7 @@ export const createClip: CreateClip = onStatus => {
       duration: status.duration,
       isFinished: status.didJustFinish,
       isFailed: Boolean(status.error),
+      isWaiting: status.isBuffering,
     });
   });
   return {
@@ -36,6 +37,16 @@ export const createClip: CreateClip = onStatus => {
       if (player.isLoaded) goTo(seconds);
       else start = seconds;
     },
+    setVolume: volume =>
+      quietly(() => {
+        player.volume = volume;
+      }),
+    // The lock screen plays, pauses and seeks by itself.
+    present: info =>
+      quietly(() => {
+        if (info) player.setActiveForLockScreen(true, info);
+        else player.clearLockScreenControls();
+      }),
     release() {
       listener.remove();
       quietly(() => player.pause());
@@ -60,3 +71,7 @@ export const prepareNarrationAudio = () =>
     shouldPlayInBackground: true,
     interruptionMode: Platform.OS === 'android' ? 'duckOthers' : 'mixWithOthers',
   });
+
+/** Music is alone with the listener, and goes on with the screen off. */
+export const prepareMusicAudio = () =>
+  setAudioModeAsync({ playsInSilentMode: true, shouldPlayInBackground: true, interruptionMode: 'doNotMix' });

@@ -1,18 +1,36 @@
-import type { CreateClip } from './clip.types';
+import type { CreateMusicClip, SoundCommands } from './clip.types';
 
-const EVENTS = ['loadeddata', 'playing', 'pause', 'timeupdate', 'seeked', 'ended', 'error'] as const;
+const EVENTS = [
+  'loadeddata',
+  'waiting',
+  'canplay',
+  'playing',
+  'pause',
+  'timeupdate',
+  'seeked',
+  'ended',
+  'error',
+] as const;
 
-export const createClip: CreateClip = onStatus => {
+export const createClip: CreateMusicClip = onStatus => {
   const audio = new Audio();
-  const tell = ({ type }: { type: string }) =>
+  let isPresented = false;
+  const tell = ({ type }: { type: string }, isRefused = false) => {
+    // A browser pauses at the end as well: that it has ended is told next.
+    if (type === 'pause' && audio.ended) return;
+    const isPlaying = !audio.paused && !audio.ended;
     onStatus({
       isLoaded: audio.readyState >= HTMLMediaElement.HAVE_CURRENT_DATA,
-      isPlaying: !audio.paused && !audio.ended,
+      isPlaying,
       currentTime: audio.currentTime,
       duration: Number.isFinite(audio.duration) ? audio.duration : 0,
       isFinished: type === 'ended',
       isFailed: type === 'error',
+      isRefused,
+      isWaiting: isPlaying && audio.readyState < HTMLMediaElement.HAVE_FUTURE_DATA,
     });
+    if (isPresented) showProgress(audio);
+  };
   for (const event of EVENTS) audio.addEventListener(event, tell);
   return {
     load(url) {
@@ -21,12 +39,30 @@ export const createClip: CreateClip = onStatus => {
     },
     play: () =>
       void audio.play().catch((error: Error) => {
-        // A pause that comes before the first sound is no failure.
-        if (error.name !== 'AbortError') tell({ type: 'error' });
+        // A pause that comes before the first sound is no failure, and a file that fails says so itself.
+        if (error.name === 'NotAllowedError') tell({ type: 'error' }, true);
       }),
     pause: () => audio.pause(),
     seekTo(seconds) {
       audio.currentTime = seconds;
+    },
+    setVolume(volume) {
+      audio.volume = volume;
+    },
+    present(info, commands) {
+      const panel = navigator.mediaSession;
+      if (!panel) return;
+      isPresented = info !== null;
+      panel.metadata =
+        info &&
+        new MediaMetadata({
+          title: info.title,
+          artist: info.artist,
+          album: info.albumTitle,
+          artwork: info.artworkUrl ? [{ src: info.artworkUrl }] : [],
+        });
+      if (!info) panel.playbackState = 'none';
+      listen(panel, commands);
     },
     release() {
       for (const event of EVENTS) audio.removeEventListener(event, tell);
@@ -37,5 +73,33 @@ export const createClip: CreateClip = onStatus => {
   };
 };
 
+function listen(panel: MediaSession, commands?: SoundCommands) {
+  const answers: Partial<Record<MediaSessionAction, MediaSessionActionHandler>> = commands
+    ? {
+        play: commands.play,
+        pause: commands.pause,
+        stop: commands.stop,
+        nexttrack: commands.next,
+        previoustrack: commands.previous,
+        seekto: ({ seekTime = 0 }) => commands.seekTo(seekTime),
+      }
+    : {};
+  for (const action of ['play', 'pause', 'stop', 'nexttrack', 'previoustrack', 'seekto'] as const) {
+    try {
+      panel.setActionHandler(action, answers[action] ?? null);
+    } catch {
+      // This browser has no such key.
+    }
+  }
+}
+
+function showProgress(audio: HTMLAudioElement) {
+  const panel = navigator.mediaSession;
+  panel.playbackState = audio.paused ? 'paused' : 'playing';
+  if (!Number.isFinite(audio.duration) || !audio.duration) return;
+  panel.setPositionState?.({ duration: audio.duration, position: Math.min(audio.currentTime, audio.duration) });
+}
+
 /** A browser mixes the sounds of its pages by itself. */
 export const prepareNarrationAudio = async () => {};
+export const prepareMusicAudio = async () => {};

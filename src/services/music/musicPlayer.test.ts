@@ -1,0 +1,157 @@
+import type { ClipStatus, MusicClip } from '@/helpers/media/clip.types';
+import api from '@/helpers/net/api';
+import { selectPlayer } from '@/redux/playerSlice';
+import { store } from '@/redux/store';
+import type { LeanTrack } from '@/types/player';
+import { createMusicPlayer } from './musicPlayer';
+import { createQueuePlayer } from './queuePlayer';
+
+jest.mock('@/helpers/media/clip', () => ({ prepareMusicAudio: async () => {} }));
+jest.mock('@/helpers/net/api', () => ({
+  __esModule: true,
+  default: { get: jest.fn(), post: jest.fn(async () => ({})) },
+}));
+jest.mock('./session', () => ({
+  musicNsfwParams: () => ({}),
+  registerPlayerSession: async () => {},
+  reportProgress: async () => {},
+}));
+const get = api.get as jest.Mock;
+
+const state = () => selectPlayer(store.getState());
+const settle = () => jest.advanceTimersByTimeAsync(100);
+const song = (_id: string): LeanTrack => ({ _id, title: _id, url: `${_id}.mp3`, duration: 60 });
+const songs = (name: string, count: number) => Array.from({ length: count }, (_, i) => song(`${name}${i}`));
+const sent = (tracks: LeanTrack[]) => tracks.map(({ _id, url }) => ({ _id, songTitle: _id, media: { _id, url } }));
+
+/** The player over a clip that writes down what it is told; `sound` is what the clip says. */
+function start() {
+  const done: string[] = [];
+  let tell: (status: ClipStatus) => void = () => {};
+  const service = createMusicPlayer(events =>
+    createQueuePlayer(
+      events,
+      onStatus => {
+        tell = onStatus;
+        const note = (what: string) => (value?: unknown) => void done.push([what, value].filter(Boolean).join(' '));
+        return {
+          load: note('load'),
+          play: note('play'),
+          pause: note('pause'),
+          seekTo: note('seek'),
+          release: note('release'),
+          setVolume: note('volume'),
+          present: () => {},
+        } satisfies MusicClip;
+      },
+      () => 0,
+    ),
+  );
+  const sound = async (status: Partial<ClipStatus> = {}) => {
+    const at = { isLoaded: true, isPlaying: true, currentTime: 1, duration: 60, isFinished: false, isFailed: false };
+    tell({ ...at, ...status });
+    await settle();
+  };
+  const end = () => sound({ isPlaying: false, isFinished: true, currentTime: 60 });
+  return { service, done, sound, end };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  get.mockReset().mockResolvedValue({});
+});
+
+test('an album is heard to its end, on into the next, and ends where it was told to repeat', async () => {
+  const answers: Record<string, unknown> = {
+    'music/playlists/A': { tracks: sent(songs('a', 3)) },
+    'music/playlists/A/next-up': { playlist: { _id: 'B', title: 'Next', type: 'album' } },
+    'music/playlists/B': { tracks: sent([song('a1'), ...songs('b', 5)]) },
+  };
+  get.mockImplementation(async (path: string) => ({ data: answers[path] }));
+  const { service, end } = start();
+  await Promise.all([service.playCollection({ _id: 'A', type: 'album' }), settle()]);
+  await settle();
+  expect(state()).toMatchObject({ currentIndex: 0, isPlaying: true, context: { id: 'A' } });
+  expect(
+    state()
+      .queue.map(({ _id }) => _id)
+      .join(' '),
+  ).toBe('a0 a1 a2 b0 b1 b2 b3 b4');
+  await end();
+  await end();
+  await end();
+  expect(state()).toMatchObject({ currentIndex: 3, context: { id: 'B', type: 'album' } });
+  service.setRepeat('all');
+  expect(state()).toMatchObject({ currentIndex: 0 });
+  expect(state().queue).toHaveLength(5);
+  service.playAt(4);
+  await end();
+  expect(state()).toMatchObject({ currentIndex: 0, isPlaying: true });
+  service.stop();
+  expect(state()).toMatchObject({ queue: [], isPlaying: false, context: null });
+});
+
+test('a single track is followed by the radio, a story by silence', async () => {
+  get.mockResolvedValue({ data: { tracks: sent([song('one'), song('two')]) } });
+  const { service, end } = start();
+  await service.playTrack(song('one'));
+  await settle();
+  expect(state().queue.map(({ _id }) => _id)).toEqual(['one', 'two']);
+  service.cycleRepeatMode();
+  expect(state()).toMatchObject({ userRepeatMode: 'all', queue: [{ _id: 'one' }] });
+  service.setRepeat('off');
+  await service.playTrack(song('tale'), { type: 'story', id: 'chat' });
+  await end();
+  expect(state()).toMatchObject({ queue: [{ _id: 'tale' }], isPlaying: false, repeatMode: 'off' });
+  await service.playQueue(songs('x', 2));
+  expect(state().repeatMode).toBe('all');
+  service.stop();
+});
+
+test('of two queues that are asked for at once the last one plays', async () => {
+  const { service, done } = start();
+  await Promise.all([service.playQueue(songs('a', 9)), service.playQueue(songs('b', 9), 42), settle()]);
+  expect(state()).toMatchObject({ currentIndex: 8, queue: songs('b', 9).map(({ _id }) => ({ _id })) });
+  expect(done.filter(what => what.startsWith('load'))).toEqual(['load b8.mp3']);
+  await service.playQueue([{ ...song('mute'), url: null }]);
+  expect(state().queue).toHaveLength(9);
+  service.stop();
+});
+
+test('a lost line is tried again from where it was, twice, and a refused start shows as paused', async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  const { service, done, sound } = start();
+  await Promise.all([service.playQueue(songs('a', 9)), settle()]);
+  await sound({ currentTime: 12 });
+  done.length = 0;
+  await sound({ isFailed: true, isPlaying: false });
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(done).toEqual(['load a0.mp3', 'seek 12', 'play']);
+  await sound({ isFailed: true });
+  await jest.advanceTimersByTimeAsync(4000);
+  await sound({ isFailed: true });
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(done.filter(what => what.startsWith('load'))).toHaveLength(2);
+  expect(state().isPlaying).toBe(false);
+  await service.resume();
+  expect(done.slice(-3)).toEqual(['load a0.mp3', 'seek 12', 'play']);
+  await sound({ isFailed: true, isRefused: true, isPlaying: false });
+  expect(state().isPlaying).toBe(false);
+  service.stop();
+});
+
+test('shuffled, every track of an unchanged queue is heard once', async () => {
+  const { service, end } = start();
+  service.setShuffleMode(true);
+  await Promise.all([service.playQueue(songs('a', 6), 2, { type: 'album', id: 'A' }), settle()]);
+  const heard = [state().currentIndex];
+  for (let i = 0; i < 5; i += 1) {
+    await end();
+    heard.push(state().currentIndex);
+  }
+  expect([...heard].sort()).toEqual([0, 1, 2, 3, 4, 5]);
+  expect(heard[0]).toBe(2);
+  await end();
+  expect(state().isPlaying).toBe(false);
+  service.stop();
+});

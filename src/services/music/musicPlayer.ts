@@ -1,0 +1,283 @@
+import { AppState } from 'react-native';
+import { i18n } from '@/config/i18n';
+import { watchOnline } from '@/helpers/device/watchOnline';
+import { prepareMusicAudio } from '@/helpers/media/clip';
+import api from '@/helpers/net/api';
+import {
+  closePlayer,
+  selectCurrentTrack,
+  selectPlayer,
+  setCurrentIndex,
+  setIsBuffering,
+  setIsPlaying,
+  setQueue,
+  setRepeatMode,
+  setShuffle,
+  setUserRepeatMode,
+} from '@/redux/playerSlice';
+import { store } from '@/redux/store';
+import { AudioManager } from '@/services/audioManager';
+import type { MusicPlaylist } from '@/types/music';
+import type { LeanTrack, PlayerContext, RepeatMode } from '@/types/player';
+import { type CollectionAnswer, createContinuation, type RadioAnswer } from './continuation';
+import { createQueuePlayer, type QueueEvents } from './queuePlayer';
+import { musicNsfwParams, registerPlayerSession, reportProgress } from './session';
+import { collectionContext, isCollection, playableTracks, toMediaItem } from './tracks';
+
+export { toLeanTrack } from './tracks';
+
+/** Under this name the music owns the sound of the device. */
+export const GLOBAL_PLAYER_ID = '__global_music_player__';
+
+/** Seconds. */
+export interface PlaybackStatus {
+  currentTime: number;
+  duration: number;
+}
+
+const STATUS_MS = 500;
+const PROGRESS_MS = 10_000;
+const RETRY_MS = 2000;
+const RETRIES = 2;
+const FRESH_MS = 60_000;
+/** Seconds into a track after which "previous" begins it again. */
+const WELL_INTO_IT = 3;
+const REPEAT_MODES: readonly RepeatMode[] = ['off', 'all', 'one'];
+
+const { dispatch } = store;
+const state = () => selectPlayer(store.getState());
+
+/** The one controller of the music that goes on in the background. Only it writes the `player` slice. */
+export function createMusicPlayer(createPlayer = createQueuePlayer) {
+  const listeners = new Set<(status: PlaybackStatus) => void>();
+  const collections = new Map<string, { at: number; tracks: LeanTrack[] }>();
+  let ticking: ReturnType<typeof setInterval> | undefined;
+  let reporting: ReturnType<typeof setInterval> | undefined;
+  let retries = 0;
+  let load = 0;
+  let isCollectionLoading = false;
+  let isRadioLoading = false;
+
+  const events: QueueEvents = {
+    onTransition(index) {
+      retries = 0;
+      if (index !== state().currentIndex) dispatch(setCurrentIndex(index));
+      continuation.moved(index);
+    },
+    onPlaying(isPlaying) {
+      if (isPlaying !== state().isPlaying) dispatch(setIsPlaying(isPlaying));
+      clearInterval(reporting);
+      if (!isPlaying) return;
+      void AudioManager.setCurrentPlayer(handle, GLOBAL_PLAYER_ID);
+      reporting = setInterval(report, PROGRESS_MS);
+    },
+    onBuffering: isBuffering => void dispatch(setIsBuffering(isBuffering)),
+    onError(message) {
+      console.warn('[musicPlayer] playback error:', message);
+      if (retries < RETRIES) {
+        retries += 1;
+        setTimeout(native.retry, RETRY_MS * retries);
+      } else goOnWhenOnline();
+    },
+  };
+  const native = createPlayer(events);
+  const continuation = createContinuation(native);
+  /** By this others silence the music when it is their turn. */
+  const handle = { pause: native.pause, seekTo: native.seekTo };
+
+  /** What the network took away goes on when it returns, unless something else was begun meanwhile. */
+  function goOnWhenOnline() {
+    native.pause();
+    const ours = load;
+    const track = selectCurrentTrack(store.getState());
+    const stop = watchOnline(() => {
+      stop();
+      if (ours === load && track === selectCurrentTrack(store.getState())) native.play();
+    });
+  }
+
+  function report() {
+    const track = selectCurrentTrack(store.getState());
+    if (track) void reportProgress(track._id, native.getProgress().position);
+  }
+
+  const getStatus = (): PlaybackStatus => {
+    const { position, duration } = native.getProgress();
+    return { currentTime: position, duration };
+  };
+  const claim = () => AudioManager.setCurrentPlayer(handle, GLOBAL_PLAYER_ID);
+
+  const service = {
+    getStatus,
+    getPosition: () => getStatus().currentTime,
+
+    /** Tells how far the music is, at once and twice a second. */
+    subscribeStatus(listener: (status: PlaybackStatus) => void) {
+      listeners.add(listener);
+      listener(getStatus());
+      ticking ??= setInterval(() => {
+        const status = getStatus();
+        for (const listener of [...listeners]) listener(status);
+      }, STATUS_MS);
+      return () => {
+        listeners.delete(listener);
+        if (listeners.size) return;
+        clearInterval(ticking);
+        ticking = undefined;
+      };
+    },
+
+    /** Plays these instead of what played before. Of calls that overlap, the last one counts. */
+    async playQueue(
+      entries: readonly (LeanTrack | null)[],
+      start = 0,
+      context: PlayerContext | null = null,
+      { autoPlay = true } = {},
+    ) {
+      const collection = isCollection(context) ? context : null;
+      const tracks = entries
+        .filter((track): track is LeanTrack => Boolean(track?.url))
+        .map(track => ({
+          ...track,
+          albumTitle: track.albumTitle ?? collection?.title,
+          imageUrl: track.imageUrl ?? collection?.imageUrl ?? null,
+        }));
+      if (!tracks.length) return;
+      const index = Math.min(Math.max(0, start), tracks.length - 1);
+      load += 1;
+      const ours = load;
+      await prepareMusicAudio().catch(error => console.warn('[playback] ensureMusicAudioSession failed', error));
+      if (ours !== load) return;
+      void registerPlayerSession();
+      dispatch(setQueue({ tracks, index, context }));
+      continuation.reset();
+      const { repeatMode, userRepeatMode, shuffle } = state();
+      if (context?.type !== 'story' && repeatMode !== userRepeatMode) dispatch(setRepeatMode(userRepeatMode));
+      if (autoPlay) await claim();
+      if (ours !== load) return;
+      native.setRepeat(state().repeatMode);
+      native.replace(
+        tracks.map(track => toMediaItem(track, collection?.id)),
+        index,
+      );
+      native.setShuffle(shuffle);
+      if (autoPlay) native.play();
+    },
+
+    playTrack: (track: LeanTrack, context: PlayerContext = { type: 'track', id: track._id }) =>
+      service.playQueue([track], 0, context),
+
+    playAt(index: number) {
+      if (index < 0 || index >= state().queue.length) return;
+      native.skipTo(index);
+      native.play();
+    },
+
+    addToQueue: (tracks: LeanTrack | LeanTrack[], collectionId?: string) =>
+      continuation.append([tracks].flat(), collectionId),
+
+    /** From its first track on. A second press while the first is on its way does nothing. */
+    async playCollection(collection: MusicPlaylist) {
+      const { _id } = collection;
+      if (!_id || isCollectionLoading) return;
+      isCollectionLoading = true;
+      try {
+        let known = collections.get(_id);
+        if (!known || Date.now() - known.at >= FRESH_MS) {
+          const params = { pageSize: 500, ...musicNsfwParams() };
+          const { data } = await api.get<CollectionAnswer>(`music/playlists/${_id}`, { params });
+          known = { at: Date.now(), tracks: playableTracks(data?.tracks) };
+          collections.set(_id, known);
+        }
+        await service.playQueue(known.tracks, 0, collectionContext(collection));
+      } catch (error) {
+        console.error('[MusicPlayer] playCollection failed:', (error as Error).message);
+      } finally {
+        isCollectionLoading = false;
+      }
+    },
+
+    async playRadio() {
+      if (isRadioLoading) return;
+      isRadioLoading = true;
+      try {
+        const { data } = await api.get<RadioAnswer>('music/radio/next', { params: musicNsfwParams() });
+        const title = data?.title ?? i18n.t('music.radio.title');
+        const context = { type: 'radio', id: 'radio', title, imageUrl: data?.imageUrl ?? null } as const;
+        await service.playQueue(playableTracks(data?.tracks), 0, context);
+      } catch (error) {
+        console.error('[MusicPlayer] playRadio failed:', (error as Error).message);
+      } finally {
+        isRadioLoading = false;
+      }
+    },
+
+    pause: native.pause,
+    async resume() {
+      await prepareMusicAudio().catch(() => {});
+      await claim();
+      native.play();
+    },
+    toggle: async () => (state().isPlaying ? native.pause() : service.resume()),
+
+    next() {
+      const { queue, currentIndex, shuffle } = state();
+      // Shuffled, the last place is not the end: the player's own order knows what follows.
+      if (!shuffle && queue.length && currentIndex >= queue.length - 1) service.playAt(0);
+      else native.next();
+    },
+    async prev() {
+      if (native.getProgress().position <= WELL_INTO_IT && state().currentIndex > 0) return native.previous();
+      native.seekTo(0);
+      await service.resume();
+    },
+    seekTo: (seconds: number) => native.seekTo(Math.max(0, seconds)),
+    setVolume: (volume: number) => native.setVolume(Math.min(1, Math.max(0, volume))),
+    getVolume: native.getVolume,
+
+    /** A mode that the listener did not choose; theirs returns with the next queue. */
+    setRepeat(mode: RepeatMode) {
+      if (!REPEAT_MODES.includes(mode)) return;
+      dispatch(setRepeatMode(mode));
+      native.setRepeat(mode);
+      if (mode === 'off') continuation.check();
+      else continuation.trim();
+    },
+    cycleRepeatMode() {
+      const mode = REPEAT_MODES[(REPEAT_MODES.indexOf(state().repeatMode) + 1) % REPEAT_MODES.length]!;
+      service.setRepeat(mode);
+      dispatch(setUserRepeatMode(mode));
+      return mode;
+    },
+    setShuffleMode(isOn: boolean) {
+      dispatch(setShuffle(isOn));
+      native.setShuffle(isOn);
+    },
+    toggleShuffle() {
+      service.setShuffleMode(!state().shuffle);
+      return state().shuffle;
+    },
+
+    isCurrentTrack: (id: string) => selectCurrentTrack(store.getState())?._id === id,
+
+    stop() {
+      load += 1;
+      native.stop();
+      AudioManager.clearCurrentPlayer(GLOBAL_PLAYER_ID);
+      continuation.reset();
+      dispatch(closePlayer());
+    },
+  };
+
+  // The system may have moved the music while nobody looked.
+  AppState.addEventListener('change', now => {
+    if (now !== 'active' || !state().queue.length) return;
+    const index = native.getIndex();
+    if (index >= 0 && index !== state().currentIndex) events.onTransition(index);
+    if (native.isPlaying() !== state().isPlaying) dispatch(setIsPlaying(native.isPlaying()));
+  });
+
+  return service;
+}
+
+export const MusicPlayerService = createMusicPlayer();

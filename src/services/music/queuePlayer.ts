@@ -1,0 +1,182 @@
+import { createClip } from '@/helpers/media/clip';
+import type { ClipStatus, CreateMusicClip } from '@/helpers/media/clip.types';
+import type { PlayerMediaItem, RepeatMode } from '@/types/player';
+import { createPlayOrder } from './playOrder';
+
+export interface QueueEvents {
+  /** Another item is up, or the same one of a new queue. */
+  onTransition(index: number): void;
+  onPlaying(isPlaying: boolean): void;
+  onBuffering(isBuffering: boolean): void;
+  /** The item cannot be heard. It stays up, where it was, until somebody asks for it again. */
+  onError(message: string): void;
+}
+
+const NOTHING = { position: 0, duration: 0 };
+
+/** Plays a queue over one clip: what comes next, again or by chance is decided here, the same on every platform. */
+export function createQueuePlayer(events: QueueEvents, create: CreateMusicClip = createClip, random = Math.random) {
+  const order = createPlayOrder(random);
+  let items: PlayerMediaItem[] = [];
+  let index = -1;
+  let repeat: RepeatMode = 'off';
+  let volume = 1;
+  let progress = NOTHING;
+  /** Whether it should be heard: it may still be on its way. */
+  let isWanted = false;
+  let isBuffering = false;
+  let hasFailed = false;
+
+  const want = (isOn: boolean) => {
+    if (isWanted === isOn) return;
+    isWanted = isOn;
+    events.onPlaying(isOn);
+  };
+  const buffer = (isOn: boolean) => {
+    if (isBuffering === isOn) return;
+    isBuffering = isOn;
+    events.onBuffering(isOn);
+  };
+
+  // Made with the first queue: until somebody listens, there is nothing to hear.
+  let made: ReturnType<CreateMusicClip> | undefined;
+  const clip = () => {
+    made ??= create(follow);
+    return made;
+  };
+
+  function follow({ isPlaying, isFinished, isFailed, isRefused, isWaiting, currentTime, duration }: ClipStatus) {
+    if (index < 0) return;
+    if (isRefused) {
+      buffer(false);
+      return want(false);
+    }
+    if (isFailed) {
+      if (hasFailed) return;
+      hasFailed = true;
+      return events.onError(`${items[index]?.url} cannot be played`);
+    }
+    if (hasFailed) return;
+    progress = { position: currentTime, duration };
+    buffer(isWanted && Boolean(isWaiting));
+    if (isFinished) return end();
+    // Somebody else can pause it as well: the lock screen, a call, a pulled plug.
+    if (!isPlaying && isWanted && !isWaiting) want(false);
+    else if (isPlaying) want(true);
+  }
+
+  function load(place: number, from = 0) {
+    const item = items[place];
+    if (!item) return;
+    index = place;
+    hasFailed = false;
+    progress = { position: from, duration: item.duration ?? 0 };
+    clip().load(item.url);
+    if (from) clip().seekTo(from);
+    clip().present(
+      { title: item.title, artist: item.artist, albumTitle: item.albumTitle, artworkUrl: item.artworkUrl },
+      controls,
+    );
+    if (isWanted) clip().play();
+  }
+
+  function go(place: number) {
+    if (place === index && !hasFailed) player.seekTo(0);
+    else load(place);
+    events.onTransition(place);
+  }
+
+  function end() {
+    const next = repeat === 'one' ? index : (order.next(index) ?? (repeat === 'all' ? order.first() : null));
+    if (next === null) return want(false);
+    go(next);
+    // What has ended does not go on by itself.
+    if (isWanted) clip().play();
+  }
+
+  const player = {
+    /** Takes the place of the queue before, paused at the beginning of the item at `start`. */
+    replace(newItems: PlayerMediaItem[], start: number) {
+      want(false);
+      buffer(false);
+      items = newItems;
+      order.reset(items.length, start);
+      load(start);
+      events.onTransition(start);
+    },
+    append(more: PlayerMediaItem[]) {
+      items = [...items, ...more];
+      order.grow(more.length);
+    },
+    /** Cuts the items from `from` up to but not including `to`, none of which is up. */
+    remove(from: number, to: number) {
+      items = items.filter((_, place) => place < from || place >= to);
+      order.cut(from, to);
+      if (index >= to) index -= to - from;
+    },
+    skipTo(place: number) {
+      if (items[place]) go(place);
+    },
+    next() {
+      const next = order.next(index) ?? order.first();
+      if (next !== null) go(next);
+    },
+    previous() {
+      go(order.previous(index) ?? index);
+    },
+    play() {
+      if (index < 0) return;
+      want(true);
+      if (hasFailed) load(index, progress.position);
+      else clip().play();
+    },
+    pause() {
+      want(false);
+      buffer(false);
+      made?.pause();
+    },
+    /** Silence, and nothing left to hear. */
+    stop() {
+      player.pause();
+      made?.present(null);
+      items = [];
+      index = -1;
+      progress = NOTHING;
+      order.reset(0, -1);
+    },
+    retry() {
+      if (hasFailed) load(index, progress.position);
+    },
+    seekTo(seconds: number) {
+      progress = { ...progress, position: seconds };
+      if (!hasFailed) made?.seekTo(seconds);
+    },
+    setRepeat(mode: RepeatMode) {
+      repeat = mode;
+    },
+    setShuffle(isOn: boolean) {
+      order.shuffle(isOn, index);
+    },
+    setVolume(value: number) {
+      volume = value;
+      clip().setVolume(value);
+    },
+    getVolume: () => volume,
+    getProgress: () => progress,
+    getIndex: () => index,
+    isPlaying: () => isWanted,
+  };
+
+  /** The keys of the system's own panel. */
+  const controls = {
+    play: player.play,
+    pause: player.pause,
+    stop: player.pause,
+    next: player.next,
+    previous: player.previous,
+    seekTo: player.seekTo,
+  };
+  return player;
+}
+
+export type QueuePlayer = ReturnType<typeof createQueuePlayer>;

@@ -1,0 +1,47 @@
+import type { MusicPlaylist, MusicTrack } from '@/types/music';
+import type { LeanTrack, PlayerContext, PlayerMediaItem } from '@/types/player';
+
+/** The queue's entry of a track; null for none. One without an address is listed but never heard. */
+export function toLeanTrack(track: MusicTrack | null | undefined): LeanTrack | null {
+  if (!track) return null;
+  const owner = track.user ?? (typeof track._userId === 'object' ? track._userId : undefined);
+  return {
+    _id: track._id,
+    title: track.songTitle ?? '',
+    artistName: owner?.username ?? '',
+    artistId: owner?._id ?? (typeof track._userId === 'string' ? track._userId : null),
+    url: track.media?.url ?? track.url ?? null,
+    imageUrl: track.imageUrl ?? null,
+    duration: Number(track.media?.duration ?? track.duration ?? 0),
+    lyrics: track.lyrics ?? null,
+    isInstrumental: track.isInstrumental,
+    aiGenerated: Boolean(track._musicGenModelId || track.musicGenModel),
+    playCount: track.engagement?.playCount ?? track.playCount ?? 0,
+  };
+}
+
+/** Those of a list that can be heard, as the queue takes them. */
+export const playableTracks = (tracks: readonly MusicTrack[] = []) =>
+  tracks.filter(({ media }) => media?.url).map(track => toLeanTrack(track)!);
+
+export const collectionContext = ({ _id, type, title, imageUrl, collageCovers }: MusicPlaylist): PlayerContext => ({
+  type: type === 'album' ? 'album' : 'playlist',
+  id: _id,
+  title,
+  imageUrl: imageUrl ?? collageCovers?.[0] ?? null,
+});
+
+export const isCollection = (context: PlayerContext | null): context is PlayerContext =>
+  Boolean(context?.id) && (context?.type === 'album' || context?.type === 'playlist');
+
+export const toMediaItem = (track: LeanTrack, collectionId?: string): PlayerMediaItem => ({
+  mediaId: collectionId ? `${track._id}|${collectionId}` : track._id,
+  url: track.url ?? '',
+  title: track.title || 'Untitled',
+  artist: track.artistName ?? '',
+  albumTitle: track.albumTitle,
+  artworkUrl: track.imageUrl ?? undefined,
+  duration: track.duration || undefined,
+  mimeType: 'audio/mpeg',
+  extras: { artistId: track.artistId ?? null },
+});

@@ -70,6 +70,7 @@ export interface CharacterSheet {
 export interface SheetStat {
   name: string;
   type?: StatType;
+  enumValues?: string[];
   base?: number | string | boolean;
   modifier?: number | string;
 }

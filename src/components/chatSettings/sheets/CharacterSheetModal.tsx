@@ -8,6 +8,7 @@ import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { whatFailed } from '@/helpers/net/whatFailed';
+import { draftOf, findingIn, type SheetDraft, sheetOf } from '@/helpers/story/sheetEdit';
 import { setCharacterState } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import { askToLeave } from '@/services/ask';
@@ -15,7 +16,6 @@ import type { CharacterStates } from '@/types/chat';
 import type { CharacterSheet, StatSchema } from '@/types/functions';
 import { SheetForm } from './SheetForm';
 import { SheetView } from './SheetView';
-import { draftOf, findingIn, type SheetDraft, sheetOf } from './sheetEdit';
 
 interface Props {
   chatId: string;

@@ -6,10 +6,10 @@ import { PillButton } from '@/components/kit/PillButton';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { palette } from '@/constants/palette';
 import { copyText } from '@/helpers/device/copyText';
+import { readStat } from '@/helpers/story/sheetEdit';
 import { GAIN, LOSS } from '@/services/message/statLines';
 import { sheetClipboard } from '@/services/storyline/statClipboard';
 import type { CharacterSheet, StatSchema } from '@/types/functions';
-import { readStat } from './sheetEdit';
 
 const COPIED_FOR_MS = 1500;
 

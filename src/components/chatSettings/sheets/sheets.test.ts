@@ -1,7 +1,7 @@
+import { draftOf, findingIn, readStat, sheetOf } from '@/helpers/story/sheetEdit';
 import { sheetClipboard } from '@/services/storyline/statClipboard';
 import type { ChatInfo } from '@/types/chat';
 import type { SheetStat, StatSchema } from '@/types/functions';
-import { draftOf, findingIn, readStat, sheetOf } from './sheetEdit';
 import { figuresOf, sheetsByCharacter } from './sheetFigures';
 
 const hp = { name: 'HP', base: 60, modifier: -15 };

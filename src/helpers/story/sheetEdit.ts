@@ -4,6 +4,8 @@ import type { CharacterSheet, SheetStat, StatDefinition, StatSchema, StatType } 
 export interface StatRow {
   name: string;
   type?: StatType;
+  /** The values that one of the player's own may take. */
+  enumValues?: string[];
   base: string;
   modifier: string;
   /** What the story says of this stat; without it, the row is the player's own. */
@@ -17,6 +19,7 @@ export interface SheetDraft extends Required<Pick<CharacterSheet, 'skills' | 'in
 export const LONGEST_NOTES = 4000;
 
 const textOf = (value: unknown) => (value === undefined || value === null ? '' : String(value));
+const isNamed = ({ name }: { name?: string }) => Boolean(name?.trim());
 const keyOf = ({ name }: { name?: string }) => (name ?? '').toLowerCase();
 
 /** The number that a text begins with. */
@@ -25,19 +28,46 @@ export const numberIn = (value: unknown): number | null => {
   return Number.isFinite(number) ? number : null;
 };
 
-/** A sheet to write in: every stat that the story knows, in its order, and then the player's own. */
-export function draftOf(sheet: CharacterSheet, schema: StatSchema): SheetDraft {
-  const rows = (sheet.stats ?? []).map(
-    ({ name, type, base, modifier }): StatRow => ({ name, type, base: textOf(base), modifier: textOf(modifier) }),
-  );
-  const defined = schema.map((definition): StatRow => {
-    const { name, type, defaultValue } = definition;
-    const known = rows.findLast(row => keyOf(row) === keyOf(definition));
-    return { ...(known ?? { name, type, base: textOf(defaultValue), modifier: '' }), definition };
+/** How many, of digits among which others were typed; 0 while nothing stands there. */
+export const countIn = (text: string) => Number(text.replace(/\D/g, '').slice(0, 9));
+
+export const emptySheets = (): Required<CharacterSheet> => ({ stats: [], inventory: [], skills: [], custom: '' });
+
+/** How a stat of the story begins. */
+export const firstStat = ({ name, type = 'number', enumValues, defaultValue }: StatDefinition): SheetStat => ({
+  name,
+  base: textOf(defaultValue),
+  modifier: '',
+  type,
+  enumValues,
+});
+
+/** A sheet with every stat that the story knows, in its order, and then the player's own. */
+export function sheetsFromSchema(schema: StatSchema, sheet?: CharacterSheet | null): Required<CharacterSheet> {
+  const stats = sheet?.stats ?? [];
+  const defined = schema.filter(isNamed).map(definition => {
+    const first = firstStat(definition);
+    const known = stats.findLast(stat => keyOf(stat) === keyOf(definition));
+    return known ? { ...known, type: first.type, enumValues: first.enumValues } : first;
   });
-  const own = rows.filter(row => !schema.some(definition => keyOf(definition) === keyOf(row)));
+  const own = stats.filter(stat => !defined.some(one => keyOf(one) === keyOf(stat)));
+  return { ...emptySheets(), ...sheet, stats: [...defined, ...own] };
+}
+
+export const rowsOf = (stats: readonly SheetStat[], schema: StatSchema) =>
+  stats.map(
+    (stat): StatRow => ({
+      ...stat,
+      base: textOf(stat.base),
+      modifier: textOf(stat.modifier),
+      definition: schema.findLast(definition => isNamed(definition) && keyOf(definition) === keyOf(stat)),
+    }),
+  );
+
+/** A sheet to write in. */
+export function draftOf(sheet: CharacterSheet, schema: StatSchema): SheetDraft {
   return {
-    rows: [...defined, ...own],
+    rows: rowsOf(sheetsFromSchema(schema, sheet).stats, schema),
     skills: sheet.skills ?? [],
     inventory: sheet.inventory ?? [],
     custom: sheet.custom ?? '',
@@ -46,7 +76,6 @@ export function draftOf(sheet: CharacterSheet, schema: StatSchema): SheetDraft {
 
 /** What is sent of a draft: nothing without a name, and no stat of the story's that was emptied. */
 export function sheetOf({ rows, skills, inventory, custom }: SheetDraft): Required<CharacterSheet> {
-  const isNamed = ({ name }: { name?: string }) => Boolean(name?.trim());
   return {
     stats: keptRows(rows).map(
       ({ name, type, base, modifier }): SheetStat => ({
@@ -57,7 +86,7 @@ export function sheetOf({ rows, skills, inventory, custom }: SheetDraft): Requir
       }),
     ),
     skills: skills.filter(isNamed),
-    inventory: inventory.filter(isNamed),
+    inventory: inventory.filter(isNamed).map(item => ({ ...item, quantity: item.quantity || 1 })),
     custom,
   };
 }

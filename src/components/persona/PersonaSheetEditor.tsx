@@ -1,0 +1,136 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import {
+  ItemFields,
+  NotesField,
+  type SheetWords,
+  SkillFields,
+  StatFields,
+} from '@/components/character/sheet/SheetFields';
+import { Card } from '@/components/kit/form/Card';
+import { gradients, palette } from '@/constants/palette';
+import { emptySheets, firstStat, rowsOf } from '@/helpers/story/sheetEdit';
+import { askSelection } from '@/services/ask';
+import type { CharacterSheet, SheetStat, StatSchema } from '@/types/functions';
+
+interface Props {
+  /** The stats that the story knows. */
+  statSchema?: StatSchema;
+  sheets?: CharacterSheet | null;
+  /** Hears of the whole sheet after every change. */
+  onChange?: (sheets: CharacterSheet) => void;
+  /** Somebody else has just written in it: it opens, and lights up. */
+  highlight?: boolean;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const WORDS: SheetWords = {
+  addStat: 'customPersona.addStat',
+  statName: 'customPersona.statName',
+  addSkill: 'customPersona.addSkill',
+  skillName: 'customPersona.skillName',
+  skillText: 'customPersona.skillDesc',
+  addItem: 'customPersona.addItem',
+  itemName: 'customPersona.itemName',
+  itemText: 'customPersona.itemDesc',
+  notes: 'customPersona.customSheet',
+  notesText: 'customPersona.customSheetPh',
+};
+const OWN = 'custom';
+
+/** What somebody can do and carries when a story begins. */
+export function PersonaSheetEditor({
+  statSchema = [],
+  sheets: given,
+  onChange,
+  highlight = false,
+  disabled,
+  style,
+}: Props) {
+  const { t } = useTranslation();
+  const [isOpen, setOpen] = useState(false);
+  useEffect(() => {
+    if (highlight) setOpen(true);
+  }, [highlight]);
+
+  const { stats = [], inventory = [], skills = [], custom = '' } = given ?? {};
+  const change = (part: CharacterSheet) => onChange?.({ ...emptySheets(), ...given, ...part });
+  const rows = rowsOf(stats, statSchema);
+  const shared = { disabled, words: WORDS };
+
+  // The sheet may be written in while somebody looks at the choice.
+  const add = useRef((_: SheetStat) => {});
+  useEffect(() => {
+    add.current = stat => change({ stats: [...stats, stat] });
+  });
+  async function addStat() {
+    const blank = { name: '', base: '', modifier: '' };
+    const offered = statSchema.filter(one => one.name && !rows.some(({ definition }) => definition === one));
+    if (!offered.length) return add.current(blank);
+    const key = await askSelection({
+      title: t('customPersona.addStat'),
+      options: [
+        ...offered.map(({ name }) => ({ key: `schema:${name}`, title: name })),
+        { key: OWN, title: t('customPersona.customStat') },
+      ],
+    });
+    const chosen = offered.find(({ name }) => key === `schema:${name}`);
+    if (chosen) add.current(firstStat(chosen));
+    else if (key === OWN) add.current(blank);
+  }
+  return (
+    <Card
+      collapsible
+      isOpen={isOpen}
+      onToggle={() => setOpen(!isOpen)}
+      icon={<Ionicons aria-hidden name="stats-chart" size={20} color={palette.blue[100]} />}
+      title={t('customPersona.sheet')}
+      summary={t('customPersona.sheetSummary', {
+        stats: rows.filter(({ base }) => base.trim()).length,
+        items: inventory.length,
+        skills: skills.length,
+      })}
+      description={t('customPersona.sheetHint')}
+      frame={highlight ? gradients.peachToRose : undefined}
+      style={style}
+    >
+      <Part>
+        <StatFields
+          {...shared}
+          rows={rows}
+          removesAll
+          onChange={changed => change({ stats: changed.map(({ definition, ...stat }) => stat) })}
+          onAdd={() => void addStat()}
+        />
+      </Part>
+      <Part title={t('customPersona.inventory')}>
+        <ItemFields {...shared} rows={inventory} hasEquipped={false} onChange={inventory => change({ inventory })} />
+      </Part>
+      <Part title={t('customPersona.skills')}>
+        <SkillFields {...shared} rows={skills} onChange={skills => change({ skills })} />
+      </Part>
+      <Part title={t('customPersona.customSheet')}>
+        <NotesField {...shared} value={custom} onChange={custom => change({ custom })} />
+      </Part>
+    </Card>
+  );
+}
+
+const Part = ({ title, children }: { title?: string; children: ReactNode }) => (
+  <View style={styles.part}>
+    {title !== undefined && (
+      <Text accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
+    )}
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  part: { gap: 10 },
+  title: { color: palette.blue[100], fontFamily: 'Poppins-Medium', fontSize: 15, lineHeight: 21 },
+});

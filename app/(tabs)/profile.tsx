@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { ProfileScreen as default } from '@/components/profile/ProfileScreen';

@@ -24,6 +24,9 @@ interface ScreenRow
 
 /** Routes that still show the plain page. What would lead to them is left out until they have a screen. */
 export const COMING: readonly string[] = [
+  'account/creatorSettings',
+  'account/followersList',
+  'account/importFromNuvo',
   'characters/[_characterId]/edit',
   'characters/search',
   'chats/[_chatId]/codex',
@@ -33,9 +36,13 @@ export const COMING: readonly string[] = [
   'creator/[_creatorId]/index',
   'creation/generate-loop-cover',
   'creation/generate-video',
+  'documents',
   'earn-mana',
+  'help',
   'music/index',
   'music/playlist/[_musicPlaylistId]',
+  'notification-settings/index',
+  'referral/index',
   'store/index',
 ];
 export const hasScreen = (route: string) => !COMING.includes(route);

@@ -3,10 +3,46 @@ import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
 import type { UserProfile } from '@/types/user';
 
-/** Reads the signed-in user's record anew, for the balances above all. Without an answer what is known stays. */
-export async function refreshProfile(server: Pick<ApiClient, 'get'>) {
-  const userId = store.getState().auth.user?._id;
-  const answer = await server.get<UserProfile>('auth/profile').catch(() => null);
-  // Whoever has signed out in the meantime stays signed out.
-  if (answer && store.getState().auth.user?._id === userId) store.dispatch(setCurrentUser(answer.data));
+/** What somebody may change of their own record. A picture is a fresh upload, one of their own media, or null: none. */
+export interface ProfileChanges {
+  username?: string;
+  bio?: string;
+  cover?: string | null;
+  backgroundCover?: string | null;
+  nsfw?: boolean;
+  receiveGifts?: boolean;
+  partnerSharingOptOut?: boolean;
+  optOutAITraining?: boolean;
+  _defaultCharacterId?: string | null;
+  claimNoticeSeen?: true;
+  sisterWelcomeSeen?: true;
 }
+
+/** How often the record was changed from here: what was read before a change knows nothing of it. */
+let changes = 0;
+
+/** Whoever has signed out in the meantime stays signed out. */
+const receive = (profile: UserProfile | undefined) => {
+  if (profile?._id && store.getState().auth.user?._id === profile._id) store.dispatch(setCurrentUser(profile));
+};
+
+/** Changes the signed-in user's record; it shows everywhere as soon as the server has it. */
+export async function changeProfileOn(server: Pick<ApiClient, 'put'>, change: ProfileChanges) {
+  changes++;
+  try {
+    const { data } = await server.put<UserProfile>('auth/profile', change);
+    receive(data);
+  } finally {
+    changes++;
+  }
+}
+
+/** Reads the signed-in user's record anew; fails when it does not come. */
+export async function readProfile(server: Pick<ApiClient, 'get'>) {
+  const before = changes;
+  const { data } = await server.get<UserProfile>('auth/profile');
+  if (changes === before) receive(data);
+}
+
+/** The same for the balances above all. Without an answer what is known stays. */
+export const refreshProfile = (server: Pick<ApiClient, 'get'>) => readProfile(server).catch(() => {});

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { BodyContainer } from '@/components/kit/BodyContainer';
+import { useMoreMenu } from '@/components/kit/useMoreMenu';
 import { ContentViewportProvider } from '@/components/kit/video/ContentViewport';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { ScrollProvider } from '@/components/layout/ScrollProvider';
@@ -24,7 +25,6 @@ import { GalleryGrid, GalleryThumbnailList, type ThumbnailStrip } from './Thumbn
 import { TranslationBox } from './TranslationBox';
 import { detailTags } from './tags';
 import { useDetailScroll } from './useDetailScroll';
-import { useMoreMenu } from './useMoreMenu';
 import { WideDetail } from './WideDetail';
 
 /** The page of a storyline or a character: where everything stands, and what moves. The page itself knows what it shows. */

@@ -1,11 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { LinearGradient } from 'expo-linear-gradient';
 import { Fragment, type ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Modal, Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { gradients, palette } from '@/constants/palette';
-import { MAX_WIDTH } from '@/constants/window';
+import { palette } from '@/constants/palette';
 import { placeMenu, type TriggerRect } from './menuPlace';
+import { PanelFrame } from './PanelFrame';
 import { Press } from './Press';
 
 export type DropdownOption<Value> = Readonly<{
@@ -59,8 +58,8 @@ export function OptionDropdown<Value>({
       onRequestClose={onClose}
       onDismiss={onDismiss}
     >
-      <LinearGradient colors={gradients.whiteToBlue} style={[styles.frame, place]}>
-        <ScrollView style={[styles.panel, { maxHeight }]} role={choice ? 'radiogroup' : 'menu'} bounces={false}>
+      <PanelFrame place={place}>
+        <ScrollView style={{ maxHeight }} role={choice ? 'radiogroup' : 'menu'} bounces={false}>
           {options.map((option, i) => {
             const label = option.translationKey ? t(option.translationKey) : option.label;
             const selected = choice && option.value === selectedValue;
@@ -89,7 +88,7 @@ export function OptionDropdown<Value>({
             );
           })}
         </ScrollView>
-      </LinearGradient>
+      </PanelFrame>
       {/* Last, so that the first thing to take the focus is an option. */}
       <Pressable
         accessible={false}
@@ -103,16 +102,6 @@ export function OptionDropdown<Value>({
 
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: palette.blackAlpha[40], cursor: 'auto' },
-  frame: {
-    position: 'absolute',
-    zIndex: 1,
-    minWidth: 180,
-    maxWidth: MAX_WIDTH,
-    padding: 2,
-    borderRadius: 16,
-    boxShadow: `0 12px 32px ${palette.blackAlpha[60]}`,
-  },
-  panel: { borderRadius: 14, backgroundColor: palette.navy[650] },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -22,15 +22,18 @@ export const pageUrl = (kind: DetailKind, id: string) => `${SITE_URL}/${kind}s/$
 
 type Sharer = Pick<UserProfile, 'referral' | 'defaultCharacter'> | null;
 
-/** A link that says where it came from, and who sent it. */
-export function shareLink(kind: DetailKind, record: Shared, user: Sharer) {
-  const slug = kebabCase(l(record, FIELDS[kind].title) ?? '') || 'unknown';
-  const { referralCode } = user?.referral ?? {};
-  return (
-    `${pageUrl(kind, record._id)}?utm_campaign=share&utm_medium=${kind}&utm_content=${encodeURIComponent(slug)}` +
-    (referralCode ? `&referralCode=${encodeURIComponent(referralCode)}` : '')
-  );
-}
+/** Says where a link came from, and who sent it. */
+const trace = (medium: string, name: string | undefined, { referralCode }: { referralCode?: string } = {}) =>
+  `utm_campaign=share&utm_medium=${medium}&utm_content=${encodeURIComponent(kebabCase(name ?? '') || 'unknown')}` +
+  (referralCode ? `&referralCode=${encodeURIComponent(referralCode)}` : '');
+
+export const shareLink = (kind: DetailKind, record: Shared, user: Sharer) =>
+  `${pageUrl(kind, record._id)}?${trace(kind, l(record, FIELDS[kind].title), user?.referral)}`;
+
+type Person = Pick<UserProfile, '_id' | 'username' | 'referral'>;
+
+export const profileLink = ({ _id, username, referral }: Person) =>
+  `${SITE_URL}/creator/${_id}?${trace('creator', username, referral)}`;
 
 const TEXTS = {
   share: (kind: DetailKind, record: Shared, user: Sharer) => {
@@ -52,23 +55,30 @@ export const isShareKey = (key: string): key is ShareKey => Object.hasOwn(TEXTS,
 let isSharing = false;
 
 /** One sheet at a time. */
-async function share(kind: DetailKind, work: () => Promise<unknown>) {
+async function share(kind: DetailKind | 'profile', work: () => Promise<unknown>) {
   if (isSharing) return;
   isSharing = true;
   try {
     await work();
   } catch {
-    say(i18n.t(`${kind}s.sharingFailed`), 'error');
+    say(i18n.t(kind === 'profile' ? 'common.somethingWentWrong' : `${kind}s.sharingFailed`), 'error');
   }
   isSharing = false;
 }
 
+const hand = async (text: string) => {
+  if ((await shareText(text)) === 'copied') say(i18n.t('common.linkCopied'));
+};
+
 /** Hands a storyline or a character on, in words. */
 export const shareRecord = (kind: DetailKind, record: Shared, key: ShareKey) =>
-  share(kind, async () => {
-    const outcome = await shareText(TEXTS[key](kind, record, store.getState().auth.user));
-    if (outcome === 'copied') say(i18n.t('common.linkCopied'));
-  });
+  share(kind, () => hand(TEXTS[key](kind, record, store.getState().auth.user)));
+
+/** Invites others to somebody's page. */
+export const shareProfile = (person: Person) =>
+  share('profile', () =>
+    hand(`${i18n.t('profile.shareMyProfileMessage', { username: person.username })}\n\n${profileLink(person)}`),
+  );
 
 const CARDS = { '9x16': 'storylines.ratio9x16', '4x5': 'storylines.ratio4x5' } as const;
 export type CardShape = keyof typeof CARDS;

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import type { View } from 'react-native';
-import type { TriggerRect } from '@/components/kit/menuPlace';
+import type { TriggerRect } from './menuPlace';
 
 /** A menu that opens under the button that asks for it. */
 export function useMoreMenu(open: () => void) {

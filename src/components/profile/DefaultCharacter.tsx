@@ -1,0 +1,112 @@
+import noPicture from '@assets/ProfileBlueWhite.png';
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { type Href, router } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { IconButton } from '@/components/kit/IconButton';
+import { Picture } from '@/components/kit/Picture';
+import { PillButton } from '@/components/kit/PillButton';
+import { gradients, palette } from '@/constants/palette';
+import { hasScreen } from '@/constants/screens';
+import { setLoading } from '@/redux/appSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { say } from '@/services/ask';
+import { changeProfile } from '@/services/changeProfile';
+import { pick } from '@/services/handBack';
+import type { Character } from '@/types/character';
+import { cardStyles } from './cardStyles';
+
+/** Whom somebody plays as, where a story does not ask. */
+export function DefaultCharacter({ stretch = false }: { stretch?: boolean }) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { width } = useWindowDimensions();
+  const user = useAppSelector(state => state.auth.user);
+  const character = user?.defaultCharacter;
+  const isNarrow = width < 360;
+  const canChange = hasScreen('characters/search');
+  if (!character && !canChange) return null;
+
+  const name = character?.name || t('defaultCharacter.label.guestUser');
+
+  const change = async () => {
+    const chosen = await pick<Character>('/characters/search');
+    if (!chosen) return;
+    dispatch(setLoading(true));
+    try {
+      await changeProfile({ _defaultCharacterId: chosen._id });
+    } catch (error) {
+      console.error('The default character could not be changed:', error);
+      say(t('defaultCharacter.error.failedToSet'), 'error');
+    }
+    dispatch(setLoading(false));
+  };
+
+  return (
+    <View style={[cardStyles.card, styles.card, stretch && styles.stretched]}>
+      <View style={styles.frame}>
+        {character?.cover?.url ? (
+          <Picture
+            source={character.cover.url}
+            alt={name}
+            contentFit="cover"
+            contentPosition="top"
+            style={styles.fill}
+          />
+        ) : (
+          <Picture source={noPicture} alt={name} contentFit="contain" style={styles.noPicture} />
+        )}
+        {character && character._userId === user?._id && hasScreen('characters/[_characterId]/edit') && (
+          <IconButton
+            icon="pencil"
+            size={16}
+            label={t('defaultCharacter.button.editCharacter')}
+            onPress={() => router.push(`/characters/${character._id}/edit` as Href)}
+            style={styles.edit}
+          />
+        )}
+      </View>
+      <View style={styles.words}>
+        <Text style={styles.label}>{t('defaultCharacter.label.playingAs')}</Text>
+        <Text numberOfLines={1} style={[styles.name, isNarrow && styles.smallName]}>
+          {name}
+        </Text>
+        {canChange && (
+          <PillButton
+            label={t('defaultCharacter.button.changeCharacter')}
+            onPress={change}
+            height={44}
+            labelStyle={{ fontSize: isNarrow ? 13 : 14 }}
+          />
+        )}
+      </View>
+      <View style={styles.sign}>
+        <MaterialCommunityIcons aria-hidden name="gamepad-variant" size={22} color={palette.whiteAlpha[50]} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 140 },
+  stretched: { flex: 1 },
+  frame: {
+    width: 90,
+    height: 120,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: gradients.salmonToBlue[1],
+    backgroundColor: palette.navy[650],
+  },
+  fill: { width: '100%', height: '100%' },
+  noPicture: { width: 44, height: 44 },
+  edit: { position: 'absolute', left: 0, bottom: 0, backgroundColor: palette.blackAlpha[60] },
+  words: { flex: 1, gap: 6 },
+  label: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 13 },
+  name: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 20, lineHeight: 27, marginRight: 24 },
+  smallName: { fontSize: 18, lineHeight: 24 },
+  sign: { position: 'absolute', top: 14, right: 16 },
+});

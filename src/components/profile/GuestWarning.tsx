@@ -1,0 +1,37 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { PillButton } from '@/components/kit/PillButton';
+import { palette } from '@/constants/palette';
+
+/** A guest has nothing but this device: it says so, and leads to an account. */
+export function GuestWarning({ onBind }: { onBind: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.card}>
+      <View style={styles.words}>
+        <Ionicons aria-hidden name="alert-circle" size={26} color={palette.goldenrod} />
+        <View style={styles.text}>
+          <Text style={styles.title}>{t('profile.anonymousWarningTitle')}</Text>
+          <Text style={styles.body}>{t('profile.anonymousWarningText')}</Text>
+        </View>
+      </View>
+      <PillButton label={t('profile.bindEmail')} onPress={onBind} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 14,
+    padding: 16,
+    borderRadius: 20,
+    borderWidth: 1,
+    borderColor: palette.goldAmberAlpha[80],
+    backgroundColor: palette.goldAmberAlpha[8],
+  },
+  words: { flexDirection: 'row', gap: 12 },
+  text: { flex: 1, gap: 4 },
+  title: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 16 },
+  body: { color: palette.whiteAlpha[80], fontSize: 14, lineHeight: 20 },
+});

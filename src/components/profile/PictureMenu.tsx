@@ -1,0 +1,127 @@
+import { useState, useSyncExternalStore } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { AnimatedModal } from '@/components/kit/AnimatedModal';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { IconButton } from '@/components/kit/IconButton';
+import type { TriggerRect } from '@/components/kit/menuPlace';
+import { PanelFrame } from '@/components/kit/PanelFrame';
+import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
+import { Portal } from '@/components/layout/Portal';
+import { palette } from '@/constants/palette';
+import { createPictureChange, PROFILE_PICTURES, type ProfilePicture } from '@/services/profilePicture';
+import type { Glyph } from '@/types/glyph';
+import { PICTURE_MENU, picturePlace } from './picturePlace';
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+  /** What it opens from. */
+  anchor: TriggerRect | null;
+}
+
+export const AvatarCoverModal = (props: Props) => <PictureMenu picture="avatar" {...props} />;
+export const BackgroundCoverModal = (props: Props) => <PictureMenu picture="background" {...props} />;
+
+/** The ways to another picture: one of the device, the one that everybody has, one of one's own gallery. */
+function PictureMenu({ picture, visible, onClose, anchor }: Props & { picture: ProfilePicture }) {
+  const { t } = useTranslation();
+  const window = useWindowDimensions();
+  const [change] = useState(() => createPictureChange(picture));
+  const { isAway, work, percentage } = useSyncExternalStore(change.subscribe, change.get, change.get);
+  const place = picturePlace(picture, anchor, window);
+  if (!visible || isAway || !place) return null;
+
+  const { texts } = PROFILE_PICTURES[picture];
+  const title = t(texts.title);
+  return (
+    <Portal layer="sheet">
+      <AnimatedModal modal={{ onClose }} label={title} lightBackdrop style={StyleSheet.absoluteFill}>
+        <PanelFrame place={{ ...place, width: PICTURE_MENU.width }}>
+          <Text accessibilityRole="header" style={styles.title}>
+            {title}
+          </Text>
+          <Way
+            icon={['ion', 'cloud-upload-outline']}
+            label={t(work === 'upload' ? 'profile.preparing' : texts.upload)}
+            isRunning={work === 'upload'}
+            isOff={work !== null}
+            onPress={() => change.uploadPhoto(onClose)}
+          />
+          {percentage !== null && (
+            <View style={styles.progress}>
+              <View role="progressbar" aria-label={title} aria-valuenow={percentage} style={styles.track}>
+                <View style={[styles.bar, { width: `${percentage}%` }]} />
+              </View>
+              <Text style={styles.percentage}>{percentage}%</Text>
+              <IconButton icon="close" size={18} label={t('common.cancel')} onPress={change.cancelUpload} />
+            </View>
+          )}
+          <Way
+            icon={picture === 'avatar' ? ['ion', 'trash-outline'] : ['ion', 'image-outline']}
+            label={t(work === 'reset' ? 'profile.uploading' : texts.reset)}
+            isRunning={work === 'reset'}
+            isOff={work !== null}
+            onPress={() => change.reset(onClose)}
+          />
+          <Way
+            icon={['ion', 'folder-outline']}
+            label={t('profile.selectFromGallery')}
+            isOff={work !== null}
+            onPress={() => {
+              onClose();
+              void change.takeFromGallery();
+            }}
+          />
+        </PanelFrame>
+      </AnimatedModal>
+    </Portal>
+  );
+}
+
+interface WayProps {
+  icon: Glyph;
+  label: string;
+  isRunning?: boolean;
+  isOff: boolean;
+  onPress: () => void;
+}
+
+const Way = ({ icon, label, isRunning = false, isOff, onPress }: WayProps) => (
+  <Press
+    accessibilityState={{ busy: isRunning }}
+    disabled={isOff}
+    onPress={onPress}
+    style={[styles.way, isOff && !isRunning && styles.off]}
+  >
+    {isRunning ? <Spinner /> : <GlyphIcon glyph={icon} size={20} color={palette.white} />}
+    <Text style={styles.label}>{label}</Text>
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  title: {
+    paddingHorizontal: 16,
+    paddingTop: 14,
+    paddingBottom: 10,
+    color: palette.blue[100],
+    fontFamily: 'Roboto-Medium',
+    fontSize: 14,
+  },
+  way: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderTopColor: palette.whiteAlpha[8],
+  },
+  off: { opacity: 0.4 },
+  label: { flexShrink: 1, color: palette.white, fontSize: 15 },
+  progress: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingLeft: 16 },
+  track: { flex: 1, height: 6, overflow: 'hidden', borderRadius: 3, backgroundColor: palette.whiteAlpha[12] },
+  bar: { height: 6, borderRadius: 3, backgroundColor: palette.blue[100] },
+  percentage: { minWidth: 36, color: palette.whiteAlpha[80], fontSize: 13, textAlign: 'right' },
+});

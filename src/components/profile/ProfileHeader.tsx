@@ -1,0 +1,263 @@
+import defaultCover from '@assets/vesk/defaultCover.png';
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { type Href, router } from 'expo-router';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { GiftsRow } from '@/components/detail/GiftsRow';
+import { IconButton } from '@/components/kit/IconButton';
+import type { TriggerRect } from '@/components/kit/menuPlace';
+import { Picture } from '@/components/kit/Picture';
+import { PillButton } from '@/components/kit/PillButton';
+import { useMoreMenu } from '@/components/kit/useMoreMenu';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
+import { palette } from '@/constants/palette';
+import { hasScreen } from '@/constants/screens';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { useAppSelector } from '@/redux/store';
+import { askToSignIn } from '@/services/auth/fullAccount';
+import { shareProfile } from '@/services/detail/sharing';
+import { goBack } from '@/services/goBack';
+import type { PublicUser, ReceivedGift } from '@/types/common';
+import type { UserProfile } from '@/types/user';
+import { AvatarCoverModal, BackgroundCoverModal } from './PictureMenu';
+import { ProfileAvatar } from './ProfileAvatar';
+import { SettingsDropdown, type SettingsItem } from './SettingsDropdown';
+import { StatItem } from './StatItem';
+
+export type ShownUser = Partial<Omit<PublicUser, '_id'>> &
+  Pick<UserProfile, '_id' | 'storylineCount' | 'characterCount' | 'referral'> & { giftsReceived?: ReceivedGift[] };
+
+interface Props {
+  /** Whose profile it is; otherwise that of whoever is signed in. */
+  profileUser?: ShownUser | null;
+  isOwnProfile?: boolean;
+  onFollowToggle?: (() => void) | null;
+  isFollowLoading?: boolean;
+  showBackButton?: boolean;
+  /** The menu for somebody else's profile belongs to the page. */
+  onMorePress?: ((anchor: TriggerRect) => void) | null;
+  isCreatorPage?: boolean;
+  onFollowerPress?: (() => void) | null;
+  onStorylinePress?: (() => void) | null;
+  onCharacterPress?: (() => void) | null;
+}
+
+type Menu = 'settings' | 'avatar' | 'background' | null;
+
+/** Who somebody is here: their pictures, their name, what they have made. On one's own profile all of it can be changed. */
+export function ProfileHeader({
+  profileUser,
+  isOwnProfile = true,
+  onFollowToggle,
+  isFollowLoading = false,
+  showBackButton = false,
+  onMorePress,
+  isCreatorPage = false,
+  onFollowerPress,
+  onStorylinePress,
+  onCharacterPress,
+}: Props) {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const { isDesktopLayout, isWideLayout } = useLayoutContext();
+  const own = useAppSelector(state => state.auth.user);
+  const user: ShownUser | null = profileUser ?? own;
+  const [menu, setMenu] = useState<Menu>(null);
+  const close = () => setMenu(null);
+  const settings = useMoreMenu(() => setMenu('settings'));
+  const avatar = useMoreMenu(() => setMenu('avatar'));
+
+  const more = useRef<View>(null);
+  const openMore = () =>
+    more.current?.measureInWindow((pageX, pageY, width, height) => onMorePress?.({ pageX, pageY, width, height }));
+
+  const openSettings = () => {
+    const hasPage = user && isDesktopLayout && hasScreen('creator/[_creatorId]/index');
+    if (!hasPage) settings.openMoreMenu();
+    else if (isCreatorPage) router.setParams({ panel: 'accountSettings' });
+    else router.push(`/creator/${user._id}`);
+  };
+  const choose = (item: SettingsItem) => {
+    if (!user) return void askToSignIn();
+    if (item === 'share') return void shareProfile({ ...user, username: user.username ?? '' });
+    if (item === 'cover') return setMenu('background');
+    const pages = {
+      viewProfile: `/creator/${user._id}`,
+      setting: '/account/setting',
+      creatorSettings: '/account/creatorSettings',
+    };
+    router.push(pages[item] as Href);
+  };
+
+  const menuButton = isOwnProfile ? (
+    <View ref={settings.button}>
+      <IconButton
+        icon="settings-outline"
+        label={t('profile.openSettings')}
+        onPress={openSettings}
+        style={styles.round}
+      />
+    </View>
+  ) : (
+    <View ref={more}>
+      <IconButton icon="ellipsis-vertical" label={t('common.moreOptions')} onPress={openMore} style={styles.round} />
+    </View>
+  );
+
+  const name = user?.username || t('profile.initialUserName');
+  const avatarSize = isWideLayout ? 128 : 96;
+  return (
+    <View style={[styles.hero, { minHeight: (isWideLayout ? 320 : 280) + top, paddingTop: top + 12 }]}>
+      <Picture
+        source={user?.backgroundCover || defaultCover}
+        alt={t('profile.backgroundOf', { username: user?.username || 'User' })}
+        contentFit="cover"
+        style={StyleSheet.absoluteFill}
+      />
+      <View style={[StyleSheet.absoluteFill, styles.veil]} />
+      {showBackButton && (
+        <View style={styles.bar}>
+          <IconButton
+            icon="chevron-back"
+            label={t('common.back')}
+            onPress={() => goBack('/explore')}
+            style={styles.round}
+          />
+          {user && menuButton}
+        </View>
+      )}
+      <View style={styles.row}>
+        <View style={styles.portrait}>
+          <View ref={avatar.button}>
+            <ProfileAvatar
+              size={avatarSize}
+              url={user?.cover?.url}
+              username={user?.username}
+              hasPen={user !== null && !isCreatorPage}
+              onPress={isOwnProfile ? () => (user ? avatar.openMoreMenu() : void askToSignIn()) : undefined}
+            />
+          </View>
+          {!isOwnProfile && user && (
+            <PillButton
+              label={t(
+                isFollowLoading ? 'loadingModal.loading' : user.followed ? 'profile.following' : 'profile.follow',
+              )}
+              quiet={user.followed}
+              disabled={isFollowLoading}
+              onPress={() => onFollowToggle?.()}
+              height={44}
+              style={{ width: Math.max(avatarSize, 112) }}
+            />
+          )}
+        </View>
+        <View style={styles.about}>
+          <View style={styles.nameRow}>
+            <View style={styles.name}>
+              {user?.verifiedCreator && (
+                <View role="img" aria-label={t('profile.verified')}>
+                  <MaterialCommunityIcons name="check-decagram" size={20} color={palette.blue[350]} />
+                </View>
+              )}
+              <Text
+                accessibilityRole="header"
+                numberOfLines={2}
+                style={[styles.username, isWideLayout && styles.largeUsername]}
+              >
+                {name}
+              </Text>
+            </View>
+            {!showBackButton && menuButton}
+          </View>
+          {user ? (
+            <>
+              <View style={styles.counts}>
+                <StatItem
+                  value={user.followerCount ?? 0}
+                  label={t('profile.follower')}
+                  isDesktop={isDesktopLayout}
+                  onPress={onFollowerPress}
+                />
+                <StatItem
+                  value={user.storylineCount ?? 0}
+                  label={t('profile.storylineCount')}
+                  isDesktop={isDesktopLayout}
+                  onPress={onStorylinePress}
+                />
+                <StatItem
+                  value={user.characterCount ?? 0}
+                  label={t('profile.characterCount')}
+                  isDesktop={isDesktopLayout}
+                  onPress={onCharacterPress}
+                />
+              </View>
+              {Boolean(user.bio) && (
+                <Text numberOfLines={4} style={styles.bio}>
+                  {user.bio}
+                </Text>
+              )}
+            </>
+          ) : (
+            <PillButton label={t('profile.loginSignup')} onPress={askToSignIn} style={styles.login} />
+          )}
+        </View>
+      </View>
+      <GiftsRow gifts={user?.giftsReceived} />
+
+      <SettingsDropdown
+        visible={menu === 'settings'}
+        onClose={() => setMenu(now => (now === 'settings' ? null : now))}
+        onItemPress={choose}
+        position={settings.position}
+        isCreatorPage={isCreatorPage}
+      />
+      {isOwnProfile && user && (
+        <>
+          <AvatarCoverModal visible={menu === 'avatar'} onClose={close} anchor={avatar.position} />
+          <BackgroundCoverModal visible={menu === 'background'} onClose={close} anchor={settings.position} />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  hero: { justifyContent: 'flex-end', overflow: 'hidden' },
+  veil: gradientStyle(
+    'to bottom',
+    `${palette.blackAlpha[20]} 0%`,
+    `${palette.blackAlpha[10]} 35%`,
+    `${palette.navyAlpha[50]} 60%`,
+    `${palette.navyAlpha[85]} 78%`,
+    `${palette.navy[750]} 100%`,
+  ),
+  bar: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    justifyContent: 'space-between',
+    paddingHorizontal: 12,
+  },
+  round: { backgroundColor: palette.blackAlpha[40] },
+  row: {
+    width: '100%',
+    maxWidth: DETAIL_DESKTOP_MAX_WIDTH,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: 16,
+    paddingHorizontal: 16,
+    paddingBottom: 16,
+  },
+  portrait: { alignItems: 'center', gap: 12 },
+  about: { flex: 1, gap: 6 },
+  nameRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  username: { flexShrink: 1, color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 22, lineHeight: 29 },
+  largeUsername: { fontSize: 30, lineHeight: 39 },
+  counts: { flexDirection: 'row', gap: 20 },
+  bio: { color: palette.whiteAlpha[90], fontSize: 14.5, lineHeight: 21 },
+  login: { alignSelf: 'flex-start', minWidth: 180, marginTop: 6 },
+});

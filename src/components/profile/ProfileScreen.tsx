@@ -1,0 +1,63 @@
+import { type Href, router } from 'expo-router';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BindAccountModal } from '@/components/auth/BindAccountModal';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { PullRefresh } from '@/components/kit/PullRefresh';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
+import { hasScreen } from '@/constants/screens';
+import { useAppSelector } from '@/redux/store';
+import { DefaultCharacter } from './DefaultCharacter';
+import { GuestWarning } from './GuestWarning';
+import { ProfileHeader } from './ProfileHeader';
+import { useOwnProfile } from './useOwnProfile';
+
+/** One's own place: who one is here, what one has, and how everything is set. */
+export function ProfileScreen() {
+  const { bottom } = useSafeAreaInsets();
+  const { isDesktopLayout, isWideLayout } = useLayoutContext();
+  const userId = useAppSelector(state => state.auth.user?._id);
+  const isGuest = useAppSelector(state => Boolean(state.auth.user?.isAnonymous));
+  const [isBinding, setBinding] = useState(false);
+  const { isRefreshing, refresh } = useOwnProfile();
+  const page = useRef<ScrollView>(null);
+
+  const creator = `/creator/${userId}`;
+  const followers = isDesktopLayout ? `${creator}?panel=followers` : '/account/followersList';
+  const leadTo = (href: string, route = 'creator/[_creatorId]/index') =>
+    userId && hasScreen(route) ? () => router.push(href as Href) : null;
+  return (
+    <BodyContainer>
+      <ScrollView
+        ref={page}
+        showsVerticalScrollIndicator={isWideLayout}
+        refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={refresh} top={100} />}
+        contentContainerStyle={{ paddingBottom: isDesktopLayout ? 40 : 120 + bottom }}
+      >
+        <ProfileHeader
+          onFollowerPress={leadTo(followers, isDesktopLayout ? undefined : 'account/followersList')}
+          onStorylinePress={leadTo(creator)}
+          onCharacterPress={leadTo(`${creator}?tab=character`)}
+        />
+        <View style={styles.body}>
+          {isGuest && <GuestWarning onBind={() => setBinding(true)} />}
+          {userId && <DefaultCharacter />}
+        </View>
+      </ScrollView>
+      <BindAccountModal visible={isBinding} onClose={() => setBinding(false)} />
+    </BodyContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: {
+    width: '100%',
+    maxWidth: DETAIL_DESKTOP_MAX_WIDTH,
+    alignSelf: 'center',
+    gap: 16,
+    paddingHorizontal: 15,
+    paddingTop: 8,
+  },
+});

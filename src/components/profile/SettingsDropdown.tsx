@@ -1,0 +1,57 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { type ComponentProps, useRef } from 'react';
+import type { TriggerRect } from '@/components/kit/menuPlace';
+import { OptionDropdown } from '@/components/kit/OptionDropdown';
+import { palette } from '@/constants/palette';
+import { IS_IOS } from '@/constants/platform';
+import { hasScreen } from '@/constants/screens';
+
+const ITEMS = {
+  viewProfile: { icon: 'person-outline', text: 'profile.viewMyProfile', route: 'creator/[_creatorId]/index' },
+  share: { icon: 'share-social-outline', text: 'profile.shareProfile', route: null },
+  setting: { icon: 'key-outline', text: 'profile.accountSettings', route: 'account/setting' },
+  cover: { icon: 'image-outline', text: 'profile.backgroundCover', route: null },
+  creatorSettings: { icon: 'settings-outline', text: 'profile.creatorSettings', route: 'account/creatorSettings' },
+} satisfies Record<string, { icon: ComponentProps<typeof Ionicons>['name']; text: string; route: string | null }>;
+export type SettingsItem = keyof typeof ITEMS;
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+  onItemPress: (item: SettingsItem) => void;
+  /** The button under which it opens. */
+  position: TriggerRect | null;
+  /** There the page itself has the rest. */
+  isCreatorPage?: boolean;
+}
+
+/** What somebody can do with their own profile. */
+export function SettingsDropdown({ visible, onClose, onItemPress, position, isCreatorPage = false }: Props) {
+  const isSharing = useRef(false);
+  const items = (Object.keys(ITEMS) as SettingsItem[]).filter(item => {
+    const { route } = ITEMS[item];
+    return isCreatorPage ? item === 'share' : !route || hasScreen(route);
+  });
+  return (
+    <OptionDropdown
+      visible={visible}
+      onClose={onClose}
+      onSelect={item => {
+        // The system's sheet does not open over a menu that is still closing.
+        if (item === 'share' && IS_IOS) isSharing.current = true;
+        else onItemPress(item);
+      }}
+      onDismiss={() => {
+        if (isSharing.current) onItemPress('share');
+        isSharing.current = false;
+      }}
+      position={position}
+      anchor="right"
+      options={items.map(item => ({
+        value: item,
+        translationKey: ITEMS[item].text,
+        icon: <Ionicons name={ITEMS[item].icon} size={20} color={palette.white} />,
+      }))}
+    />
+  );
+}

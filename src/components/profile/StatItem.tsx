@@ -1,0 +1,37 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+
+interface Props {
+  value: number;
+  label: string;
+  isDesktop?: boolean;
+  onPress?: (() => void) | null;
+}
+
+/** A number with what it counts below it. */
+export function StatItem({ value, label, isDesktop = false, onPress }: Props) {
+  const content = (
+    <>
+      <Text style={[styles.value, isDesktop && styles.largeValue]}>{value}</Text>
+      <Text numberOfLines={1} style={[styles.label, isDesktop && styles.largeLabel]}>
+        {label}
+      </Text>
+    </>
+  );
+  return onPress ? (
+    <Press label={`${label}: ${value}`} onPress={onPress} style={styles.item}>
+      {content}
+    </Press>
+  ) : (
+    <View style={styles.item}>{content}</View>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { minHeight: 44, flexShrink: 1, justifyContent: 'center' },
+  value: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 18, lineHeight: 24 },
+  largeValue: { fontSize: 22, lineHeight: 30 },
+  label: { color: palette.whiteAlpha[80], fontSize: 12.5, lineHeight: 17 },
+  largeLabel: { fontSize: 14, lineHeight: 19 },
+});

@@ -1,0 +1,47 @@
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRefresh } from '@/components/layout/RefreshProvider';
+import { auth } from '@/config/firebase';
+import { systemAlert } from '@/helpers/device/systemAlert';
+import { globalApi } from '@/helpers/net/api';
+import { asApiError } from '@/helpers/net/apiTypes';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { store } from '@/redux/store';
+import { readProfile } from '@/services/profile';
+
+/** Reads who somebody is whenever they come to their own page, pull it down or press its tab again. */
+export function useOwnProfile() {
+  const [isRefreshing, setIsRefreshing] = useState(false);
+
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused || !auth.currentUser) return;
+    readProfile(globalApi).catch(error => {
+      // Whoever is not let in is told so by the application's frame.
+      if (![401, 403].includes(asApiError(error).status ?? 0)) systemAlert(whatFailed(error));
+    });
+  }, [isFocused]);
+
+  const refresh = async () => {
+    if (!store.getState().auth.user) return;
+    setIsRefreshing(true);
+    try {
+      // The profile follows every new token.
+      await auth.currentUser?.getIdToken(true);
+    } catch (error) {
+      systemAlert(whatFailed(asApiError(error)));
+    }
+    setIsRefreshing(false);
+  };
+
+  const presses = useRefresh().refreshState.profile ?? 0;
+  const seen = useRef(presses);
+  const pressedAgain = useEffectEvent(refresh);
+  useEffect(() => {
+    if (presses === seen.current) return;
+    seen.current = presses;
+    void pressedAgain();
+  }, [presses]);
+
+  return { isRefreshing, refresh };
+}

@@ -1,0 +1,4 @@
+import { api } from '@/helpers/net/api';
+import { changeProfileOn, type ProfileChanges } from './profile';
+
+export const changeProfile = (change: ProfileChanges) => changeProfileOn(api, change);

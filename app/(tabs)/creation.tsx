@@ -1,1 +1,1 @@
-export { PlainTab as default } from '@/components/shell/PlainTab';
+export { CreatorCentreScreen as default } from '@/components/creator/CreatorCentreScreen';

@@ -1,5 +1,5 @@
 import { fade, ink, mix, shade } from './lib/colour';
-import { box, spark } from './lib/path';
+import { box, spark, stroke, way } from './lib/path';
 import {
   clouds,
   disc,
@@ -15,7 +15,7 @@ import {
   vignette,
   water,
 } from './lib/scene';
-import { lamp, linear, path, place, svg } from './lib/svg';
+import { group, lamp, linear, path, place, svg } from './lib/svg';
 import { book, island } from './props';
 import { muse } from './strangers';
 
@@ -74,17 +74,42 @@ export function helpGround(): string {
   );
 }
 
-/** The two wide buttons that start something new. What they show stands right of the middle, beside their words. */
-export function creationGround(kind: 'storyline' | 'character'): string {
+/** A picture that is just being painted, around its middle. */
+function painting(): string {
+  const hour = hours.dusk;
+  const frame = { width: 232, height: 156 };
+  const canvas = [
+    sky(frame, hour, { horizon: 0.7 }),
+    disc(150, 78, 20, { colour: hour.sun, glow: '#FFB3B8' }),
+    clouds(frame, { seed: 4, y: 66, colour: '#F0A6CE', opacity: 0.7 }),
+    mountains(frame, { seed: 7, y: 118, rise: 52, colour: mix(hour.sky[1]!, hour.land, 0.3), haze: hour.haze }),
+    hills(frame, { seed: 5, y: 146, rise: 26, colour: hour.land }),
+  ];
+  const brush = [
+    path(stroke(way('0 0 3, 0 -34 9, 0 -96 5')), { fill: linear(['#FFE9B0', '#D98A4B'], 0) }),
+    path(box(-6, -4, 12, 16, 2), { fill: linear(['#FFFFFF', '#8FA0D8'], 0) }),
+    path(stroke(way('0 10 12, 0 22 14, 3 42 1')), { fill: linear(['#FF9BC8', '#E0479E']) }),
+  ];
+  return [
+    path(box(-124, -86, 248, 172, 10), { fill: linear(['#FFE3A0', '#C77B3C'], 40), halo: '#7CC4FF', haloSize: 14 }),
+    place(group({ clip: box(0, 0, 232, 156, 5) }, ...canvas), { x: -116, y: -78 }),
+    place(brush.join(''), { x: 84, y: 30, turn: 38 }),
+  ].join('');
+}
+
+/** The wide buttons that start something new. What they show stands right of the middle, beside their words. */
+export function creationGround(kind: 'storyline' | 'character' | 'image'): string {
   const frame = { width: 720, height: 240 };
   const [from, to, glow] = {
     storyline: ['#4A2BC4', '#1A0F4A', '#9B7BFF'],
     character: ['#9A2A92', '#2B1050', '#FF86C4'],
+    image: ['#1F5FB8', '#1B1250', '#7CC4FF'],
   }[kind] as [string, string, string];
   const shown = {
     storyline: () =>
       place(book(), { x: 500, y: 176, scale: 0.62 }) + place(island(hours.dusk), { x: 500, y: 112, scale: 0.98 }),
     character: () => place(muse(), { x: 500, y: 118, scale: 0.62 }),
+    image: () => place(painting(), { x: 500, y: 122, turn: -5 }),
   }[kind];
   return svg(
     720,

@@ -176,6 +176,7 @@ const backdropPictures: Picture[] = [
     quality: 88,
     draw: () => backdrops.creationGround('character'),
   },
+  { file: 'ImageCreation.webp', width: 1440, shown: 360, draw: () => backdrops.creationGround('image') },
 ];
 
 const peoplePictures: Picture[] = [

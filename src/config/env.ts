@@ -36,6 +36,8 @@ export type EnvConfig = Readonly<{
   crashReportUrl: string | undefined;
   /** The house's own referral code: a link that carries it counts as carrying none. */
   ignoredReferralCode: string | undefined;
+  /** Pages outside on which creators hand something in; without one nothing leads there. */
+  forms: Optional<'contest' | 'verification'>;
   help: Optional<'email' | 'whatsapp' | 'facebook' | 'instagram' | 'facebookUrl' | 'instagramUrl' | 'whatsappUrl'>;
 }>;
 
@@ -85,6 +87,10 @@ const envConfig: EnvConfig = {
   turnstileSiteKey: setting(process.env.EXPO_PUBLIC_TURNSTILE_SITE_KEY),
   crashReportUrl: setting(process.env.EXPO_PUBLIC_CRASH_REPORT_URL),
   ignoredReferralCode: setting(process.env.EXPO_PUBLIC_IGNORED_REFERRAL_CODE),
+  forms: {
+    contest: setting(process.env.EXPO_PUBLIC_CONTEST_FORM_URL),
+    verification: setting(process.env.EXPO_PUBLIC_VERIFICATION_FORM_URL),
+  },
   help: {
     email: setting(process.env.EXPO_PUBLIC_HELP_EMAIL) ?? 'support@veskara.example',
     whatsapp: setting(process.env.EXPO_PUBLIC_HELP_WHATSAPP),

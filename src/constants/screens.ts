@@ -37,6 +37,13 @@ export const COMING: readonly string[] = [
   'creation/generate-loop-cover',
   'creation/generate-video',
   'documents',
+  'creation/leaderboard',
+  'creation/music-gallery',
+  'creation/my-characters',
+  'creation/my-dm-configs',
+  'creation/my-storylines',
+  'creation/stats-centre',
+  'creation/withdrawal-history',
   'earn-mana',
   'help',
   'music/index',
@@ -44,6 +51,7 @@ export const COMING: readonly string[] = [
   'notification-settings/index',
   'referral/index',
   'store/index',
+  'storylines/[_storylineId]/edit',
 ];
 export const hasScreen = (route: string) => !COMING.includes(route);
 

@@ -1,0 +1,57 @@
+import type { ImageSource } from 'expo-image';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { LinearGradientText } from '@/components/kit/LinearGradientText';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { palette } from '@/constants/palette';
+
+interface Props {
+  picture: ImageSource | number;
+  /** What is made. */
+  title: string;
+  colors: readonly string[];
+  onPress: () => void;
+  /** It has the row to itself. */
+  isAlone: boolean;
+}
+
+/** A wide picture that begins something new. */
+export function CreateCard({ picture, title, colors, onPress, isAlone }: Props) {
+  const { t } = useTranslation();
+  const { isWideLayout } = useLayoutContext();
+  const isLarge = isAlone && isWideLayout;
+  return (
+    <Press
+      label={`${t('creation.create')} ${title}`}
+      onPress={onPress}
+      style={[styles.card, isAlone ? styles.alone : styles.beside, isLarge && styles.large]}
+    >
+      <Picture source={picture} contentFit="cover" contentPosition="right" style={StyleSheet.absoluteFill} />
+      <View style={[styles.words, isLarge && styles.largeWords]}>
+        <Text style={[styles.create, isAlone && { fontSize: isLarge ? 24 : 17, lineHeight: isLarge ? 34 : 24 }]}>
+          {t('creation.create')}
+        </Text>
+        <LinearGradientText
+          text={title}
+          fontSize={isLarge ? 40 : isAlone ? 26 : 18}
+          colors={colors}
+          segments={10}
+          direction="vertical"
+          numberOfLines={1}
+        />
+      </View>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flex: 1, justifyContent: 'center', overflow: 'hidden', borderRadius: 18 },
+  beside: { height: 80 },
+  alone: { aspectRatio: 3 },
+  large: { aspectRatio: 3.9, borderRadius: 24 },
+  words: { alignItems: 'flex-start', paddingLeft: 16 },
+  largeWords: { paddingLeft: 40 },
+  create: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 14, lineHeight: 20 },
+});

@@ -1,0 +1,170 @@
+import characterPicture from '@assets/CharacterCreation.png';
+import bulb from '@assets/CreationBulb.png';
+import imagePicture from '@assets/ImageCreation.webp';
+import storylinePicture from '@assets/StorylineCreation.png';
+import { type Href, router, useLocalSearchParams } from 'expo-router';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { LinearGradientText } from '@/components/kit/LinearGradientText';
+import { Picture } from '@/components/kit/Picture';
+import { PullRefresh } from '@/components/kit/PullRefresh';
+import { usePull } from '@/components/kit/usePull';
+import { useReturn } from '@/components/kit/useReturn';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { ScrollProvider, useScrollEmitter } from '@/components/layout/ScrollProvider';
+import { MainHeader } from '@/components/shell/MainHeader';
+import { HEADER_CONTENT_HEIGHT } from '@/constants/layout';
+import { gradients, palette } from '@/constants/palette';
+import { hasScreen } from '@/constants/screens';
+import { api } from '@/helpers/net/api';
+import { store, useAppSelector } from '@/redux/store';
+import { askToSignIn, requireFullAccount } from '@/services/auth/fullAccount';
+import { awaitReader } from '@/services/auth/knownUser';
+import { refreshProfile } from '@/services/profile';
+import { CreateCard } from './CreateCard';
+import { EditionCards } from './EditionCards';
+import { iconLayout } from './iconLayout';
+import { ShortcutTile } from './ShortcutTile';
+import { SHORTCUTS, type Shortcut } from './shortcuts';
+import { UniversesModal } from './UniversesModal';
+
+/** What can be begun here: the first two that have their page. */
+const BEGINNINGS = [
+  {
+    name: 'storyline',
+    picture: storylinePicture,
+    colors: [palette.blue[250], palette.blue[25]],
+    screen: 'storylines/[_storylineId]/edit',
+    path: '/storylines/new/edit',
+    needsAccount: true,
+  },
+  {
+    name: 'character',
+    picture: characterPicture,
+    colors: [palette.pink[200], palette.blue[25]],
+    screen: 'characters/[_characterId]/edit',
+    path: '/characters/new/edit',
+    needsAccount: true,
+  },
+  {
+    name: 'gallery',
+    picture: imagePicture,
+    colors: [palette.blue[50], palette.pink[160]],
+    screen: 'creation/generate-image',
+    path: '/creation/generate-image',
+    needsAccount: false,
+  },
+]
+  .filter(({ screen }) => hasScreen(screen))
+  .slice(0, 2);
+
+/** Where creators begin something new, and find what they have made. */
+export const CreatorCentreScreen = () => (
+  <ScrollProvider>
+    <CreatorCentre />
+  </ScrollProvider>
+);
+
+function CreatorCentre() {
+  const { t } = useTranslation();
+  const { top, bottom } = useSafeAreaInsets();
+  const { isWideLayout, isDesktopLayout, windowWidth } = useLayoutContext();
+  const { section } = useLocalSearchParams<{ section?: string }>();
+  const emitScroll = useScrollEmitter();
+  const user = useAppSelector(({ auth }) => auth.user);
+  const page = useRef<ScrollView>(null);
+  const [isTelling, setTelling] = useState(false);
+  // What was made on other screens counts at once.
+  const recount = () => refreshProfile(api);
+  useReturn(recount);
+  const { isRefreshing, pull } = usePull(async () => {
+    await recount();
+    return true;
+  });
+
+  async function asReader(path: string) {
+    if (!(await awaitReader())) return;
+    if (store.getState().auth.user) router.push(path as Href);
+    else void askToSignIn();
+  }
+  function follow({ screen, isForEverybody }: Shortcut) {
+    if (!screen) setTelling(true);
+    else if (isForEverybody) router.push(`/${screen}` as Href);
+    else void asReader(`/${screen}`);
+  }
+  function begin({ path, needsAccount }: (typeof BEGINNINGS)[number]) {
+    if (!needsAccount) void asReader(path);
+    else if (requireFullAccount()) router.push(path as Href);
+  }
+  function showVerified({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    if (section !== 'getVerified' || layout.y <= 0) return;
+    setTimeout(() => page.current?.scrollTo({ y: layout.y, animated: true }), 300);
+  }
+
+  const { numColumns, iconHeight } = iconLayout(windowWidth, 10);
+  return (
+    <BodyContainer avoidKeyboard={false}>
+      <ScrollView
+        ref={page}
+        onScroll={emitScroll}
+        scrollEventThrottle={32}
+        refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={pull} top={100} />}
+        contentContainerStyle={[
+          styles.page,
+          isWideLayout && styles.widePage,
+          { paddingTop: isDesktopLayout ? 15 : HEADER_CONTENT_HEIGHT + top, paddingBottom: 80 + bottom },
+        ]}
+      >
+        <View style={styles.title}>
+          <Picture source={bulb} style={styles.bulb} />
+          <LinearGradientText
+            accessibilityRole="header"
+            text={t('creation.title')}
+            fontSize={18}
+            colors={gradients.blueToSalmon}
+          />
+        </View>
+        <View style={styles.beginnings}>
+          {BEGINNINGS.map(one => (
+            <CreateCard
+              key={one.name}
+              picture={one.picture}
+              colors={one.colors}
+              title={t(`creation.buttons.${one.name}`)}
+              isAlone={BEGINNINGS.length === 1}
+              onPress={() => begin(one)}
+            />
+          ))}
+        </View>
+        <View style={styles.shortcuts}>
+          {SHORTCUTS.map(one => (
+            <View key={one.name} style={[styles.shortcut, { width: `${100 / (isWideLayout ? 4 : numColumns)}%` }]}>
+              <ShortcutTile
+                shortcut={one}
+                count={one.count ? Number(user?.[one.count] ?? 0) : null}
+                height={isWideLayout ? undefined : iconHeight}
+                onPress={() => follow(one)}
+              />
+            </View>
+          ))}
+        </View>
+        <EditionCards onVerifiedLayout={showVerified} />
+      </ScrollView>
+      <MainHeader />
+      <UniversesModal visible={isTelling} onClose={() => setTelling(false)} />
+    </BodyContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 14, paddingHorizontal: 12 },
+  widePage: { width: '100%', maxWidth: 1060, alignSelf: 'center', gap: 18, paddingHorizontal: 24 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 10 },
+  bulb: { width: 28, height: 28 },
+  beginnings: { flexDirection: 'row', gap: 10 },
+  shortcuts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8, marginHorizontal: -4 },
+  shortcut: { paddingHorizontal: 4 },
+});

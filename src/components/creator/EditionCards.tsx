@@ -1,0 +1,144 @@
+import hug from '@assets/vesk/chibiRenviHugPobbin.png';
+import { router } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { IconButton } from '@/components/kit/IconButton';
+import { Picture } from '@/components/kit/Picture';
+import { PillButton } from '@/components/kit/PillButton';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import env from '@/config/env';
+import { SITE, SITE_NAME, siteLink } from '@/config/platform';
+import { gradients, palette } from '@/constants/palette';
+import { hasScreen } from '@/constants/screens';
+import { openOutsidePage } from '@/helpers/device/outsidePage';
+import { shareText } from '@/helpers/device/share';
+import { useAppSelector } from '@/redux/store';
+import { say } from '@/services/ask';
+import type { Glyph } from '@/types/glyph';
+import { EditionCard, EditionRow } from './EditionCard';
+
+/** The page of the edition's documents about what creators earn. */
+const EARNINGS = 'books/your-guide-to-velmora-nuvo/page/creator-earnings-system';
+const LOOK = { rim: gradients.softPinkFadeToBlue, fill: gradients.darkBlueToBrightBlue, height: 44 };
+
+/** What holds for creators in this edition: whether they can publish, and what it offers them. */
+export function EditionCards({ onVerifiedLayout }: { onVerifiedLayout: (event: LayoutChangeEvent) => void }) {
+  const { t } = useTranslation();
+  const user = useAppSelector(({ auth }) => auth.user);
+  const { isWideLayout } = useLayoutContext();
+  const notice = { name: SITE_NAME, postProcess: [] };
+  const isNew = SITE.creatorBenefits && !user?.storylineCount;
+  const isUnverified = SITE.creatorVerification && !user?.verifiedCreator;
+  const style = isWideLayout && styles.part;
+  return (
+    <>
+      {!SITE.storylinePublishing && (
+        <EditionCard
+          picture={<Lumari />}
+          title={t('creation.publishingNotOpenTitle', notice)}
+          text={t('creation.publishingNotOpen', notice)}
+        />
+      )}
+      {(SITE.contests || isNew || isUnverified) && (
+        <View style={isWideLayout ? styles.row : styles.column}>
+          {SITE.contests && (
+            <EditionCard
+              picture={<Sign glyph={['community', 'trophy']} />}
+              title={t('creation.cupContestTitle')}
+              tag="NEW"
+              text={t('creation.cupContestDescription')}
+              style={style}
+            >
+              <EditionRow glyph={['community', 'cash-multiple']} text={t('creation.cupContestPrize')} />
+              <EditionRow glyph={['community', 'calendar-clock']} text={t('creation.cupContestDeadline')} />
+              {env.forms.contest && (
+                <EditionRow
+                  glyph={['community', 'arrow-right-circle']}
+                  text={t('creation.cupContestJoin')}
+                  address={env.forms.contest}
+                />
+              )}
+            </EditionCard>
+          )}
+          {isNew && (
+            <EditionCard
+              picture={<Lumari />}
+              title={t('creation.creatorBenefitsTitle')}
+              text={t('creation.creatorBenefit')}
+              style={style}
+            >
+              <View style={styles.buttons}>
+                <PillButton
+                  {...LOOK}
+                  label={t('creation.learnMore')}
+                  onPress={() => void openOutsidePage(SITE.docsUrl + EARNINGS)}
+                />
+                {hasScreen('creation/leaderboard') && (
+                  <IconButton
+                    icon={['community', 'trophy']}
+                    label={t('creation.buttons.leaderboard')}
+                    color={palette.gold[500]}
+                    onPress={() => router.push('/creation/leaderboard?tab=storyline&type=monthly')}
+                  />
+                )}
+              </View>
+            </EditionCard>
+          )}
+          {isUnverified && (
+            <View onLayout={isWideLayout ? undefined : onVerifiedLayout} style={style}>
+              <EditionCard
+                picture={<Sign glyph={['community', 'check-decagram']} />}
+                title={t('creation.getVerifiedTitle')}
+                text={t('creation.getVerifiedDescription')}
+                style={styles.grow}
+              >
+                <EditionRow glyph={['community', 'gift']} text={t('creation.getVerifiedReward')} />
+                <EditionRow glyph={['community', 'message-text']} text={t('creation.getVerifiedRequirement')} />
+                {env.forms.verification && (
+                  <EditionRow
+                    glyph={['community', 'arrow-right-circle']}
+                    text={t('creation.getVerifiedApply')}
+                    address={env.forms.verification}
+                  />
+                )}
+                <EditionRow glyph={['community', 'account-plus']} text={t('creation.getVerifiedInvite')} />
+                <View style={styles.buttons}>
+                  <PillButton
+                    {...LOOK}
+                    label={t('creation.share')}
+                    onPress={() => invite(user?.referral?.referralCode)}
+                  />
+                </View>
+              </EditionCard>
+            </View>
+          )}
+        </View>
+      )}
+    </>
+  );
+
+  async function invite(code: string | undefined) {
+    const link = siteLink(`/creation?section=getVerified${code ? `&referralCode=${encodeURIComponent(code)}` : ''}`);
+    const how = await shareText(`${t('creation.getVerifiedShareMessage')}\n\n${link}`).catch(() => null);
+    if (how === 'copied') say(t('common.linkCopied'));
+  }
+}
+
+const Lumari = () => <Picture source={hug} contentFit="contain" style={styles.lumari} />;
+
+const Sign = ({ glyph }: { glyph: Glyph }) => (
+  <View aria-hidden style={styles.sign}>
+    <GlyphIcon glyph={glyph} size={34} color={palette.gold[500]} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { gap: 14 },
+  row: { flexDirection: 'row', alignItems: 'stretch', gap: 14 },
+  part: { flex: 1 },
+  grow: { flexGrow: 1 },
+  lumari: { width: 90, height: 120 },
+  sign: { alignSelf: 'flex-start', width: 40, alignItems: 'center' },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 4 },
+});

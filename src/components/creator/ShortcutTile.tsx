@@ -1,0 +1,62 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { gradients, palette } from '@/constants/palette';
+import type { Shortcut } from './shortcuts';
+
+interface Props {
+  shortcut: Shortcut;
+  count: number | null;
+  onPress: () => void;
+  /** Of the tall tile on a phone; without it the tile is a flat one. */
+  height?: number;
+}
+
+/** One of the creator's places, with how much lies there. */
+export function ShortcutTile({ shortcut: { name, picture, glyph, isGolden, screen }, count, onPress, height }: Props) {
+  const { t } = useTranslation();
+  const label = t(`creation.buttons.${name}`);
+  const total = count === null ? '' : `(${count})`;
+  const color = isGolden ? palette.gold[500] : screen ? palette.white : palette.whiteAlpha[60];
+  const about = !screen ? `, ${t('creation.comingSoon').toLowerCase()}` : total && ` ${total}`;
+  return (
+    <Press label={label + about} onPress={onPress} style={{ height: height ?? 64 }}>
+      <LinearGradient colors={isGolden ? gradients.goldGlowEdge : gradients.indigoGlowEdge} style={styles.frame}>
+        <LinearGradient
+          colors={isGolden ? gradients.darkGoldToAmber : gradients.indigoToDarkPurple}
+          style={[styles.face, !height && styles.flat]}
+        >
+          {glyph ? (
+            <View aria-hidden>
+              <GlyphIcon
+                glyph={glyph}
+                size={30}
+                color={isGolden ? palette.gold[500] : screen ? palette.purple[250] : palette.whiteAlpha[60]}
+              />
+            </View>
+          ) : (
+            <Picture source={picture} style={styles.icon} />
+          )}
+          <Text numberOfLines={height ? 2 : 1} style={[styles.label, height ? styles.small : styles.grow, { color }]}>
+            {label}
+          </Text>
+          {total !== '' && <Text style={[styles.count, height ? styles.small : null]}>{total}</Text>}
+        </LinearGradient>
+      </LinearGradient>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, padding: 1, borderRadius: 16 },
+  face: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4, borderRadius: 15 },
+  flat: { flexDirection: 'row', gap: 12, paddingHorizontal: 16 },
+  icon: { width: 30, height: 30 },
+  label: { fontFamily: 'Roboto-Medium', fontSize: 14.5 },
+  grow: { flex: 1 },
+  small: { marginTop: 3, fontSize: 11.5, lineHeight: 14, textAlign: 'center' },
+  count: { color: palette.blueGray[200], fontSize: 13 },
+});

@@ -1,0 +1,27 @@
+import { useTranslation } from 'react-i18next';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { InfoModal } from '@/components/kit/InfoModal';
+import { palette } from '@/constants/palette';
+
+const FEATURES = ['book-open-variant', 'account-group', 'lightning-bolt', 'infinity'] as const;
+
+/** What worlds shared by many stories will bring. */
+export function UniversesModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <InfoModal
+      visible={visible}
+      onClose={onClose}
+      title={t('creation.buttons.universes')}
+      icon={<GlyphIcon glyph={['community', 'earth']} size={32} color={palette.purple[250]} />}
+      description={t('creation.universeDescription')}
+      comingSoon
+      features={FEATURES.map((name, i) => ({
+        icon: <GlyphIcon glyph={['community', name]} size={20} color={palette.purple[250]} />,
+        text: t(`creation.universeFeature${i + 1}`),
+      }))}
+      buttonText={t('creation.comingSoon')}
+      onButtonPress={onClose}
+    />
+  );
+}

@@ -1,0 +1,48 @@
+import bookIcon from '@assets/BookIcon.png';
+import galleryIcon from '@assets/GalleryIcon.png';
+import personIcon from '@assets/PersonIcon.png';
+import historyIcon from '@assets/ProfilePurchaseUsage.png';
+import statsIcon from '@assets/StatsIcon.png';
+import voiceIcon from '@assets/voice.png';
+import type { ImageSource } from 'expo-image';
+import { SITE } from '@/config/platform';
+import { hasScreen } from '@/constants/screens';
+import type { Glyph } from '@/types/glyph';
+import type { UserProfile } from '@/types/user';
+
+export interface Shortcut {
+  /** Its text is `creation.buttons.NAME`. */
+  name: string;
+  picture?: ImageSource | number;
+  glyph?: Glyph;
+  /** The member of the user's record that says how many there are. */
+  count?: keyof UserProfile;
+  /** The route that it opens; without one it tells what is to come. */
+  screen?: string;
+  isForEverybody?: boolean;
+  isGolden?: boolean;
+}
+
+const ALL: readonly Shortcut[] = [
+  { name: 'storyline', picture: bookIcon, count: 'storylineCount', screen: 'creation/my-storylines' },
+  { name: 'character', picture: personIcon, count: 'characterCount', screen: 'creation/my-characters' },
+  { name: 'voice', picture: voiceIcon, count: 'voiceCount', screen: 'voices' },
+  { name: 'gallery', picture: galleryIcon, count: 'galleryCount', screen: 'creation/gallery' },
+  { name: 'video', glyph: ['community', 'video'], count: 'videoGalleryCount', screen: 'creation/video-gallery' },
+  { name: 'music', glyph: ['community', 'music-note'], count: 'audioGalleryCount', screen: 'creation/music-gallery' },
+  { name: 'statsCenter', picture: statsIcon, screen: 'creation/stats-centre' },
+  { name: 'transactionHistory', picture: historyIcon, screen: 'creation/withdrawal-history' },
+  {
+    name: 'leaderboard',
+    glyph: ['community', 'trophy'],
+    screen: 'creation/leaderboard',
+    isForEverybody: true,
+    isGolden: true,
+  },
+  { name: 'vovoruvAzuvs', glyph: ['community', 'wizard-hat'], screen: 'creation/my-dm-configs' },
+  { name: 'universes', glyph: ['community', 'earth'], isForEverybody: true },
+];
+
+export const SHORTCUTS = ALL.filter(
+  ({ name, screen }) => (!screen || hasScreen(screen)) && (name !== 'music' || SITE.musicCreation),
+);

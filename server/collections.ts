@@ -41,6 +41,18 @@ interface Activity extends Row {
   type: 'likes' | 'collects';
   _storylineId?: string;
   _characterId?: string;
+  _musicPlaylistId?: string;
+}
+
+/** A track names its owner; who that is now is added when it is sent. */
+export interface StoredTrack extends Omit<MusicTrack, '_userId'>, Row {
+  _userId?: string;
+}
+
+/** Somebody's music player, and what it has played lately. */
+interface Player extends Row {
+  _userId: string;
+  heard: { _musicId: string; _playlistId?: string; at: number }[];
 }
 
 /** What a reader thinks of somebody's comment. */
@@ -95,6 +107,7 @@ export function openStore(folder: string | null) {
     messages: open<StoredMessage>('messages', 'This message', ['_branchId', 'isUnfinished']),
     modelUses: open<ModelUse>('modelUses', 'This record', ['_userId']),
     notifications: open<StoredNotification>('notifications', 'This notification', ['_userId']),
+    players: open<Player>('players', 'This player', ['_userId']),
     playlists: open<StoredPlaylist & Row>('playlists', 'This playlist', ['_userId']),
     ratings: open<AppRating>('ratings', 'This rating', ['_userId']),
     reports: open<Report>('reports', 'This report', ['_userId']),
@@ -107,7 +120,7 @@ export function openStore(folder: string | null) {
     signIns: open<SignIn>('signIns', 'This sign-in', ['uid']),
     storylines: open<Storyline & Row>('storylines', 'This storyline', ['_userId']),
     tags: open<Tag & Row>('tags', 'This tag'),
-    tracks: open<MusicTrack & Row>('tracks', 'This track', ['_userId']),
+    tracks: open<StoredTrack>('tracks', 'This track', ['_userId']),
     transactions: open<LedgerRow>('transactions', 'This transaction', ['_userId', '_usageId']),
     users: open<User>('users', 'This user', ['uid', 'nameKey', '_refereeId', 'referral.referralCode']),
     voices: open<TtsVoice & Row>('voices', 'This voice', ['_userId']),

@@ -11,11 +11,21 @@ export const community = area(({ post }) => {
   /** Likes or saves something; asked again, it is taken back. */
   post(
     'userActivities',
-    { body: { type: oneOf('likes', 'collects'), _storylineId: maybe(text), _characterId: maybe(text) } },
-    ({ body: { type, _storylineId, _characterId }, user, store }) => {
-      const [records, id] = _storylineId ? [store.storylines, _storylineId] : [store.characters, _characterId];
+    {
+      body: {
+        type: oneOf('likes', 'collects'),
+        _storylineId: maybe(text),
+        _characterId: maybe(text),
+        _musicPlaylistId: maybe(text),
+      },
+    },
+    ({ body: { type, _storylineId, _characterId, _musicPlaylistId }, user, store }) => {
+      const [records, id, about] = _storylineId
+        ? [store.storylines, _storylineId, { _storylineId }]
+        : _musicPlaylistId
+          ? [store.playlists, _musicPlaylistId, { _musicPlaylistId }]
+          : [store.characters, _characterId, { _characterId }];
       const { _id } = records.need(id);
-      const about = _storylineId ? { _storylineId } : { _characterId };
       const known = store.activities.one({ _userId: user._id, type, ...about });
       if (known) store.activities.remove(known._id);
       else store.activities.add({ _userId: user._id, type, ...about });

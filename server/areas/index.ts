@@ -21,6 +21,8 @@ import { media } from './media';
 import { mediaDetails } from './mediaDetails';
 import { modelReviews } from './modelReviews';
 import { models } from './models';
+import { music } from './music';
+import { musicShelf } from './musicShelf';
 import { notifications } from './notifications';
 import { novels } from './novels';
 import { pages } from './pages';
@@ -57,6 +59,8 @@ export const areas: Area[] = [
   mediaDetails,
   modelReviews,
   models,
+  music,
+  musicShelf,
   notifications,
   novels,
   pages,

@@ -51,13 +51,13 @@ async function ask(route: Route, { token, id = what => hers.get(what) ?? 'none',
 
 /** Others may like what she has written, and follow her. */
 const COUNTED = ['engagement', 'followerCount', 'updatedAt'];
-/** Writes something new each time. */
-const CREATIVE = 'chats/:chatId/response-options';
+/** Something new each time. */
+const CREATIVE = ['chats/:chatId/response-options', 'music/radio/next'];
 
 /** Everything that Ada can read, as it stands now. */
 async function everything() {
   const seen: Record<string, unknown> = {};
-  for (const route of routes.filter(({ method, path }) => method === 'GET' && path !== CREATIVE)) {
+  for (const route of routes.filter(({ method, path }) => method === 'GET' && !CREATIVE.includes(path))) {
     const { status, text } = await ask(route, { token: ada.token });
     const uncounted = (key: string, value: unknown) => (COUNTED.includes(key) ? undefined : value);
     if (status === 200) seen[nameOf(route)] = text.startsWith('{') ? JSON.parse(text, uncounted) : text;

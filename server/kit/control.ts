@@ -94,7 +94,7 @@ export function openControl(app: FastifyInstance, { pace, mail, store, documents
   });
   app.post('/control/records', async request => {
     const { collection, row } = readShape(
-      { collection: oneOf('characters', 'media', 'storylines'), row: record<Row>() },
+      { collection: oneOf('characters', 'media', 'playlists', 'storylines', 'tracks'), row: record<Row>() },
       request.body as Record<string, unknown>,
     );
     return (store[collection] as Collection<Row>).add(row);

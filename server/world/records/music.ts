@@ -1,4 +1,5 @@
-import type { MusicPlaylist, MusicTrack } from '@/types/music';
+import type { MusicPlaylist } from '@/types/music';
+import type { StoredTrack } from '../../collections';
 import { mediaRef } from '../../media/addresses';
 import { idOf } from '../ids';
 import { albums, tracks } from '../music';
@@ -9,7 +10,7 @@ export const albumId = (key: string) => idOf('playlist', key);
 export const trackId = (key: string) => idOf('track', key);
 const square = (cover: string) => mediaRef(`music/${cover}.webp`);
 
-export const trackRecords: (MusicTrack & { _id: string })[] = tracks.map(
+export const trackRecords: StoredTrack[] = tracks.map(
   ({ key, title, by, genres, duration, plays, note, about, cover }) => {
     const album = albums.find(album => album.type === 'album' && album.tracks.includes(key));
     const mediaId = idOf('media', `music/${key}`);

@@ -98,7 +98,9 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
 
   function report() {
     const track = selectCurrentTrack(store.getState());
-    if (track) void reportProgress(track._id, native.getProgress().position);
+    const { context } = state();
+    const { mediaId } = track ? toMediaItem(track, isCollection(context) ? context.id : undefined) : {};
+    if (mediaId) void reportProgress(mediaId, native.getProgress().position);
   }
 
   const getStatus = (): PlaybackStatus => {

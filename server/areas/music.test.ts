@@ -1,0 +1,76 @@
+import { startTestServer, type TestServer } from '../kit/testing';
+
+let server: TestServer;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.close());
+
+const track = (_id: string, owner: string, title = _id) => ({
+  collection: 'tracks',
+  row: {
+    _id,
+    songTitle: title,
+    _userId: owner,
+    visibility: 'private',
+    media: { _id: `m${_id}`, url: 'https://a/b.mp3' },
+  },
+});
+
+test('an album is made, published, heard, saved and locked while it is public', async () => {
+  const ada = await server.member('ada');
+  const ben = await server.member('ben');
+  const as = (token: string) => async (path: string, method?: 'POST' | 'PUT' | 'PATCH' | 'DELETE', body?: object) => {
+    const answer = await server.call(path, { token, method, body });
+    return { status: answer.status, data: answer.body.data };
+  };
+  const [mine, theirs] = [as(ada.token), as(ben.token)];
+  const { _id: adaId } = (await mine('auth/profile')).data;
+  for (const id of ['t1', 't2', 't3']) await server.call('/control/records', { body: track(id, adaId) });
+
+  const { data: album } = await mine('music/playlists', 'POST', { type: 'album', title: ' Tides ' });
+  const at = `music/playlists/${album._id}`;
+  expect(album).toMatchObject({ title: 'Tides', visibility: 'private', trackCount: 0 });
+  expect((await theirs(at)).status).toBe(404);
+  expect((await mine(at, 'PATCH', { visibility: 'public' })).status).toBe(400);
+
+  await mine(`${at}/tracks`, 'POST', { _musicIds: ['t1', 't2', 't3', 't1'] });
+  await mine(`${at}/tracks/reorder`, 'PUT', { _musicIds: ['t3', 'unknown'] });
+  expect((await theirs('music/tracks/t1/public')).status).toBe(404);
+  expect((await mine(at, 'PATCH', { visibility: 'public' })).data).toMatchObject({
+    visibility: 'public',
+    trackCount: 3,
+  });
+
+  const { data: heard } = await theirs(at);
+  expect(heard.tracks.map(({ _id }: { _id: string }) => _id)).toEqual(['t3', 't1', 't2']);
+  expect(heard.playlist).not.toHaveProperty('_trackIds');
+  expect((await theirs(`${at}/tracks`, 'POST', { _musicIds: ['t1'] })).status).toBe(403);
+  expect((await mine(`${at}/tracks/t1`, 'DELETE')).status).toBe(400);
+  expect((await mine('music/tracks/t1', 'PATCH', { songTitle: 'New' })).status).toBe(400);
+
+  await theirs('userActivities', 'POST', { type: 'collects', category: 'music-playlist', _musicPlaylistId: album._id });
+  expect((await theirs(`${at}/engagement-status`)).data).toEqual({ saved: true });
+  expect((await theirs('music/playlists/saved')).data.playlists).toMatchObject([{ _id: album._id }]);
+
+  await mine(at, 'DELETE');
+  expect((await theirs('music/playlists/saved')).data.playlists).toEqual([]);
+  expect((await mine('music/tracks/t1')).data).toMatchObject({ visibility: 'private' });
+});
+
+test('what a player reports counts as heard once, and leads back to what was played', async () => {
+  const { token } = await server.member('cleo');
+  const call = async (path: string, body?: object) => (await server.call(path, { token, body })).body.data;
+  const { topAlbums, newAlbums } = await call('music/home');
+  const { playlist, tracks } = await call(`music/playlists/${[...topAlbums, ...newAlbums][0]._id}`);
+  const sid = 'a'.repeat(32);
+  await call('music/player-session', { sid });
+  const mediaId = `${tracks[0]._id}|${playlist._id}`;
+  for (const position of [4, 14, 24]) await call(`music/progress-sync/${sid}`, { mediaId, position });
+  await call(`music/progress-sync/${'b'.repeat(32)}`, { mediaId, position: 30 });
+  const now = await call(`music/tracks/${tracks[0]._id}/public`);
+  expect(now.engagement.playCount).toBe(tracks[0].engagement.playCount + 1);
+  expect((await call('music/playlists/recent')).playlists).toMatchObject([{ _id: playlist._id }]);
+  const next = await call(`music/playlists/${playlist._id}/next-up?exclude=${playlist._id}`);
+  expect(next.playlist?._id).not.toBe(playlist._id);
+});

@@ -1,0 +1,233 @@
+import { createHash } from 'node:crypto';
+import { MUSIC_GENRES } from '@/constants/musicGenres';
+import type { MusicPlaylist } from '@/types/music';
+import { relevance } from '../feeds/ranking';
+import { area } from '../kit/area';
+import { pageOf } from '../kit/lists';
+import { flag, line, maybe, number, oneOf } from '../kit/shape';
+import {
+  artists,
+  audibleTrack,
+  genres,
+  highestFirst,
+  PLAYLIST_ORDERS,
+  playlistFor,
+  plays,
+  publicPlaylists,
+  publicTracks,
+  TRACK_ORDERS,
+  trackFor,
+  tracksOf,
+  visiblePlaylist,
+} from '../music/library';
+
+const SHELF = 12;
+const RADIO = 12;
+/** An album of so few tracks counts as a single. */
+const SINGLE = 3;
+const RADIO_CARD = { title: 'Lumari Radio', imageUrl: null };
+
+const paged = { page: maybe(number), pageSize: maybe(number) };
+const nsfw = { nsfw: maybe(flag) };
+const asked = ({ page, pageSize }: { page?: number; pageSize?: number }) => ({ page, limit: pageSize ?? SHELF });
+
+/** What there is to hear, for everybody. */
+export const music = area(({ get, post }) => {
+  get('music/home', { access: 'anyone', query: nsfw }, ({ query, ...call }) => {
+    const all = publicPlaylists(call, query.nsfw);
+    const albums = all.filter(({ type }) => type === 'album');
+    const long = albums.filter(({ trackCount = 0 }) => trackCount > SINGLE);
+    const charts = all.filter(({ system }) => system?.chartKey);
+    const shelf = (list: MusicPlaylist[], order: keyof typeof PLAYLIST_ORDERS) =>
+      highestFirst(list, PLAYLIST_ORDERS[order]).slice(0, SHELF);
+    return {
+      genres: genres(call, query.nsfw),
+      charts,
+      radio: RADIO_CARD,
+      newAlbums: shelf(albums, 'new'),
+      hotSingles: shelf(
+        albums.filter(album => !long.includes(album)),
+        'hot',
+      ),
+      topAlbums: shelf(long, 'trending'),
+      allTimeAlbums: shelf(long, 'top'),
+      topPlaylists: shelf(
+        all.filter(({ type, system }) => type !== 'album' && !system?.chartKey),
+        'trending',
+      ),
+      topArtists: artists(call, query.nsfw).slice(0, SHELF),
+    };
+  });
+
+  get('music/genres', { access: 'anyone', query: nsfw }, ({ query, ...call }) => genres(call, query.nsfw));
+
+  get('music/artists/discover', { access: 'anyone', query: { ...paged, ...nsfw } }, ({ query, ...call }) => ({
+    artists: pageOf(artists(call, query.nsfw), asked(query)).data,
+  }));
+
+  get(
+    'music/playlists/discover',
+    {
+      access: 'anyone',
+      query: {
+        ...paged,
+        ...nsfw,
+        type: maybe(oneOf('album', 'playlist')),
+        sort: maybe(oneOf('new', 'hot', 'trending', 'top')),
+        searchTerm: maybe(line),
+        minTracks: maybe(number),
+        maxTracks: maybe(number),
+      },
+    },
+    ({
+      query: { type, sort = 'trending', searchTerm = '', minTracks = 1, maxTracks = Infinity, ...query },
+      ...call
+    }) => {
+      const found = publicPlaylists(call, query.nsfw).filter(
+        ({ title, user, trackCount = 0, system, ...one }) =>
+          (!type || (one.type === 'album' ? 'album' : 'playlist') === type) &&
+          trackCount >= minTracks &&
+          trackCount <= maxTracks &&
+          (searchTerm ? relevance(searchTerm, [title, user?.username], []) > 0 : !system?.chartKey),
+      );
+      const { data, total, totalPages } = pageOf(highestFirst(found, PLAYLIST_ORDERS[sort]), asked(query));
+      return { playlists: data, total, totalPages };
+    },
+  );
+
+  get(
+    'music/tracks/discover',
+    {
+      access: 'anyone',
+      query: {
+        ...paged,
+        ...nsfw,
+        sortBy: maybe(oneOf('hot', 'top', 'new')),
+        genre: maybe(oneOf(...MUSIC_GENRES.map(({ slug }) => slug))),
+      },
+    },
+    ({ query: { sortBy = 'hot', genre, ...query }, ...call }) => {
+      const found = publicTracks(call.store, query.nsfw).filter(({ genres = [] }) => !genre || genres.includes(genre));
+      const { data, total } = pageOf(highestFirst(found, TRACK_ORDERS[sortBy]), asked(query));
+      return { tracks: data.map(track => trackFor(call, track)), total };
+    },
+  );
+
+  get('music/search', { access: 'anyone', query: { q: line, ...nsfw } }, ({ query, ...call }) => {
+    const find = <T>(list: T[], read: (one: T) => (string | undefined)[]) => {
+      const score = (one: T) => relevance(query.q, read(one), []);
+      return highestFirst(
+        list.filter(one => score(one) > 0),
+        score,
+      ).slice(0, 30);
+    };
+    const everything = publicPlaylists(call, query.nsfw);
+    const tracks = highestFirst(publicTracks(call.store, query.nsfw), plays).map(track => trackFor(call, track));
+    return {
+      tracks: find(tracks, ({ songTitle, user, _albumTitle }) => [songTitle, user?.username, _albumTitle]),
+      artists: find(artists(call, query.nsfw), ({ user }) => [user.username]),
+      albums: find(
+        everything.filter(({ type }) => type === 'album'),
+        ({ title, user }) => [title, user?.username],
+      ),
+    };
+  });
+
+  /** A dozen tracks that nobody chose, others each time. */
+  get('music/radio/next', { access: 'anyone', query: nsfw }, ({ query, ...call }) => {
+    const chance = highestFirst(
+      publicTracks(call.store, query.nsfw),
+      track => Math.random() * (1 + Math.log1p(plays(track))),
+    );
+    return { ...RADIO_CARD, tracks: chance.slice(0, RADIO).map(track => trackFor(call, track)) };
+  });
+
+  get('music/users/:userId/tracks', { access: 'anyone', query: { ...paged, ...nsfw, sortBy: maybe(line) } }, call => {
+    const { params, query } = call;
+    const theirs = publicTracks(call.store, query.nsfw).filter(track => track._userId === params.userId);
+    const { data, total } = pageOf(highestFirst(theirs, plays), asked(query));
+    return { tracks: data.map(track => trackFor(call, track)), total };
+  });
+
+  get('music/users/:userId/playlists', { access: 'anyone', query: { ...paged, ...nsfw } }, call => {
+    const theirs = publicPlaylists(call, call.query.nsfw).filter(({ _userId }) => _userId === call.params.userId);
+    const { data, total } = pageOf(highestFirst(theirs, PLAYLIST_ORDERS.new), asked(call.query));
+    return { playlists: data, total };
+  });
+
+  get('music/tracks/:musicId/public', { access: 'anyone' }, call =>
+    trackFor(call, audibleTrack(call, call.params.musicId)),
+  );
+
+  get(
+    'music/playlists/:playlistId',
+    { access: 'anyone', query: { ...paged, ...nsfw } },
+    ({ params, query, ...call }) => {
+      const playlist = visiblePlaylist(call, params.playlistId);
+      const attached = call.store.storylines.filter(
+        ({ visibility, _musicPlaylistIds = [] }) =>
+          (!visibility || visibility === 'public') && _musicPlaylistIds.includes(playlist._id),
+      );
+      return {
+        playlist: playlistFor(call, playlist),
+        tracks: tracksOf(call, playlist, query.nsfw).slice(0, query.pageSize ?? 500),
+        attachedStorylines: attached.slice(0, SHELF),
+      };
+    },
+  );
+
+  /** Which collection follows this one: what shares its genres first, and nothing that was heard just now. */
+  get(
+    'music/playlists/:playlistId/next-up',
+    { access: 'anyone', query: { exclude: maybe(line), ...nsfw } },
+    ({ params, query: { exclude = '', ...query }, ...call }) => {
+      const current = visiblePlaylist(call, params.playlistId);
+      const genresOf = (playlist: MusicPlaylist) =>
+        tracksOf(call, call.store.playlists.need(playlist._id), true).flatMap(({ genres = [] }) => genres);
+      const liked = new Set(genresOf(current));
+      const heard = new Set([current._id, ...exclude.split(',')]);
+      const rest = publicPlaylists(call, query.nsfw).filter(
+        ({ _id, type, system }) => !heard.has(_id) && type === current.type && !system?.chartKey,
+      );
+      const kinship = (playlist: MusicPlaylist) => genresOf(playlist).filter(genre => liked.has(genre)).length;
+      return { playlist: highestFirst(rest, kinship)[0] };
+    },
+  );
+
+  get('music/playlists/:playlistId/engagement-status', ({ params, store, user }) => ({
+    saved: Boolean(store.activities.one({ _userId: user._id, type: 'collects', _musicPlaylistId: params.playlistId })),
+  }));
+
+  /** Ties a player to whoever listens, so that what it reports later counts for them. */
+  post('music/player-session', { body: { sid: line } }, ({ body, store, user }) => {
+    const _id = sessionId(body.sid);
+    const known = store.players.get(_id);
+    if (known) store.players.change(_id, { _userId: user._id });
+    else store.players.add({ _id, _userId: user._id, heard: [] });
+    return { registered: true };
+  });
+
+  /** How far a player is. A track counts as heard once it has gone on for a while, and once an hour. */
+  post(
+    'music/progress-sync/:sid',
+    { access: 'public', body: { mediaId: line, position: number } },
+    ({ params, body, store }) => {
+      const player = store.players.get(sessionId(params.sid));
+      const [trackId, _playlistId] = body.mediaId.split('|');
+      const track = store.tracks.get(trackId);
+      if (!player || !track || body.position < 10) return;
+      const since = Date.now() - 3600_000;
+      const lately = player.heard.filter(({ at }) => at > since);
+      if (lately.some(({ _musicId }) => _musicId === track._id)) return;
+      store.players.change(player._id, {
+        heard: [...player.heard, { _musicId: track._id, _playlistId, at: Date.now() }].slice(-100),
+      });
+      store.tracks.change(track._id, ({ engagement }) => ({
+        engagement: { ...engagement, playCount: (engagement?.playCount ?? 0) + 1 },
+      }));
+    },
+  );
+});
+
+/** The id a player names itself by is as good as a key, so only its trace is kept. */
+const sessionId = (sid: string) => createHash('sha256').update(sid).digest('hex').slice(0, 24);

@@ -1,0 +1,248 @@
+import { MAX_GENRES_PER_TRACK, MUSIC_GENRES } from '@/constants/musicGenres';
+import type { MusicPlaylist } from '@/types/music';
+import { area, type Call } from '../kit/area';
+import { badRequest } from '../kit/errors';
+import { newestFirst, owned, pageOf } from '../kit/lists';
+import { clearable, flag, line, list, maybe, number, oneOf, text, upTo } from '../kit/shape';
+import { dateRange, since } from '../media/shelf';
+import { audibleTrack, highestFirst, playlistFor, publicPlaylists, trackFor } from '../music/library';
+import type { StoredPlaylist } from '../world/records/music';
+
+const MOST_TRACKS = 500;
+
+const paged = { page: maybe(number), pageSize: maybe(number) };
+const words = { title: upTo(120), description: maybe(upTo(1000)), tempCoverPath: maybe(line) };
+const trackIds = { _musicIds: list(line, MOST_TRACKS) };
+
+/** What somebody has made, gathered and saved. */
+export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
+  get(
+    'music/tracks/my',
+    {
+      query: {
+        ...paged,
+        _galleryId: maybe(line),
+        searchTerm: maybe(line),
+        source: maybe(oneOf('generated', 'uploaded')),
+        sortBy: maybe(oneOf('newest', 'oldest', 'title-asc')),
+        trackType: maybe(oneOf('vocal', 'instrumental')),
+        modelId: maybe(line),
+        minDuration: maybe(number),
+        maxDuration: maybe(number),
+        dateRange,
+        starred: maybe(flag),
+      },
+    },
+    ({ query, ...call }) => {
+      const isRecent = since(query.dateRange);
+      const wanted = query.searchTerm?.trim().toLowerCase() ?? '';
+      const found = call.store.tracks
+        .where({ _userId: call.user._id })
+        .map(track => trackFor(call, track))
+        .filter(({ songTitle = '', _musicGenModelId, isInstrumental, media, createdAt }) => {
+          const seconds = Number(media?.duration) || 0;
+          return (
+            songTitle.toLowerCase().includes(wanted) &&
+            (!query._galleryId || media?._galleryId === query._galleryId) &&
+            (!query.source || (query.source === 'generated') === Boolean(_musicGenModelId)) &&
+            (!query.trackType || (query.trackType === 'instrumental') === Boolean(isInstrumental)) &&
+            (!query.modelId || _musicGenModelId === query.modelId) &&
+            seconds >= (query.minDuration ?? 0) &&
+            seconds <= (query.maxDuration ?? Infinity) &&
+            (!query.starred || media?.starred) &&
+            isRecent(createdAt)
+          );
+        });
+      const sorted =
+        query.sortBy === 'title-asc'
+          ? [...found].sort((a, b) => (a.songTitle ?? '').localeCompare(b.songTitle ?? ''))
+          : newestFirst(found);
+      if (query.sortBy === 'oldest') sorted.reverse();
+      const { data, total } = pageOf(sorted, { page: query.page, limit: query.pageSize });
+      return { tracks: data, total };
+    },
+  );
+
+  get('music/tracks/:musicId', call => trackFor(call, ownTrack(call, call.params.musicId)));
+
+  patch(
+    'music/tracks/:musicId',
+    {
+      body: {
+        songTitle: maybe(upTo(200)),
+        description: maybe(upTo(2000)),
+        genres: maybe(list(oneOf(...MUSIC_GENRES.map(({ slug }) => slug)), MAX_GENRES_PER_TRACK)),
+        explicit: maybe(flag),
+        pickerNote: maybe(upTo(300)),
+        tempCoverPath: maybe(line),
+        imageUrl: clearable(text),
+        lyrics: maybe(upTo(3500)),
+        isInstrumental: maybe(flag),
+      },
+    },
+    async ({ body: { tempCoverPath, ...change }, ...call }) => {
+      const { _id, visibility } = ownTrack(call, call.params.musicId);
+      if (visibility === 'public') throw badRequest('This track belongs to a published album.');
+      if (change.songTitle?.trim() === '') throw badRequest('A track needs a title.');
+      const cover = tempCoverPath ? { imageUrl: await call.files.claim(tempCoverPath) } : {};
+      return trackFor(call, call.store.tracks.change(_id, { ...change, ...cover }));
+    },
+  );
+
+  /** The track goes from every collection, and its file with it. */
+  del('music/tracks/:musicId', call => {
+    const { store, user } = call;
+    const { _id, _mediaId } = ownTrack(call, call.params.musicId);
+    for (const playlist of store.playlists.filter(({ _trackIds }) => _trackIds.includes(_id)))
+      store.playlists.change(playlist._id, { _trackIds: playlist._trackIds.filter(id => id !== _id) });
+    if (_mediaId) store.media.remove(_mediaId);
+    store.tracks.remove(_id);
+    return { userCounts: { musicCount: store.tracks.count({ _userId: user._id }) } };
+  });
+
+  get(
+    'music/playlists/my',
+    { query: { ...paged, type: maybe(oneOf('album', 'playlist')), containsTrackId: maybe(line) } },
+    ({ query: { type, containsTrackId, page, pageSize }, ...call }) => {
+      const mine = call.store.playlists
+        .where({ _userId: call.user._id })
+        .filter(playlist => !type || (playlist.type === 'album' ? 'album' : 'playlist') === type);
+      const { data, total } = pageOf(newestFirst(mine), { page, limit: pageSize });
+      const playlists = data.map(playlist => ({
+        ...playlistFor(call, playlist),
+        ...(containsTrackId && { containsTrack: playlist._trackIds.includes(containsTrackId) }),
+      }));
+      return { playlists, total };
+    },
+  );
+
+  get('music/playlists/saved', { query: paged }, ({ query, ...call }) => {
+    const saved = newestFirst(call.store.activities.where({ _userId: call.user._id, type: 'collects' }));
+    const ids = saved.flatMap(({ _musicPlaylistId }) => _musicPlaylistId ?? []);
+    const there = publicPlaylists(call, true);
+    const found = ids.flatMap(id => there.find(({ _id }) => _id === id) ?? []);
+    return { playlists: pageOf(found, { page: query.page, limit: query.pageSize }).data };
+  });
+
+  /** What was played last comes first. */
+  get('music/playlists/recent', { query: paged }, ({ query, ...call }) => {
+    const heard = call.store.players.where({ _userId: call.user._id }).flatMap(({ heard }) => heard);
+    const ids = highestFirst(heard, ({ at }) => at).flatMap(({ _playlistId }) => _playlistId ?? []);
+    const found = [...new Set(ids)].flatMap(id => call.store.playlists.get(id) ?? []);
+    const seen = found.filter(({ visibility, _userId }) => visibility === 'public' || _userId === call.user._id);
+    return { playlists: seen.slice(0, query.pageSize ?? 30).map(playlist => playlistFor(call, playlist)) };
+  });
+
+  post(
+    'music/playlists',
+    { body: { ...words, type: maybe(oneOf('album', 'playlist')) } },
+    async ({ body, ...call }) => {
+      const { type = 'playlist', title, description = '', tempCoverPath } = body;
+      const added = call.store.playlists.add({
+        type,
+        title: named(title),
+        description,
+        imageUrl: tempCoverPath ? await call.files.claim(tempCoverPath) : null,
+        _userId: call.user._id,
+        visibility: 'private',
+        explicit: false,
+        nsfw: false,
+        _trackIds: [],
+      } as Omit<StoredPlaylist, '_id'>);
+      return playlistFor(call, added);
+    },
+  );
+
+  patch(
+    'music/playlists/:playlistId',
+    { body: { ...words, title: maybe(upTo(120)), visibility: maybe(oneOf('public', 'private')) } },
+    async ({ body: { title, description, tempCoverPath, visibility }, ...call }) => {
+      const playlist = owned(call.store.playlists.need(call.params.playlistId), call.user);
+      const change: Partial<MusicPlaylist> = {
+        ...(title !== undefined && { title: named(title) }),
+        ...(description !== undefined && { description }),
+        ...(tempCoverPath && { imageUrl: await call.files.claim(tempCoverPath) }),
+      };
+      if (Object.keys(change).length && playlist.visibility === 'public')
+        throw badRequest("Published playlists can't be edited. Unpublish it first to make changes.");
+      return call.store.together(() => {
+        if (visibility && visibility !== playlist.visibility) publish(call, playlist, visibility);
+        return playlistFor(call, call.store.playlists.change(playlist._id, change));
+      });
+    },
+  );
+
+  del('music/playlists/:playlistId', ({ params, ...call }) => {
+    const playlist = owned(call.store.playlists.need(params.playlistId), call.user);
+    if (playlist.visibility === 'public') publish(call, playlist, 'private');
+    for (const id of playlist._trackIds) leaveAlbum(call, playlist, id);
+    call.store.playlists.remove(playlist._id);
+  });
+
+  post('music/playlists/:playlistId/tracks', { body: trackIds }, ({ params, body, ...call }) => {
+    const playlist = editable(call, params.playlistId);
+    const isAlbum = playlist.type === 'album';
+    const added = [...new Set(body._musicIds)].filter(id => !playlist._trackIds.includes(id));
+    if (playlist._trackIds.length + added.length > MOST_TRACKS)
+      throw badRequest(`${MOST_TRACKS} tracks are the most that fit in here.`);
+    for (const id of added) {
+      const track = isAlbum ? ownTrack(call, id) : audibleTrack(call, id);
+      if (!isAlbum) continue;
+      if (track._albumId) throw badRequest(`"${track.songTitle}" belongs to another album.`);
+      call.store.tracks.change(id, { _albumId: playlist._id, _albumTitle: playlist.title });
+    }
+    call.store.playlists.change(playlist._id, { _trackIds: [...playlist._trackIds, ...added] });
+  });
+
+  /** What the new order doesn't name stays, behind what it does. */
+  put('music/playlists/:playlistId/tracks/reorder', { body: trackIds }, ({ params, body, ...call }) => {
+    const { _id, _trackIds } = editable(call, params.playlistId);
+    const named = [...new Set(body._musicIds)].filter(id => _trackIds.includes(id));
+    const rest = _trackIds.filter(id => !named.includes(id));
+    call.store.playlists.change(_id, { _trackIds: [...named, ...rest] });
+  });
+
+  del('music/playlists/:playlistId/tracks/:trackId', ({ params, ...call }) => {
+    const playlist = editable(call, params.playlistId);
+    leaveAlbum(call, playlist, params.trackId);
+    call.store.playlists.change(playlist._id, { _trackIds: playlist._trackIds.filter(id => id !== params.trackId) });
+  });
+});
+
+type Caller = Pick<Call, 'store' | 'user'>;
+
+function named(title: string) {
+  if (!title.trim()) throw badRequest('This needs a title.');
+  return title.trim();
+}
+
+function ownTrack({ store, user }: Caller, id: string) {
+  return owned(store.tracks.need(id), user);
+}
+
+/** What a published album holds is what people have saved. */
+function editable({ store, user }: Caller, id: string) {
+  const playlist = owned(store.playlists.need(id), user);
+  if (playlist.type === 'album' && playlist.visibility === 'public')
+    throw badRequest("Published albums can't be edited. Unpublish it first to make changes.");
+  return playlist;
+}
+
+function leaveAlbum({ store }: Caller, { _id }: StoredPlaylist, trackId: string) {
+  if (store.tracks.get(trackId)?._albumId === _id)
+    store.tracks.change(trackId, { _albumId: undefined, _albumTitle: undefined });
+}
+
+/** The tracks of an album are public with it. */
+function publish({ store, user }: Caller, playlist: StoredPlaylist, visibility: 'public' | 'private') {
+  if (visibility === 'public' && !playlist._trackIds.length) throw badRequest('There is nothing to hear in it yet.');
+  store.playlists.change(playlist._id, {
+    visibility,
+    ...(visibility === 'public' && { publishedAt: new Date().toISOString() }),
+  });
+  if (playlist.type !== 'album') return;
+  for (const id of playlist._trackIds) {
+    const track = store.tracks.get(id);
+    if (track && track._userId === user._id) store.tracks.change(id, { visibility, _albumTitle: playlist.title });
+  }
+}

@@ -1,0 +1,123 @@
+import type { MusicArtist, MusicPlaylist, MusicTrack } from '@/types/music';
+import type { Store, StoredTrack } from '../collections';
+import { notFound } from '../kit/errors';
+import type { User } from '../users/user';
+import type { StoredPlaylist } from '../world/records/music';
+
+export interface Listener {
+  store: Store;
+  user: User | null;
+}
+
+const publicUser = (store: Store, id: string | null | undefined) => {
+  const known = store.users.get(id);
+  return known && { _id: known._id, username: known.username, cover: known.cover ?? undefined };
+};
+
+/** A track as it is sent: with its file and its owner as they are now. */
+export const trackFor = ({ store }: Pick<Listener, 'store'>, track: StoredTrack): MusicTrack => ({
+  ...track,
+  media: store.media.get(track._mediaId) ?? track.media,
+  user: publicUser(store, track._userId) ?? track.user,
+});
+
+/** What is not public can still be opened by whoever has the link, unless it is private. */
+const mayHear = ({ user }: Pick<Listener, 'user'>, track: StoredTrack) =>
+  track.visibility !== 'private' || track._userId === user?._id;
+const maySee = ({ user }: Pick<Listener, 'user'>, playlist: StoredPlaylist) =>
+  playlist.visibility === 'public' || playlist._userId === user?._id;
+
+export function audibleTrack(listener: Listener, id: string) {
+  const track = listener.store.tracks.need(id);
+  if (!mayHear(listener, track)) throw notFound('This track');
+  return track;
+}
+
+export function visiblePlaylist(listener: Listener, id: string) {
+  const playlist = listener.store.playlists.need(id);
+  if (!maySee(listener, playlist)) throw notFound('This playlist');
+  return playlist;
+}
+
+/** What a collection holds for this listener, in its order. */
+export const tracksOf = (listener: Listener, { _trackIds }: StoredPlaylist, nsfw = false) =>
+  _trackIds
+    .flatMap(id => listener.store.tracks.get(id) ?? [])
+    .filter(track => mayHear(listener, track) && (nsfw || !track.nsfw || track._userId === listener.user?._id))
+    .map(track => trackFor(listener, track));
+
+const COLLAGE = 4;
+
+/** A collection as it is sent. What it holds is counted, not listed. */
+export function playlistFor(listener: Listener, playlist: StoredPlaylist): MusicPlaylist {
+  const { _trackIds, ...record } = playlist;
+  const tracks = tracksOf(listener, playlist, true);
+  const covers = tracks.flatMap(({ imageUrl }) => imageUrl ?? []);
+  return {
+    ...record,
+    user: publicUser(listener.store, playlist._userId) ?? playlist.user,
+    trackCount: tracks.length,
+    totalDurationSec: tracks.reduce((sum, { media }) => sum + (Number(media?.duration) || 0), 0),
+    collageCovers: [...new Set(covers)].slice(0, COLLAGE),
+    explicit: playlist.explicit || tracks.some(({ explicit }) => explicit),
+    nsfw: playlist.nsfw || tracks.some(({ nsfw }) => nsfw),
+  };
+}
+
+const isFit = (nsfw: boolean) => (record: { nsfw?: boolean }) => nsfw || !record.nsfw;
+
+export const publicTracks = (store: Store, nsfw = false) =>
+  store.tracks.filter(({ visibility, nsfw: isMature }) => visibility === 'public' && isFit(nsfw)({ nsfw: isMature }));
+
+/** Every public collection that has something to be heard. */
+export const publicPlaylists = (listener: Listener, nsfw = false) =>
+  listener.store.playlists
+    .filter(({ visibility }) => visibility === 'public')
+    .map(playlist => playlistFor(listener, playlist))
+    .filter(playlist => Boolean(playlist.trackCount) && isFit(nsfw)(playlist));
+
+export const plays = ({ engagement }: Pick<MusicTrack, 'engagement'>) => engagement?.playCount ?? 0;
+const saves = ({ engagement }: MusicPlaylist) => engagement?.collectCount ?? 0;
+const timeOf = ({ publishedAt, createdAt }: Pick<MusicPlaylist, 'publishedAt' | 'createdAt'>) =>
+  Date.parse(publishedAt ?? createdAt ?? '') || 0;
+
+const MONTH_MS = 30 * 24 * 3600_000;
+
+/** Saves count for less the older a collection is: half after a month. */
+const lately = (playlist: MusicPlaylist) => saves(playlist) / (1 + (Date.now() - timeOf(playlist)) / MONTH_MS);
+
+export const PLAYLIST_ORDERS = { new: timeOf, hot: lately, trending: lately, top: saves };
+export const TRACK_ORDERS = {
+  new: timeOf,
+  top: plays,
+  hot: (track: StoredTrack) => plays(track) / (1 + (Date.now() - timeOf(track)) / MONTH_MS),
+};
+
+export const highestFirst = <T>(records: readonly T[], score: (record: T) => number) =>
+  [...records].sort((a, b) => score(b) - score(a));
+
+/** Whoever has made public music, the most heard first. */
+export function artists({ store }: Pick<Listener, 'store'>, nsfw = false): MusicArtist[] {
+  const heard = new Map<string, number>();
+  for (const track of publicTracks(store, nsfw)) {
+    const id = track._userId;
+    if (id) heard.set(id, (heard.get(id) ?? 0) + plays(track));
+  }
+  const known = [...heard].flatMap(([_userId, playCount]) => {
+    const user = publicUser(store, _userId);
+    return user ? { _userId, user, playCount } : [];
+  });
+  return highestFirst(known, ({ playCount }) => playCount);
+}
+
+export function genres({ store }: Pick<Listener, 'store'>, nsfw = false) {
+  const found = new Map<string, { slug: string; imageUrl?: string; count: number }>();
+  for (const { genres = [], imageUrl } of highestFirst(publicTracks(store, nsfw), plays)) {
+    for (const slug of genres) {
+      const genre = found.get(slug) ?? { slug, imageUrl: imageUrl ?? undefined, count: 0 };
+      genre.count += 1;
+      found.set(slug, genre);
+    }
+  }
+  return highestFirst([...found.values()], ({ count }) => count);
+}

@@ -57,6 +57,34 @@ it('draws a reply, draws it otherwise, and takes the picture away', async () => 
   expect((await reply()).mediaSnapshots).toEqual([]);
 });
 
+it('keeps the place of a picture while it is drawn, and puts it there', async () => {
+  const { ask, follow, reply } = await begin();
+  await server.call('/control/speed', { body: { full: true, held: true } });
+  const drawing = follow('generate-light-novel');
+  while (!(await reply()).mediaSnapshots?.length);
+  const [awaited] = (await reply()).mediaSnapshots!;
+  expect([awaited!.streaming, awaited!.url]).toEqual([true, undefined]);
+  expect(await ask(`media/${awaited!._id}`)).toMatchObject({ media: { streaming: true } });
+  await server.call('/control/speed', { body: { full: true } });
+  await drawing;
+  expect((await reply()).mediaSnapshots).toMatchObject([{ _id: awaited!._id, streaming: false }]);
+  expect(await ask(`media/${awaited!._id}`)).toMatchObject({ media: { streaming: false, url: expect.any(String) } });
+});
+
+it('draws a picture anew once, however many windows ask for it', async () => {
+  const { ask, road, follow, reply, token } = await begin();
+  await follow('generate-light-novel');
+  const [picture] = (await reply()).mediaSnapshots!;
+  const balance = async () => (await ask<{ freeBalance: number }>('auth/profile')).freeBalance;
+  const before = await balance();
+  const again = () => server.call(`${road}/media/${picture!._id}/regenerate`, { token, body: {} });
+  const answers = await Promise.all([again(), again()]);
+  expect(answers.map(({ status }) => status).toSorted()).toEqual([200, 409]);
+  const price = before - (await balance());
+  await ask(`${road}/media/${(await reply()).mediaSnapshots![0]!._id}/regenerate`, {});
+  expect(before - (await balance())).toBeCloseTo(2 * price);
+});
+
 it('sets a reply to music, from the first notes to the finished track', async () => {
   const { follow, reply } = await begin();
   const { events } = await follow('stream/music', { musicPrompt: 'Slow strings.' });

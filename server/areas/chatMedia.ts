@@ -3,14 +3,14 @@ import { stagingAdapter } from '@/helpers/story/adapters';
 import { toCredits } from '@/helpers/text/decimal';
 import { priceOf, SONG_PROMPT_PRICE } from '@/helpers/text/prices';
 import type { ChatSettings } from '@/types/chat';
-import type { MusicScene, NarrationUsage } from '@/types/message';
+import type { MediaSnapshot, MusicScene, NarrationUsage } from '@/types/message';
 import { speakerIn } from '../chats/moments';
 import { priceIn } from '../chats/paying';
-import { drawPicture, recordOf } from '../chats/pictures';
+import { drawPicture, planPicture, recordOf } from '../chats/pictures';
 import { type Caller, type Place, placeOf } from '../chats/workshop';
 import { area } from '../kit/area';
 import { newId } from '../kit/collection';
-import { notFound } from '../kit/errors';
+import { ApiError, notFound } from '../kit/errors';
 import { flag, list, maybe, oneOf, text } from '../kit/shape';
 import { type StreamWriter, stream } from '../kit/stream';
 import { readPassage, requireSpokenLanguage } from '../speech/reading';
@@ -19,6 +19,10 @@ import type { Payment } from '../users/paidWork';
 import { speechModels } from '../world';
 
 const LONGEST_NARRATION = 12;
+const LONGEST_PICTURE_MS = 5 * 60_000;
+
+/** The pictures that are being drawn anew: each only once at a time, however many windows ask for it. */
+const redrawn = new Set<string>();
 
 /** What replies are turned into: speech, pictures, songs. What is made stays, whether or not anybody waited for it. */
 export const chatMedia = area(({ post, delete: remove }) => {
@@ -48,22 +52,28 @@ export const chatMedia = area(({ post, delete: remove }) => {
     async ({ params, body, ...call }) => {
       const { branch, choice, change, paid } = placeOf(call, params);
       const old = choice.mediaSnapshots?.find(({ _id }) => _id === params.mediaId);
-      if (!old) throw notFound('This picture');
+      if (!old?.url) throw notFound('This picture');
+      if (redrawn.has(old._id)) throw new ApiError(409, 'This picture is being drawn anew already.');
       const price = priceIn(branch.play.settings, 'picture', scenePicturePrice);
-      return paid({ ...price, purposeType: 'regenerate-light-novel' }, async ({ usage, book }) => {
-        // Without other words it is the same scene, drawn anew.
-        const isOther = body.prompt && body.prompt !== old.imagePrompt;
-        const wish = { prompt: isOther ? body.prompt : undefined, references: body.images };
-        const media = await drawPicture(call, branch, choice, wish);
-        return book(() => {
-          call.store.media.add(recordOf(media, branch._userId));
-          change(({ mediaSnapshots = [], imageGenUsages = [] }) => ({
-            mediaSnapshots: mediaSnapshots.map(one => (one._id === old._id ? media : one)),
-            imageGenUsages: [...imageGenUsages, usage],
-          }));
-          return { media };
+      redrawn.add(old._id);
+      try {
+        return await paid({ ...price, purposeType: 'regenerate-light-novel' }, async ({ usage, book }) => {
+          // Without other words it is the same scene, drawn anew.
+          const isOther = body.prompt && body.prompt !== old.imagePrompt;
+          const wish = { prompt: isOther ? body.prompt : undefined, references: body.images };
+          const media = await drawPicture(call, planPicture(branch, choice, wish));
+          return book(() => {
+            call.store.media.add(recordOf(media, branch._userId));
+            change(({ mediaSnapshots = [], imageGenUsages = [] }) => ({
+              mediaSnapshots: mediaSnapshots.map(one => (one._id === old._id ? media : one)),
+              imageGenUsages: [...imageGenUsages, usage],
+            }));
+            return { media };
+          });
         });
-      });
+      } finally {
+        redrawn.delete(old._id);
+      }
     },
   );
 
@@ -95,18 +105,35 @@ export const chatMedia = area(({ post, delete: remove }) => {
 function draw(call: Caller, { branch, choice, change, paid }: Place, out: StreamWriter, prompt?: string) {
   const price = priceIn(branch.play.settings, 'picture', scenePicturePrice);
   return paid({ ...price, purposeType: 'generate-light-novel' }, async ({ usage, book }) => {
-    out.frame({ message: 'Reading the scene...' });
-    await out.pause(900);
-    out.frame({ message: 'Drawing...' });
-    const picture = await drawPicture(call, branch, choice, { prompt });
-    book(() => {
-      call.store.media.add(recordOf(picture, branch._userId));
-      change(({ mediaSnapshots = [], imageGenUsages = [] }) => ({
-        mediaSnapshots: [...mediaSnapshots, picture],
-        imageGenUsages: [...imageGenUsages, usage],
-      }));
+    const plan = planPicture(branch, choice, { prompt });
+    // Whoever opens the chat meanwhile waits for it there.
+    const awaited: MediaSnapshot = {
+      ...plan.picture,
+      imageGenUsageSnapshot: { _id: usage._id, ...plan.picture.imageGenUsageSnapshot },
+      streaming: true,
+      generationExpiry: new Date(Date.now() + LONGEST_PICTURE_MS).toISOString(),
+    };
+    call.store.together(() => {
+      call.store.media.add(recordOf(awaited, branch._userId));
+      change(({ mediaSnapshots = [] }) => ({ mediaSnapshots: [...mediaSnapshots, awaited] }));
     });
-    out.frame({ mediaSnapshots: [picture], imageGenUsages: [usage] });
+    try {
+      out.frame({ message: 'Reading the scene...' });
+      await out.pause(900);
+      out.frame({ message: 'Drawing...' });
+      const picture = await drawPicture(call, plan);
+      book(() => {
+        call.store.media.change(picture._id, recordOf(picture, branch._userId));
+        change(({ mediaSnapshots = [], imageGenUsages = [] }) => ({
+          mediaSnapshots: mediaSnapshots.map(one => (one._id === picture._id ? picture : one)),
+          imageGenUsages: [...imageGenUsages, usage],
+        }));
+      });
+      out.frame({ mediaSnapshots: [picture], imageGenUsages: [usage] });
+    } catch (error) {
+      call.store.media.remove(awaited._id);
+      throw error;
+    }
   });
 }
 

@@ -34,6 +34,7 @@ export const finishedPart = (choices: readonly MessageChoice[]): MessageChoice[]
             videoScenes: choice.videoScenes?.filter(scene => !isOpen(scene)),
             musicScenes: choice.musicScenes?.filter(scene => !isOpen(scene)),
             visualNovels: choice.visualNovels?.filter(({ streaming }) => !streaming),
+            mediaSnapshots: choice.mediaSnapshots?.filter(({ streaming }) => !streaming),
           }
         : choice,
     );
@@ -51,6 +52,7 @@ const brokenOff = ({ streaming, toolCalls }: MessageChoice): Partial<MessageChoi
 /** What a reply was being turned into has failed: everything, or what was made for this price. */
 export function giveUp(choice: MessageChoice, error: string, usageId = ''): Partial<MessageChoice> {
   const isLost = (scene: { status?: string }) => isOpen(scene) && JSON.stringify(scene).includes(usageId);
+  const isKept = (piece: { streaming?: boolean }) => !(piece.streaming && JSON.stringify(piece).includes(usageId));
   const failed = <Piece extends { status?: string }>(piece: Piece) =>
     piece.status === 'completed' || piece.status === 'pending' ? piece : { ...piece, status: 'failed' as const, error };
   return {
@@ -63,7 +65,8 @@ export function giveUp(choice: MessageChoice, error: string, usageId = ''): Part
     musicScenes: choice.musicScenes?.map(scene =>
       isLost(scene) ? { ...scene, status: 'failed', errorMessage: error } : scene,
     ),
-    // Half of it is nothing to play.
-    visualNovels: choice.visualNovels?.filter(novel => !(novel.streaming && JSON.stringify(novel).includes(usageId))),
+    // Half of it is nothing to play or to look at.
+    visualNovels: choice.visualNovels?.filter(isKept),
+    mediaSnapshots: choice.mediaSnapshots?.filter(isKept),
   };
 }

@@ -13,17 +13,13 @@ export interface Wish {
 
 const WIDTH = 768;
 const HEIGHT = 1152;
+const LONGEST = 280;
 
-/**
- * Draws a reply: its people where the story is, in the weather and the mood that are told of. The picture is kept once
- * it is put into the store together with its price.
- */
-export async function drawPicture(
-  { artist, files }: Pick<Call, 'artist' | 'files'>,
-  { play }: Branch,
-  choice: MessageChoice,
-  { prompt: wanted, references }: Wish,
-): Promise<MediaSnapshot> {
+/** A picture of a reply before it is drawn. */
+export type Plan = ReturnType<typeof planPicture>;
+
+/** Plans a picture of a reply: its people where the story is, in the weather and the mood that are told of. */
+export function planPicture({ play }: Branch, choice: MessageChoice, { prompt: wanted, references }: Wish) {
   const { characterSnapshots = [], media = [], cover } = play.storylineSnapshot ?? {};
   const told = choice.content ?? '';
   const present = characterSnapshots.filter(one => namedIn(told, [one]));
@@ -31,18 +27,18 @@ export async function drawPicture(
   const people = present.flatMap(({ cover }) => cover?.url ?? []);
   const { lightNovelPromptInstructions = '', imageGenPerspective } = play.settings;
   const seen = imageGenPerspective === 'pov' ? 'Through the eyes of the player: ' : '';
-  const scene = `${seen}${told.replace(/\s+/g, ' ').slice(0, 280)}…`;
+  const words = told.replace(/\s+/g, ' ').trim();
+  const scene = `${seen}${words.length > LONGEST ? `${words.slice(0, LONGEST)}…` : words}`;
   const prompt = wanted || [scene, lightNovelPromptInstructions].filter(Boolean).join(' ');
-  const picture = await artist.draw({
+  const order = {
     prompt: wanted || `${told} ${lightNovelPromptInstructions}`,
     isTold: !wanted,
     references: references ?? [...(place ? [place] : []), ...people],
     width: WIDTH,
     height: HEIGHT,
-  });
-  return {
+  };
+  const picture: MediaSnapshot = {
     _id: newId(),
-    url: await files.save('replies', 'webp', picture),
     type: 'image',
     compositionType: 'full',
     width: WIDTH,
@@ -50,15 +46,23 @@ export async function drawPicture(
     description: prompt,
     imagePrompt: prompt,
     mediaType: 'light-novel',
-    streaming: false,
     imageGenUsageSnapshot: { prompt },
     referenceImages: references ?? people,
   };
+  return { picture, order };
+}
+
+/** The picture is kept once it is put into the store together with its price. */
+export async function drawPicture(
+  { artist, files }: Pick<Call, 'artist' | 'files'>,
+  { picture, order }: Plan,
+): Promise<MediaSnapshot> {
+  return { ...picture, url: await files.save('replies', 'webp', await artist.draw(order)), streaming: false };
 }
 
 /** The record of a picture that was made for a reply, by which it can be found, edited and reported. */
 export const recordOf = (
-  { _id, url, width, height, description, imagePrompt }: MediaSnapshot,
+  { _id, url, width, height, description, imagePrompt, streaming, generationExpiry }: MediaSnapshot,
   _userId: string,
 ): MediaRecord => ({
   _id,
@@ -71,4 +75,6 @@ export const recordOf = (
   imagePrompt,
   compositionType: 'full',
   generated: true,
+  streaming,
+  generationExpiry,
 });

@@ -213,9 +213,9 @@ const wasPlayed = (store: Store, { _chatId }: Pick<Branch, '_chatId'>) => store.
 export const isOpen = ({ status }: { status?: string }) => status === 'generating';
 
 /** Whether a reply, or something that it is turned into, is still being made. */
-export const isUnfinished = ({ streaming, visualNovels = [], ...made }: MessageChoice) =>
+export const isUnfinished = ({ streaming, visualNovels = [], mediaSnapshots = [], ...made }: MessageChoice) =>
   streaming === true ||
-  visualNovels.some(novel => novel.streaming) ||
+  [...visualNovels, ...mediaSnapshots].some(piece => piece.streaming) ||
   [...(made.mangaScenes ?? []), ...(made.videoScenes ?? []), ...(made.musicScenes ?? [])].some(isOpen);
 
 export const selectedChoice = ({ choices, choiceIndex = 0 }: Message) => choices[choiceIndex] ?? choices[0];

@@ -248,9 +248,9 @@ function drift(seed: number, colour: string) {
 
 /** The words of a line at the foot of the picture. */
 function subtitle(text: string, width: number, height: number) {
-  const size = Math.round(Math.min(width, height * 1.4) * 0.037);
+  const size = Math.round(Math.min(width, height * 1.4) * 0.048);
   const block = blockOf(text, size, width * 0.86, 12);
-  const y = height - block.height / 2 - height * 0.055;
+  const y = height - block.height / 2 - height * 0.075;
   const look = `fill="#fff" stroke="#0A0613" stroke-width="${(size * 0.24).toFixed(1)}" stroke-linejoin="round" paint-order="stroke"`;
   return inked(
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${written(block, width / 2, y, size, look)}</svg>`,

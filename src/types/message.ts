@@ -208,7 +208,7 @@ export interface MediaSnapshot extends MediaRef {
   description?: string;
   /** What it was drawn from. */
   imagePrompt?: string;
-  imageGenUsageSnapshot?: { prompt?: string };
+  imageGenUsageSnapshot?: { _id?: string; prompt?: string };
   referenceImages?: string[];
   /** Such as "16:9", where width and height are not known. */
   aspectRatio?: string;

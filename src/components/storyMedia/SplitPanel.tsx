@@ -11,7 +11,15 @@ import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import type { GeneratingImage } from '@/services/chat/chat';
 import { selectedChoice } from '@/services/chat/messages';
-import { fullPictures, hasMedia, MODE_OF, messageBeside, shownMode } from '@/services/message/media';
+import {
+  fullPictures,
+  hasMedia,
+  isPending,
+  lightNovelPictures,
+  MODE_OF,
+  messageBeside,
+  shownMode,
+} from '@/services/message/media';
 import type { MediaSnapshot, Message, MessageChoice } from '@/types/message';
 import { MangaSceneViewer } from './MangaSceneViewer';
 import { MediaStepper } from './MediaStepper';
@@ -32,7 +40,8 @@ export function SplitPanel() {
   const [index, setIndex] = usePictureIndex(pictures);
   const picture = pictures[index];
   const isRevealed = mode === 'default' && Boolean(art.foreground?.hidden || art.background?.hidden);
-  const isBusy = making?.type === 'light-novel' || Boolean(picture?._isRegenerating);
+  const isAwaited = !making && Boolean(choice) && lightNovelPictures(choice!, false).some(isPending);
+  const isBusy = making?.type === 'light-novel' || isAwaited || Boolean(picture?._isRegenerating);
   return (
     <View style={styles.panel}>
       <View role="img" aria-label={picture?.description} aria-hidden={!picture} style={styles.art}>

@@ -40,6 +40,12 @@ const settings = () => store.getState().chat.chatInfo?.settings ?? {};
 const joined = <T>(held: T[] | undefined, added: T[] | undefined) =>
   added?.length ? [...(held ?? []), ...added] : held;
 
+/** Whoever has read the chat again meanwhile knows the place of a picture already. */
+const withPictures = (held: MediaSnapshot[] = [], drawn: MediaSnapshot[] = []) => [
+  ...held.filter(({ _id }) => !drawn.some(picture => picture._id === _id)),
+  ...drawn,
+];
+
 /** Draws and films replies: manga, illustrations and video scenes, one of them at a time. */
 export function createPictures(desk: ChatDesk) {
   const { messages, change, state, api, path } = desk;
@@ -123,7 +129,7 @@ export function createPictures(desk: ChatDesk) {
       onFrame({ message: status, mediaSnapshots, imageGenUsages, llmUsages }) {
         if (status) progress({ status });
         messages.updateChoice(target.messageId, target.choiceId, choice => ({
-          mediaSnapshots: joined(choice.mediaSnapshots, mediaSnapshots),
+          mediaSnapshots: withPictures(choice.mediaSnapshots, mediaSnapshots),
           imageGenUsages: joined(choice.imageGenUsages, imageGenUsages),
           llmUsages: joined(choice.llmUsages, llmUsages),
         }));

@@ -39,10 +39,15 @@ export async function regenerateChoiceMedia(place: Place, mediaId: string, promp
     change(place, mediaId, { ...(answer.data?.media ?? answer.media), _isRegenerating: false });
     store.dispatch(setToast({ message: 'Image regenerated' }));
   } catch (reason) {
-    const { status } = asApiError(reason);
-    const pictures = status && status !== 404 ? undefined : await lookForNewPicture(place, mediaId);
+    const { status, message } = asApiError(reason);
+    // Another window has asked for it: then this one waits with it.
+    const isUnderway = status === 409;
+    if (isUnderway && message) say(message, 'info');
+    const mayCome = !status || status === 404 || isUnderway;
+    const pictures = mayCome ? await lookForNewPicture(place, mediaId) : undefined;
     if (pictures) return place.chat.updateChoice(place.messageId, place.choiceId, { mediaSnapshots: pictures });
     change(place, mediaId, { _isRegenerating: false });
+    if (isUnderway) return;
     tellRefusal(reason, { chatId: place.chat.chatId, otherwise: 'Regeneration failed' });
   }
 }

@@ -1,6 +1,7 @@
 import { Component, memo, type ReactNode, useRef, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
+import { Picture } from '../Picture';
 import { CenterOverlay } from './CenterOverlay';
 import { ProgressBar } from './ProgressBar';
 import { type PlayStatus, useAutoHideBar } from './useAutoHideBar';
@@ -21,7 +22,7 @@ interface FrameProps {
   autoPlay?: boolean;
   /** "auto" crops nothing before the true shape of the video is known. */
   fit?: 'auto' | 'cover' | 'contain';
-  /** Takes the whole room of its place: an upright video covers it, any other is seen whole. */
+  /** Takes the whole room of its place: an upright video covers it, any other is seen whole before its own colours. */
   fillContainer?: boolean;
   onEnded?: () => void;
 }
@@ -68,13 +69,18 @@ function VideoFrame({
   }
   const isShowing = status === 'playing' || status === 'paused';
   const usualFit = fillContainer ? (ratio < 1 ? 'cover' : 'contain') : isKnown ? 'cover' : 'contain';
+  const shownFit = fit === 'auto' ? usualFit : fit;
+  const isSurrounded = fillContainer && shownFit === 'contain';
   return (
     <View style={fillContainer ? styles.whole : [styles.frame, { aspectRatio: ratio }]}>
+      {isSurrounded && poster && (
+        <Picture source={poster} contentFit="cover" blurRadius={28} style={styles.surroundings} />
+      )}
       <VideoSurface
         ref={surface}
         src={src}
         poster={poster}
-        fit={fit === 'auto' ? usualFit : fit}
+        fit={shownFit}
         isMuted={isMuted}
         status={status}
         onStatus={now => {
@@ -84,7 +90,7 @@ function VideoFrame({
         onProgress={setProgress}
         onMeasured={onMeasured}
       />
-      {status === 'idle' && <CenterOverlay poster={poster} icon="play" onPress={play} />}
+      {status === 'idle' && <CenterOverlay poster={isSurrounded ? undefined : poster} icon="play" onPress={play} />}
       {status === 'paused' && <CenterOverlay icon="play" onPress={play} />}
       {status === 'ended' && (
         <CenterOverlay
@@ -131,6 +137,8 @@ class VideoErrorBoundary extends Component<{ children: ReactNode }, { hasFailed:
 
 const styles = StyleSheet.create({
   place: { width: '100%', marginVertical: 8 },
-  whole: { ...StyleSheet.absoluteFill, backgroundColor: palette.black },
+  whole: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: palette.black },
+  // Its blurred edges lie outside.
+  surroundings: { position: 'absolute', top: -40, right: -40, bottom: -40, left: -40, opacity: 0.45 },
   frame: { width: '100%', overflow: 'hidden', borderRadius: 8, backgroundColor: palette.black },
 });

@@ -1,7 +1,11 @@
 import type { Storyline } from '@/types/storyline';
 import { openStore } from '../collections';
 import { named } from '../users/newUser';
+import { beginWorld } from '../world';
+import { idOf } from '../world/ids';
+import { drawnOpenings } from '../world/openings';
 import { beginChat, startPlay } from './beginning';
+import { messagesOf } from './records';
 
 it.each([
   ['public', 'somebody', true],
@@ -29,4 +33,21 @@ it('begins no second playthrough while the first one waits to be begun', () => {
   startPlay(store, branches[0]!, user, { personaName: 'Mira' });
   expect(begin().existing).toBe(true);
   expect(store.branches.where({ _chatId: chat._id })).toHaveLength(2);
+});
+
+it('opens some stories with their comic and their film, and not in other words', () => {
+  const store = openStore(null);
+  beginWorld(store);
+  const user = store.users.add({ _id: 'player', uid: 'u', ...named('Player'), isAnonymous: false });
+  const open = (slug: string, firstMessage?: string) => {
+    const { chat } = beginChat(store, user, idOf('storyline', slug));
+    const branch = store.branches.get(chat._chatHistoryId)!;
+    startPlay(store, branch, user, { personaName: 'Mira', firstMessage });
+    const { mangaScenes = [], videoScenes = [] } = messagesOf(store, branch)[0]!.choices[0]!;
+    return [mangaScenes, videoScenes].map(([scene]) => JSON.stringify(scene)?.match(/"_mediaId"/g)?.length);
+  };
+  for (const { slug, pages, beats } of drawnOpenings) {
+    expect(open(slug)).toEqual([pages.length, beats.length]);
+    expect(open(slug, 'It rains.')).toEqual([undefined, undefined]);
+  }
 });

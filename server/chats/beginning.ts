@@ -8,6 +8,7 @@ import { isReadable } from '../feeds/reading';
 import { newId } from '../kit/collection';
 import { badRequest, notFound } from '../kit/errors';
 import type { User } from '../users/user';
+import { drawnAs } from '../world/records/openings';
 import { playerSheet } from './people';
 import { addMessages, type Branch, type Play, type StoredChat } from './records';
 
@@ -123,7 +124,13 @@ export function startPlay(store: Store, branch: Branch, user: User, persona: Per
     type: 'normal',
     choiceIndex: 0,
     createdAt,
-    choices: scenes.map(scene => ({ _id: newId(), content: fill(scene), finishReason: 'stop', createdAt })),
+    choices: scenes.map(scene => ({
+      _id: newId(),
+      content: fill(scene),
+      finishReason: 'stop',
+      createdAt,
+      ...drawnAs(scene),
+    })),
   };
   if (scenes.length) addMessages(store, branch, [opening]);
   return store.branches.change(branch._id, {

@@ -1,13 +1,16 @@
 import { estimateVideoSceneMana, sceneSecondsOf } from '@/helpers/story/adaptationPrices';
 import { chosenAdapter } from '@/helpers/story/adapters';
 import type { Character } from '@/types/character';
+import type { ChatSettings } from '@/types/chat';
 import type { VideoScene, VideoSceneBeat } from '@/types/message';
+import type { TtsVoice } from '@/types/voice';
 import { momentsOf } from '../chats/moments';
 import { priceIn } from '../chats/paying';
 import type { Caller, Place } from '../chats/workshop';
 import { newId } from '../kit/collection';
 import { ApiError, notFound } from '../kit/errors';
 import { readPassage, speaksLanguage } from '../speech/reading';
+import type { Speech } from '../speech/speech';
 import { videoModels } from '../world';
 import type { Line } from './film';
 import { directed, manuscriptOf } from './manuscript';
@@ -206,6 +209,34 @@ function goOn(call: Caller, place: Place, scene: VideoScene, rest: VideoSceneBea
   }
 }
 
+interface Voices {
+  speech: Speech;
+  settings: ChatSettings;
+  /** The narrator's. */
+  voice?: TtsVoice;
+}
+
+/** Pictures with what is told and said in them, aloud where there are voices for it. */
+export async function takesOf(cuts: readonly Cut[], voices: Voices | false): Promise<(Cut & { lines: Line[] })[]> {
+  const spoken = async (text: string, speaker?: Character) => {
+    if (!voices) return undefined;
+    const { speech, settings, voice } = voices;
+    const mode = speaker ? 'cinematic' : 'narration';
+    return readPassage(speech, { text: speaker ? `“${text}”` : text, speaker }, { settings, mode, voice });
+  };
+  const takes: (Cut & { lines: Line[] })[] = [];
+  for (const cut of cuts) {
+    const lines: Line[] = [];
+    if (cut.caption) lines.push({ text: cut.caption, sound: await spoken(cut.caption) });
+    for (const text of cut.speech) {
+      const speaker = cut.people[0]?.person;
+      lines.push({ text, by: speaker && 0, sound: await spoken(text, speaker) });
+    }
+    takes.push({ ...cut, lines });
+  }
+  return takes;
+}
+
 /** The clip of a beat as a file of the player's. */
 async function clipFor(call: Caller, place: Place, { prompt = '', aspectRatio = '', genInput = {} }: VideoSceneBeat) {
   const { branch } = place;
@@ -219,21 +250,7 @@ async function clipFor(call: Caller, place: Place, { prompt = '', aspectRatio = 
   }));
 
   const voice = call.store.voices.get(_narratorTTSVoiceId);
-  const spoken = async (text: string, speaker?: Character): Promise<Int16Array | undefined> => {
-    if (!speaksLanguage(languageCode)) return undefined;
-    const mode = speaker ? 'cinematic' : 'narration';
-    return readPassage(call.speech, { text: speaker ? `“${text}”` : text, speaker }, { settings, mode, voice });
-  };
-  const takes: (Cut & { lines: Line[] })[] = [];
-  for (const cut of shown) {
-    const lines: Line[] = [];
-    if (cut.caption) lines.push({ text: cut.caption, sound: await spoken(cut.caption) });
-    for (const text of cut.speech) {
-      const speaker = cut.people[0]?.person;
-      lines.push({ text, by: speaker && 0, sound: await spoken(text, speaker) });
-    }
-    takes.push({ ...cut, lines });
-  }
+  const takes = await takesOf(shown, speaksLanguage(languageCode) && { speech: call.speech, settings, voice });
   const size = SIZES[aspectRatio] ?? SIZES['16:9']!;
   const { clip, poster } = await call.inker.film(takes, size);
   const [url, thumbnailUrl] = await Promise.all([

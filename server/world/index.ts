@@ -4,6 +4,7 @@ import { characters } from './records/characters';
 import { commentRecords } from './records/comments';
 import { mediaRecords } from './records/media';
 import { playlistRecords, trackRecords } from './records/music';
+import { openingRecords } from './records/openings';
 import { users } from './records/people';
 import { reviewRecords } from './records/reviews';
 import { storylines } from './records/storylines';
@@ -29,5 +30,6 @@ export function beginWorld(store: Store) {
   store.media.begin([
     ...storylines.flatMap(({ media = [], creatorUsername = '' }) => mediaRecords(media, creatorUsername)),
     ...characters.flatMap(({ media = [], creatorUsername = '' }) => mediaRecords(media, creatorUsername)),
+    ...openingRecords,
   ]);
 }

@@ -17,6 +17,7 @@ import { lights, relit } from './lights';
 import { type Mood, moods } from './moods';
 import { pieces, record } from './music';
 import { novelJobs } from './novel';
+import { openingJobs } from './openings';
 import { outfits } from './outfits';
 import { playerFaces } from './players';
 import { reaction, reactions } from './reactions';
@@ -144,6 +145,7 @@ const jobs: Job[] = [
     }),
   ),
   ...novelJobs(),
+  ...openingJobs(),
   ...Object.keys(heroes).map(name => ({
     file: `wide/${name}.webp`,
     make: async () => (await compose(covers[name]!, 1280, 720).develop()).webp({ ...webp, quality: 82 }).toBuffer(),

@@ -73,11 +73,19 @@ export const media = area(({ get, post, put }) => {
     },
   );
 
-  /** Keeps uploaded files as records of the user, in a gallery when one is named. */
+  /**
+   * Keeps uploaded files as records of the user, in a gallery when one is named. Whoever did not hear the answer asks
+   * again with the same files, and gets the records that there are.
+   */
   post('media', { body: { mediaItems: list(mediaItem), _galleryId: maybe(text) } }, async ({ body, ...call }) => {
     if (body._galleryId) owned(call.store.galleries.need(body._galleryId), call.user);
     const rows = await Promise.all(body.mediaItems.map(item => claimMedia(call, item, body._galleryId)));
-    return { media: call.store.together(() => rows.map(row => call.store.media.add(row))) };
+    return {
+      media: call.store.together(() => {
+        const mine = call.store.media.where({ _userId: call.user._id });
+        return rows.map(row => mine.find(({ url }) => url === row.url) ?? call.store.media.add(row));
+      }),
+    };
   });
 
   post('media/dimensions', { access: 'anyone', body: { urls: list(text) } }, async ({ body, files }) => {

@@ -39,3 +39,13 @@ test('offers to filter by the models that something was made with', async () => 
   await have({ type: 'image', url: 'media://b.webp', imageGenUsageSnapshot: { model: { name } } });
   expect(await models()).toEqual([{ _id, name, presets: expect.any(Array) }]);
 });
+
+test('makes one record of a file, however often it is asked for, and counts it for its owner', async () => {
+  const file = { fileName: 'kite.png', fileType: 'image/png', uploadType: 'gallery' };
+  const { signedUrl, tempPath } = (await call('upload/signed-url', file)).body.data;
+  await fetch(signedUrl, { method: 'PUT', body: 'picture' });
+  const keep = async () => (await call('media', { mediaItems: [{ tempPath, type: 'image' }] })).body.data.media[0]._id;
+  const { galleryCount } = (await call('auth/profile')).body.data;
+  expect(await keep()).toBe(await keep());
+  expect((await call('auth/profile')).body.data).toMatchObject({ galleryCount: galleryCount + 1 });
+});

@@ -1,3 +1,4 @@
+import type { MediaType } from '@/types/media';
 import type { UserProfile } from '@/types/user';
 import type { Store } from '../collections';
 import { signInMethods } from '../identity/account';
@@ -7,6 +8,8 @@ import type { User } from './user';
 /** The whole profile as its owner reads it: what is stored, how they sign in, and what they can spend right now. */
 export function profileOf(store: Store, user: User): UserProfile {
   const account = store.accounts.need(user.uid);
+  const media = store.media.where({ _userId: user._id });
+  const countOf = (kind: MediaType) => media.filter(({ type = 'image' }) => type === kind).length;
   const { welcomedAt: _, nameKey: __, ...stored } = user;
   return {
     reservedFreeBalance: 0,
@@ -18,6 +21,10 @@ export function profileOf(store: Store, user: User): UserProfile {
     defaultCharacter: store.characters.get(user._defaultCharacterId) ?? null,
     characterCount: store.characters.count({ _userId: user._id }),
     storylineCount: store.storylines.count({ _userId: user._id }),
+    voiceCount: store.voices.count({ _userId: user._id }),
+    galleryCount: countOf('image'),
+    videoGalleryCount: countOf('video'),
+    audioGalleryCount: countOf('music'),
     availableFreeBalance: spendable(user, 'free'),
     availablePaidBalance: spendable(user, 'paid'),
     availableEarningsBalance: Number(user.earningsBalance ?? 0),

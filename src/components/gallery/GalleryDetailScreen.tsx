@@ -16,6 +16,7 @@ import { MoveMediaModal } from './MoveMediaModal';
 import { SelectionBar } from './SelectionBar';
 import { Shelf } from './Shelf';
 import type { ShelfItem } from './shelfItems';
+import { MediaUploadSheet } from './upload/MediaUploadSheet';
 import { usePicker } from './usePicker';
 import { useSelection } from './useSelection';
 import { useShelf } from './useShelf';
@@ -40,6 +41,7 @@ function Folder({ mediaType, galleryId }: Props & { galleryId: string }) {
   const shelf = useShelf({ mediaType, galleryId });
   const selection = useSelection(shelf, picker);
   const [isMoving, setMoving] = useState(false);
+  const [isUploading, setUploading] = useState(false);
   const { value: gallery } = useRecord({
     key: `${userId} ${galleryId}`,
     enabled: userId !== undefined,
@@ -78,6 +80,13 @@ function Folder({ mediaType, galleryId }: Props & { galleryId: string }) {
                   onPress={selection.toggleAll}
                 />
               )}
+              {!picker && !selection.isOn && (
+                <IconButton
+                  icon="cloud-upload-outline"
+                  label={t('gallery.upload.uploadToGallery')}
+                  onPress={() => setUploading(true)}
+                />
+              )}
               {!picker && (
                 <IconButton
                   icon={selection.isOn ? 'close' : 'checkmark-circle-outline'}
@@ -110,6 +119,14 @@ function Folder({ mediaType, galleryId }: Props & { galleryId: string }) {
           )
         }
       />
+      {isUploading && (
+        <MediaUploadSheet
+          mediaType={mediaType}
+          galleryId={galleryId}
+          onUploadComplete={() => void shelf.refresh()}
+          onClose={() => setUploading(false)}
+        />
+      )}
       {isMoving && (
         <MoveMediaModal
           mediaType={mediaType}

@@ -12,19 +12,31 @@ interface Props {
   onCreate: (gallery: Gallery) => void;
   mediaType?: MediaType;
   disabled?: boolean;
+  label?: string;
+  /** What it says as long as no folder is known. */
+  fallback?: string;
 }
 
 /** The folder that takes what is made; a new one can be made on the way. */
-export function GalleryField({ galleries, gallery, onSelect, onCreate, mediaType = 'image', disabled }: Props) {
+export function GalleryField({
+  galleries,
+  gallery,
+  onSelect,
+  onCreate,
+  mediaType = 'image',
+  disabled,
+  label,
+  fallback,
+}: Props) {
   const { t } = useTranslation();
   const { createdId, forget, button, dialog } = useNewFolder(mediaType, onCreate);
   return (
     <>
       <ChoiceField
-        label={t('imageGeneration.selectGallery')}
+        label={label ?? t('imageGeneration.selectGallery')}
         sheetTitle={t('imageGeneration.gallery')}
-        description={t('imageGeneration.galleryTooltip')}
-        value={gallery ? nameOf(gallery) : t('gallery.others')}
+        description={label ? undefined : t('imageGeneration.galleryTooltip')}
+        value={gallery ? nameOf(gallery) : (fallback ?? t('gallery.others'))}
         subtext={gallery?.isDefault ? t('common.default') : undefined}
         disabled={disabled}
         searchable

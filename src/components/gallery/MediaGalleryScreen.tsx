@@ -27,6 +27,7 @@ import { createGallery, deleteMedia, deleteSelected, saveOrder } from './gallery
 import { HeaderButtons } from './HeaderButtons';
 import { SelectionBar } from './SelectionBar';
 import { Shelf } from './Shelf';
+import { MediaUploadSheet } from './upload/MediaUploadSheet';
 import { useFolders } from './useFolders';
 import { usePicker } from './usePicker';
 import { useSelection } from './useSelection';
@@ -51,7 +52,7 @@ function OwnGallery({ mediaType }: Props) {
   const [tab, setTab] = useState<Tab>('all');
   const { text, setText, term } = useSearchText({ pauseWhenEmpty: 0 });
   const [filters, setFilters] = useState(NO_FILTERS);
-  const [open, setOpen] = useState<'filters' | 'dates' | 'folder' | null>(null);
+  const [open, setOpen] = useState<'filters' | 'dates' | 'folder' | 'upload' | null>(null);
   const [order, setOrder] = useState<{ folders: readonly Gallery[] | null } | null>(null);
 
   const search = term && { search: term };
@@ -142,6 +143,13 @@ function OwnGallery({ mediaType }: Props) {
         options={{
           headerRight: () => (
             <HeaderButtons>
+              {!picker && !order && (
+                <IconButton
+                  icon="cloud-upload-outline"
+                  label={t('gallery.upload.uploadToGallery')}
+                  onPress={() => setOpen('upload')}
+                />
+              )}
               {!isAlbum && picker?.rules.isMany && (
                 <IconButton
                   icon="checkmark-done"
@@ -223,6 +231,17 @@ function OwnGallery({ mediaType }: Props) {
         selected={filters.dateRange}
         onSelect={dateRange => setFilters(now => withFilter(now, { dateRange }))}
       />
+      {open === 'upload' && (
+        <MediaUploadSheet
+          mediaType={mediaType}
+          allowGallerySelect
+          onUploadComplete={() => {
+            void shelf.refresh();
+            void folders.refresh();
+          }}
+          onClose={() => setOpen(null)}
+        />
+      )}
       {open === 'folder' && (
         <GalleryModal
           onClose={() => setOpen(null)}

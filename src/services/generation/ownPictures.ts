@@ -1,8 +1,8 @@
-import { launchImageLibraryAsync, requestMediaLibraryPermissionsAsync } from 'expo-image-picker';
 import { i18n } from '@/config/i18n';
 import { compressImageAsset, processBatchUpload } from '@/helpers/media/upload';
 import { api } from '@/helpers/net/api';
 import type { MediaRecord } from '@/types/media';
+import { pickFromDevice } from '../uploads/deviceLibrary';
 
 interface Options {
   /** So many fit; the first ones are taken. */
@@ -17,10 +17,8 @@ interface Options {
  * words for people.
  */
 export async function uploadOwnPictures({ most, galleryId, onPicked }: Options): Promise<MediaRecord[]> {
-  const { granted } = await requestMediaLibraryPermissionsAsync();
-  if (!granted) throw new Error(i18n.t('media.libraryPermissionError'));
-  const { assets } = await launchImageLibraryAsync({ mediaTypes: 'images', allowsMultipleSelection: most > 1 });
-  if (!assets?.length) return [];
+  const assets = await pickFromDevice('image', { isMany: most > 1 });
+  if (!assets.length) return [];
   onPicked?.(assets.length);
   const files = await Promise.all(assets.slice(0, most).map(compressImageAsset));
   const { results } = await processBatchUpload(files, null, 'gallery', { concurrent: 4 });

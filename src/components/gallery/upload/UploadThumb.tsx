@@ -1,0 +1,139 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
+import type { PlayStatus } from '@/components/kit/video/useAutoHideBar';
+import { VideoSurface } from '@/components/kit/video/VideoSurface';
+import type { VideoSurfaceHandle } from '@/components/kit/video/VideoSurface.types';
+import { FILE_STATUS_DONE, FILE_STATUS_FAILED, FILE_STATUS_QUEUED, type FileStatus } from '@/constants/media';
+import { palette } from '@/constants/palette';
+import type { UploadItem } from '@/services/uploads/mediaUpload';
+
+interface Props {
+  item: UploadItem;
+  isVideo: boolean;
+  isUploading: boolean;
+  size: number;
+  onRemove: () => void;
+}
+
+/** A chosen file: how it looks, how far it has come, and the way to leave it out. */
+export function UploadThumb({ item, isVideo, isUploading, size, onRemove }: Props) {
+  const { t } = useTranslation();
+  const { file, status, created } = item;
+  const name = file.fileName ?? file.name ?? '';
+  const state = created ? FILE_STATUS_DONE : status;
+  return (
+    <View style={[styles.thumb, { width: size, height: size }, isUploading && styles.dimmed]}>
+      {isVideo ? (
+        <Film uri={file.uri!} name={name} isStill={isUploading} />
+      ) : (
+        <Picture source={{ uri: file.uri }} alt={name} contentFit="cover" style={StyleSheet.absoluteFill} />
+      )}
+      {Boolean(file.duration) && <Text style={styles.duration}>{Math.round(file.duration!)}s</Text>}
+      {(isUploading || state === FILE_STATUS_DONE || state === FILE_STATUS_FAILED) && <StatusBadge status={state} />}
+      {!isUploading && !created && (
+        <Press label={`${t('common.remove')}, ${name}`} onPress={onRemove} hitSlop={6} style={styles.remove}>
+          <Ionicons aria-hidden name="close" size={17} color={palette.white} />
+        </Press>
+      )}
+    </View>
+  );
+}
+
+const BADGES: Partial<Record<FileStatus, { icon: 'checkmark' | 'close'; colour: string }>> = {
+  [FILE_STATUS_DONE]: { icon: 'checkmark', colour: palette.green[475] },
+  [FILE_STATUS_FAILED]: { icon: 'close', colour: palette.red[425] },
+};
+
+function StatusBadge({ status }: { status: FileStatus }) {
+  if (status === FILE_STATUS_QUEUED) return null;
+  const badge = BADGES[status];
+  return (
+    <View style={[styles.badge, badge && { backgroundColor: badge.colour }]}>
+      {badge ? <Ionicons aria-label={status} name={badge.icon} size={16} color={palette.white} /> : <Spinner />}
+    </View>
+  );
+}
+
+/** It plays without a sound, over and over, from one tap to the next. */
+function Film({ uri, name, isStill }: { uri: string; name: string; isStill: boolean }) {
+  const surface = useRef<VideoSurfaceHandle>(null);
+  const [status, setStatus] = useState<PlayStatus>('idle');
+  const isPlaying = status === 'playing';
+  return (
+    <>
+      <VideoSurface
+        ref={surface}
+        src={uri}
+        fit="cover"
+        isMuted
+        status={status}
+        onStatus={next => {
+          setStatus(next);
+          if (next !== 'ended') return;
+          surface.current?.seek(0);
+          surface.current?.play();
+        }}
+        onProgress={() => {}}
+      />
+      <Press
+        label={`${isPlaying ? 'Pause video' : 'Play video'}, ${name}`}
+        disabled={isStill}
+        onPress={() => {
+          if (isPlaying) return surface.current?.pause();
+          setStatus('playing');
+          surface.current?.play();
+        }}
+        style={styles.film}
+      >
+        {!isStill && <Ionicons aria-hidden name={isPlaying ? 'pause' : 'play'} size={26} color={palette.white} />}
+      </Press>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  thumb: { overflow: 'hidden', borderRadius: 14, backgroundColor: palette.whiteAlpha[8] },
+  dimmed: { opacity: 0.85 },
+  film: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  duration: {
+    position: 'absolute',
+    bottom: 6,
+    left: 6,
+    overflow: 'hidden',
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    borderRadius: 8,
+    color: palette.white,
+    backgroundColor: palette.blackAlpha[60],
+    fontSize: 12,
+    pointerEvents: 'none',
+  },
+  badge: {
+    position: 'absolute',
+    top: 6,
+    left: 6,
+    width: 26,
+    height: 26,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 13,
+    backgroundColor: palette.blackAlpha[60],
+    pointerEvents: 'none',
+  },
+  remove: {
+    position: 'absolute',
+    top: 4,
+    right: 4,
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    backgroundColor: palette.blackAlpha[60],
+  },
+});

@@ -1,0 +1,144 @@
+import type { FileStatus } from '@/constants/media';
+import { FILE_STATUS_DONE, FILE_STATUS_FAILED, FILE_STATUS_QUEUED, FILE_STATUS_UPLOADING } from '@/constants/media';
+import { createObservable } from '@/helpers/flow/observable';
+import { type BatchProgress, processBatchUpload, type UploadFile } from '@/helpers/media/upload';
+import { generateVideoThumbnail } from '@/helpers/media/videoThumbnail';
+import { api } from '@/helpers/net/api';
+import type { MediaRecord } from '@/types/media';
+
+/** `duration` in seconds, of a film. */
+export type ChosenFile = UploadFile & { duration?: number | null };
+
+export interface UploadItem {
+  id: number;
+  file: ChosenFile;
+  status: FileStatus;
+  /** Where it lies since it has arrived. */
+  tempPath?: string;
+  thumbnailTempPath?: string;
+  /** What became of it: from then on it is never sent again. */
+  created?: MediaRecord;
+}
+
+interface State {
+  items: readonly UploadItem[];
+  /** Of the batch under way. */
+  progress: Pick<BatchProgress, 'completed' | 'total' | 'overall'> | null;
+}
+
+export interface UploadOutcome {
+  created: MediaRecord[];
+  failed: number;
+  /** What the server or the line said of the first that failed. */
+  why?: string;
+}
+
+/** Names that the application gives to files without one. */
+const NAMELESS = /^file_\d+$/;
+
+function describe({ fileName, name }: UploadFile) {
+  const words = (fileName || name || '').replace(/\.[^./]+$/, '');
+  return NAMELESS.test(words) ? '' : words;
+}
+
+/**
+ * Files on their way into a gallery. Each remembers how far it has come, so that another try goes on from there: what
+ * has arrived is not sent again, and what has become a record makes no second one.
+ */
+export function createMediaUpload(
+  mediaType: 'image' | 'video',
+  { upload = processBatchUpload, posterOf = generateVideoThumbnail, server = api as Pick<typeof api, 'post'> } = {},
+) {
+  const state = createObservable<State>({ items: [], progress: null });
+  let lastId = 0;
+
+  const set = (change: Partial<State>) => state.set({ ...state.get(), ...change });
+  const change = (id: number, what: Partial<UploadItem>) =>
+    set({ items: state.get().items.map(item => (item.id === id ? { ...item, ...what } : item)) });
+  const waiting = () => state.get().items.filter(({ created }) => !created);
+
+  async function transfer(items: readonly UploadItem[]) {
+    const idAt = (index: number) => items[index]!.id;
+    const posters = mediaType === 'video' ? await Promise.all(items.map(({ file }) => posterOf(file))) : [];
+    const { results } = await upload(
+      items.map(({ file }) => file),
+      ({ completed, total, overall }) => set({ progress: { completed, total, overall } }),
+      'gallery',
+      {
+        continueOnError: true,
+        onFileProgress: index => change(idAt(index), { status: FILE_STATUS_UPLOADING }),
+        onFileComplete: (index, _file, { tempPath }) => change(idAt(index), { status: FILE_STATUS_DONE, tempPath }),
+        onFileError: index => change(idAt(index), { status: FILE_STATUS_FAILED }),
+      },
+    );
+    const filmed = results.flatMap(({ success, index }) => {
+      const poster = success && posters[index];
+      return poster ? [{ id: idAt(index), poster }] : [];
+    });
+    if (filmed.length) await sendPosters(filmed);
+    return results.flatMap(result => (result.success ? [] : result.error))[0];
+  }
+
+  /** A film without a poster is still a film. */
+  async function sendPosters(filmed: readonly { id: number; poster: UploadFile }[]) {
+    try {
+      const posters = filmed.map(({ poster }) => poster);
+      const { results } = await upload(posters, null, 'gallery', { continueOnError: true });
+      for (const result of results) {
+        if (result.success) change(filmed[result.index]!.id, { thumbnailTempPath: result.tempPath });
+      }
+    } catch (error) {
+      console.warn('[MediaUpload] Thumbnail batch upload failed:', (error as Error).message);
+    }
+  }
+
+  async function createRecords(items: readonly UploadItem[], galleryId: string | undefined) {
+    const mediaItems = items.map(({ file, tempPath, thumbnailTempPath }) => ({
+      _id: null,
+      tempPath,
+      type: mediaType,
+      description: describe(file),
+      imagePrompt: '',
+      ...(thumbnailTempPath && { thumbnailTempPath }),
+    }));
+    const { data } = await server.post<{ media?: MediaRecord[] }>('media', {
+      mediaItems,
+      ...(galleryId && { _galleryId: galleryId }),
+    });
+    const created = data?.media ?? [];
+    for (const [i, { id }] of items.entries()) change(id, { created: created[i] });
+    return created;
+  }
+
+  return {
+    get: state.get,
+    subscribe: state.subscribe,
+    /** What failed before is one of those that wait again. */
+    add(files: readonly ChosenFile[]) {
+      const added = files.map((file): UploadItem => ({ id: ++lastId, file, status: FILE_STATUS_QUEUED }));
+      const known = state
+        .get()
+        .items.map(item =>
+          item.status === FILE_STATUS_FAILED ? { ...item, status: FILE_STATUS_QUEUED as FileStatus } : item,
+        );
+      set({ items: [...known, ...added] });
+    },
+    remove: (id: number) => set({ items: state.get().items.filter(item => item.id !== id) }),
+    /** Sends what is not there yet. Fails when the files have arrived and no records could be made of them. */
+    async send(galleryId?: string): Promise<UploadOutcome> {
+      const missing = waiting().filter(({ tempPath }) => !tempPath);
+      for (const { id } of missing) change(id, { status: FILE_STATUS_QUEUED });
+      set({ progress: { completed: 0, total: missing.length, overall: 0 } });
+      try {
+        const why = missing.length ? await transfer(missing) : undefined;
+        const arrived = waiting().filter(({ tempPath }) => tempPath);
+        const created = arrived.length ? await createRecords(arrived, galleryId) : [];
+        return { created, failed: waiting().length, why };
+      } finally {
+        set({ progress: null });
+      }
+    },
+  };
+}
+
+export type MediaUpload = ReturnType<typeof createMediaUpload>;

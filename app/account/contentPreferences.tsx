@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { ContentPreferences as default } from '@/components/account/preferences/ContentPreferences';

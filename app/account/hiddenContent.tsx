@@ -1,1 +1,4 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+import { Redirect } from 'expo-router';
+
+/** An older address of the content preferences. */
+export default () => <Redirect href="/account/contentPreferences" />;

@@ -91,5 +91,8 @@ export const account = area(({ get, post, put, delete: remove }) => {
     },
   );
 
-  remove('auth/profile', ({ user, store }) => removeUser(store, user));
+  remove('auth/profile', { body: { stepUpToken: maybe(line) } }, async ({ body, ...call }) => {
+    await requireStepUp(call, body.stepUpToken);
+    removeUser(call.store, call.user);
+  });
 });

@@ -2,12 +2,13 @@ import type { Engagement } from '@/types/common';
 import { area } from '../kit/area';
 import type { Collection, Row } from '../kit/collection';
 import { badRequest } from '../kit/errors';
-import { maybe, oneOf, text } from '../kit/shape';
+import { newestFirst, pageOf } from '../kit/lists';
+import { maybe, number, oneOf, text } from '../kit/shape';
 
 const COUNTED = { likes: 'likeCount', collects: 'collectCount' } as const;
 
 /** What readers do with the work of others, and with those who made it. */
-export const community = area(({ post }) => {
+export const community = area(({ get, post, put }) => {
   /** Likes or saves something; asked again, it is taken back. */
   post(
     'userActivities',
@@ -56,4 +57,23 @@ export const community = area(({ post }) => {
     const pair = { _userId: user._id, _targetUserId: store.users.need(params.userId)._id };
     if (!store.blocks.one(pair)) store.blocks.add(pair);
   });
+
+  put('users/:userId/unblock', ({ params, user, store }) => {
+    store.blocks.removeWhere({ _userId: user._id, _targetUserId: params.userId });
+  });
+
+  /** Whom the caller has blocked, the latest first. */
+  get(
+    'auth/block',
+    { query: { page: maybe(number), pageSize: maybe(number), search: maybe(text) } },
+    ({ query: { page, pageSize, search = '' }, user, store }) => {
+      const wanted = search.trim().toLowerCase();
+      const people = newestFirst(store.blocks.where({ _userId: user._id })).flatMap(({ _targetUserId }) => {
+        const found = store.users.get(_targetUserId);
+        return found?.username.toLowerCase().includes(wanted) ? [found] : [];
+      });
+      const { data, total, totalPages } = pageOf(people, { page, limit: pageSize });
+      return { users: data.map(({ _id, username, cover }) => ({ _id, username, cover })), total, totalPages };
+    },
+  );
 });

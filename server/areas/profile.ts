@@ -53,7 +53,10 @@ export const profile = area(({ get, post, put }) => {
       ...(sisterWelcomeSeen && { sisterWelcomeSeenAt: now }),
     };
     return call.store.together(() => {
-      if (plain.nsfw !== undefined) call.documents.set(`settings/${call.user.uid}`, { nsfw: plain.nsfw });
+      if (plain.nsfw !== undefined) {
+        const path = `settings/${call.user.uid}`;
+        call.documents.set(path, { ...call.documents.get(path)?.data, nsfw: plain.nsfw });
+      }
       return profileOf(call.store, call.store.users.change(call.user._id, change));
     });
   });

@@ -15,6 +15,12 @@ export function removeUser(store: Store, { _id, uid }: User) {
       const left = store.comments.get(comment._id);
       if (left) removeComment(store, left);
     }
+    // Whoever they followed has one reader less, and nobody follows or blocks somebody who is gone.
+    for (const { _targetUserId } of store.follows.where({ _userId: _id })) {
+      if (!store.users.get(_targetUserId)) continue;
+      store.users.change(_targetUserId, ({ followerCount = 1 }) => ({ followerCount: Math.max(0, followerCount - 1) }));
+    }
+    store.follows.removeWhere({ _targetUserId: _id });
     for (const records of store.everything as Collection<Owned>[]) {
       if (records.indexes.includes('_userId')) records.removeWhere({ _userId: _id });
       if (records.indexes.includes('uid')) records.removeWhere({ uid });

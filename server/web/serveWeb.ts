@@ -62,6 +62,11 @@ export function serveWeb(app: FastifyInstance, folder: string) {
       .send(await compress(encoding, `${encoding} ${file} ${version}`, data));
   };
   app.get('/*', answer);
+
+  // A page of the site, not of the application.
+  app.get('/about', async (_, reply) =>
+    reply.type('text/html; charset=utf-8').send(await readFile(join(__dirname, 'about.html'))),
+  );
 }
 
 const withBridge = (html: string) => Buffer.from(html.replace('<head>', () => `<head>${popupBridge}`));

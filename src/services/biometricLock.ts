@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { AppState } from 'react-native';
+import { authenticateBiometric } from '@/helpers/identity/biometrics';
 import type { BiometricPrefs, BiometricScope } from '@/types/biometrics';
 
 export { authenticateBiometric, getBiometricCapability } from '@/helpers/identity/biometrics';
@@ -53,3 +54,15 @@ AppState.addEventListener('change', state => {
   if (last === 'active' && (state === 'inactive' || state === 'background')) Object.assign(unlocked, OFF);
   last = state;
 });
+
+/**
+ * Turns one lock on or off for whoever the device knows: a lock that anybody could take off would protect nothing. Answers
+ * the locks as they are now.
+ */
+export async function changeBiometricLock(scope: BiometricScope, isOn: boolean, prompt: string) {
+  const prefs = await getBiometricLock();
+  if (!(await authenticateBiometric(prompt)).success) return prefs;
+  // What was just turned on must not close over them at once.
+  if (isOn) markUnlocked(scope);
+  return setBiometricLock({ ...prefs, [scope]: isOn });
+}

@@ -1,40 +1,13 @@
-import { type Href, router } from 'expo-router';
-import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useLocalSearchParams } from 'expo-router';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { SettingRow } from '@/components/kit/form/SettingRow';
-import { palette } from '@/constants/palette';
-import { TwoFactorRow } from './TwoFactorRow';
+import { AccountSettingsContent } from './AccountSettingsContent';
 
-/** How somebody signs in, and what protects that. */
+/** The account settings on a page of their own. */
 export function AccountSettings() {
-  const { t } = useTranslation();
+  const { action, email } = useLocalSearchParams<{ action?: string; email?: string }>();
   return (
     <BodyContainer>
-      <ScrollView contentContainerStyle={styles.column}>
-        <Text accessibilityRole="header" style={styles.heading}>
-          {t('profile.general')}
-        </Text>
-        <View style={styles.section}>
-          <TwoFactorRow />
-          <SettingRow
-            label={t('profile.defaultChatSettings')}
-            onPress={() => router.push('/default-chat-settings' as Href)}
-          />
-        </View>
-      </ScrollView>
+      <AccountSettingsContent action={action} deepLinkEmail={email} />
     </BodyContainer>
   );
 }
-
-const styles = StyleSheet.create({
-  column: { alignSelf: 'center', width: '100%', maxWidth: 600, gap: 10, padding: 16 },
-  heading: { marginLeft: 4, color: palette.blueGray[200], fontSize: 14, fontWeight: 'bold' },
-  section: {
-    overflow: 'hidden',
-    borderRadius: 18,
-    borderWidth: 1,
-    borderColor: palette.whiteAlpha[12],
-    backgroundColor: palette.whiteAlpha[6],
-  },
-});

@@ -14,7 +14,7 @@ import type { TwoFactorStatus } from '@/types/twoFactor';
 const load = async (signal: AbortSignal) => (await api.get<TwoFactorStatus>('auth/mfa/status', { signal })).data;
 
 /** Which second factors the account has, and the way to their settings. */
-export function TwoFactorRow() {
+export function TwoFactorRow({ disabled = false }: { disabled?: boolean }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const userId = useAppSelector(state => state.auth.user?._id);
@@ -25,14 +25,18 @@ export function TwoFactorRow() {
   const passkeys = known?.passkeys.length ?? 0;
   return (
     <>
-      <Press onPress={() => (userId ? setOpen(true) : dispatch(showAuthModal(true)))} style={styles.row}>
+      <Press
+        disabled={disabled}
+        onPress={() => (userId ? setOpen(true) : dispatch(showAuthModal(true)))}
+        style={[styles.row, disabled && styles.off]}
+      >
         <Text style={styles.title}>{t('twoFactor.title')}</Text>
         {known?.enrolled && <Badge icon="phone-portrait-outline" label={t('twoFactor.authenticatorApp')} />}
         {passkeys > 0 && <Badge icon="finger-print" label={t('twoFactor.passkey')} count={passkeys} />}
         {!known?.enrolled && passkeys === 0 && (
           <Text style={styles.value}>{t(known ? 'twoFactor.off' : 'twoFactor.manage')}</Text>
         )}
-        <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.blueGray[200]} />
+        <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.whiteAlpha[60]} />
       </Press>
       <TwoFactorModal
         visible={isOpen}
@@ -60,9 +64,10 @@ const Badge = ({ icon, label, count = 1 }: BadgeProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 56, paddingHorizontal: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 54, paddingHorizontal: 16 },
+  off: { opacity: 0.5 },
   title: { flex: 1, color: palette.white, fontSize: 16 },
-  value: { color: palette.blue[100], fontSize: 15 },
+  value: { color: palette.whiteAlpha[70], fontSize: 15 },
   badge: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -6,6 +6,7 @@ import { ContentViewportProvider } from '@/components/kit/video/ContentViewport'
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { ScrollProvider } from '@/components/layout/ScrollProvider';
 import { coverCardUrl } from '@/helpers/text/localised';
+import { capitalised } from '@/helpers/text/words';
 import { heroGallery, loadoutOf } from '@/services/detail/gallery';
 import type { DetailRecord, HeroGalleryEntry } from '@/types/detailPage';
 import { DescriptionBox } from './DescriptionBox';
@@ -205,5 +206,3 @@ function modeLabel(preview: string | undefined, draftView: boolean | undefined) 
   if (preview) return draftView ? 'common.previewDraftMode' : 'common.previewMode';
   return draftView ? 'common.draftMode' : undefined;
 }
-
-const capitalised = (key: string) => key.charAt(0).toUpperCase() + key.slice(1).toLowerCase();

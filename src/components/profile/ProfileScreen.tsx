@@ -1,17 +1,22 @@
 import { type Href, router } from 'expo-router';
 import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BindAccountModal } from '@/components/auth/BindAccountModal';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { PullRefresh } from '@/components/kit/PullRefresh';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
 import { hasScreen } from '@/constants/screens';
 import { useAppSelector } from '@/redux/store';
+import { chooseLanguage } from '@/services/language';
 import { DefaultCharacter } from './DefaultCharacter';
 import { GuestWarning } from './GuestWarning';
+import { LanguageSettingsModal } from './LanguageSettingsModal';
 import { ProfileHeader } from './ProfileHeader';
+import { SystemSettings } from './SystemSettings';
 import { useOwnProfile } from './useOwnProfile';
 
 /** One's own place: who one is here, what one has, and how everything is set. */
@@ -20,7 +25,9 @@ export function ProfileScreen() {
   const { isDesktopLayout, isWideLayout } = useLayoutContext();
   const userId = useAppSelector(state => state.auth.user?._id);
   const isGuest = useAppSelector(state => Boolean(state.auth.user?.isAnonymous));
+  const { i18n } = useTranslation();
   const [isBinding, setBinding] = useState(false);
+  const [isChoosingLanguage, setChoosingLanguage] = useState(false);
   const { isRefreshing, refresh } = useOwnProfile();
   const page = useRef<ScrollView>(null);
 
@@ -44,8 +51,20 @@ export function ProfileScreen() {
         <View style={styles.body}>
           {isGuest && <GuestWarning onBind={() => setBinding(true)} />}
           {userId && <DefaultCharacter />}
+          <SystemSettings
+            isTwoColumn={isWideLayout}
+            onLanguagePress={() => setChoosingLanguage(true)}
+            onFocus={() => page.current?.scrollToEnd({ animated: false })}
+          />
         </View>
       </ScrollView>
+      <LanguageSettingsModal
+        visible={isChoosingLanguage}
+        onClose={() => setChoosingLanguage(false)}
+        languages={SUPPORTED_LANGUAGES}
+        currentLanguage={i18n.language}
+        onSelectLanguage={chooseLanguage}
+      />
       <BindAccountModal visible={isBinding} onClose={() => setBinding(false)} />
     </BodyContainer>
   );

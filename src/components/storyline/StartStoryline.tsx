@@ -7,7 +7,6 @@ import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
 import { Brand } from '@/components/shell/Brand';
-import { changeLanguage, i18n } from '@/config/i18n';
 import { SITE } from '@/config/platform';
 import { LANGUAGE_FLAGS, SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { CONSTRAINED_WIDTH } from '@/constants/layout';
@@ -15,8 +14,9 @@ import { palette } from '@/constants/palette';
 import { IS_IOS } from '@/constants/platform';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { l } from '@/helpers/text/localised';
-import { askSelection, say } from '@/services/ask';
+import { askSelection } from '@/services/ask';
 import { goBack } from '@/services/goBack';
+import { chooseLanguage } from '@/services/language';
 import type { Storyline } from '@/types/storyline';
 import { BackgroundSlideshow } from './BackgroundSlideshow';
 import { LandingFacts } from './LandingFacts';
@@ -115,18 +115,13 @@ const coverOf = (storyline: Storyline | undefined) => (storyline?.cover?.url ? [
 
 function Header({ top }: { top: number }) {
   const { t, i18n: shown } = useTranslation();
-  const chooseLanguage = async () => {
+  const choose = async () => {
     const code = await askSelection({
       title: t('profile.changeLanguage'),
       options: Object.entries(SUPPORTED_LANGUAGES).map(([key, title]) => ({ key, title })),
       selectedKey: shown.language,
     });
-    if (!code) return;
-    await changeLanguage(code);
-    // What was shown when the choice began knows nothing of it.
-    if (i18n.language === code)
-      say(i18n.t('profile.languageSuccess', { languageCode: SUPPORTED_LANGUAGES[code] ?? code }));
-    else say(i18n.t('profile.languageError', { error: code }), 'error');
+    if (code) await chooseLanguage(code);
   };
   return (
     <View style={[styles.header, { top: top + 12 }]}>
@@ -134,7 +129,7 @@ function Header({ top }: { top: number }) {
         <Ionicons name="chevron-back" size={22} color={palette.white} />
       </Press>
       <Brand iconSize={28} logoSize={SITE.logoCompact ?? { width: 120, height: 24 }} />
-      <Press label={t('profile.changeLanguage')} onPress={chooseLanguage} style={styles.round}>
+      <Press label={t('profile.changeLanguage')} onPress={choose} style={styles.round}>
         <Text style={styles.flag}>{LANGUAGE_FLAGS[shown.language] ?? '🌐'}</Text>
       </Press>
     </View>

@@ -30,8 +30,10 @@ export function listenToDocument<Data>(
   };
 }
 
-/** Writes a user's document whole: what the record does not name is gone. */
+/** Writes into a user's document; what the record does not name stays as it is. Resolves once the server has it. */
 export async function writeDocument(collection: Documents, uid: string, record: Record<string, unknown>) {
   const database = await openDatabase();
-  await database.setDoc(database.doc(database.collection(database.firestore, collection), uid), record);
+  await database.setDoc(database.doc(database.collection(database.firestore, collection), uid), record, {
+    merge: true,
+  });
 }

@@ -6,4 +6,7 @@ export const startCase = (text: string) =>
     .map(word => word[0]!.toUpperCase() + word.slice(1))
     .join(' ');
 
+/** One word with a capital letter, whatever it had before. */
+export const capitalised = (word: string) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();
+
 export const kebabCase = (text: string) => wordsOf(text).join('-').toLowerCase();

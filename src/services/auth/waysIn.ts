@@ -142,10 +142,18 @@ export function createWaysIn({ api, identity, device, report }: Options) {
       const data = await setPassword('auth/linkEmail', address, { ...proof, ...(await ownId()) });
       if (wasGuest) report.signUp('email');
       // Whoever has a second factor stays signed in as they are.
-      if (data.token) await enter(data, 'linking');
-      else await user?.getIdToken(true);
+      if (data.token) {
+        await enter(data, 'linking').catch(error => {
+          throw new NotSignedIn(asApiError(error).message);
+        });
+      } else await user?.getIdToken(true);
     },
   };
+}
+
+/** The server has taken the password, but somebody has to sign in with it themselves. */
+export class NotSignedIn extends Error {
+  name = 'NotSignedIn';
 }
 
 export type WaysIn = ReturnType<typeof createWaysIn>;

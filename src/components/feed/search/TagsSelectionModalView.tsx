@@ -11,6 +11,7 @@ import { SearchField } from '@/components/kit/SearchField';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { useSearchText } from '@/components/kit/useSearchText';
 import { palette } from '@/constants/palette';
+import { capitalised } from '@/helpers/text/words';
 import type { Tag } from '@/types/common';
 import { getCategoryTheme } from '../categoryTheme';
 import { CATEGORY_TAB, foundCategories, foundTags, tabsOf, tagLabel } from './tagGroups';
@@ -47,8 +48,6 @@ export function TagsSelectionModalView({ visible, onClose, title, ...props }: Pr
   );
 }
 
-const named = (key: string) => key.charAt(0).toUpperCase() + key.slice(1).toLowerCase();
-
 function Filters({
   tagsLoading = false,
   availableTags = [],
@@ -66,9 +65,9 @@ function Filters({
   const tab = tabs.includes(chosenTab) ? chosenTab : tabs[0];
   const isCategories = tab === CATEGORY_TAB;
 
-  const categoryLabel = (key: string) => t(`storylineEdit.categoryOptions.${key}`, named(key));
+  const categoryLabel = (key: string) => t(`storylineEdit.categoryOptions.${key}`, capitalised(key));
   const tabLabel = (key: string) =>
-    key === CATEGORY_TAB ? t('filtersModal.tabCategory') : `#${t(`tagsModal.types.${key}`, named(key))}`;
+    key === CATEGORY_TAB ? t('filtersModal.tabCategory') : `#${t(`tagsModal.types.${key}`, capitalised(key))}`;
   const items = isCategories
     ? foundCategories(term, categoryLabel).map(({ key, label }) => ({
         key,

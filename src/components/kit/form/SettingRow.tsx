@@ -15,6 +15,8 @@ interface Props {
   image?: ReactNode;
   /** On or off, for a row that switches; otherwise what is set now. */
   value?: string | boolean;
+  /** Says more of it than its text does. */
+  spokenValue?: string;
   onPress?: () => void;
   /** Makes the row a switch. */
   onValueChange?: (value: boolean) => void;
@@ -32,6 +34,7 @@ export function SettingRow({
   icon,
   image,
   value,
+  spokenValue,
   onPress,
   onValueChange,
   accessory,
@@ -45,7 +48,7 @@ export function SettingRow({
   const text = typeof value === 'string' ? value : undefined;
   return (
     <Press
-      label={text ? `${label}, ${text}` : label}
+      label={text ? `${label}, ${spokenValue ?? text}` : label}
       accessibilityRole={onValueChange ? 'switch' : 'button'}
       accessibilityState={{ disabled, busy: isLoading, ...(onValueChange && { checked: isOn }) }}
       disabled={disabled || isLoading}

@@ -1,0 +1,131 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text } from 'react-native';
+import { ChangeEmailModal } from '@/components/auth/settings/ChangeEmailModal';
+import { DangerZone } from '@/components/auth/settings/DangerZone';
+import { LinkedAccounts } from '@/components/auth/settings/LinkedAccounts';
+import { SetChangePasswordModal } from '@/components/auth/settings/SetChangePasswordModal';
+import { SetPasswordModal } from '@/components/auth/settings/SetPasswordModal';
+import { SettingGroup, SettingRow } from '@/components/kit/form/SettingRow';
+import { ACCOUNT_ACTIONS, PROVIDER_IDS } from '@/constants/account';
+import { palette } from '@/constants/palette';
+import { useAppSelector } from '@/redux/store';
+import { AiTrainingSwitch } from './AiTrainingSwitch';
+import { BioModal } from './BioModal';
+import { BiometricLockModal } from './BiometricLockModal';
+import { BioRow } from './BioRow';
+import { PartnerRow } from './PartnerRow';
+import { TwoFactorRow } from './TwoFactorRow';
+import { UsernameModal } from './UsernameModal';
+import { useBiometricSummary } from './useBiometricSummary';
+
+interface Props {
+  /** What a link wants done here. */
+  action?: string;
+  /** The new address that the link names. */
+  deepLinkEmail?: string;
+  showTitle?: boolean;
+}
+
+type Dialog = 'username' | 'biometrics' | 'setPassword' | 'setPasswordForEmail' | 'password' | 'bio' | 'email' | null;
+
+/** Everything about somebody's account, each with the way to change it. */
+export function AccountSettingsContent({ action, deepLinkEmail, showTitle = false }: Props) {
+  const { t } = useTranslation();
+  const user = useAppSelector(state => state.auth.user);
+  const wantsNewEmail = action === ACCOUNT_ACTIONS.CHANGE_EMAIL;
+  const [dialog, setDialog] = useState<Dialog>(wantsNewEmail ? 'email' : null);
+  const [seenAction, setSeenAction] = useState(action);
+  if (seenAction !== action) {
+    setSeenAction(action);
+    if (wantsNewEmail) setDialog('email');
+  }
+  const close = () => setDialog(null);
+  const biometrics = useBiometricSummary();
+  const [isOff, setOff] = useState(false);
+
+  const isGuest = Boolean(user?.isAnonymous);
+  const hasPassword = Boolean(user?.providers?.some(({ providerId }) => providerId === PROVIDER_IDS.CUSTOM));
+  const email = isGuest
+    ? t('profile.clickSetPasswordToAddEmail')
+    : hasPassword
+      ? user?.email || t('profile.initialEmail')
+      : t('profile.setEmail');
+  const locks = [
+    biometrics.app && t('biometricLock.valueApp'),
+    biometrics.chats && t('biometricLock.valueChats'),
+  ].filter(Boolean);
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.column}>
+        {showTitle && (
+          <Text accessibilityRole="header" style={styles.title}>
+            {t('profile.accountSettings')}
+          </Text>
+        )}
+        <SettingGroup title={t('profile.general')}>
+          <SettingRow
+            label={t('profile.userName')}
+            value={user?.username || t('profile.initialUserName')}
+            disabled={isOff}
+            onPress={() => setDialog('username')}
+          />
+          <SettingRow
+            label={t('profile.email')}
+            value={email}
+            disabled={isOff}
+            onPress={() => setDialog(isGuest || !hasPassword ? 'setPasswordForEmail' : 'email')}
+          />
+          <SettingRow
+            label={t('profile.password')}
+            value={t(hasPassword ? 'profile.changePassword' : 'profile.setPassword')}
+            disabled={isOff}
+            onPress={() => setDialog(hasPassword ? 'password' : 'setPassword')}
+          />
+          <TwoFactorRow disabled={isOff} />
+          {biometrics.supported && (
+            <SettingRow
+              label={t('biometricLock.title', { method: biometrics.label })}
+              value={locks.join(', ') || t('twoFactor.off')}
+              disabled={isOff}
+              onPress={() => setDialog('biometrics')}
+            />
+          )}
+        </SettingGroup>
+        <SettingGroup title={t('profile.profileContent')}>
+          <BioRow bio={user?.bio} disabled={isOff} onPress={() => setDialog('bio')} />
+        </SettingGroup>
+        <SettingGroup title={t('profile.linkAccounts')}>
+          {Boolean(user?.claimedFrom || user?.linkedFrom) && <PartnerRow user={user!} />}
+          <LinkedAccounts isLinking={isOff} onLinking={setOff} />
+        </SettingGroup>
+        <SettingGroup title={t('profile.privacySection')}>
+          <AiTrainingSwitch />
+        </SettingGroup>
+        <DangerZone />
+      </ScrollView>
+
+      <UsernameModal visible={dialog === 'username'} onClose={close} />
+      <BioModal visible={dialog === 'bio'} onClose={close} />
+      <BiometricLockModal visible={dialog === 'biometrics'} method={biometrics.label} onClose={close} />
+      <SetChangePasswordModal visible={dialog === 'password'} onClose={close} />
+      <SetPasswordModal
+        visible={dialog === 'setPassword' || dialog === 'setPasswordForEmail'}
+        fromEmail={dialog === 'setPasswordForEmail'}
+        onClose={close}
+        // Whoever came to change their address can do so now; a guest has just named one.
+        onSuccess={wasGuest => setDialog(dialog === 'setPasswordForEmail' && !wasGuest ? 'email' : null)}
+      />
+      <ChangeEmailModal
+        visible={dialog === 'email'}
+        initialEmail={wantsNewEmail ? deepLinkEmail : undefined}
+        onClose={close}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignSelf: 'center', width: '100%', maxWidth: 640, gap: 22, padding: 16, paddingBottom: 40 },
+  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 22 },
+});

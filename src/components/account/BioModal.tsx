@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { DialogForm, FormDialog } from '@/components/kit/FormDialog';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { useSending } from '@/components/kit/form/useSending';
+import { SubmitButton } from '@/components/kit/SubmitButton';
+import { MAX_BIO_LENGTH } from '@/constants/account';
+import { useAppSelector } from '@/redux/store';
+import { say } from '@/services/ask';
+import { changeProfile } from '@/services/changeProfile';
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+}
+
+export function BioModal({ visible, onClose }: Props) {
+  const { t } = useTranslation();
+  return (
+    <FormDialog visible={visible} title={t('profile.editBio')} onClose={onClose}>
+      <BioForm onDone={onClose} />
+    </FormDialog>
+  );
+}
+
+function BioForm({ onDone }: { onDone: () => void }) {
+  const { t } = useTranslation();
+  const [bio, setBio] = useState(useAppSelector(state => state.auth.user?.bio) ?? '');
+  const { isSending, send } = useSending(error => `${t('profile.bioUpdateError')}: ${error}`);
+  const save = () =>
+    send(async () => {
+      await changeProfile({ bio: bio.trim() });
+      say(t('profile.bioUpdateSuccess'));
+      onDone();
+    });
+  return (
+    <DialogForm onSubmit={save}>
+      <EditInput
+        title={t('profile.bio')}
+        value={bio}
+        onChangeText={setBio}
+        minHeight={130}
+        inputProps={{
+          multiline: true,
+          maxLength: MAX_BIO_LENGTH,
+          placeholder: t('profile.bioPlaceholder'),
+          editable: !isSending,
+        }}
+      />
+      <SubmitButton label={t('common.save')} busy={isSending} />
+    </DialogForm>
+  );
+}

@@ -1,0 +1,36 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+
+interface Props {
+  bio?: string;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+/** What somebody tells about themselves, below its name: it has no room beside it. */
+export function BioRow({ bio, disabled, onPress }: Props) {
+  const { t } = useTranslation();
+  return (
+    <Press disabled={disabled} onPress={onPress} style={[styles.row, disabled && styles.off]}>
+      <View style={styles.words}>
+        <Text style={styles.label}>{t('profile.bio')}</Text>
+        <Text numberOfLines={3} style={[styles.bio, !bio && styles.none]}>
+          {bio || t('profile.bioPlaceholder')}
+        </Text>
+      </View>
+      <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.whiteAlpha[60]} />
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 14 },
+  off: { opacity: 0.5 },
+  words: { flex: 1, gap: 4 },
+  label: { color: palette.white, fontSize: 16, lineHeight: 22 },
+  bio: { color: palette.whiteAlpha[80], fontSize: 14.5, lineHeight: 21 },
+  none: { color: palette.blueGray[200] },
+});

@@ -1,0 +1,67 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import { DialogForm, FormDialog } from '@/components/kit/FormDialog';
+import { FormField } from '@/components/kit/FormField';
+import { notices } from '@/components/kit/form/notices';
+import { useFields } from '@/components/kit/form/useFields';
+import { useSending } from '@/components/kit/form/useSending';
+import { SubmitButton } from '@/components/kit/SubmitButton';
+import type { Check } from '@/helpers/identity/formChecks';
+import { useAppSelector } from '@/redux/store';
+import { say } from '@/services/ask';
+import { changeProfile } from '@/services/changeProfile';
+import { daysLocked } from './daysLocked';
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+}
+
+export function UsernameModal({ visible, onClose }: Props) {
+  const { t } = useTranslation();
+  return (
+    <FormDialog visible={visible} title={t('profile.editUsername')} onClose={onClose}>
+      <UsernameForm onDone={onClose} />
+    </FormDialog>
+  );
+}
+
+const CHECKS: readonly Check<{ username: string }>[] = [
+  ['username', ({ username }) => !username, 'profile.enterUsername'],
+];
+
+function UsernameForm({ onDone }: { onDone: () => void }) {
+  const { t } = useTranslation();
+  const user = useAppSelector(state => state.auth.user);
+  const { values, field, passes } = useFields({ username: user?.username ?? '' }, CHECKS);
+  const { isSending, send } = useSending(error => t('profile.userNameUpdateError', { error }));
+  const days = daysLocked(user?.usernameChangedAt, Date.now());
+
+  const save = () =>
+    send(async () => {
+      await changeProfile({ username: values.username.toLowerCase() });
+      say(t('profile.userNameUpdateSuccess'));
+      onDone();
+    });
+  return (
+    <DialogForm onSubmit={() => days === 0 && passes(values, CHECKS) && void save()}>
+      <FormField
+        {...field('username')}
+        label={t('profile.username')}
+        autoCapitalize="none"
+        autoFocus={days === 0}
+        editable={!isSending && days === 0}
+        style={styles.small}
+      />
+      <Text style={days > 0 ? notices.warning : notices.hint}>
+        {days > 0 ? t('profile.usernameChangeLocked', { days, count: days }) : t('profile.usernameChangeHint')}
+      </Text>
+      <SubmitButton label={t('common.save')} busy={isSending} disabled={days > 0} />
+    </DialogForm>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Names are kept so: what is typed looks like what will be saved.
+  small: { textTransform: 'lowercase' },
+});

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { DetailPane } from './DetailPane';
+import { NavList } from './NavList';
+import type { SectionKey } from './sections';
+import { useBlockedUsers } from './useBlockedUsers';
+
+/** What the feeds leave out, and who is kept away. */
+export function ContentPreferences() {
+  const { isDesktopLayout: isWide } = useLayoutContext();
+  const [section, setSection] = useState<SectionKey>('settings');
+  const [showsDetail, setShowsDetail] = useState(false);
+  const blocked = useBlockedUsers();
+
+  const choose = (key: SectionKey) => {
+    setSection(key);
+    setShowsDetail(true);
+    blocked.search('');
+  };
+  const list = <NavList active={isWide ? section : null} blockedCount={blocked.count} onChoose={choose} />;
+  const pane = (
+    // What was searched for belongs to its section.
+    <DetailPane
+      key={section}
+      section={section}
+      blocked={blocked}
+      onBack={isWide ? null : () => setShowsDetail(false)}
+    />
+  );
+  return (
+    <BodyContainer>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        {isWide ? (
+          <View style={styles.row}>
+            <View style={styles.list}>{list}</View>
+            <View style={styles.pane}>{pane}</View>
+          </View>
+        ) : showsDetail ? (
+          pane
+        ) : (
+          list
+        )}
+      </ScrollView>
+    </BodyContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { width: '100%', maxWidth: 1040, alignSelf: 'center', padding: 16, paddingBottom: 40 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 24 },
+  list: { width: 248 },
+  pane: { flex: 1 },
+});

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { IconButton } from '@/components/kit/IconButton';
+import { SearchField } from '@/components/kit/SearchField';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { palette } from '@/constants/palette';
+import { BlockedList } from './BlockedList';
+import { HiddenList } from './HiddenList';
+import { SettingsBody } from './SettingsBody';
+import { SECTIONS, type SectionKey } from './sections';
+import type { BlockedUsers } from './useBlockedUsers';
+
+interface Props {
+  section: SectionKey;
+  blocked: BlockedUsers;
+  /** Back to the list of sections, where that is not in sight. */
+  onBack: (() => void) | null;
+}
+
+/** One section with all that is in it. */
+export function DetailPane({ section, blocked, onBack }: Props) {
+  const { t } = useTranslation();
+  const { isDesktopLayout: isWide } = useLayoutContext();
+  const [term, setTerm] = useState('');
+  const { label, icon } = SECTIONS.find(({ key }) => key === section)!;
+  const isBlocked = section === 'blocked';
+  return (
+    <View style={[styles.pane, isWide && styles.card]}>
+      <View style={styles.head}>
+        {onBack && <IconButton icon="arrow-back" label={t('common.back')} onPress={onBack} style={styles.back} />}
+        <View style={styles.tile}>
+          <GlyphIcon glyph={icon} size={20} color={palette.blue[100]} />
+        </View>
+        <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+          {t(label)}
+        </Text>
+        {section !== 'settings' && (
+          <SearchField
+            label={t('contentPreferences.searchType', { type: t(label).toLowerCase() })}
+            onChangeText={isBlocked ? blocked.search : setTerm}
+            style={isWide ? styles.search : styles.wholeLine}
+          />
+        )}
+      </View>
+      {section === 'settings' ? (
+        <SettingsBody />
+      ) : section === 'blocked' ? (
+        <BlockedList blocked={blocked} />
+      ) : (
+        // Another term begins at the top again.
+        <HiddenList key={term} section={section} term={term} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pane: { gap: 16 },
+  card: {
+    minHeight: 420,
+    padding: 20,
+    borderRadius: 20,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[8],
+    backgroundColor: palette.whiteAlpha[4],
+  },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
+  back: { marginLeft: -10, marginRight: -8 },
+  tile: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: palette.blueAlpha[20],
+  },
+  title: { flexGrow: 1, flexShrink: 1, color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 19, lineHeight: 26 },
+  search: { width: 260 },
+  wholeLine: { width: '100%' },
+});

@@ -1,0 +1,118 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { getCategoryTheme } from '@/components/feed/categoryTheme';
+import { Picture } from '@/components/kit/Picture';
+import { palette } from '@/constants/palette';
+import {
+  clearAllWatchedHeroVideos,
+  removeHiddenCategory,
+  removeHiddenStoryline,
+  removeHiddenTag,
+  unmarkHeroVideoWatched,
+} from '@/redux/settingSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { askConfirmation, say } from '@/services/ask';
+import { type DeviceSection, type HiddenEntry, hiddenEntries } from './hiddenEntries';
+import { ListEnd, NothingHere } from './ListEnd';
+import { ActionPill, PlainTile, PreferenceRow } from './PreferenceRow';
+import { SECTIONS } from './sections';
+
+const STEP = 10;
+
+const REMOVE = {
+  storylines: removeHiddenStoryline,
+  categories: removeHiddenCategory,
+  tags: removeHiddenTag,
+  videos: unmarkHeroVideoWatched,
+};
+
+/** What this device keeps out of the feeds: a press brings it back at once. */
+export function HiddenList({ section, term }: { section: DeviceSection; term: string }) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const setting = useAppSelector(state => state.setting);
+  const [limit, setLimit] = useState(STEP);
+  const entries = hiddenEntries(section, setting, t, term);
+
+  const isVideos = section === 'videos';
+  const showAgain = async () => {
+    if (!(await askConfirmation({ message: t('hiddenContent.unwatchAllConfirm') }))) return;
+    dispatch(clearAllWatchedHeroVideos());
+    say(t('hiddenContent.allUnwatched'));
+  };
+  return (
+    <View>
+      {isVideos && setting.watchedHeroVideos.length > 0 && (
+        <View style={styles.all}>
+          <ActionPill label={t('hiddenContent.unwatchAll')} icon={['ion', 'eye-outline']} onPress={showAgain} />
+        </View>
+      )}
+      {entries.slice(0, limit).map(entry => (
+        <PreferenceRow
+          key={entry.id}
+          picture={<EntryPicture section={section} entry={entry} />}
+          label={entry.label}
+          action={t('hiddenContent.unhide')}
+          icon={['ion', 'eye-outline']}
+          onPress={() => {
+            dispatch(REMOVE[section](entry.id));
+            say(t(isVideos ? 'hiddenContent.unwatched' : 'hiddenContent.removed'));
+          }}
+        />
+      ))}
+      {!entries.length && (
+        <NothingHere term={term}>{section === 'storylines' ? <HideHint /> : t(emptyOf(section))}</NothingHere>
+      )}
+      <ListEnd
+        shown={Math.min(limit, entries.length)}
+        total={entries.length}
+        onMore={entries.length > limit ? () => setLimit(limit + STEP) : null}
+      />
+    </View>
+  );
+}
+
+const emptyOf = (section: DeviceSection) => SECTIONS.find(({ key }) => key === section)?.empty ?? '';
+
+/** Says where a storyline is hidden, with the sign that leads there. */
+function HideHint() {
+  const { t } = useTranslation();
+  return (
+    <Text>
+      {`${t('hiddenContent.emptyStorylinesHintPre')} `}
+      <MaterialIcons name="more-vert" size={17} color={palette.white} style={styles.dots} />
+      {` ${t('hiddenContent.emptyStorylinesHintPost')}`}
+    </Text>
+  );
+}
+
+function EntryPicture({ section, entry: { id, coverUrl } }: { section: DeviceSection; entry: HiddenEntry }) {
+  if (section === 'categories' || section === 'tags') {
+    const { icon, color } = section === 'tags' ? TAG : getCategoryTheme(id);
+    return (
+      <View style={[styles.disc, { backgroundColor: color }]}>
+        <Ionicons aria-hidden name={icon as 'heart'} size={18} color={palette.white} />
+      </View>
+    );
+  }
+  const isVideo = section === 'videos';
+  if (!coverUrl) return <PlainTile icon={['ion', isVideo ? 'play' : 'book-outline']} />;
+  return (
+    <View style={styles.cover}>
+      <Picture source={coverUrl} contentFit="cover" style={StyleSheet.absoluteFill} />
+      {isVideo && <Ionicons aria-hidden name="play-circle" size={22} color={palette.white} />}
+    </View>
+  );
+}
+
+const TAG = { icon: 'pricetag', color: palette.blue[475] };
+
+const styles = StyleSheet.create({
+  all: { alignItems: 'flex-end' },
+  dots: { backgroundColor: palette.whiteAlpha[12] },
+  disc: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center', borderRadius: 20 },
+  cover: { width: 40, height: 54, alignItems: 'center', justifyContent: 'center', overflow: 'hidden', borderRadius: 8 },
+});

@@ -1,0 +1,75 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { SettingGroup } from '@/components/kit/form/SettingRow';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { useAppSelector } from '@/redux/store';
+import { CountBadge } from './CountBadge';
+import { GROUPS, SECTIONS, type SectionKey } from './sections';
+
+interface Props {
+  /** The section that stands beside the list; null where it takes the list's place. */
+  active: SectionKey | null;
+  blockedCount: number;
+  onChoose: (section: SectionKey) => void;
+}
+
+/** The sections, each with how much is in it. */
+export function NavList({ active, blockedCount, onChoose }: Props) {
+  const { t } = useTranslation();
+  const setting = useAppSelector(state => state.setting);
+  const counts: Partial<Record<SectionKey, number>> = {
+    storylines: setting.hiddenStorylineIds.length,
+    categories: setting.hiddenCategories.length,
+    tags: setting.hiddenTags.length,
+    videos: setting.watchedHeroVideos.length,
+    blocked: blockedCount,
+  };
+  return (
+    <View style={styles.list}>
+      <Text style={styles.intro}>{t('contentPreferences.intro')}</Text>
+      {GROUPS.map(group => (
+        <SettingGroup key={group} title={t(group)}>
+          {SECTIONS.filter(section => section.group === group).map(({ key, label, icon }) => {
+            const count = counts[key];
+            const isActive = key === active;
+            return (
+              <Press
+                key={key}
+                label={count === undefined ? t(label) : `${t(label)}, ${count}`}
+                accessibilityState={active ? { selected: isActive } : undefined}
+                onPress={() => onChoose(key)}
+                style={[styles.row, isActive && styles.active]}
+              >
+                <GlyphIcon glyph={icon} size={20} color={isActive ? palette.blue[100] : palette.white} />
+                <Text numberOfLines={1} style={styles.label}>
+                  {t(label)}
+                </Text>
+                {count !== undefined && <CountBadge count={count} />}
+                {!active && <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.whiteAlpha[60]} />}
+              </Press>
+            );
+          })}
+        </SettingGroup>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 18 },
+  intro: { color: palette.blueGray[200], fontSize: 15, lineHeight: 21 },
+  row: {
+    minHeight: 54,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    borderLeftWidth: 3,
+    borderLeftColor: palette.transparent,
+  },
+  active: { borderLeftColor: palette.blue[100], backgroundColor: palette.blueAlpha[20] },
+  label: { flex: 1, color: palette.white, fontSize: 16 },
+});

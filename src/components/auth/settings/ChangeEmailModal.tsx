@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Text } from 'react-native';
+import { DialogForm, FormDialog } from '@/components/kit/FormDialog';
+import { FormField } from '@/components/kit/FormField';
+import { EditSwitch } from '@/components/kit/form/EditSwitch';
+import { notices } from '@/components/kit/form/notices';
+import { useFields } from '@/components/kit/form/useFields';
+import { useSending } from '@/components/kit/form/useSending';
+import { SubmitButton } from '@/components/kit/SubmitButton';
+import type { Check } from '@/helpers/identity/formChecks';
+import { say } from '@/services/ask';
+import { ADDRESS_CHECKS } from '@/services/auth/accountChecks';
+import { changeEmail, sendNewAddressCode } from '@/services/auth/credentials';
+import { CodeField } from '../CodeField';
+import { PasswordField } from '../PasswordField';
+import { useStepUp } from '../useStepUp';
+import { leaveAccount } from './leaveAccount';
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+  /** A link has named the new address, and its code is there already. */
+  initialEmail?: string;
+}
+
+/** Moves the account to another address, and signs out: from now on it opens with the new one. */
+export function ChangeEmailModal({ visible, onClose, initialEmail = '' }: Props) {
+  const { t } = useTranslation();
+  return (
+    <FormDialog visible={visible} title={t('profile.changeEmail')} onClose={onClose}>
+      <ChangeEmailForm initialEmail={initialEmail} onDone={onClose} />
+    </FormDialog>
+  );
+}
+
+type Fields = { email: string; code: string; password: string };
+const CHECKS: readonly Check<Fields>[] = [
+  ...ADDRESS_CHECKS,
+  ['code', form => !form.code, 'bindAccount.enterCode'],
+  ['password', form => !form.password, 'profile.enterOldPassword'],
+];
+
+function ChangeEmailForm({ initialEmail, onDone }: { initialEmail: string; onDone: () => void }) {
+  const { t } = useTranslation();
+  const { withStepUp, stepUpModal } = useStepUp();
+  const { values, set, field, passes } = useFields<Fields>({ email: initialEmail, code: '', password: '' });
+  const [codeSentTo, setCodeSentTo] = useState(initialEmail);
+  const [isUnderstood, setUnderstood] = useState(false);
+  const codes = useSending(reason => reason);
+  const { isSending, send } = useSending(reason => `${t('profile.emailChangeError')} ${reason}`);
+
+  const sendCode = () =>
+    codes.send(async () => {
+      await sendNewAddressCode(values.email);
+      setCodeSentTo(values.email);
+      say(t('profile.verificationCodeSent'));
+    });
+  const changeAddress = (email: string) => {
+    // The code of another address proves nothing.
+    const isOther = codeSentTo !== '' && email !== codeSentTo;
+    if (isOther) setCodeSentTo('');
+    set({ email, ...(isOther && { code: '' }) });
+  };
+  const save = () =>
+    send(async () => {
+      await withStepUp(stepUpToken => changeEmail({ ...values, stepUpToken }));
+      say(t('profile.emailChangeSuccess'));
+      onDone();
+      await leaveAccount();
+    });
+  const isBusy = isSending || codes.isSending;
+  return (
+    <>
+      <DialogForm onSubmit={() => isUnderstood && passes(values, CHECKS) && void save()}>
+        <Text style={notices.warning}>{t('profile.emailChangeWarning')}</Text>
+        <FormField
+          {...field('email')}
+          onChangeText={changeAddress}
+          kind="email"
+          label={t('profile.newEmailAddress')}
+          editable={!isBusy}
+          autoFocus={!initialEmail}
+        />
+        <CodeField
+          {...field('code')}
+          label={t('profile.verificationCode')}
+          editable={!isSending}
+          sendLabel={t(`profile.${codes.isSending ? 'sending' : codeSentTo ? 'resend' : 'send'}`)}
+          canSend={!isBusy && values.email !== ''}
+          onSend={() => passes(values, ADDRESS_CHECKS) && void sendCode()}
+        />
+        {codeSentTo !== '' && (
+          <Text role="status" style={notices.done}>
+            {t('authModal.register.codeSentTo', { email: codeSentTo })} ✓
+          </Text>
+        )}
+        <PasswordField
+          {...field('password')}
+          kind="password"
+          what="current password"
+          label={t('profile.currentPassword')}
+          editable={!isSending}
+        />
+        <EditSwitch
+          title={t('profile.emailChangeConfirm')}
+          value={isUnderstood}
+          onValueChange={setUnderstood}
+          disabled={isSending}
+        />
+        <SubmitButton label={t('common.save')} busy={isSending} disabled={!isUnderstood} />
+      </DialogForm>
+      {stepUpModal}
+    </>
+  );
+}

@@ -1,0 +1,122 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { SettingRow } from '@/components/kit/form/SettingRow';
+import { auth } from '@/config/firebase';
+import { SITE } from '@/config/platform';
+import { SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
+import { palette } from '@/constants/palette';
+import { api } from '@/helpers/net/api';
+import { asApiError } from '@/helpers/net/apiTypes';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { useAppSelector } from '@/redux/store';
+import { askConfirmation, say } from '@/services/ask';
+import { ProviderMark } from '../ProviderMark';
+import { useSocialAuth } from '../useSocialAuth';
+import { useStepUp } from '../useStepUp';
+
+/** The profile is read anew with every new token. When it cannot come now, it comes later by itself. */
+async function followProviders() {
+  try {
+    await auth.currentUser?.reload();
+    await auth.currentUser?.getIdToken(true);
+  } catch (error) {
+    console.error('The profile could not follow its linked accounts:', asApiError(error).code);
+  }
+}
+
+async function syncProviders() {
+  await api.put('auth/providers');
+  await followProviders();
+}
+
+interface Props {
+  /** One is being linked: nothing else about the account changes meanwhile. */
+  isLinking: boolean;
+  onLinking: (isLinking: boolean) => void;
+}
+
+/** The social accounts that open this one, each linked or unlinked by a press on its row. */
+export function LinkedAccounts({ isLinking, onLinking }: Props) {
+  const { t } = useTranslation();
+  const userId = useAppSelector(state => state.auth.user?._id);
+  const providers = useAppSelector(state => state.auth.user?.providers);
+  const { withStepUp, stepUpModal } = useStepUp();
+  const nameOf = (key: SocialProvider) => t(`provider.${key}`);
+
+  const social = useSocialAuth({
+    isLinking: true,
+    async onSuccess(key) {
+      await syncProviders();
+      say(t('profile.linkSuccess', { provider: nameOf(key) }));
+    },
+    onError: (key, { message }) => say(`${t('profile.linkError', { provider: nameOf(key) })}: ${message}`, 'error'),
+  });
+  const link = async (key: SocialProvider) => {
+    onLinking(true);
+    await social.handleSocialAuth(key);
+    onLinking(false);
+  };
+
+  const unlink = async (key: SocialProvider) => {
+    const provider = nameOf(key);
+    const isMeant = await askConfirmation({
+      message: t('profile.confirmUnlink', { provider }),
+      confirmText: t('profile.unlinkAccount'),
+      cancelText: t('common.cancel'),
+    });
+    if (!isMeant) return;
+    const { id: providerId } = SOCIAL_PROVIDERS[key];
+    try {
+      await withStepUp((stepUpToken, fields) => api.post('auth/unlink', { providerId, stepUpToken, ...fields }));
+      say(t('profile.unlinkSuccess', { provider }));
+    } catch (error) {
+      if (asApiError(error).cancelled) return;
+      say(`${t('profile.unlinkError', { provider })}: ${whatFailed(error)}`, 'error');
+    }
+    // Also after a failure: the server may have done it, and only its answer was lost.
+    await followProviders();
+  };
+
+  const sync = useEffectEvent(() => syncProviders().catch(() => {}));
+  useEffect(() => {
+    if (userId) void sync();
+  }, [userId]);
+
+  return (
+    <>
+      {SITE.signInProviders.map((key, i) => {
+        const linked = providers?.find(({ providerId }) => providerId === SOCIAL_PROVIDERS[key].id);
+        return (
+          <View key={key} style={i > 0 && styles.next}>
+            <SettingRow
+              label={nameOf(key)}
+              image={
+                <View style={styles.mark}>
+                  <ProviderMark provider={key} size={18} color={palette.black} />
+                </View>
+              }
+              value={social.isLoading(key) ? t('common.loading') : linked?.email}
+              disabled={isLinking}
+              onPress={() => (linked ? unlink(key) : link(key))}
+              trailing={linked ? 'unlink' : 'link'}
+            />
+          </View>
+        );
+      })}
+      {stepUpModal}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  next: { borderTopWidth: 1, borderTopColor: palette.whiteAlpha[8] },
+  mark: {
+    width: 30,
+    height: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 15,
+    backgroundColor: palette.white,
+  },
+});

@@ -1,0 +1,25 @@
+import { useTranslation } from 'react-i18next';
+import type { useFields } from '@/components/kit/form/useFields';
+import { PasswordField } from '../PasswordField';
+import type { NewPassword } from './passwordChecks';
+
+interface Props {
+  field: (name: keyof NewPassword) => ReturnType<ReturnType<typeof useFields<NewPassword>>['field']>;
+  editable: boolean;
+}
+
+/** A new password, typed twice. */
+export function NewPasswordFields({ field, editable }: Props) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <PasswordField {...field('password')} what="new password" label={t('profile.newPassword')} editable={editable} />
+      <PasswordField
+        {...field('confirmation')}
+        what="confirm password"
+        label={t('profile.confirmNewPassword')}
+        editable={editable}
+      />
+    </>
+  );
+}

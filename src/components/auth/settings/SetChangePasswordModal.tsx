@@ -1,0 +1,60 @@
+import { useTranslation } from 'react-i18next';
+import { DialogForm, FormDialog } from '@/components/kit/FormDialog';
+import { useFields } from '@/components/kit/form/useFields';
+import { useSending } from '@/components/kit/form/useSending';
+import { SubmitButton } from '@/components/kit/SubmitButton';
+import { say } from '@/services/ask';
+import { changePassword } from '@/services/auth/credentials';
+import { PasswordField } from '../PasswordField';
+import { useStepUp } from '../useStepUp';
+import { leaveAccount } from './leaveAccount';
+import { NewPasswordFields } from './NewPasswordFields';
+import { CHANGE_PASSWORD_CHECKS } from './passwordChecks';
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** Replaces the account's password, and signs out: from now on it opens with the new one. */
+export function SetChangePasswordModal({ visible, onClose }: Props) {
+  const { t } = useTranslation();
+  return (
+    <FormDialog visible={visible} title={t('profile.changePassword')} onClose={onClose}>
+      <ChangePasswordForm onDone={onClose} />
+    </FormDialog>
+  );
+}
+
+const EMPTY = { old: '', password: '', confirmation: '' };
+
+function ChangePasswordForm({ onDone }: { onDone: () => void }) {
+  const { t } = useTranslation();
+  const { withStepUp, stepUpModal } = useStepUp();
+  const { values, field, passes } = useFields(EMPTY, CHANGE_PASSWORD_CHECKS);
+  const { isSending, send } = useSending(error => t('profile.passwordUpdateError', { error }));
+  const save = () =>
+    send(async () => {
+      await withStepUp(stepUpToken => changePassword({ ...values, stepUpToken }));
+      say(t('profile.passwordUpdateSuccess'));
+      onDone();
+      await leaveAccount();
+    });
+  return (
+    <>
+      <DialogForm onSubmit={() => passes(values, CHANGE_PASSWORD_CHECKS) && void save()}>
+        <PasswordField
+          {...field('old')}
+          kind="password"
+          what="current password"
+          label={t('profile.oldPassword')}
+          editable={!isSending}
+          autoFocus
+        />
+        <NewPasswordFields field={field} editable={!isSending} />
+        <SubmitButton label={t('common.save')} busy={isSending} />
+      </DialogForm>
+      {stepUpModal}
+    </>
+  );
+}

@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Text } from 'react-native';
+import { DialogForm, FormDialog } from '@/components/kit/FormDialog';
+import { FormField } from '@/components/kit/FormField';
+import { notices } from '@/components/kit/form/notices';
+import { useFields } from '@/components/kit/form/useFields';
+import { useSending } from '@/components/kit/form/useSending';
+import { SubmitButton } from '@/components/kit/SubmitButton';
+import { showAuthModal } from '@/redux/appSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { say } from '@/services/ask';
+import { account } from '@/services/auth/account';
+import { ADDRESS_CHECKS } from '@/services/auth/accountChecks';
+import { NotSignedIn } from '@/services/auth/waysIn';
+import { CodeField } from '../CodeField';
+import { useEmailVerification } from '../useEmailVerification';
+import { NewPasswordFields } from './NewPasswordFields';
+import { NEW_PASSWORD_CHECKS, PROVEN_CHECKS } from './passwordChecks';
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+  /** Somebody wanted to change their address, which takes a password. */
+  fromEmail?: boolean;
+  /** Instead of `onClose`, once the account has its password; tells whether it was a guest's until then. */
+  onSuccess?: (wasGuest: boolean) => void;
+}
+
+/** Gives an account its first password, and a guest an account of their own. */
+export function SetPasswordModal({ visible, onClose, fromEmail = false, onSuccess = onClose }: Props) {
+  const { t } = useTranslation();
+  const isGuest = useAppSelector(state => Boolean(state.auth.user?.isAnonymous));
+  const title = isGuest ? 'profile.upgradeAccount' : fromEmail ? 'profile.setEmail' : 'profile.setPassword';
+  return (
+    <FormDialog visible={visible} title={t(title)} onClose={onClose}>
+      <SetPasswordForm fromEmail={fromEmail} onSuccess={onSuccess} onClose={onClose} />
+    </FormDialog>
+  );
+}
+
+const EMPTY = { email: '', code: '', password: '', confirmation: '' };
+
+function SetPasswordForm({ fromEmail, onSuccess, onClose }: Required<Omit<Props, 'visible'>>) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const own = useAppSelector(state => state.auth.user?.email);
+  // The upgrade itself makes a guest a member while the form still stands.
+  const [wasGuest] = useState(useAppSelector(state => Boolean(state.auth.user?.isAnonymous)));
+  const { values, field, passes } = useFields(EMPTY, NEW_PASSWORD_CHECKS);
+  const verification = useEmailVerification();
+  const { isSending, send } = useSending(error => t('profile.setPasswordError', { error }));
+
+  const save = () =>
+    send(async () => {
+      const { email, code, password } = values;
+      const address = wasGuest ? email : (own ?? '');
+      try {
+        await account.linkEmail(address, { password, ...(wasGuest && { email, code }) });
+      } catch (error) {
+        if (!(error instanceof NotSignedIn)) throw error;
+        say(t('profile.passwordSetSignIn'), 'warning');
+        onClose();
+        return dispatch(showAuthModal({ mode: 'login', email: address }));
+      }
+      say(t('profile.setPasswordSuccess'));
+      onSuccess(wasGuest);
+    });
+  const canEdit = !isSending;
+  return (
+    <DialogForm onSubmit={() => passes(values, wasGuest ? PROVEN_CHECKS : NEW_PASSWORD_CHECKS) && void save()}>
+      {fromEmail && !wasGuest && (
+        <Text style={notices.warning}>
+          {own
+            ? t('profile.setPasswordBeforeEmailChange', { email: own })
+            : t('profile.setPasswordBeforeEmailChangeGeneric')}
+        </Text>
+      )}
+      {wasGuest && (
+        <>
+          <FormField
+            {...field('email')}
+            kind="email"
+            label={t('profile.emailAddress')}
+            editable={canEdit && !verification.isSending}
+            autoFocus
+          />
+          <CodeField
+            {...field('code')}
+            label={t('profile.verificationCode')}
+            editable={canEdit}
+            sendLabel={t(`profile.${verification.isSending ? 'sending' : verification.codeSentTo ? 'resend' : 'send'}`)}
+            canSend={canEdit && !verification.isSending && values.email !== ''}
+            onSend={() => passes(values, ADDRESS_CHECKS) && void verification.sendVerificationCode(values.email)}
+          />
+        </>
+      )}
+      <NewPasswordFields field={field} editable={canEdit} />
+      <SubmitButton label={t('common.save')} busy={isSending} />
+    </DialogForm>
+  );
+}

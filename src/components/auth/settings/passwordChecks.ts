@@ -1,0 +1,22 @@
+import { MIN_PASSWORD_LENGTH } from '@/constants/account';
+import type { Check } from '@/helpers/identity/formChecks';
+import { countCharacters } from '@/helpers/story/characters';
+
+export type NewPassword = { password: string; confirmation: string };
+
+export const NEW_PASSWORD_CHECKS: readonly Check<NewPassword>[] = [
+  ['password', form => !form.password, 'profile.enterNewPassword'],
+  ['password', form => countCharacters(form.password) < MIN_PASSWORD_LENGTH, 'profile.passwordCharacterError'],
+  ['confirmation', form => form.password !== form.confirmation, 'profile.passwordMismatchError'],
+];
+
+export const CHANGE_PASSWORD_CHECKS: readonly Check<NewPassword & { old: string }>[] = [
+  ['old', form => !form.old, 'profile.enterOldPassword'],
+  ...NEW_PASSWORD_CHECKS,
+];
+
+export const PROVEN_CHECKS: readonly Check<NewPassword & { email: string; code: string }>[] = [
+  ['email', form => !form.email, 'profile.enterEmail'],
+  ['code', form => !form.code, 'bindAccount.enterCode'],
+  ...NEW_PASSWORD_CHECKS,
+];

@@ -1,0 +1,20 @@
+import { useState } from 'react';
+import { asApiError } from '@/helpers/net/apiTypes';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { say } from '@/services/ask';
+
+/** Sends a form, once at a time. A failure is told as `failure` puts it, unless somebody has called the whole thing off. */
+export function useSending(failure: (reason: string) => string) {
+  const [isSending, setSending] = useState(false);
+  const send = async (work: () => Promise<unknown>) => {
+    if (isSending) return;
+    setSending(true);
+    try {
+      await work();
+    } catch (error) {
+      if (!asApiError(error).cancelled) say(failure(whatFailed(error)), 'error');
+    }
+    setSending(false);
+  };
+  return { isSending, send };
+}

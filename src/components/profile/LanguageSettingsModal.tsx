@@ -1,0 +1,47 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import { ChoiceSheet } from '@/components/kit/form/ChoiceSheet';
+import { LANGUAGE_FLAGS } from '@/constants/languages';
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+  /** Names by code, in the order of the list. */
+  languages: Readonly<Record<string, string>>;
+  currentLanguage: string;
+  onSelectLanguage: (code: string) => void;
+  title?: string;
+}
+
+/** One language of many. It counts once it is applied. */
+export function LanguageSettingsModal({
+  visible,
+  onClose,
+  languages,
+  currentLanguage,
+  onSelectLanguage,
+  title,
+}: Props) {
+  const { t } = useTranslation();
+  if (!visible) return null;
+  return (
+    <ChoiceSheet
+      title={title ?? t('profile.languageSettings')}
+      options={Object.entries(languages).map(([key, label]) => ({
+        key,
+        label,
+        icon: LANGUAGE_FLAGS[key] && (
+          <Text aria-hidden style={styles.flag}>
+            {LANGUAGE_FLAGS[key]}
+          </Text>
+        ),
+      }))}
+      selected={currentLanguage}
+      onSelect={onSelectLanguage}
+      onClose={onClose}
+      searchable
+    />
+  );
+}
+
+const styles = StyleSheet.create({ flag: { fontSize: 22, lineHeight: 28 } });

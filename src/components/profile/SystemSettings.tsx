@@ -1,0 +1,56 @@
+import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { SettingGroup } from '@/components/kit/form/SettingRow';
+import { signInByLink } from '@/services/auth/signInByLink';
+import { useSettingRows } from './useSettingRows';
+
+interface Props {
+  onLanguagePress: () => void;
+  /** Two rows stand beside each other. */
+  isTwoColumn: boolean;
+  /** Brings the settings into view. */
+  onFocus: () => void;
+}
+
+/** How the application behaves on this device and for this user, with the ways to everything that explains it. */
+export function SystemSettings({ onLanguagePress, isTwoColumn, onFocus }: Props) {
+  const { t } = useTranslation();
+  const router = useRouter();
+  const { token, focusSettings } = useLocalSearchParams<{ token?: string; focusSettings?: string }>();
+  const rows = useSettingRows({ onLanguagePress, returnsToApp: Boolean(focusSettings) });
+
+  const enter = useEffectEvent((link: string) => {
+    // At once: a token must not stay in the address, nor be used twice.
+    router.setParams({ token: undefined });
+    void signInByLink(link);
+  });
+  useEffect(() => {
+    if (token) enter(token);
+  }, [token]);
+
+  const focus = useEffectEvent(onFocus);
+  useEffect(() => {
+    if (focusSettings) focus();
+  }, [focusSettings]);
+
+  const pairs = rows.flatMap((row, i) => (i % 2 ? [] : [[row, rows[i + 1]]]));
+  return (
+    <SettingGroup title={t('profile.systemSettings')}>
+      {isTwoColumn
+        ? pairs.map((pair, i) => (
+            <View key={i} style={styles.pair}>
+              <View style={styles.half}>{pair[0]}</View>
+              <View style={styles.half}>{pair[1]}</View>
+            </View>
+          ))
+        : rows}
+    </SettingGroup>
+  );
+}
+
+const styles = StyleSheet.create({
+  pair: { flexDirection: 'row', gap: 24 },
+  half: { flex: 1 },
+});

@@ -1,0 +1,25 @@
+import { useRecord } from '@/components/kit/useRecord';
+import { useReturn } from '@/components/kit/useReturn';
+import { api } from '@/helpers/net/api';
+import { useAppSelector } from '@/redux/store';
+
+/** How much the reader keeps out of their feeds, people included. */
+export function useHiddenCount() {
+  const userId = useAppSelector(state => state.auth.user?._id);
+  const hidden = useAppSelector(
+    ({ setting }) => setting.hiddenStorylineIds.length + setting.hiddenTags.length + setting.hiddenCategories.length,
+  );
+  const { value: blocked = 0, reload } = useRecord({
+    key: userId ?? '',
+    enabled: userId !== undefined,
+    load: async signal => {
+      const { data } = await api.get<{ total?: number } | null>('auth/block', {
+        params: { page: 1, pageSize: 1 },
+        signal,
+      });
+      return data?.total ?? 0;
+    },
+  });
+  useReturn(() => void (userId && reload()));
+  return hidden + (userId ? blocked : 0);
+}

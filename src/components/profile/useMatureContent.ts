@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { SITE_URL } from '@/config/platform';
+import { openOutsidePage } from '@/helpers/device/outsidePage';
+import { useAppSelector } from '@/redux/store';
+import { askConfirmation } from '@/services/ask';
+import { requireFullAccount } from '@/services/auth/fullAccount';
+import { hideMatureContent, showMatureContent } from '@/services/matureContent';
+
+/** The switch for mature content. A guest can turn it off, never on. */
+export function useMatureContent(returnsToApp: boolean) {
+  const { t } = useTranslation();
+  const isOn = useAppSelector(state => state.setting.nsfw);
+  const [isBusy, setBusy] = useState(false);
+
+  const toggle = async () => {
+    if (isBusy || (!isOn && !requireFullAccount())) return;
+    setBusy(true);
+    const hasChanged = await (isOn ? hideMatureContent() : showMatureContent());
+    setBusy(false);
+    if (!hasChanged || !isOn || !returnsToApp) return;
+    const wantsBack = await askConfirmation({ message: t('systemSettings.returnToApp') });
+    if (wantsBack) void openOutsidePage(`${SITE_URL}/profile`);
+  };
+  return { isOn, isBusy, toggle };
+}

@@ -1,0 +1,165 @@
+import { type Href, router } from 'expo-router';
+import type { ComponentProps } from 'react';
+import { useTranslation } from 'react-i18next';
+import { SectionGenderBadge } from '@/components/feed/SectionGenderBadge';
+import { SettingRow } from '@/components/kit/form/SettingRow';
+import { IS_VESK, SITE, SITE_URL } from '@/config/platform';
+import { SUPPORTED_LANGUAGES } from '@/constants/languages';
+import { IS_IOS, IS_WEB } from '@/constants/platform';
+import { hasScreen } from '@/constants/screens';
+import { openOutsidePage } from '@/helpers/device/outsidePage';
+import { setLowDataMode } from '@/redux/settingSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { askToSignIn } from '@/services/auth/fullAccount';
+import { languageOf } from './languageOf';
+import { useHiddenCount } from './useHiddenCount';
+import { useLogOut } from './useLogOut';
+import { useMatureContent } from './useMatureContent';
+import { useUpdateRow } from './useUpdateRow';
+
+interface Options {
+  onLanguagePress: () => void;
+  /** Somebody came from the application on their phone, and wants to go back there. */
+  returnsToApp: boolean;
+}
+
+type Row = ComponentProps<typeof SettingRow> & {
+  /** Without it the row is always there. */
+  when?: boolean;
+  /** Leads to this page, and is left out as long as there is none. */
+  page?: string;
+};
+
+const outside = (address: string) => () => void openOutsidePage(address);
+
+/** The settings of the profile tab, as far as they concern whoever is there and this edition. */
+export function useSettingRows({ onLanguagePress, returnsToApp }: Options) {
+  const { t, i18n } = useTranslation();
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(state => state.auth.user);
+  const lowDataMode = useAppSelector(state => state.setting.lowDataMode);
+  const mature = useMatureContent(returnsToApp);
+  const hidden = useHiddenCount();
+  const updates = useUpdateRow();
+  const logOut = useLogOut();
+
+  const isSignedIn = user !== null;
+  const rows: Record<string, Row> = {
+    moreFeatures: {
+      when: IS_IOS,
+      icon: ['community', 'shield-lock'],
+      label: t('profile.moreFeatures'),
+      onPress: outside(`${SITE_URL}/profile?focusSettings=true`),
+    },
+    lowData: {
+      icon: ['ion', 'leaf'],
+      label: t('profile.lowDataMode'),
+      value: lowDataMode,
+      onValueChange: isOn => dispatch(setLowDataMode(isOn)),
+    },
+    nsfw: {
+      when: !IS_IOS && isSignedIn,
+      icon: ['community', 'shield-lock'],
+      label: t('profile.nsfwContent'),
+      value: mature.isOn,
+      isLoading: mature.isBusy,
+      onValueChange: mature.toggle,
+    },
+    notifications: {
+      when: isSignedIn,
+      page: 'notification-settings/index',
+      icon: ['ion', 'notifications'],
+      label: t('profile.notificationSettings'),
+    },
+    referral: {
+      page: 'referral/index',
+      icon: ['ion', 'person-add'],
+      label: t('profile.referral'),
+      ...(!isSignedIn && { onPress: askToSignIn }),
+    },
+    music: {
+      when: isSignedIn && SITE.music,
+      page: 'music/index',
+      icon: ['ion', 'musical-notes-outline'],
+      label: t('common.music'),
+    },
+    sisterImport: {
+      when: isSignedIn && !user.isAnonymous && SITE.importFromSister,
+      page: 'account/importFromNuvo',
+      icon: ['ion', 'cloud-download-outline'],
+      label: t('sisterImport.title', { nuvo: 'VELMORA NUVO', applyPostProcessor: false }),
+    },
+    redeemGiftCode: {
+      when: IS_WEB && SITE.gifts,
+      page: 'redeem',
+      icon: ['community', 'gift-outline'],
+      label: t('profile.redeemGiftCode'),
+    },
+    defaultChatSettings: {
+      when: isSignedIn,
+      page: 'default-chat-settings/index',
+      icon: ['ion', 'chatbubble-ellipses-outline'],
+      label: t('profile.defaultChatSettings'),
+    },
+    contentPreferences: {
+      when: isSignedIn,
+      page: 'account/contentPreferences',
+      icon: ['ion', 'options-outline'],
+      label: t('profile.contentPreferences'),
+      accessory: <SectionGenderBadge />,
+      value: hidden ? String(hidden) : undefined,
+      spokenValue: `${hidden} ${t('profile.contentPrefsItems')}`,
+    },
+    language: {
+      icon: ['ion', 'language'],
+      label: t('profile.languageSettings'),
+      value: languageOf(i18n.language, SUPPORTED_LANGUAGES),
+      onPress: onLanguagePress,
+    },
+    tnc: { page: 'documents', icon: ['ion', 'document-text-outline'], label: t('profile.tnc') },
+    help: { page: 'help', icon: ['community', 'message-question'], label: t('profile.helpCenter') },
+    guides: {
+      // The local server has no guides: its own address stands in their place.
+      when: SITE.docsUrl !== `${SITE_URL}/`,
+      icon: ['ion', 'book'],
+      label: t('profile.guides'),
+      onPress: outside(SITE.docsUrl),
+      trailing: 'open-outline',
+    },
+    roadmap: {
+      when: SITE.roadmap,
+      page: 'roadmap',
+      icon: ['ion', 'rocket-outline'],
+      label: t('profile.roadmap'),
+    },
+    aboutUs: {
+      when: SITE.aboutUs || IS_VESK,
+      ...(SITE.aboutUs
+        ? { page: 'aboutUs/index' }
+        : { onPress: outside(`${SITE_URL}/about`), trailing: 'open-outline' as const }),
+      icon: ['ion', 'information-circle'],
+      label: t('profile.aboutUs'),
+    },
+    updates: {
+      when: !IS_WEB,
+      icon: ['community', 'cloud-download'],
+      label: t('profile.checkForUpdates'),
+      isLoading: updates.isBusy,
+      onPress: updates.check,
+    },
+    logout: {
+      when: isSignedIn,
+      icon: ['ion', 'log-out'],
+      label: t('profile.logoutAccount'),
+      destructive: true,
+      onPress: logOut,
+    },
+  };
+  return Object.entries(rows).flatMap(([key, { when = true, page, ...row }]) =>
+    when && (!page || hasScreen(page))
+      ? [<SettingRow key={key} {...(page && { onPress: () => router.push(addressOf(page)) })} {...row} />]
+      : [],
+  );
+}
+
+const addressOf = (page: string) => `/${page.replace(/\/index$/, '')}` as Href;

@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { setToast } from '@/redux/appSlice';
+import { useAppDispatch } from '@/redux/store';
+import { appUpdates } from '@/services/appUpdates';
+import { askConfirmation, say } from '@/services/ask';
+
+/** Looks for a newer version because somebody wants to know. */
+export function useUpdateRow() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const [isBusy, setBusy] = useState(false);
+
+  const find = async () => {
+    setBusy(true);
+    try {
+      const isAvailable = await appUpdates.isAvailable();
+      if (!isAvailable) say(t('update.upToDateMessage'));
+      return isAvailable;
+    } catch (error) {
+      console.error('The check for updates failed:', error);
+      say(t('update.checkError'), 'error');
+      return false;
+    } finally {
+      setBusy(false);
+    }
+  };
+  const install = async () => {
+    dispatch(setToast({ message: t('common.updating') }));
+    try {
+      await appUpdates.fetch();
+      await appUpdates.restart();
+    } catch (error) {
+      console.error('The update failed:', error);
+      dispatch(setToast(null));
+      say(t('update.error'), 'error');
+    }
+  };
+
+  const check = async () => {
+    if (!appUpdates.isEnabled) return say(t('update.devMessage'), 'warning');
+    const isMeant =
+      (await find()) && (await askConfirmation({ message: t('update.message'), confirmText: t('update.updateNow') }));
+    if (isMeant) await install();
+  };
+  return { isBusy, check };
+}

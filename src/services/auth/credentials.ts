@@ -1,0 +1,48 @@
+import { api } from '@/helpers/net/api';
+import { isUnanswered } from '@/helpers/net/networkError';
+import { store } from '@/redux/store';
+import type { UserProfile } from '@/types/user';
+
+interface NewPassword {
+  old: string;
+  password: string;
+  stepUpToken: string | null;
+}
+
+/**
+ * Runs a change that ends other sign-ins and cannot be repeated. When its answer is lost, `hasHappened` looks whether
+ * the server has done it all the same.
+ */
+async function once(change: () => Promise<unknown>, hasHappened: () => Promise<boolean>) {
+  try {
+    await change();
+  } catch (error) {
+    if (!isUnanswered(error) || !(await hasHappened().catch(() => false))) throw error;
+  }
+}
+
+export const changePassword = ({ old, password, stepUpToken }: NewPassword) =>
+  once(
+    () => api.put('auth/password', { oldPassword: old, currentPassword: old, newPassword: password, stepUpToken }),
+    async () => {
+      const usernameOrEmail = store.getState().auth.user?.email;
+      // An account with a second factor asks for it now, and has taken the password with that.
+      if (usernameOrEmail) await api.post('auth/login', { usernameOrEmail, password });
+      return Boolean(usernameOrEmail);
+    },
+  );
+
+export const sendNewAddressCode = (email: string) => api.post('auth/sendEmailChangeVerification', { email });
+
+interface NewEmail {
+  email: string;
+  code: string;
+  password: string;
+  stepUpToken: string | null;
+}
+
+export const changeEmail = ({ email, code, password, stepUpToken }: NewEmail) =>
+  once(
+    () => api.put('auth/email', { newEmail: email, code, currentPassword: password, stepUpToken }),
+    async () => (await api.get<UserProfile>('auth/profile')).data.email?.toLowerCase() === email.toLowerCase(),
+  );

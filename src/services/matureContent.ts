@@ -1,0 +1,53 @@
+import { i18n } from '@/config/i18n';
+import { api, requestAgeVerification } from '@/helpers/net/api';
+import { writeDocument } from '@/helpers/net/liveDocuments';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { store } from '@/redux/store';
+import { askConfirmation, say } from './ask';
+import { changeProfile } from './changeProfile';
+
+const PATIENCE_MS = 8000;
+
+/** Every device of the user follows this document: the switch moves when the server has it, here as elsewhere. */
+async function save(nsfw: boolean) {
+  const { user } = store.getState().auth;
+  if (!user) return false;
+  // Without a connection the database waits for one, and says nothing.
+  const silence = setTimeout(() => say(i18n.t('profile.savedWhenConnected'), 'warning'), PATIENCE_MS);
+  try {
+    await writeDocument('settings', user.uid, { nsfw });
+  } catch (error) {
+    say(whatFailed(error), 'error');
+    return false;
+  } finally {
+    clearTimeout(silence);
+  }
+  // The profile only mirrors it.
+  void changeProfile({ nsfw }).catch(() => {});
+  return true;
+}
+
+/** Shows mature content to whoever is old enough and wants it. Answers whether that has changed. */
+export async function showMatureContent() {
+  try {
+    const { data } = await api.get<{ required?: boolean } | null>('age-verification/status');
+    if (data?.required && !(await hasProvenAge())) return false;
+  } catch (error) {
+    say(whatFailed(error), 'error');
+    return false;
+  }
+  const isMeant = await askConfirmation({
+    message: i18n.t('profile.nsfwContentConfirmation'),
+    confirmText: i18n.t('common.confirm'),
+    cancelText: i18n.t('common.cancel'),
+  });
+  return isMeant && save(true);
+}
+
+const hasProvenAge = () =>
+  requestAgeVerification().then(
+    () => true,
+    () => false,
+  );
+
+export const hideMatureContent = () => save(false);

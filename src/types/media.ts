@@ -61,6 +61,9 @@ export interface GenerationUsageSnapshot {
   model?: string | { name?: string };
   _imageGenModelId?: string;
   _videoGenModelId?: string;
+  quality?: string;
+  /** The pictures that it was made from. */
+  _referenceMediaIds?: string[];
   cost?: number;
   totalCost?: number;
   paid?: boolean;

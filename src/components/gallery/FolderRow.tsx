@@ -39,7 +39,7 @@ export function FolderRow({ gallery, onPress, onEdit, onDelete }: Props) {
   );
 }
 
-export const nameOf = ({ displayName, name }: Gallery) => displayName || name;
+export const nameOf = ({ displayName, name }: Pick<Gallery, 'displayName' | 'name'>) => displayName || name;
 
 /** What a folder is called, beside its sign. */
 export function FolderWords({ gallery, children }: { gallery: Gallery; children?: ReactNode }) {

@@ -104,6 +104,10 @@ function Folder({ mediaType, galleryId }: Props & { galleryId: string }) {
         picker={picker}
         onPicked={give}
         onDelete={async gone => (await deleteMedia(gone)) && take(gone)}
+        onSaved={saved => {
+          if (saved.gallery?._id === galleryId) shelf.change(saved._id, saved);
+          else shelf.drop([saved._id]);
+        }}
         bar={
           selection.isOn &&
           ids.length > 0 && (

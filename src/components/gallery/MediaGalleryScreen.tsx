@@ -192,6 +192,10 @@ function OwnGallery({ mediaType }: Props) {
               picker={picker}
               onPicked={items => picker?.handBack(items)}
               onDelete={ids => remove(ids, false)}
+              onSaved={saved => {
+                shelf.change(saved._id, saved);
+                void folders.refresh();
+              }}
               header={header}
               bar={
                 selection.isOn && (

@@ -1,15 +1,15 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { type Href, router } from 'expo-router';
+import { type Href, router, useLocalSearchParams } from 'expo-router';
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { ListFooter } from '@/components/kit/ListFooter';
 import { usePull } from '@/components/kit/usePull';
-import { ImageModal } from '@/components/storyMedia/ImageModal';
 import { palette } from '@/constants/palette';
 import { errorHaptic, impactHaptic, selectHaptic } from '@/helpers/device/haptics';
 import { askConfirmation, say } from '@/services/ask';
+import type { MediaRecord } from '@/types/media';
 import { MediaCard } from './MediaCard';
 import { MediaGrid } from './MediaGrid';
 import { PickBar } from './PickBar';
@@ -18,6 +18,7 @@ import { type ShelfItem, stateOf } from './shelfItems';
 import type { Picker } from './usePicker';
 import type { Selection } from './useSelection';
 import type { ShelfState } from './useShelf';
+import { ShelfViewer } from './viewer/ShelfViewer';
 
 interface Props {
   shelf: ShelfState;
@@ -26,17 +27,27 @@ interface Props {
   /** Gives the picked items to whoever asked. */
   onPicked: (items: ShelfItem[]) => void;
   onDelete: (ids: readonly string[]) => Promise<boolean>;
+  /** Something else is said about an item, or it lies elsewhere. */
+  onSaved: (item: MediaRecord) => void;
   header?: ReactNode;
   /** Over the end of the list while somebody selects what is their own. */
   bar: ReactNode;
 }
 
 /** The grid of a gallery: to look at, to tidy up, or to pick from for another screen. */
-export function Shelf({ shelf, selection, picker, onPicked, onDelete, header, bar }: Props) {
+export function Shelf({ shelf, selection, picker, onPicked, onDelete, onSaved, header, bar }: Props) {
   const { t } = useTranslation();
   const { isRefreshing, pull } = usePull(shelf.refresh);
-  const [viewedId, view] = useState<string | null>(null);
-  const viewed = shelf.items.find(({ _id }) => _id === viewedId);
+  const [viewed, view] = useState<ShelfItem | null>(null);
+  // An address may name an item: it opens once, as soon as the list holds it.
+  const { openMediaId } = useLocalSearchParams<{ openMediaId?: string }>();
+  const [openedId, setOpenedId] = useState<string>();
+  const isAsked = !picker && openMediaId !== undefined && openMediaId !== openedId;
+  const named = isAsked ? shelf.items.find(({ _id }) => _id === openMediaId) : undefined;
+  if (named?.url) {
+    setOpenedId(openMediaId);
+    view(named);
+  }
   const rules = picker?.rules;
   const isSelecting = rules ? rules.isMany : selection.isOn;
   const isFull = Boolean(rules?.most && selection.picked.size >= rules.most);
@@ -62,7 +73,7 @@ export function Shelf({ shelf, selection, picker, onPicked, onDelete, header, ba
       return selection.toggle(item);
     }
     if (item.work) return router.push(item.work.screen as Href);
-    if (stateOf(item) !== 'running') view(item._id);
+    if (stateOf(item) !== 'running') view(item);
   }
   function hold(item: ShelfItem) {
     impactHaptic('Medium');
@@ -112,7 +123,7 @@ export function Shelf({ shelf, selection, picker, onPicked, onDelete, header, ba
             />
           )
         : bar}
-      {viewed && <ImageModal item={viewed} onClose={() => view(null)} onDelete={({ _id }) => onDelete([_id])} />}
+      {viewed && <ShelfViewer shelf={shelf} item={viewed} onShow={view} onDelete={onDelete} onSaved={onSaved} />}
     </View>
   );
 }

@@ -107,6 +107,10 @@ export function useShelf({ mediaType, galleryId, filters }: ShelfWish) {
     ...list,
     key,
     items: withWork(list.items, jobs, mediaType),
+    /** Shows what has changed about an item. */
+    change(id: string, changes: Partial<MediaRecord>) {
+      setItems(shown => shown.map(one => (one._id === id ? { ...one, ...changes } : one)));
+    },
     /** Takes out what was deleted or has gone elsewhere. */
     drop(ids: readonly string[]) {
       const dropped = new Set(ids);

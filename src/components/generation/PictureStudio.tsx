@@ -53,15 +53,15 @@ const KINDS = {
   },
 } as const;
 
-type Params = { mediaId?: string; compositionType?: CompositionType };
+type Params = { mediaId?: string; reuseMediaId?: string; compositionType?: CompositionType };
 
 /** Makes pictures from a description, or from other pictures and a word on what should change. */
 export function PictureStudio({ kind }: { kind: keyof typeof KINDS }) {
-  const { mediaId } = useLocalSearchParams<Params>();
-  const lists = useStudioLists(kind, kind === 'edit' ? mediaId : undefined);
+  const { mediaId, reuseMediaId } = useLocalSearchParams<Params>();
+  const lists = useStudioLists(kind, kind === 'edit' ? mediaId : undefined, reuseMediaId);
   return (
     <StudioGate {...lists}>
-      {value => <Filled key={`${lists.userId} ${mediaId}`} kind={kind} lists={value} />}
+      {value => <Filled key={`${lists.userId} ${mediaId} ${reuseMediaId}`} kind={kind} lists={value} />}
     </StudioGate>
   );
 }
@@ -70,7 +70,7 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
   const { t } = useTranslation();
   const isEdit = kind === 'edit';
   const texts = KINDS[kind];
-  const { mediaId, compositionType } = useLocalSearchParams<Params>();
+  const { mediaId, reuseMediaId, compositionType } = useLocalSearchParams<Params>();
   const purpose = usePurpose();
   const { job, removal, runs, shown, show } = useRuns(kind);
   const isMaking = isRunning(job);
@@ -81,7 +81,8 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
   const [start] = useState(() => startOf(offered, isEdit, compositionType));
   const [form, setForm] = useState<PictureForm>(() => (job && isMaking ? formOf(job, start, lists, isEdit) : start));
   const change = (changes: Partial<PictureForm>) => setForm(now => ({ ...now, ...changes }));
-  const prompt = useKeptText(`picture_${kind}_${mediaId ?? ''}`, job && isMaking ? job.prompt : '');
+  const place = `picture_${kind}_${reuseMediaId ?? mediaId ?? ''}`;
+  const prompt = useKeptText(place, job && isMaking ? job.prompt : lists.settings?.prompt);
 
   async function make() {
     const problem = problemOf(form, prompt.text, isEdit);
@@ -216,7 +217,8 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
 /** The form as it is opened: an edit begins with its picture, in the folder that the picture lies in. */
 function startOf(lists: StudioLists, isEdit: boolean, composition?: CompositionType) {
   const form = firstForm(lists, isEdit, composition);
-  const { picture } = lists;
+  const { picture, settings } = lists;
+  if (settings) return formOf(settings, form, lists, isEdit);
   if (!picture) return form;
   const gallery = lists.galleries.find(({ _id }) => _id === picture._galleryId) ?? form.gallery;
   return {

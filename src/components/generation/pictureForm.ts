@@ -99,7 +99,12 @@ export const firstForm = (lists: PictureLists, isEdit: boolean, composition?: Co
 const byId = <Row extends { _id: string }>(rows: Row[], id: unknown) => rows.find(({ _id }) => _id === id);
 
 /** Puts back what a picture was asked for with, all at once. What is not offered any more stays as it is. */
-export function formOf(job: GenerationJob, form: PictureForm, lists: PictureLists, isEdit: boolean): PictureForm {
+export function formOf(
+  job: Partial<GenerationJob>,
+  form: PictureForm,
+  lists: PictureLists,
+  isEdit: boolean,
+): PictureForm {
   const { modelId, galleryId, dimensions, quality, compositionType, references } = job;
   const model = byId(lists.models, modelId);
   const fresh = withModel({ ...form, references: references ?? form.references }, model ?? form.model, isEdit);
@@ -114,6 +119,23 @@ export function formOf(job: GenerationJob, form: PictureForm, lists: PictureList
     composition: compositionType ?? form.composition,
     cutsOut: job.autoRemoveBackground ?? false,
     remover: byId(lists.removers, job.removeBackgroundModelId) ?? form.remover,
+  };
+}
+
+/** What a picture was asked for with, to be put back into a form. */
+export function settingsOf(item: MediaRecord, references: MediaRecord[], models: GenerationModel[]) {
+  const { _imageGenModelId: modelId, quality } = item.imageGenUsageSnapshot ?? {};
+  const { width = 0, height = 0, imagePrompt: prompt, compositionType, _galleryId, gallery } = item;
+  const { presets, customDimensions } = byId(models, modelId)?.sizeConfig ?? {};
+  const preset = presets?.find(one => one.width === width && one.height === height);
+  return {
+    prompt,
+    modelId,
+    quality,
+    compositionType,
+    references,
+    galleryId: gallery?._id ?? _galleryId ?? undefined,
+    dimensions: preset ?? (customDimensions?.enabled ? customSize(width, height) : null),
   };
 }
 

@@ -2,6 +2,7 @@ import { useRecord } from '@/components/kit/useRecord';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import type { Gallery, GenerationModel, MediaRecord } from '@/types/media';
+import { settingsOf } from './pictureForm';
 
 type Action = NonNullable<GenerationModel['actions']>[number];
 
@@ -16,25 +17,38 @@ export interface StudioLists {
   removers: GenerationModel[];
   /** The picture that the page was opened with; null when it is gone. */
   picture: MediaRecord | null;
+  /** What another picture was made with, to be used again. */
+  settings: ReturnType<typeof settingsOf> | null;
+}
+
+const mediaAt = async (ids: string) =>
+  [(await api.get<{ media?: MediaRecord | MediaRecord[] }>(`/media/${ids}`)).data?.media ?? []].flat();
+
+/** What an item was made from; what is gone of it is left out. */
+async function sourcesOf({ imageGenUsageSnapshot }: MediaRecord) {
+  const ids = imageGenUsageSnapshot?._referenceMediaIds ?? [];
+  return ids.length ? mediaAt(ids.join()).catch(() => []) : [];
 }
 
 /** What a picture's form offers. It is read once for whoever is signed in, however their credit changes meanwhile. */
-export function useStudioLists(action: Action, mediaId?: string) {
+export function useStudioLists(action: Action, mediaId?: string, reuseMediaId?: string) {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isSettled = useAppSelector(({ auth }) => auth.signInSettled);
   const record = useRecord<StudioLists>({
-    key: `${userId} ${action} ${mediaId}`,
+    key: `${userId} ${action} ${mediaId} ${reuseMediaId}`,
     enabled: userId !== undefined,
     async load() {
-      const [models, galleries, removers, media] = await Promise.all([
+      const [models, galleries, removers, [picture = null], [used]] = await Promise.all([
         listOf<GenerationModel>('/image-generation/models', { actions: action }),
         listOf<Gallery>('/galleries', { mediaType: 'image' }),
         action === 'remove-background'
           ? []
           : listOf<GenerationModel>('/image-generation/models', { actions: 'remove-background' }).catch(() => []),
-        mediaId ? api.get<{ media?: MediaRecord }>(`/media/${mediaId}`) : null,
+        mediaId ? mediaAt(mediaId) : [],
+        reuseMediaId ? mediaAt(reuseMediaId) : [],
       ]);
-      return { models, galleries, removers, picture: media?.data?.media ?? null };
+      const settings = used ? settingsOf(used, await sourcesOf(used), models) : null;
+      return { models, galleries, removers, picture, settings };
     },
   });
   return { ...record, userId, isSignedOut: isSettled && userId === undefined };

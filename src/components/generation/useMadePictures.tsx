@@ -1,9 +1,10 @@
 import { type Href, router } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { StoredMediaViewer } from '@/components/gallery/viewer/MediaViewerModal';
+import { fileNameOf } from '@/components/gallery/viewer/mediaFacts';
 import { AiContentReportModal } from '@/components/message/AiContentReportModal';
-import { ImageModal } from '@/components/storyMedia/ImageModal';
-import { savePicture } from '@/helpers/device/share';
+import { saveFile } from '@/helpers/device/share';
 import { api } from '@/helpers/net/api';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { say } from '@/services/ask';
@@ -37,10 +38,10 @@ export function useMadePictures({
   const [reported, report] = useState<Made | null>(null);
   const recordOf = ({ mediaId, url }: Made): MediaRecord => ({ ...about, _id: mediaId, url, type: 'image' });
 
-  async function download({ url }: Made) {
+  async function download(picture: Made) {
     say(t('common.downloading'), 'info');
     try {
-      await savePicture(url);
+      await saveFile(picture.url, fileNameOf(recordOf(picture)));
       say(t('common.downloadComplete'));
     } catch (error) {
       console.error('Download error:', error);
@@ -94,7 +95,7 @@ export function useMadePictures({
 
   const dialogs = (
     <>
-      {viewed && <ImageModal item={recordOf(viewed)} onClose={() => view(null)} />}
+      {viewed && <StoredMediaViewer item={recordOf(viewed)} canEditInfo isReportable onClose={() => view(null)} />}
       <AiContentReportModal
         visible={reported !== null}
         mediaId={reported?.mediaId}

@@ -4,6 +4,7 @@ import { palette } from '@/constants/palette';
 import type { Glyph } from '@/types/glyph';
 import { GlyphIcon } from './Glyph';
 import { Press } from './Press';
+import { Spinner } from './Spinner';
 
 interface Props {
   /** A sign of Ionicons, or one of another set. */
@@ -15,6 +16,8 @@ interface Props {
   size?: number;
   color?: string;
   disabled?: boolean;
+  /** What it has begun is still under way. */
+  isBusy?: boolean;
   /** It switches something, which is on. */
   isOn?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -28,17 +31,20 @@ export const IconButton = ({
   size = 22,
   color = palette.white,
   disabled,
+  isBusy,
   isOn,
   style,
 }: Props) => (
   <Press
     label={label}
     onPress={onPress}
-    disabled={disabled}
-    accessibilityState={isOn === undefined ? undefined : { selected: isOn }}
+    disabled={disabled || isBusy}
+    accessibilityState={{ selected: isOn, busy: isBusy }}
     style={[styles.button, isOn && styles.on, disabled && styles.off, style]}
   >
-    {typeof icon === 'string' ? (
+    {isBusy ? (
+      <Spinner />
+    ) : typeof icon === 'string' ? (
       <Ionicons aria-hidden name={icon} size={size} color={color} />
     ) : (
       <GlyphIcon glyph={icon} size={size} color={color} />

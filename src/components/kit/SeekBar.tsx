@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
+import { webStyle } from '@/helpers/look/webStyle';
 
 interface Props {
   /** What a screen reader says. */
@@ -125,7 +126,7 @@ function arrowKeys(step: (direction: number) => void): object {
 const KNOB = 12;
 
 const styles = StyleSheet.create({
-  strip: { height: 28, justifyContent: 'center', cursor: 'pointer' },
+  strip: { height: 28, justifyContent: 'center', cursor: 'pointer', ...webStyle({ touchAction: 'none' }) },
   track: { height: 4, overflow: 'hidden', borderRadius: 2, backgroundColor: palette.whiteAlpha[30] },
   filled: { height: '100%' },
   mark: { position: 'absolute', top: 0, bottom: 0, width: 2, marginLeft: -1, backgroundColor: palette.blackAlpha[60] },

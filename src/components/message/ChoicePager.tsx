@@ -1,7 +1,7 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { usePageTurn } from '@/components/kit/usePageTurn';
 import type { MessageChoice } from '@/types/message';
-import { usePageTurn } from './usePageTurn';
 import { useRowWidth } from './useRowWidth';
 
 interface Props {

@@ -1,19 +1,14 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
-import { type ComponentProps, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, ScrollView, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AiGeneratedBadge } from '@/components/kit/AiGeneratedBadge';
-import { ModalScope } from '@/components/kit/ModalScope';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
 import { ReportModal } from '@/components/kit/ReportModal';
-import { useAndroidHardwareBack } from '@/components/kit/useAndroidHardwareBack';
+import { useViewerSize, ViewerButton, ViewerFoot, ViewerFrame } from '@/components/kit/ViewerFrame';
 import { InlineVideo } from '@/components/kit/video/InlineVideo';
-import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { Portal } from '@/components/layout/Portal';
 import { palette } from '@/constants/palette';
-import { MAX_WIDTH } from '@/constants/window';
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
 import { askConfirmation } from '@/services/ask';
 import type { MediaRecord } from '@/types/media';
@@ -29,23 +24,20 @@ interface Props {
 }
 
 /** One picture or film of a chat, as large as there is room, with what can be done about it. */
-export function ImageModal(props: Props) {
-  return (
-    <Portal layer="sheet">
-      <Viewer {...props} />
-    </Portal>
-  );
-}
+export const ImageModal = (props: Props) => (
+  <Portal layer="sheet">
+    <Viewer {...props} />
+  </Portal>
+);
 
 function Viewer({ item, onClose, onDelete, onEdit }: Props) {
   const { t } = useTranslation();
-  const { isDesktopLayout, windowHeight } = useLayoutContext();
+  const { isInset, height } = useViewerSize();
   const insets = useSafeAreaInsets();
   const [hasInfo, setInfo] = useState(false);
   const [isComparing, setComparing] = useState(false);
   const [isEditing, setEditing] = useState(false);
   const [isReporting, setReporting] = useState(false);
-  useAndroidHardwareBack(true, isEditing ? () => setEditing(false) : onClose);
 
   const { editData } = item;
   const isVideo = item.type === 'video';
@@ -60,13 +52,13 @@ function Viewer({ item, onClose, onDelete, onEdit }: Props) {
     onClose();
     await onDelete?.(item);
   };
-  const frame: ViewStyle = isDesktopLayout
-    ? { height: Math.min(windowHeight - 80, 900), borderRadius: 24 }
-    : { height: '100%' };
   return (
-    <View style={styles.plane}>
-      <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={styles.backdrop} />
-      <ModalScope label={item.description || t('storyMedia.image')} style={[styles.frame, frame]}>
+    <>
+      <ViewerFrame
+        label={item.description || t('storyMedia.image')}
+        onClose={onClose}
+        onBack={isEditing ? () => setEditing(false) : onClose}
+      >
         {isVideo ? (
           <View style={styles.film}>
             <InlineVideo
@@ -96,34 +88,34 @@ function Viewer({ item, onClose, onDelete, onEdit }: Props) {
         )}
         {!isEditing && !hasInfo && <AiGeneratedBadge style={{ left: onEdit ? 68 : 16, bottom: insets.bottom + 24 }} />}
 
-        <View style={[styles.bar, { paddingTop: isDesktopLayout ? 12 : insets.top + 8 }]}>
+        <View style={[styles.bar, { paddingTop: isInset ? 12 : insets.top + 8 }]}>
           {onDelete ? (
-            <RoundButton icon="trash-outline" label={t('selection.delete')} onPress={askToDelete} />
+            <ViewerButton icon="trash-outline" label={t('selection.delete')} onPress={askToDelete} />
           ) : (
-            <View style={styles.button} />
+            <View style={styles.gap} />
           )}
           {before && <Text style={styles.before}>{t('storyMedia.before')}</Text>}
-          <RoundButton icon="close" label={t('common.close', 'Close')} onPress={onClose} />
+          <ViewerButton icon="close" label={t('common.close', 'Close')} onPress={onClose} />
         </View>
 
-        <View style={[styles.foot, { paddingBottom: isDesktopLayout ? 12 : insets.bottom + 12 }]}>
+        <ViewerFoot>
           {!isEditing && (
             <View style={styles.tools}>
               {onEdit && !before && !isVideo ? (
-                <RoundButton icon="color-wand" label={t('storyMedia.editImage')} onPress={() => setEditing(true)} />
+                <ViewerButton icon="color-wand" label={t('storyMedia.editImage')} onPress={() => setEditing(true)} />
               ) : (
                 <View />
               )}
               <View style={styles.column}>
                 {Boolean(item._id) && (
-                  <RoundButton
+                  <ViewerButton
                     icon="flag-outline"
                     label={t('dropdownMenu.report')}
                     onPress={() => setReporting(true)}
                   />
                 )}
                 {Boolean(editData?.baseMediaUrl) && (
-                  <RoundButton
+                  <ViewerButton
                     icon="git-compare"
                     label={t('storyMedia.compare')}
                     isOn={isComparing}
@@ -131,7 +123,7 @@ function Viewer({ item, onClose, onDelete, onEdit }: Props) {
                   />
                 )}
                 {told.length > 0 && (
-                  <RoundButton
+                  <ViewerButton
                     icon="information-circle-outline"
                     label={t(`storyMedia.${hasInfo ? 'hideInfo' : 'showInfo'}`)}
                     isOn={hasInfo}
@@ -150,7 +142,7 @@ function Viewer({ item, onClose, onDelete, onEdit }: Props) {
             />
           )}
           {!isEditing && hasInfo && told.length > 0 && (
-            <ScrollView style={[styles.info, { maxHeight: windowHeight * 0.45 }]} contentContainerStyle={styles.texts}>
+            <ScrollView style={[styles.info, { maxHeight: height * 0.45 }]} contentContainerStyle={styles.texts}>
               {told.map(key => (
                 <View key={key}>
                   <Text style={styles.label}>{t(`storyMedia.${key}`)}</Text>
@@ -161,8 +153,8 @@ function Viewer({ item, onClose, onDelete, onEdit }: Props) {
               ))}
             </ScrollView>
           )}
-        </View>
-      </ModalScope>
+        </ViewerFoot>
+      </ViewerFrame>
       <ReportModal
         visible={isReporting}
         onClose={() => setReporting(false)}
@@ -177,32 +169,11 @@ function Viewer({ item, onClose, onDelete, onEdit }: Props) {
           })
         }
       />
-    </View>
+    </>
   );
 }
 
-interface ButtonProps {
-  icon: ComponentProps<typeof Ionicons>['name'];
-  label: string;
-  isOn?: boolean;
-  onPress: () => unknown;
-}
-
-const RoundButton = ({ icon, label, isOn, onPress }: ButtonProps) => (
-  <Press
-    label={label}
-    accessibilityState={isOn === undefined ? undefined : { selected: isOn }}
-    onPress={onPress}
-    style={[styles.button, styles.round, isOn && styles.on]}
-  >
-    <Ionicons name={icon} size={22} color={palette.white} />
-  </Press>
-);
-
 const styles = StyleSheet.create({
-  plane: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: palette.blackAlpha[80], cursor: 'auto' },
-  frame: { width: '100%', maxWidth: MAX_WIDTH, overflow: 'hidden', backgroundColor: palette.black },
   film: { flex: 1, justifyContent: 'center' },
   bar: {
     position: 'absolute',
@@ -224,20 +195,9 @@ const styles = StyleSheet.create({
     backgroundColor: palette.blackAlpha[60],
     fontSize: 14,
   },
-  foot: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    gap: 10,
-    paddingHorizontal: 12,
-    pointerEvents: 'box-none',
-  },
   tools: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', pointerEvents: 'box-none' },
   column: { gap: 10 },
-  button: { width: 44, height: 44 },
-  round: { alignItems: 'center', justifyContent: 'center', borderRadius: 22, backgroundColor: palette.blackAlpha[60] },
-  on: { backgroundColor: palette.blue[375] },
+  gap: { width: 44 },
   info: { flexGrow: 0, borderRadius: 16, backgroundColor: palette.blackAlpha[80] },
   texts: { gap: 14, padding: 16 },
   label: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 13, lineHeight: 20 },

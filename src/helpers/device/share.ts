@@ -20,8 +20,12 @@ export async function shareImageFile(url: string | null | undefined) {
   }
 }
 
-/** Keeps a picture: the system's sheet knows where. */
-export const savePicture = (url: string) => shareFileAt(url, { type: 'png' });
+/** Keeps a picture or a film under this name: the system's sheet knows where. */
+export async function saveFile(url: string, name: string) {
+  const { uri } = await File.downloadFileAsync(url, new File(Paths.document, name), { idempotent: true });
+  if (!(await Sharing.isAvailableAsync())) throw new Error('Sharing not available');
+  await Sharing.shareAsync(uri);
+}
 
 export const CAN_SHARE_FILES = true;
 

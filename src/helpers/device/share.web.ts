@@ -12,15 +12,15 @@ export async function shareText(message: string): Promise<'shared' | 'copied'> {
   return 'copied';
 }
 
-async function fetchFile(url: string) {
+async function fetchFile(url: string, name = fileNameOf(url)) {
   const answer = await fetch(url);
-  if (!answer.ok) throw new Error(`The picture answers ${answer.status}`);
+  if (!answer.ok) throw new Error(`The file answers ${answer.status}`);
   const blob = await answer.blob();
-  return new File([blob], fileNameOf(url), { type: blob.type });
+  return new File([blob], name, { type: blob.type });
 }
 
-/** Keeps a picture among the browser's downloads. */
-export const savePicture = async (url: string) => save(await fetchFile(url));
+/** Keeps a picture or a film under this name among the browser's downloads. */
+export const saveFile = async (url: string, name: string) => save(await fetchFile(url, name));
 
 /** Where the browser has no sheet, the picture is saved. */
 export async function shareImageFile(url: string | null | undefined) {

@@ -20,6 +20,8 @@ interface FrameProps {
   width?: number;
   height?: number;
   autoPlay?: boolean;
+  /** Begins again by itself. */
+  isLoop?: boolean;
   /** "auto" crops nothing before the true shape of the video is known. */
   fit?: 'auto' | 'cover' | 'contain';
   /** Takes the whole room of its place: an upright video covers it, any other is seen whole before its own colours. */
@@ -48,6 +50,7 @@ function VideoFrame({
   width,
   height,
   autoPlay = false,
+  isLoop = false,
   fit = 'auto',
   fillContainer = false,
   onEnded,
@@ -82,6 +85,7 @@ function VideoFrame({
         poster={poster}
         fit={shownFit}
         isMuted={isMuted}
+        isLoop={isLoop}
         status={status}
         onStatus={now => {
           setStatus(now);

@@ -1,6 +1,7 @@
 import { createVideoPlayer, type VideoPlayer, type VideoTrack, VideoView } from 'expo-video';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { Picture } from '../Picture';
 import { applyVideoBufferCaps } from './bufferCaps';
 import type { VideoSurfaceProps } from './VideoSurface.types';
 
@@ -10,14 +11,17 @@ const POSITION_INTERVAL = 0.25;
 export function VideoSurface({
   ref,
   src,
+  poster,
   fit,
   isMuted,
+  isLoop = false,
   status,
   mixesAudio,
   onFirstFrame,
   ...events
 }: VideoSurfaceProps) {
   const [player, setPlayer] = useState<VideoPlayer | null>(null);
+  const [isSeen, setSeen] = useState(false);
   const newest = useRef(events);
   useEffect(() => {
     newest.current = events;
@@ -30,6 +34,7 @@ export function VideoSurface({
     attempt(() => applyVideoBufferCaps(created));
     created.timeUpdateEventInterval = POSITION_INTERVAL;
     created.muted = isMuted;
+    created.loop = isLoop;
     if (mixesAudio) created.audioMixingMode = 'mixWithOthers';
     const stopWatching = watch(created, newest);
     attempt(() => created.play());
@@ -40,6 +45,7 @@ export function VideoSurface({
       attempt(() => created.replace(null));
       attempt(() => created.release());
       setPlayer(null);
+      setSeen(false);
     };
   }, [src, isStarted]);
 
@@ -69,17 +75,25 @@ export function VideoSurface({
 
   if (!player) return null;
   return (
-    <VideoView
-      player={player}
-      style={StyleSheet.absoluteFill}
-      contentFit={fit}
-      nativeControls={false}
-      fullscreenOptions={{ enable: false }}
-      allowsPictureInPicture={false}
-      // The default surface can't be cropped to rounded corners.
-      surfaceType={fit === 'cover' ? 'textureView' : 'surfaceView'}
-      onFirstFrameRender={onFirstFrame}
-    />
+    <>
+      <VideoView
+        player={player}
+        style={StyleSheet.absoluteFill}
+        contentFit={fit}
+        nativeControls={false}
+        fullscreenOptions={{ enable: false }}
+        allowsPictureInPicture={false}
+        // The default surface can't be cropped to rounded corners.
+        surfaceType={fit === 'cover' ? 'textureView' : 'surfaceView'}
+        onFirstFrameRender={() => {
+          setSeen(true);
+          onFirstFrame?.();
+        }}
+      />
+      {!isSeen && poster && (
+        <Picture source={poster} contentFit={fit} pointerEvents="none" style={StyleSheet.absoluteFill} />
+      )}
+    </>
   );
 }
 

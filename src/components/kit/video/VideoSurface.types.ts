@@ -8,6 +8,7 @@ export interface VideoSurfaceProps {
   poster?: string;
   fit: 'cover' | 'contain';
   isMuted: boolean;
+  isLoop?: boolean;
   status: PlayStatus;
   onStatus: (status: PlayStatus) => void;
   /** A fraction from 0 to 1. */

@@ -8,6 +8,7 @@ export function VideoSurface({
   poster,
   fit,
   isMuted,
+  isLoop,
   status,
   onStatus,
   onProgress,
@@ -53,6 +54,7 @@ export function VideoSurface({
       ref={video}
       poster={poster}
       muted={isMuted}
+      loop={isLoop}
       playsInline
       preload="metadata"
       onLoadedMetadata={({ currentTarget: { videoWidth, videoHeight } }) => onMeasured?.(videoWidth, videoHeight)}

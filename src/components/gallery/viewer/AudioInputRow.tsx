@@ -1,0 +1,74 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
+import { palette } from '@/constants/palette';
+import { createClip } from '@/helpers/media/clip';
+import type { Clip, ClipStatus } from '@/helpers/media/clip.types';
+import { api } from '@/helpers/net/api';
+import type { MediaRecord, VideoInputEntry } from '@/types/media';
+
+/** From here on a sound has been heard. */
+const END_S = 0.05;
+
+/** A sound that a film was made from, to be heard. Its stored file is asked for with the first press. */
+export function AudioInputRow({ entry, label }: { entry: VideoInputEntry; label: string }) {
+  const clip = useRef<Clip>(null);
+  const place = useRef<Pick<ClipStatus, 'currentTime' | 'duration'>>({ currentTime: 0, duration: 0 });
+  const [state, setState] = useState<'still' | 'loading' | 'playing'>('still');
+  useEffect(() => () => clip.current?.release(), []);
+
+  async function start() {
+    setState('loading');
+    const created = createClip(status => {
+      place.current = status;
+      if (status.isPlaying) setState('playing');
+      else if (status.isLoaded || status.isFailed) setState('still');
+    });
+    clip.current = created;
+    const stored = entry.mediaId
+      ? await api.get<{ media?: MediaRecord }>(`media/${entry.mediaId}`).catch(() => null)
+      : null;
+    const url = stored?.data?.media?.url ?? entry.url;
+    if (clip.current !== created) return;
+    if (url) {
+      created.load(url);
+      created.play();
+    } else {
+      clip.current = null;
+      setState('still');
+    }
+  }
+  function press() {
+    if (!clip.current) return start();
+    if (state === 'playing') return clip.current.pause();
+    const { currentTime, duration } = place.current;
+    if (duration > 0 && currentTime >= duration - END_S) clip.current.seekTo(0);
+    clip.current.play();
+  }
+  return (
+    <Press label={label} disabled={state === 'loading'} onPress={press} style={styles.row}>
+      <Ionicons aria-hidden name="musical-note" size={18} color={palette.blue[100]} />
+      <Text style={styles.label}>{label}</Text>
+      {state === 'loading' ? (
+        <Spinner />
+      ) : (
+        <Ionicons aria-hidden name={state === 'playing' ? 'pause' : 'play'} size={20} color={palette.white} />
+      )}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 12,
+    borderRadius: 12,
+    backgroundColor: palette.whiteAlpha[8],
+  },
+  label: { flex: 1, color: palette.white, fontSize: 14.5 },
+});

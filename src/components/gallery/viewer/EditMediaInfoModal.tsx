@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { EditSelection } from '@/components/kit/form/EditSelection';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { Spinner } from '@/components/kit/Spinner';
+import { useRecord } from '@/components/kit/useRecord';
+import { LAYERS } from '@/constants/layers';
+import { COMPOSITION_TYPES, type CompositionType } from '@/constants/media';
+import { api } from '@/helpers/net/api';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { say } from '@/services/ask';
+import type { Gallery, MediaRecord } from '@/types/media';
+import { nameOf } from '../FolderRow';
+import { isFilm } from './mediaFacts';
+
+interface Props {
+  item: MediaRecord;
+  onSaved: (item: MediaRecord) => void;
+  onClose: () => void;
+}
+
+/** What its owner says about an item, and where it lies. */
+export function EditMediaInfoModal({ item, onSaved, onClose }: Props) {
+  const { t } = useTranslation();
+  const isVideo = isFilm(item);
+  const mediaType = isVideo ? 'video' : 'image';
+  const { value, isLoading } = useRecord({
+    key: mediaType,
+    load: async () => (await api.get<Gallery[]>('galleries', { params: { mediaType } })).data ?? [],
+  });
+  const [description, setDescription] = useState(item.description ?? '');
+  const [composition, setComposition] = useState(item.compositionType ?? 'foreground');
+  const [chosenId, choose] = useState<string | null>(null);
+  const [isBusy, setBusy] = useState(false);
+  // Without the list it stays where it is.
+  const galleries: readonly Gallery[] = value ?? (item.gallery ? [item.gallery] : []);
+  const gallery = galleries.find(({ _id }) => _id === (chosenId ?? item.gallery?._id ?? item._galleryId));
+
+  async function save() {
+    setBusy(true);
+    try {
+      const { data } = await api.put<{ media: MediaRecord }>('media/info', {
+        mediaId: item._id,
+        description,
+        ...(gallery && { _galleryId: gallery._id }),
+        // What was made for a character's wardrobe keeps its own kind until another is chosen.
+        ...(!isVideo && COMPOSITION_TYPES.includes(composition as CompositionType) && { compositionType: composition }),
+      });
+      say(t('gallery.mediaInfoUpdated'));
+      onSaved(data!.media);
+      onClose();
+    } catch (error) {
+      say(t('gallery.mediaInfoUpdateFailed', { error: whatFailed(error) }), 'error');
+      setBusy(false);
+    }
+  }
+  return (
+    <ReusableModal
+      visible
+      autoHeight
+      zIndex={LAYERS.raisedSheet}
+      title={t('mediaViewer.editInfo')}
+      onClose={onClose}
+      showConfirmButton
+      confirmButtonText={t(isBusy ? 'common.saving' : 'common.save')}
+      isConfirmDisabled={isBusy}
+      onConfirm={save}
+      maxWidth={480}
+    >
+      <View style={styles.form}>
+        {isLoading ? (
+          <Spinner alone />
+        ) : (
+          <EditSelection
+            title={t('imageGeneration.selectGallery')}
+            selection={galleries.map(one => ({
+              key: one._id,
+              title: nameOf(one),
+              description: one.isDefault ? t('common.default') : undefined,
+            }))}
+            value={gallery?._id}
+            onChange={choose}
+            disabled={!value?.length}
+          />
+        )}
+        {!isVideo && (
+          <EditSelection
+            title={t('imageEdit.compositionType')}
+            selection={COMPOSITION_TYPES.map(key => ({ key, title: t(`imageEdit.compositionTypes.${key}`) }))}
+            value={composition as CompositionType}
+            onChange={setComposition}
+          />
+        )}
+        <EditInput
+          title={t('imageEdit.description')}
+          value={description}
+          onChangeText={setDescription}
+          inputProps={{ multiline: true, placeholder: t('mediaViewer.descriptionPlaceholder') }}
+        />
+      </View>
+    </ReusableModal>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: 18, padding: 16 } });

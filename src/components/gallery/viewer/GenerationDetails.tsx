@@ -1,0 +1,128 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import type { MediaRecord, VideoInputEntry, VideoInputSnapshot } from '@/types/media';
+import { AudioInputRow } from './AudioInputRow';
+
+interface Props {
+  item: MediaRecord;
+  snapshot: VideoInputSnapshot;
+  onOpen: (source: MediaRecord) => void;
+}
+
+interface Source {
+  entry: VideoInputEntry;
+  label: string;
+  isFilm?: boolean;
+}
+
+const isSeen = ({ entry }: Source) => Boolean(entry.thumbnailUrl || entry.url);
+const lasting = ({ duration }: VideoInputEntry) => (duration ? ` • ${Math.round(duration)}s` : '');
+
+/** What a film was made from. */
+export function GenerationDetails({ item, snapshot, onOpen }: Props) {
+  const { t } = useTranslation();
+  const text = (key: string) => t(`mediaViewer.generation.${key}`);
+  const { mode, resolution, cameraFixed, firstFrame, lastFrame } = snapshot;
+  const stage = item.videoGenUsageSnapshot?.draftStage ?? (item.isDraft ? 'draft' : undefined);
+  const summary = [
+    mode === 'loop' && text('loopMode'),
+    stage === 'draft' ? text('draft') : stage === 'final' ? text('finalOfDraft') : resolution,
+    cameraFixed && text('cameraFixed'),
+  ].filter(Boolean);
+
+  const numbered = (entries: readonly VideoInputEntry[] = [], isFilm = false) =>
+    entries.map((entry, i): Source => ({ entry, isFilm, label: `#${i + 1}${isFilm ? lasting(entry) : ''}` }));
+  const groups: [name: string, sources: Source[]][] = [
+    [
+      'frames',
+      [
+        ...(firstFrame ? [{ entry: firstFrame, label: text('firstFrame') }] : []),
+        ...(lastFrame ? [{ entry: lastFrame, label: text('lastFrame') }] : []),
+      ],
+    ],
+    ['referenceImages', numbered(snapshot.referenceImages)],
+    ['referenceVideos', numbered(snapshot.referenceVideos, true)],
+  ];
+  const sounds = (snapshot.referenceAudios ?? []).filter(({ url, mediaId }) => url || mediaId);
+  return (
+    <View style={styles.section}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {text('title')}
+      </Text>
+      {summary.length > 0 && <Text style={styles.summary}>{summary.join(' • ')}</Text>}
+      {groups.map(([name, sources]) => {
+        const seen = sources.filter(isSeen);
+        return (
+          seen.length > 0 && (
+            <Group key={name} title={text(name)}>
+              <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+                {seen.map(source => (
+                  <Tile key={source.label} {...source} onOpen={onOpen} />
+                ))}
+              </ScrollView>
+            </Group>
+          )
+        );
+      })}
+      {sounds.length > 0 && (
+        <Group title={text('audio')}>
+          {sounds.map((entry, i) => (
+            <AudioInputRow
+              key={entry.mediaId ?? entry.url}
+              entry={entry}
+              label={`${text('audioTrack')} ${i + 1}${lasting(entry)}`}
+            />
+          ))}
+        </Group>
+      )}
+    </View>
+  );
+}
+
+const Group = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.group}>
+    <Text style={styles.summary}>{title}</Text>
+    {children}
+  </View>
+);
+
+function Tile({ entry, label, isFilm = false, onOpen }: Source & Pick<Props, 'onOpen'>) {
+  const { mediaId = '', url, thumbnailUrl } = entry;
+  return (
+    <Press
+      label={label}
+      onPress={() => onOpen({ _id: mediaId, url, thumbnailUrl, type: isFilm ? 'video' : 'image' })}
+      style={styles.tile}
+    >
+      <Picture source={{ uri: thumbnailUrl ?? url }} contentFit="cover" style={styles.picture} />
+      {isFilm && <Ionicons aria-hidden name="play" size={22} color={palette.white} style={styles.play} />}
+      <Text numberOfLines={1} style={styles.label}>
+        {label}
+      </Text>
+    </Press>
+  );
+}
+
+const SIZE = 72;
+
+const styles = StyleSheet.create({
+  section: {
+    gap: 12,
+    paddingTop: 14,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: palette.whiteAlpha[20],
+  },
+  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 15 },
+  summary: { color: palette.blueGray[200], fontSize: 13.5 },
+  group: { gap: 8 },
+  strip: { gap: 10 },
+  tile: { width: SIZE, gap: 4 },
+  picture: { width: SIZE, height: SIZE, borderRadius: 10 },
+  play: { position: 'absolute', top: (SIZE - 22) / 2, left: (SIZE - 22) / 2 },
+  label: { color: palette.blueGray[200], fontSize: 12, textAlign: 'center' },
+});

@@ -1,0 +1,119 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { type Href, router } from 'expo-router';
+import type { ComponentProps } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import type { MediaRecord } from '@/types/media';
+import { nameOf } from '../FolderRow';
+import { GenerationDetails } from './GenerationDetails';
+import { costOf, isFilm, modelOf, sizeOf, studioOf } from './mediaFacts';
+
+interface Props {
+  item: MediaRecord;
+  isFailed: boolean;
+  onCopy: (text: string, label: string) => void;
+  onEdit?: () => void;
+  /** The viewer has to close: another page is opened. */
+  onLeave: () => void;
+  onOpenSource: (item: MediaRecord) => void;
+}
+
+/** What is known of an item, at the foot of its viewer. */
+export function InfoPanel({ item, isFailed, onCopy, onEdit, onLeave, onOpenSource }: Props) {
+  const { t } = useTranslation();
+  const isVideo = isFilm(item);
+  const { imagePrompt, description, compositionType, gallery } = item;
+  const seconds = Math.round(Number(item.duration) || 0);
+  const studio = studioOf(item);
+  const snapshot = isVideo ? item.videoGenUsageSnapshot?.inputSnapshot : undefined;
+
+  const rows: [name: string, value: string | false | undefined, isCopied?: boolean][] = [
+    ['prompt', imagePrompt, true],
+    ['description', description, true],
+    ['model', modelOf(item)],
+    ['dimensions', sizeOf(item, t)],
+    ['duration', isVideo && seconds > 0 && `${seconds}s`],
+    ['compositionType', !isVideo && compositionType && t(`imageEdit.compositionTypes.${compositionType}`)],
+    ['gallery', gallery ? nameOf(gallery) : t('gallery.unnamed')],
+    ['cost', isFailed && costOf(item, t)],
+  ];
+  function fillAgain() {
+    onLeave();
+    router.push({ pathname: studio!, params: { reuseMediaId: item._id } } as Href);
+  }
+  return (
+    <ScrollView style={styles.panel} contentContainerStyle={styles.content}>
+      {rows.map(([name, value, isCopied]) => {
+        if (!value) return null;
+        const label = t(`mediaViewer.${name}`);
+        return (
+          <Row key={name} label={label} value={value} onCopy={isCopied ? () => onCopy(value, label) : undefined} />
+        );
+      })}
+      {snapshot?.version === 1 && <GenerationDetails item={item} snapshot={snapshot} onOpen={onOpenSource} />}
+      {(studio || onEdit) && (
+        <View style={styles.buttons}>
+          {studio && <Button icon="refresh" label={t('mediaViewer.generation.useSettingsAgain')} onPress={fillAgain} />}
+          {onEdit && <Button icon="pencil" label={t('mediaViewer.editInfo')} onPress={onEdit} />}
+        </View>
+      )}
+    </ScrollView>
+  );
+}
+
+interface RowProps {
+  label: string;
+  value: string;
+  onCopy?: () => void;
+}
+
+function Row({ label, value, onCopy }: RowProps) {
+  const { t } = useTranslation();
+  const words = (
+    <>
+      <View style={styles.head}>
+        <Text style={styles.label}>{label}</Text>
+        {onCopy && <Ionicons aria-hidden name="copy-outline" size={15} color={palette.blue[100]} />}
+      </View>
+      <Text style={styles.value}>{value}</Text>
+    </>
+  );
+  if (!onCopy) return <View>{words}</View>;
+  return (
+    <Press label={`${label}: ${value}`} accessibilityHint={t('common.copy')} onPress={onCopy}>
+      {words}
+    </Press>
+  );
+}
+
+const Button = ({
+  icon,
+  ...props
+}: { icon: 'refresh' | 'pencil' } & Pick<ComponentProps<typeof PillButton>, 'label' | 'onPress'>) => (
+  <PillButton
+    quiet
+    {...props}
+    icon={<Ionicons aria-hidden name={icon} size={17} color={palette.blue[100]} />}
+    style={styles.button}
+  />
+);
+
+const styles = StyleSheet.create({
+  panel: { maxHeight: 350, flexGrow: 0, borderRadius: 18, backgroundColor: palette.blackAlpha[80] },
+  content: { gap: 16, padding: 16 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  label: {
+    color: palette.blue[100],
+    fontFamily: 'Roboto-Medium',
+    fontSize: 12,
+    lineHeight: 20,
+    letterSpacing: 0.6,
+    textTransform: 'uppercase',
+  },
+  value: { color: palette.white, fontSize: 15, lineHeight: 21 },
+  buttons: { flexDirection: 'row', gap: 10 },
+  button: { flex: 1 },
+});

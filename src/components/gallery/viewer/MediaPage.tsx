@@ -1,0 +1,67 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Picture } from '@/components/kit/Picture';
+import { useViewerSize } from '@/components/kit/ViewerFrame';
+import { InlineVideo } from '@/components/kit/video/InlineVideo';
+import { palette } from '@/constants/palette';
+import { videoPosterUrl } from '@/helpers/media/mediaUrls';
+import type { MediaRecord } from '@/types/media';
+import { stateOf } from '../shelfItems';
+import { isFilm } from './mediaFacts';
+
+/** The viewer's buttons: a film stands above them, for its own lie along its lower edge. */
+const TOOLS = 68;
+
+/** One item in a viewer. A film plays while it is shown, and is a still beside that. */
+export function MediaPage({ item, isShown }: { item: MediaRecord; isShown: boolean }) {
+  const { t } = useTranslation();
+  const { width, height } = useViewerSize();
+  const { bottom } = useSafeAreaInsets();
+  const isVideo = isFilm(item);
+  const alt = item.description || t(isVideo ? 'title.video' : 'title.image');
+  if (stateOf(item) === 'failed') {
+    return (
+      <View style={styles.failed}>
+        <Ionicons aria-hidden name="alert-circle" size={44} color={palette.pink[250]} />
+        <Text style={styles.title}>{t('media.generationFailed')}</Text>
+        <Text style={styles.reason}>
+          {item.error || t(isVideo ? 'media.videoGenerationFailedMessage' : 'media.generationFailedMessage')}
+        </Text>
+      </View>
+    );
+  }
+  const still = isVideo ? videoPosterUrl(item) || item.videoCoverThumbnailUrl : item.url;
+  if (!isVideo || !isShown) {
+    return (
+      <Picture alt={alt} source={{ uri: still ?? undefined }} contentFit="contain" style={StyleSheet.absoluteFill} />
+    );
+  }
+  const room = height - TOOLS - bottom;
+  const ratio = item.width && item.height ? item.width / item.height : 16 / 9;
+  return (
+    <View aria-label={alt} style={[styles.film, { height: room }]}>
+      <View style={{ width: Math.min(width, room * ratio) }}>
+        <InlineVideo
+          autoPlay
+          isLoop={item.isLoop}
+          src={item.url}
+          poster={still ?? undefined}
+          width={item.width}
+          height={item.height}
+          fit="contain"
+          style={styles.frame}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  film: { alignItems: 'center', justifyContent: 'center' },
+  frame: { marginVertical: 0 },
+  failed: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 32 },
+  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 19, textAlign: 'center' },
+  reason: { maxWidth: 420, color: palette.blueGray[200], fontSize: 15, lineHeight: 22, textAlign: 'center' },
+});

@@ -1,0 +1,56 @@
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { usePageTurn } from '@/components/kit/usePageTurn';
+import type { MediaRecord } from '@/types/media';
+
+interface Props {
+  items: readonly MediaRecord[];
+  /** The one that is shown. */
+  index: number;
+  width: number;
+  onTurn: (item: MediaRecord) => void;
+  children: (item: MediaRecord, isShown: boolean) => ReactNode;
+}
+
+/** Items side by side, one a page. Only those beside the one that is shown exist: the others are room. */
+export function MediaPages({ items, index, width, onTurn, children }: Props) {
+  const pager = useRef<ScrollView>(null);
+  const [passed, pass] = useState(index);
+  const shownId = items[index]?._id;
+  useLayoutEffect(() => {
+    pager.current?.scrollTo({ x: index * width, animated: false });
+  }, [shownId, index, width]);
+  const turn = usePageTurn(pager, page => {
+    const item = items[page];
+    if (item && page !== index) onTurn(item);
+  });
+  // A quick finger is already on its way to the next but one.
+  const centre = Math.abs(passed - index) < 3 ? passed : index;
+  const first = Math.max(0, Math.min(centre, index) - 1);
+  const near = items.slice(first, Math.max(centre, index) + 2);
+  const after = items.length - first - near.length;
+  return (
+    <ScrollView
+      ref={pager}
+      horizontal
+      pagingEnabled
+      decelerationRate="fast"
+      showsHorizontalScrollIndicator={false}
+      contentOffset={{ x: index * width, y: 0 }}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => pass(Math.round(nativeEvent.contentOffset.x / width))}
+      style={StyleSheet.absoluteFill}
+      {...turn}
+    >
+      {first > 0 && <View key="before" style={{ width: first * width }} />}
+      {near.map(item => (
+        <View key={item._id} style={[styles.page, { width }]}>
+          {children(item, item._id === shownId)}
+        </View>
+      ))}
+      {after > 0 && <View key="after" style={{ width: after * width }} />}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { height: '100%' } });

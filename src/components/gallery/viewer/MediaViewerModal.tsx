@@ -1,0 +1,221 @@
+import { type Href, router } from 'expo-router';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AiGeneratedBadge } from '@/components/kit/AiGeneratedBadge';
+import { useRecord } from '@/components/kit/useRecord';
+import { useViewerSize, ViewerButton, ViewerFoot, ViewerFrame } from '@/components/kit/ViewerFrame';
+import { Portal } from '@/components/layout/Portal';
+import { AiContentReportModal } from '@/components/message/AiContentReportModal';
+import { palette } from '@/constants/palette';
+import { impactHaptic } from '@/helpers/device/haptics';
+import { api } from '@/helpers/net/api';
+import { useAppSelector } from '@/redux/store';
+import { askConfirmation } from '@/services/ask';
+import type { MediaRecord } from '@/types/media';
+import { stateOf } from '../shelfItems';
+import { EditMediaInfoModal } from './EditMediaInfoModal';
+import { InfoPanel } from './InfoPanel';
+import { MediaPage } from './MediaPage';
+import { MediaPages } from './MediaPages';
+import { isFilm, isGenerated, isOwn } from './mediaFacts';
+import { useKeepMedia } from './useKeepMedia';
+import { useStars } from './useStars';
+
+export interface MediaViewerProps {
+  item: MediaRecord;
+  /** What stands around it, to go on to. */
+  items?: readonly MediaRecord[];
+  onShow?: (item: MediaRecord) => void;
+  onClose: () => void;
+  /** Deletes the item, and says how that went. */
+  onDelete?: (item: MediaRecord) => Promise<unknown>;
+  /** Takes the record as it was saved: without it nothing can be said about the item. */
+  onSaved?: (item: MediaRecord) => void;
+  onStarChange?: (id: string, starred: boolean) => void;
+  /** Leads to the pages on which a picture is changed. */
+  canRework?: boolean;
+  /** Reported can be what nobody has generated, too. */
+  isReportable?: boolean;
+}
+
+/** A picture or film of one's own, as large as there is room, with all that can be done about it. */
+export const MediaViewerModal = (props: MediaViewerProps) => (
+  <Portal layer="sheet">
+    <Viewer {...props} />
+  </Portal>
+);
+
+interface StoredProps extends Omit<MediaViewerProps, 'items' | 'onShow' | 'onSaved'> {
+  canEditInfo?: boolean;
+}
+
+/** Shows an item of which little is known yet, and what the server knows of it as soon as that has come. */
+export function StoredMediaViewer({ item, canEditInfo = false, ...props }: StoredProps) {
+  const { _id } = item;
+  const { value, setValue } = useRecord({
+    key: _id,
+    enabled: Boolean(_id),
+    load: async () => (await api.get<{ media?: MediaRecord }>(`media/${_id}`)).data?.media,
+  });
+  return <MediaViewerModal {...props} item={{ ...item, ...value }} onSaved={canEditInfo ? setValue : undefined} />;
+}
+
+function Viewer({
+  item,
+  items = [item],
+  onShow,
+  onClose,
+  onDelete,
+  onSaved,
+  onStarChange,
+  canRework = false,
+  isReportable = false,
+}: MediaViewerProps) {
+  const { t } = useTranslation();
+  const { width, isInset } = useViewerSize();
+  const insets = useSafeAreaInsets();
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const stars = useStars(onStarChange);
+  const keep = useKeepMedia();
+  const [open, setOpen] = useState<'report' | 'edit' | null>(null);
+  const [hasInfo, setInfo] = useState(false);
+  const [deletedId, setDeletedId] = useState<string | null>(null);
+  const [source, setSource] = useState<MediaRecord | null>(null);
+
+  const index = items.findIndex(({ _id }) => _id === item._id);
+  const go = (by: number) => {
+    const to = onShow && items[index + by];
+    return to ? () => onShow(to) : null;
+  };
+  const isVideo = isFilm(item);
+  const isFailed = stateOf(item) === 'failed';
+  const isThere = Boolean(item.url);
+  const isStored = isThere && Boolean(item._id);
+  const isMine = isOwn(item, userId);
+  const name = item.description || t(isVideo ? 'title.video' : 'title.image');
+
+  async function askToDelete() {
+    impactHaptic('Medium');
+    if (!(await askConfirmation({ message: t('mediaViewer.deleteConfirmation') }))) return;
+    setDeletedId(item._id);
+    await onDelete?.(item);
+    setDeletedId(null);
+  }
+  function leaveFor(pathname: string) {
+    onClose();
+    router.push({ pathname, params: { mediaId: item._id } } as Href);
+  }
+  return (
+    <>
+      <ViewerFrame label={name} onClose={onClose} previous={go(-1)} next={go(1)}>
+        <MediaPages items={items} index={index} width={width} onTurn={one => onShow?.(one)}>
+          {(one, isShown) => <MediaPage item={one} isShown={isShown} />}
+        </MediaPages>
+
+        <View style={[styles.head, { paddingTop: isInset ? 12 : insets.top + 8 }]}>
+          <View style={styles.bar}>
+            {onDelete ? (
+              <ViewerButton
+                icon="trash"
+                label={t('common.delete')}
+                isBusy={deletedId === item._id}
+                onPress={askToDelete}
+                style={styles.delete}
+              />
+            ) : (
+              <View />
+            )}
+            <ViewerButton icon="close" label={t('common.close')} onPress={onClose} />
+          </View>
+          {!isFailed && isGenerated(item) && <AiGeneratedBadge style={styles.badge} />}
+        </View>
+
+        <ViewerFoot>
+          <View style={styles.tools}>
+            {canRework && !isVideo && isThere && (
+              <>
+                <ViewerButton
+                  icon="sparkles"
+                  label={t('gallery.edit')}
+                  onPress={() => leaveFor('/creation/edit-image')}
+                />
+                <ViewerButton
+                  icon="cut"
+                  label={t('gallery.remove')}
+                  onPress={() => leaveFor('/creation/remove-background')}
+                />
+              </>
+            )}
+            {isThere && (
+              <>
+                <ViewerButton
+                  icon="arrow-down"
+                  label={t('common.download')}
+                  isBusy={keep.busyId === item._id}
+                  onPress={() => keep.download(item)}
+                  style={keep.busyId !== item._id && styles.download}
+                />
+                <ViewerButton
+                  icon="link"
+                  label={t('common.copyLink')}
+                  onPress={() => keep.copy(item.url!, t('mediaViewer.link'))}
+                />
+              </>
+            )}
+            {isMine && isStored && !item.streaming && (
+              <ViewerButton
+                icon={stars.isStarred(item) ? 'star' : 'star-outline'}
+                label={t(`mediaViewer.${stars.isStarred(item) ? 'unstar' : 'star'}`)}
+                color={stars.isStarred(item) ? palette.goldenrod : palette.white}
+                onPress={() => stars.toggle(item)}
+              />
+            )}
+            {isStored && (isReportable || isGenerated(item)) && (
+              <ViewerButton icon="flag-outline" label={t('dropdownMenu.report')} onPress={() => setOpen('report')} />
+            )}
+            <View style={styles.gap} />
+            <ViewerButton
+              icon={hasInfo ? 'chevron-down' : 'chevron-up'}
+              label={t(`storyMedia.${hasInfo ? 'hideInfo' : 'showInfo'}`)}
+              isOn={hasInfo}
+              onPress={() => setInfo(!hasInfo)}
+            />
+          </View>
+          {hasInfo && (
+            <InfoPanel
+              key={item._id}
+              item={item}
+              isFailed={isFailed}
+              onCopy={keep.copy}
+              onEdit={onSaved && !isFailed ? () => setOpen('edit') : undefined}
+              onLeave={onClose}
+              onOpenSource={setSource}
+            />
+          )}
+        </ViewerFoot>
+      </ViewerFrame>
+      {source && <StoredMediaViewer key={source._id || source.url} item={source} onClose={() => setSource(null)} />}
+      {open === 'edit' && (
+        <EditMediaInfoModal item={item} onSaved={record => onSaved?.(record)} onClose={() => setOpen(null)} />
+      )}
+      <AiContentReportModal
+        visible={open === 'report'}
+        mediaId={item._id}
+        onRemove={onDelete && isMine ? () => onDelete(item) : undefined}
+        onClose={() => setOpen(null)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { position: 'absolute', top: 0, left: 0, right: 0, gap: 10, paddingHorizontal: 12, pointerEvents: 'box-none' },
+  bar: { flexDirection: 'row', justifyContent: 'space-between', pointerEvents: 'box-none' },
+  badge: { position: 'relative', left: 0, bottom: 0, alignSelf: 'flex-start' },
+  delete: { backgroundColor: palette.deepRedAlpha[100] },
+  tools: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, pointerEvents: 'box-none' },
+  download: { backgroundColor: palette.blue[375] },
+  gap: { flex: 1, pointerEvents: 'none' },
+});

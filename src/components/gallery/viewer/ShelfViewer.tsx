@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { MediaRecord } from '@/types/media';
+import { type ShelfItem, stateOf } from '../shelfItems';
+import type { ShelfState } from '../useShelf';
+import { MediaViewerModal } from './MediaViewerModal';
+
+interface Props {
+  shelf: ShelfState;
+  item: ShelfItem;
+  /** Another item is looked at; null when the viewer closes. */
+  onShow: (item: ShelfItem | null) => void;
+  onDelete: (ids: readonly string[]) => Promise<boolean>;
+  onSaved: (item: MediaRecord) => void;
+}
+
+/** So many items before the last one, more are read. */
+const AHEAD = 5;
+
+/** Looks at the items of a gallery, one after the other. */
+export function ShelfViewer({ shelf, item, onShow, onDelete, onSaved }: Props) {
+  const seen = shelf.items.filter(one => !one.work && stateOf(one) !== 'running');
+  const at = seen.findIndex(({ _id }) => _id === item._id);
+  // What has just been filed elsewhere stays in its place until one goes on.
+  const [place, setPlace] = useState(at);
+  if (at >= 0 && at !== place) setPlace(at);
+  const items = at < 0 ? seen.toSpliced(place, 0, item) : seen;
+
+  const isNearEnd = at >= seen.length - AHEAD;
+  const readOn = useEffectEvent(shelf.loadMore);
+  useEffect(() => {
+    if (isNearEnd) readOn();
+  }, [isNearEnd, seen.length]);
+  return (
+    <MediaViewerModal
+      item={seen[at] ?? item}
+      items={items}
+      onShow={onShow}
+      onClose={() => onShow(null)}
+      onDelete={async ({ _id }) => (await onDelete([_id])) && onShow(null)}
+      onSaved={saved => {
+        onShow(saved);
+        onSaved(saved);
+      }}
+      onStarChange={(id, starred) => shelf.change(id, { starred })}
+      canRework
+    />
+  );
+}

@@ -1,0 +1,71 @@
+import {
+  DEFAULT_IMAGE_EXTENSION,
+  DEFAULT_VIDEO_EXTENSION,
+  SUPPORTED_IMAGE_EXTENSIONS,
+  SUPPORTED_VIDEO_EXTENSIONS,
+} from '@/constants/media';
+import { MANA_MULTIPLIER } from '@/constants/money';
+import { hasScreen } from '@/constants/screens';
+import type { MediaRecord } from '@/types/media';
+
+/** The key of a text, or a text with its values. */
+type Translate = (key: string, values?: Record<string, unknown>) => string;
+
+export const isFilm = ({ type }: MediaRecord) => type === 'video';
+
+export const isGenerated = (item: MediaRecord) =>
+  Boolean(
+    item.imageGenUsageSnapshot ||
+      item._imageGenUsageId ||
+      item.videoGenUsageSnapshot ||
+      item._videoGenUsageId ||
+      item.musicGenUsageSnapshot ||
+      item._musicGenUsageId,
+  );
+
+/** What names no owner belongs to whoever looks at it. */
+export function isOwn({ _userId, userId = _userId }: MediaRecord, readerId: string | undefined) {
+  const owner = _userId ?? userId;
+  return readerId !== undefined && (!owner || owner === readerId);
+}
+
+export function modelOf({ imageGenUsageSnapshot, videoGenUsageSnapshot }: MediaRecord) {
+  const model = imageGenUsageSnapshot?.model ?? videoGenUsageSnapshot?.model;
+  return typeof model === 'string' ? model : model?.name;
+}
+
+/** Such as "Widescreen (16:9) • 1280×720". */
+export function sizeOf({ aspectRatio, width, height }: MediaRecord, t: Translate) {
+  const shape = String(aspectRatio ?? '');
+  const name = shape.includes(':') && t(`imageEdit.aspectRatios.${shape.replaceAll(':', '_')}`, { defaultValue: '' });
+  return [
+    shape.includes(':') && (name ? `${name} (${shape})` : shape),
+    Boolean(width && height) && `${width}×${height}`,
+  ]
+    .filter(Boolean)
+    .join(' • ');
+}
+
+export function costOf({ imageGenUsageSnapshot, videoGenUsageSnapshot }: MediaRecord, t: Translate) {
+  const cost = imageGenUsageSnapshot?.cost ?? videoGenUsageSnapshot?.cost;
+  return cost ? `${(cost * MANA_MULTIPLIER).toFixed(2)} ${t('units.manaArcane')}` : '';
+}
+
+/** What a saved item is called, with the ending that it has at its address. */
+export function fileNameOf(item: MediaRecord) {
+  const [kind, known, usual] = isFilm(item)
+    ? ['video', SUPPORTED_VIDEO_EXTENSIONS, DEFAULT_VIDEO_EXTENSION]
+    : ['image', SUPPORTED_IMAGE_EXTENSIONS, DEFAULT_IMAGE_EXTENSION];
+  const ending = (item.originalUrl || item.url || '').split('?')[0]!.split('.').at(-1)!.toLowerCase();
+  return `${kind}_${item._id}.${known.includes(ending) ? ending : usual}`;
+}
+
+/** The page whose form can be filled with what an item was made from; null when there is none. */
+export function studioOf(item: MediaRecord): string | null {
+  const { inputSnapshot } = item.videoGenUsageSnapshot ?? {};
+  const { prompt, _imageGenModelId, _referenceMediaIds } = item.imageGenUsageSnapshot ?? {};
+  const route = isFilm(item)
+    ? inputSnapshot?.version === 1 && `creation/generate-${inputSnapshot.mode === 'loop' ? 'loop-cover' : 'video'}`
+    : prompt && _imageGenModelId && `creation/${_referenceMediaIds?.length ? 'edit' : 'generate'}-image`;
+  return route && hasScreen(route) ? `/${route}` : null;
+}

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { copyText } from '@/helpers/device/copyText';
+import { successHaptic } from '@/helpers/device/haptics';
+import { saveFile } from '@/helpers/device/share';
+import { say } from '@/services/ask';
+import type { MediaRecord } from '@/types/media';
+import { fileNameOf, isFilm } from './mediaFacts';
+
+/** Takes an item, or a text about it, out of the application. */
+export function useKeepMedia() {
+  const { t } = useTranslation();
+  const [busyId, setBusyId] = useState<string | null>(null);
+
+  async function download(item: MediaRecord) {
+    const url = item.originalUrl || item.url;
+    if (!url || busyId) return;
+    setBusyId(item._id);
+    try {
+      await saveFile(url, fileNameOf(item));
+      successHaptic();
+      say(t(isFilm(item) ? 'mediaViewer.downloadSuccessVideo' : 'mediaViewer.downloadSuccess'));
+    } catch (error) {
+      console.error('Download error:', error);
+      say(`${t('mediaViewer.downloadError')}: ${(error as Error).message || 'Unknown error'}`, 'error');
+    }
+    setBusyId(null);
+  }
+  async function copy(text: string, label: string) {
+    if (await copyText(text)) say(t('mediaViewer.copiedToClipboard', { label }));
+  }
+  return { busyId, download, copy };
+}

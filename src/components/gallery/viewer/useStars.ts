@@ -1,0 +1,37 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { selectHaptic } from '@/helpers/device/haptics';
+import { api } from '@/helpers/net/api';
+import { say } from '@/services/ask';
+import type { MediaRecord } from '@/types/media';
+
+/**
+ * The stars that are given in one viewer. They show at once, and go back to what they were when the server refuses;
+ * whoever has gone on to another item meanwhile finds them as they stand.
+ */
+export function useStars(onStarChange?: (id: string, starred: boolean) => void) {
+  const { t } = useTranslation();
+  const [given, setGiven] = useState<Record<string, boolean>>({});
+  const pending = useRef(new Set<string>());
+  const isStarred = ({ _id, starred = false }: MediaRecord) => given[_id] ?? starred;
+
+  async function toggle(item: MediaRecord) {
+    const { _id } = item;
+    if (pending.current.has(_id)) return;
+    pending.current.add(_id);
+    const starred = !isStarred(item);
+    selectHaptic();
+    setGiven(now => ({ ...now, [_id]: starred }));
+    try {
+      await api.post(`media/${_id}/star`, { starred });
+      onStarChange?.(_id, starred);
+      say(t(`mediaViewer.${starred ? 'starred' : 'unstarred'}`));
+    } catch (error) {
+      console.error('Star toggle error:', error);
+      setGiven(now => ({ ...now, [_id]: !starred }));
+      say(t('mediaViewer.starError'), 'error');
+    }
+    pending.current.delete(_id);
+  }
+  return { isStarred, toggle };
+}

@@ -39,3 +39,37 @@ it('lets only its creator open and close a page to comments', async () => {
   expect((await close(owner.token)).status).toBe(200);
   expect(await read(`characters/${_id}`)).toMatchObject({ commentsDisabled: true });
 });
+
+it('makes a character for whoever has an account, once, and plays them with their sheet', async () => {
+  const { token } = await server.member('maker');
+  const stats = [{ name: 'Breath', base: '9', modifier: '-2' }];
+  const persona = {
+    name: ' Ines ',
+    description: 'Tired.',
+    visibility: 'private',
+    sheets: { stats, inventory: [], skills: [] },
+  };
+  const make = (as: string) => server.call('characters', { token: as, body: persona });
+  expect((await make(await server.guest())).body.data).toEqual({ signUpRequired: true });
+  const { _id } = (await make(token)).body.data;
+  expect((await make(token)).body.data._id).toBe(_id);
+  expect(await read(`characters/${_id}`, token)).toMatchObject({ name: 'Ines', visibility: 'private' });
+  expect((await server.call(`characters/${_id}`)).status).toBe(404);
+
+  const body = { _storylineId: idOf('storyline', 'orrin-deep') };
+  const chat = (await server.call('chats', { token, body })).body.data;
+  const start = { _characterId: _id, personaName: 'Ines', firstMessage: '{{user}} wakes.' };
+  const { players } = (await server.call(`chats/${chat._id}/start`, { token, body: start })).body.data;
+  expect(players[0].characterSnapshot).toMatchObject({ _id, sheets: { stats: [{ base: 9, modifier: -2 }] } });
+});
+
+it('takes no picture of somebody else', async () => {
+  const { token } = await server.member('borrower');
+  const { _id } = (
+    await server.call('/control/records', {
+      body: { collection: 'media', row: { _userId: 'another', url: 'media://x.webp' } },
+    })
+  ).body;
+  const body = { name: 'Thief', visibility: 'private', media: [{ _id }] };
+  expect((await server.call('characters', { token, body })).status).toBe(403);
+});

@@ -1,28 +1,10 @@
-import type { CharacterSheet, SheetItem, SheetSkill, SheetStat } from '@/types/functions';
+import type { CharacterSheet } from '@/types/functions';
 import { chatInfo } from '../chats/chatInfo';
 import { addToCast, markExtra, removeFromStory, switchPerson, writeSheet } from '../chats/people';
 import { openChat } from '../chats/records';
+import { sheetShape } from '../chats/sheetShape';
 import { area } from '../kit/area';
-import { fields, flag, line, list, maybe, number, oneOf, upTo } from '../kit/shape';
-
-const word = upTo(200);
-const prose = upTo(4000);
-
-const sheet = {
-  stats: list(
-    fields<SheetStat>({
-      name: word,
-      type: maybe(oneOf('number', 'text', 'boolean', 'enum')),
-      base: maybe(prose),
-      modifier: maybe(word),
-    }),
-  ),
-  inventory: list(
-    fields<SheetItem>({ name: word, quantity: maybe(number), description: maybe(prose), equipped: maybe(flag) }),
-  ),
-  skills: list(fields<SheetSkill>({ name: word, description: maybe(prose) })),
-  custom: prose,
-};
+import { flag, line, oneOf } from '../kit/shape';
 
 /** Who takes part in a chat. Everybody who changes that reads the whole chat anew. */
 export const chatPeople = area(({ post, put, delete: remove }) => {
@@ -62,7 +44,7 @@ export const chatPeople = area(({ post, put, delete: remove }) => {
     return chatInfo(call.store, chat);
   });
 
-  put('chats/:chatId/characters/:characterId/sheet', { body: sheet }, ({ params, body, ...call }) => {
+  put('chats/:chatId/characters/:characterId/sheet', { body: sheetShape }, ({ params, body, ...call }) => {
     const { branch } = openChat(call, params.chatId);
     return writeSheet(call.store, branch, params.characterId, body satisfies CharacterSheet);
   });

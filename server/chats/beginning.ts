@@ -9,7 +9,7 @@ import { newId } from '../kit/collection';
 import { badRequest, notFound } from '../kit/errors';
 import type { User } from '../users/user';
 import { drawnAs } from '../world/records/openings';
-import { playerSheet } from './people';
+import { playerSheet, reckoned } from './people';
 import { addMessages, type Branch, type Play, type StoredChat } from './records';
 
 /** Opens a playthrough: the chat of this user and storyline goes on with it, earlier ones stay among its branches. */
@@ -108,7 +108,8 @@ export function startPlay(store: Store, branch: Branch, user: User, persona: Per
   const suggested = play.storylineSnapshot?.personaSnapshots?.find(({ _id }) => _id === persona._characterId);
   const known = suggested ?? store.characters.get(persona._characterId);
   if (known && !suggested && known._userId !== user._id && !isReadable(user, known)) throw notFound('This character');
-  const character: Character = { sheets: playerSheet(play), ...known, _id: known?._id ?? newId(), name };
+  const sheets = known?.sheets ? reckoned(known.sheets, play.storylineSnapshot?.statSchema) : playerSheet(play);
+  const character: Character = { ...known, _id: known?._id ?? newId(), name, sheets };
   const fill = (text: string) =>
     text
       .replaceAll('{{user}}', name)

@@ -92,7 +92,7 @@ export function writeSheet(store: Store, branch: Branch, id: string, sheet: Char
   if (choice.streaming) throw badRequest('The story is being told. Save the sheet when the reply has ended.');
   const schema = play.storylineSnapshot?.statSchema ?? [];
   const before = sheetsBefore(store, branch);
-  const next = { ...before[id], ...sheet, stats: sheet.stats?.map(stat => typed(stat, schema)) };
+  const next = { ...before[id], ...reckoned(sheet, schema) };
   const characterState = { ...before, [id]: next };
   changeChoice(store, branch, newest._id, choice._id, () => ({ characterState }));
   return { characterState, _messageChoiceId: choice._id };
@@ -105,6 +105,11 @@ function sheetsBefore(store: Store, branch: Branch): CharacterStates {
 }
 
 /** People type everything as text; the storyteller reckons with numbers. */
+export const reckoned = (sheet: CharacterSheet, schema?: StatSchema | null): CharacterSheet => ({
+  ...sheet,
+  stats: sheet.stats?.map(stat => typed(stat, schema ?? [])),
+});
+
 function typed({ base, modifier, ...stat }: SheetStat, schema: StatSchema): SheetStat {
   const type = schema.find(({ name }) => name.toLowerCase() === stat.name.toLowerCase())?.type ?? stat.type ?? 'number';
   const isYes = String(base).toLowerCase() === 'true';

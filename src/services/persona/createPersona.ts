@@ -1,0 +1,115 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { i18n } from '@/config/i18n';
+import { watchLeaving } from '@/helpers/device/watchLeaving';
+import { windowStorage } from '@/helpers/device/windowStorage';
+import { createObservable } from '@/helpers/flow/observable';
+import { createThrottle } from '@/helpers/flow/throttle';
+import type { ApiClient } from '@/helpers/net/apiTypes';
+import { hasBegun } from '@/services/storyline/landing';
+import { characterOf, EMPTY_PERSONA, isUntouched, type PersonaForm, readPersona } from './personaForm';
+
+const PREFIX = 'persona-draft:';
+const KEEP_MS = 400;
+
+interface Options {
+  chatId: string;
+  api: Pick<ApiClient, 'post'>;
+}
+
+interface World {
+  languageCode: string;
+  /** The story keeps count of something. */
+  hasSheets: boolean;
+}
+
+/** The character that an earlier try has made, and from what. */
+interface Made {
+  _id: string;
+  from: string;
+}
+
+export type Persona = ReturnType<typeof createPersona>;
+
+const open = new Set<Persona>();
+let isWatching = false;
+const keepAll = () => {
+  for (const persona of open) persona.keep();
+};
+
+/**
+ * The persona that somebody writes for one chat. It is kept on the device until the story begins with it; each window
+ * keeps its own, and a new one goes on with what was written last.
+ */
+export function createPersona({ chatId, api }: Options) {
+  const key = PREFIX + chatId;
+  const form = createObservable(EMPTY_PERSONA);
+  let made: Made | null = null;
+  let isOver = false;
+
+  const keeping = createThrottle((now: PersonaForm) => {
+    const text = isUntouched(now) ? '' : JSON.stringify({ ...now, made });
+    if (text) {
+      windowStorage.set(key, text);
+      AsyncStorage.setItem(key, text).catch(() => {});
+    } else forget();
+  }, KEEP_MS);
+
+  function forget() {
+    keeping.cancel();
+    windowStorage.remove(key);
+    AsyncStorage.removeItem(key).catch(() => {});
+  }
+
+  const persona = {
+    get: form.get,
+    subscribe: form.subscribe,
+
+    change(changes: Partial<PersonaForm>) {
+      form.set({ ...form.get(), ...changes });
+      if (!isOver) keeping.push(form.get());
+    },
+
+    /** Takes up what was written before, unless somebody has begun anew; answers whether there was any such thing. */
+    async restore() {
+      const kept = (await windowStorage.get(key)) ?? (await AsyncStorage.getItem(key).catch(() => null));
+      const before = readPersona(kept);
+      if (!before || isUntouched(before) || !isUntouched(form.get())) return false;
+      made = (JSON.parse(kept!) as { made?: Made | null }).made ?? null;
+      form.set({ ...before, sheets: before.sheets ?? form.get().sheets });
+      return true;
+    },
+
+    /** Begins the story as this persona. Tried again, it makes no second character of the same words. */
+    async begin({ languageCode, hasSheets }: World) {
+      const now = form.get();
+      const character = characterOf(now, { languageCode, hasSheets });
+      const from = JSON.stringify(character);
+      if (made?.from !== from) {
+        const { data } = await api.post<{ _id?: string } | undefined>('characters', character);
+        if (!data?._id) throw new Error(i18n.t('customPersona.saveFailed'));
+        made = { _id: data._id, from };
+        keeping.push(now);
+        keeping.flush();
+      }
+      const firstMessage = now.scenario.trim();
+      const start = { _characterId: made._id, personaName: character.name, ...(firstMessage && { firstMessage }) };
+      await api.post(`chats/${chatId}/start`, start).catch(error => {
+        if (!hasBegun(error)) throw error;
+      });
+      isOver = true;
+      forget();
+    },
+
+    keep: keeping.flush,
+    enter() {
+      if (!isWatching) watchLeaving(keepAll);
+      isWatching = true;
+      open.add(persona);
+    },
+    leave() {
+      keeping.flush();
+      open.delete(persona);
+    },
+  };
+  return persona;
+}

@@ -1,0 +1,116 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { sheetsFromSchema } from '@/helpers/story/sheetEdit';
+import { createPersona } from './createPersona';
+import { characterOf, EMPTY_PERSONA, readPersona } from './personaForm';
+
+const world = { languageCode: 'en', hasSheets: true };
+
+/** A server that answers as it is told, and remembers what it was asked. */
+function fakeServer(...answers: unknown[]) {
+  const asked: [string, unknown][] = [];
+  const post = async (path: string, body: unknown) => {
+    asked.push([path, body]);
+    const answer = answers.shift();
+    if (answer instanceof Error || (answer as { message?: string })?.message) throw answer;
+    return { data: answer };
+  };
+  return { asked, api: { post } as never, paths: () => asked.map(([path]) => path) };
+}
+
+beforeEach(async () => {
+  await AsyncStorage.clear();
+});
+
+it('makes no second character when a failed start is tried again, also after a reload', async () => {
+  const server = fakeServer({ _id: 'ines' }, new Error('Away.'), new Error('Away.'), undefined);
+  const first = createPersona({ chatId: 'a', api: server.api });
+  first.change({ name: ' Ines ', description: 'Tired.' });
+  await expect(first.begin(world)).rejects.toThrow('Away.');
+  first.change({ scenario: ' Rain. ' });
+  await expect(first.begin(world)).rejects.toThrow('Away.');
+  first.leave();
+
+  const again = createPersona({ chatId: 'a', api: server.api });
+  expect(await again.restore()).toBe(true);
+  await again.begin(world);
+  expect(server.paths()).toEqual(['characters', 'chats/a/start', 'chats/a/start', 'chats/a/start']);
+  expect(server.asked.at(-1)![1]).toEqual({ _characterId: 'ines', personaName: 'Ines', firstMessage: 'Rain.' });
+  expect(await AsyncStorage.getAllKeys()).toEqual([]);
+});
+
+it('makes another when the words have changed, and counts a story that has begun as begun', async () => {
+  const begun = { message: 'Begun.', data: { alreadyStart: true } };
+  const server = fakeServer({ _id: 'one' }, new Error('Away.'), { _id: 'two' }, begun);
+  const persona = createPersona({ chatId: 'b', api: server.api });
+  persona.change({ name: 'Ines' });
+  await persona.begin(world).catch(() => {});
+  persona.change({ name: 'Inez' });
+  await persona.begin(world);
+  expect(server.asked.at(-1)![1]).toEqual({ _characterId: 'two', personaName: 'Inez' });
+});
+
+it('keeps what was written last, and nothing of a form that was emptied', async () => {
+  const persona = createPersona({ chatId: 'c', api: fakeServer().api });
+  persona.change({ sheets: { custom: 'Owes money.' } });
+  persona.change({ name: 'I' });
+  persona.change({ name: 'Ines' });
+  persona.leave();
+  expect(readPersona(await AsyncStorage.getItem('persona-draft:c'))).toMatchObject({ name: 'Ines' });
+  persona.change({ name: '' });
+  persona.leave();
+  expect(await AsyncStorage.getItem('persona-draft:c')).toBeNull();
+});
+
+it('leaves alone what somebody has begun to write before the old words were there', async () => {
+  await AsyncStorage.setItem('persona-draft:d', JSON.stringify({ ...EMPTY_PERSONA, name: 'Old' }));
+  const persona = createPersona({ chatId: 'd', api: fakeServer().api });
+  const restored = persona.restore();
+  persona.change({ name: 'N' });
+  expect(await restored).toBe(false);
+  expect(persona.get().name).toBe('N');
+});
+
+it.each([
+  ['{broken', null],
+  ['[]', null],
+  [
+    JSON.stringify({
+      name: 'x'.repeat(60),
+      cover: { _id: 'a' },
+      sheets: { stats: 'many', skills: [null, { name: 'Row' }] },
+    }),
+    { name: 'x'.repeat(50), cover: null, sheets: { stats: [], skills: [{ name: 'Row' }] } },
+  ],
+])('reads %s', (kept, form) => {
+  const read = readPersona(kept);
+  if (form) expect(read).toMatchObject(form);
+  else expect(read).toBeNull();
+});
+
+it('sends only what a sheet says, and none where the story keeps no count', () => {
+  const schema = [
+    { name: 'Breath', type: 'number' as const, defaultValue: '7' },
+    { name: 'Oath', type: 'text' as const },
+  ];
+  const sheets = {
+    ...sheetsFromSchema(schema, {
+      stats: [
+        { name: 'Debt', base: '3', modifier: ' ' },
+        { name: ' ', base: '1' },
+      ],
+    }),
+    inventory: [{ name: ' Rope ', quantity: 0 }, { name: '' }],
+    custom: ` ${'x'.repeat(4100)}`,
+  };
+  const form = { ...EMPTY_PERSONA, name: 'Ines', sheets };
+  expect(characterOf(form, world).sheets).toEqual({
+    stats: [
+      { name: 'Breath', base: '7', type: 'number' },
+      { name: 'Debt', base: '3' },
+    ],
+    inventory: [{ name: 'Rope', quantity: 1, description: '', equipped: false }],
+    skills: [],
+    custom: 'x'.repeat(4000),
+  });
+  expect(characterOf(form, { ...world, hasSheets: false })).not.toHaveProperty('sheets');
+});

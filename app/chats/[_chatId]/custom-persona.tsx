@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { CustomPersonaScreen as default } from '@/components/persona/CustomPersonaScreen';

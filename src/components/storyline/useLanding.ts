@@ -5,9 +5,10 @@ import { useRecord } from '@/components/kit/useRecord';
 import { api, asApiError } from '@/helpers/net/api';
 import { isVerdict } from '@/helpers/net/networkError';
 import { l, replaceUserPlainText } from '@/helpers/text/localised';
-import { setLoading, showAuthModal } from '@/redux/appSlice';
+import { setLoading } from '@/redux/appSlice';
 import { setSettingsHeaderCollapsed } from '@/redux/settingSlice';
 import { store, useAppSelector } from '@/redux/store';
+import { requireFullAccount } from '@/services/auth/fullAccount';
 import { signInAsGuest } from '@/services/auth/guest';
 import { awaitReader } from '@/services/auth/knownUser';
 import { beginStory, type Gender, nameOf, openChat, suggestedPersona } from '@/services/storyline/landing';
@@ -128,11 +129,10 @@ export function useLanding() {
       }),
     async createPersona() {
       if (!(await awaitReader())) return;
-      const player = store.getState().auth.user;
-      if (!player || player.isAnonymous) return store.dispatch(showAuthModal());
+      if (!requireFullAccount()) return;
       return cover(async () => {
         const chatId = await openChat(api, { storylineId, isDraft });
-        router.push(`/chats/${chatId}/custom-persona`);
+        router.replace(`/chats/${chatId}/custom-persona`);
       });
     },
   };

@@ -202,6 +202,7 @@ export function createChat(options: DeskOptions): OpenChat {
       // A list that comes back to the front is laid out anew, and its edges seem to be reached.
       paging.rest(focused ? 500 : Number.POSITIVE_INFINITY);
       if (!focused) return;
+      opening.welcomeBack();
       if (desk.isOpen()) awaitResults();
       store.dispatch(clearSplitDisplayModes());
       const isLoaded = desk.isOpen() && state.get().messages !== null;

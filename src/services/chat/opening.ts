@@ -21,6 +21,8 @@ export function createOpening(
   { loadNewestPage, handleBack }: Options,
 ) {
   const newest = createNewest();
+  /** The player is on the page on which a persona is written. */
+  let isAway = false;
 
   async function initializeChat() {
     const turn = newest.begin();
@@ -53,7 +55,10 @@ export function createOpening(
         await initializeChat();
       },
       cancel: handleBack,
-      'custom-persona': () => screen.push(`/chats/${chatId}/custom-persona`),
+      'custom-persona'() {
+        isAway = true;
+        screen.push(`/chats/${chatId}/custom-persona`);
+      },
     };
     store.dispatch(
       setModal({
@@ -68,5 +73,11 @@ export function createOpening(
     );
   }
 
-  return { initializeChat, leave: newest.leave };
+  /** The story may have begun on that page; otherwise it asks again. */
+  function welcomeBack() {
+    if (isAway) void initializeChat();
+    isAway = false;
+  }
+
+  return { initializeChat, welcomeBack, leave: newest.leave };
 }

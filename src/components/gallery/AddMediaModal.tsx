@@ -1,0 +1,151 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { type ComponentProps, useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { Skeleton } from '@/components/kit/Skeleton';
+import { useRecord } from '@/components/kit/useRecord';
+import { palette } from '@/constants/palette';
+import { api } from '@/helpers/net/api';
+import type { MediaRecord } from '@/types/media';
+
+export interface AddMediaAction {
+  key: string;
+  icon: ComponentProps<typeof Ionicons>['name'];
+  title: string;
+  /** May tell how many pictures there are. */
+  subtitle: string | ((count: number) => string);
+  onPress: () => void;
+  /** The one that stands out. */
+  primary?: boolean;
+}
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+  title?: string;
+  actions: readonly AddMediaAction[];
+  onSelectRecent: (picture: MediaRecord) => void;
+  onViewAll?: () => void;
+}
+
+interface Recent {
+  media?: MediaRecord[];
+  pagination?: { totalCount?: number };
+}
+
+const SHOWN = 4;
+
+/** The ways to a picture, and the newest of one's own. */
+export const AddMediaModal = ({ visible, ...props }: Props) => (visible ? <AddMedia {...props} /> : null);
+
+function AddMedia({ onClose, title, actions, onSelectRecent, onViewAll }: Omit<Props, 'visible'>) {
+  const { t } = useTranslation();
+  const { value, isLoading, error } = useRecord({
+    key: 'recent',
+    load: async signal =>
+      (await api.get<Recent>('/media', { params: { limit: SHOWN, page: 1, type: 'image' }, signal })).data,
+  });
+  useEffect(() => {
+    if (error) console.error('Failed to load recent images:', error);
+  }, [error]);
+  const recent = (value?.media ?? []).filter(({ url }) => url);
+  const count = value?.pagination?.totalCount ?? 0;
+  return (
+    <ReusableModal visible autoHeight title={title || t('media.addMediaTitle')} onClose={onClose} maxWidth={560}>
+      <View style={styles.body}>
+        <View style={styles.actions}>
+          {actions.map(({ key, icon, title, subtitle, onPress, primary }) => {
+            const words = typeof subtitle === 'function' ? subtitle(count) : subtitle;
+            return (
+              <Press
+                key={key}
+                label={`${title}. ${words}`}
+                onPress={onPress}
+                style={[styles.action, primary && styles.primary]}
+              >
+                <View style={[styles.icon, primary && styles.primaryIcon]}>
+                  <Ionicons name={icon} size={20} color={palette.white} />
+                </View>
+                <Text style={styles.title}>{title}</Text>
+                <Text numberOfLines={2} style={styles.subtitle}>
+                  {words}
+                </Text>
+              </Press>
+            );
+          })}
+        </View>
+        <View style={styles.head}>
+          <Text accessibilityRole="header" style={styles.heading}>
+            {t('media.recentImages')}
+          </Text>
+          {onViewAll && (
+            <Press onPress={onViewAll} style={styles.all}>
+              <Text style={styles.allText}>{t('media.viewAll')}</Text>
+            </Press>
+          )}
+        </View>
+        {isLoading || recent.length ? (
+          <View style={styles.row}>
+            {isLoading
+              ? Array.from({ length: SHOWN }, (_, i) => <Skeleton key={i} style={styles.picture} />)
+              : recent.map((picture, i) => (
+                  <Press
+                    key={picture._id}
+                    label={picture.description || `${t('media.recentImages')} ${i + 1}`}
+                    onPress={() => onSelectRecent(picture)}
+                    style={styles.picture}
+                  >
+                    <Picture
+                      source={{ uri: picture.thumbnailUrl ?? picture.url }}
+                      contentFit="cover"
+                      contentPosition="top"
+                      style={StyleSheet.absoluteFill}
+                    />
+                  </Press>
+                ))}
+          </View>
+        ) : (
+          <Text style={styles.none}>{t('media.noRecentImages')}</Text>
+        )}
+      </View>
+    </ReusableModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 14, padding: 16, paddingBottom: 24 },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  action: {
+    flexGrow: 1,
+    flexBasis: '45%',
+    gap: 4,
+    padding: 14,
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[10],
+    backgroundColor: palette.whiteAlpha[5],
+  },
+  primary: { borderColor: palette.blue[100], backgroundColor: palette.brandBlueAlpha[20] },
+  icon: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginBottom: 4,
+    borderRadius: 20,
+    backgroundColor: palette.whiteAlpha[10],
+  },
+  primaryIcon: { backgroundColor: palette.brandBlueAlpha[50] },
+  title: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15, lineHeight: 20 },
+  subtitle: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 18 },
+  head: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  heading: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 15 },
+  all: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 8 },
+  allText: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 14 },
+  row: { flexDirection: 'row', gap: 8 },
+  picture: { flex: 1, maxWidth: '24%', aspectRatio: 1, overflow: 'hidden', borderRadius: 12 },
+  none: { paddingVertical: 12, color: palette.blueGray[200], fontSize: 14, textAlign: 'center' },
+});

@@ -1,0 +1,181 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { IconButton } from '@/components/kit/IconButton';
+import { FailedLine } from '@/components/kit/ListFooter';
+import { PillButton } from '@/components/kit/PillButton';
+import { SignInScene } from '@/components/kit/SignInScene';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { palette } from '@/constants/palette';
+import { useAppSelector } from '@/redux/store';
+import { LONGEST } from '@/services/persona/personaForm';
+import { PersonaPortrait } from './PersonaPortrait';
+import { PersonaSheetEditor } from './PersonaSheetEditor';
+import { StoryReference } from './StoryReference';
+import { usePersona } from './usePersona';
+
+const WIDE_FROM = 900;
+
+/** Where a player writes whom they will be in one story. */
+export function CustomPersonaScreen() {
+  const { t } = useTranslation();
+  const { _chatId } = useLocalSearchParams<{ _chatId: string }>();
+  const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
+  if (isSignedOut) return <SignInScene text={t('customPersona.loginRequired')} />;
+  return <PersonaPage key={_chatId} chatId={_chatId} />;
+}
+
+function PersonaPage({ chatId }: { chatId: string }) {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const { isDesktopLayout, windowWidth } = useLayoutContext();
+  const isWide = isDesktopLayout && windowWidth >= WIDE_FROM;
+  const persona = usePersona(chatId);
+  const { form, change, story, world, schema, isStarting } = persona;
+  const editable = !isStarting;
+
+  const who = (
+    <>
+      <PersonaPortrait
+        cover={form.cover}
+        name={form.name}
+        isLit={false}
+        onChange={cover => change({ cover })}
+        style={!isWide && styles.portrait}
+      />
+      <EditInput
+        title={t('customPersona.name')}
+        required
+        value={form.name}
+        onChangeText={name => change({ name })}
+        inputProps={{ editable, maxLength: LONGEST.name, placeholder: t('customPersona.namePh') }}
+      />
+      <EditInput
+        title={t('customPersona.summary')}
+        tooltip={t('customPersona.summaryTip')}
+        value={form.summary}
+        onChangeText={summary => change({ summary: summary.slice(0, LONGEST.summary) })}
+        inputProps={{
+          editable,
+          multiline: true,
+          maxLength: LONGEST.summary,
+          placeholder: t('customPersona.summaryPh'),
+        }}
+        minHeight={72}
+      />
+    </>
+  );
+  const about = story && world && <StoryReference story={story} world={world} name={form.name} />;
+  const details = (
+    <>
+      <EditInput
+        title={t('customPersona.description')}
+        tooltip={t('customPersona.descriptionTip')}
+        value={form.description}
+        onChangeText={description => change({ description })}
+        inputProps={{ editable, multiline: true, placeholder: t('customPersona.descriptionPh') }}
+        minHeight={isWide ? 200 : 140}
+        showTokenCount
+        previewable
+        userTagHelper
+      />
+      {schema.length > 0 && (
+        <PersonaSheetEditor
+          statSchema={schema}
+          sheets={form.sheets}
+          onChange={sheets => change({ sheets })}
+          disabled={isStarting}
+        />
+      )}
+      <EditInput
+        title={t('customPersona.scenario')}
+        tooltip={`${t('customPersona.scenarioTip')} ${t('customPersona.scenarioOptional')}`}
+        value={form.scenario}
+        onChangeText={scenario => change({ scenario })}
+        inputProps={{ editable, multiline: true, placeholder: t('customPersona.scenarioPh') }}
+        minHeight={isWide ? 160 : 120}
+        showTokenCount
+        previewable
+        userTagHelper
+      />
+      <PillButton
+        height={54}
+        label={t('customPersona.start', { name: form.name.trim() || t('customPersona.you') })}
+        disabled={!persona.canStart}
+        busy={isStarting}
+        onPress={persona.start}
+      />
+    </>
+  );
+  return (
+    <BodyContainer>
+      <Header title={world?.title} onBack={persona.leave} />
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, isWide && styles.wide, { paddingBottom: 32 + bottom }]}
+      >
+        {persona.error !== null && <FailedLine error={persona.error} retry={persona.reload} />}
+        {isWide ? (
+          <View style={styles.columns}>
+            <View style={[styles.fields, styles.left]}>
+              {who}
+              {about}
+            </View>
+            <View style={[styles.fields, styles.right]}>{details}</View>
+          </View>
+        ) : (
+          <View style={styles.fields}>
+            {about}
+            {who}
+            {details}
+          </View>
+        )}
+      </ScrollView>
+    </BodyContainer>
+  );
+}
+
+function Header({ title, onBack }: { title?: string; onBack: () => void }) {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.header, { paddingTop: top + 6 }]}>
+      <IconButton icon="chevron-back" label={t('common.back')} onPress={onBack} />
+      <View style={styles.words}>
+        <Text accessibilityRole="header" aria-level={1} numberOfLines={1} style={styles.title}>
+          {t('customPersona.title')}
+        </Text>
+        {Boolean(title) && (
+          <Text numberOfLines={1} style={styles.story}>
+            {t('customPersona.forStory', { title })}
+          </Text>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 8,
+    paddingBottom: 6,
+    borderBottomWidth: 1,
+    borderColor: palette.whiteAlpha[8],
+  },
+  words: { flex: 1 },
+  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 18, lineHeight: 25 },
+  story: { color: palette.whiteAlpha[70], fontSize: 13.5, lineHeight: 18 },
+  content: { width: '100%', maxWidth: 720, alignSelf: 'center', paddingHorizontal: 16, paddingTop: 18 },
+  wide: { maxWidth: 1180, paddingHorizontal: 28, paddingTop: 24 },
+  columns: { flexDirection: 'row', alignItems: 'flex-start', gap: 32 },
+  fields: { gap: 22 },
+  left: { width: 320 },
+  right: { flex: 1, minWidth: 0 },
+  portrait: { width: '66%', maxWidth: 280, alignSelf: 'center' },
+});

@@ -1,0 +1,150 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { AddMediaModal } from '@/components/gallery/AddMediaModal';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
+import { useIsGone } from '@/components/kit/useIsGone';
+import { palette } from '@/constants/palette';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { say } from '@/services/ask';
+import { uploadOwnPictures } from '@/services/generation/ownPictures';
+import { pick } from '@/services/handBack';
+import type { PersonaForm } from '@/services/persona/personaForm';
+import type { MediaRecord } from '@/types/media';
+
+interface Props {
+  cover: PersonaForm['cover'];
+  /** Whose portrait it is, as far as they have a name. */
+  name: string;
+  isLit: boolean;
+  onChange: (cover: PersonaForm['cover']) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const GALLERY = { pathname: '/creation/gallery', params: { mode: 'select', type: 'media' } } as const;
+
+/** A face for a persona: made, uploaded, or taken from one's own pictures. */
+export function PersonaPortrait({ cover, name, isLit, onChange, style }: Props) {
+  const { t } = useTranslation();
+  const isGone = useIsGone();
+  const [isChoosing, setChoosing] = useState(false);
+  const [isUploading, setUploading] = useState(false);
+
+  const purpose = { returnType: 'character', contextName: name.trim(), compositionType: 'foreground' };
+  const take = (pictures: readonly MediaRecord[] | null) => {
+    const [picture] = pictures ?? [];
+    if (picture?._id && picture.url) onChange({ _id: picture._id, url: picture.url });
+  };
+  const choose = async () => take(await pick<MediaRecord[]>(GALLERY));
+  const generate = async () =>
+    take(await pick<MediaRecord[]>({ pathname: '/creation/generate-image', params: purpose }));
+  async function edit() {
+    const [picture] = (await pick<MediaRecord[]>(GALLERY)) ?? [];
+    if (!picture) return;
+    const params = { ...purpose, mediaId: picture._id };
+    take(await pick<MediaRecord[]>({ pathname: '/creation/edit-image', params }));
+  }
+  async function upload() {
+    try {
+      const pictures = await uploadOwnPictures({ most: 1, onPicked: () => setUploading(true) });
+      take(pictures);
+    } catch (error) {
+      say(whatFailed(error), 'error');
+    }
+    if (!isGone()) setUploading(false);
+  }
+  /** Every way leads on from the closed sheet. */
+  const closing = (go: () => Promise<void>) => () => {
+    setChoosing(false);
+    void go();
+  };
+  return (
+    <>
+      <Press
+        label={t('customPersona.addPortrait')}
+        accessibilityState={{ busy: isUploading }}
+        disabled={isUploading}
+        onPress={() => setChoosing(true)}
+        style={[styles.tile, isLit && styles.lit, style]}
+      >
+        {cover ? (
+          <Picture source={cover.url} contentFit="cover" contentPosition="top" style={StyleSheet.absoluteFill} />
+        ) : (
+          <View style={styles.empty}>
+            <Ionicons name="image-outline" size={40} color={palette.blue[100]} />
+            <Text style={styles.add}>{t('customPersona.addPortrait')}</Text>
+          </View>
+        )}
+        {isUploading && <Spinner alone size="large" style={styles.busy} />}
+        <View style={[styles.foot, cover && styles.shade]}>
+          <Text style={styles.footText}>
+            {t(cover ? 'customPersona.changePortrait' : 'customPersona.pickOrGenerate')}
+          </Text>
+        </View>
+      </Press>
+      <AddMediaModal
+        visible={isChoosing}
+        onClose={() => setChoosing(false)}
+        title={t('customPersona.portraitTitle')}
+        actions={[
+          {
+            key: 'generate',
+            icon: 'sparkles',
+            title: t('media.generateWithAI'),
+            subtitle: t('media.createNewImages'),
+            onPress: closing(generate),
+            primary: true,
+          },
+          {
+            key: 'upload',
+            icon: 'cloud-upload-outline',
+            title: t('media.uploadFromDevice'),
+            subtitle: t('media.addYourOwnImages'),
+            onPress: closing(upload),
+          },
+          {
+            key: 'gallery',
+            icon: 'images-outline',
+            title: t('media.selectFromGallery'),
+            subtitle: count => (count ? t('media.imagesAvailable', { count }) : t('media.chooseExistingImages')),
+            onPress: closing(choose),
+          },
+          {
+            key: 'edit',
+            icon: 'color-wand-outline',
+            title: t('media.editFromGallery'),
+            subtitle: t('media.editExistingImages'),
+            onPress: closing(edit),
+          },
+        ]}
+        onSelectRecent={picture => {
+          setChoosing(false);
+          take([picture]);
+        }}
+        onViewAll={closing(choose)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    aspectRatio: 0.75,
+    overflow: 'hidden',
+    borderRadius: 20,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  lit: { borderColor: palette.pink[250], boxShadow: `0 0 0 2px ${palette.pink[250]}` },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 10, paddingBottom: 30 },
+  add: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 15 },
+  busy: { ...StyleSheet.absoluteFill, backgroundColor: palette.blackAlpha[40] },
+  foot: { position: 'absolute', left: 0, right: 0, bottom: 0, paddingHorizontal: 12, paddingVertical: 12 },
+  shade: { paddingTop: 32, ...gradientStyle('to bottom', palette.blackAlpha[0], palette.blackAlpha[70]) },
+  footText: { color: palette.white, fontSize: 13.5, lineHeight: 18, textAlign: 'center' },
+});

@@ -1,0 +1,93 @@
+import { type Href, router } from 'expo-router';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useIsGone } from '@/components/kit/useIsGone';
+import { useRecord } from '@/components/kit/useRecord';
+import { api } from '@/helpers/net/api';
+import { sheetsFromSchema } from '@/helpers/story/sheetEdit';
+import { store, useAppSelector } from '@/redux/store';
+import { say } from '@/services/ask';
+import { requireFullAccount } from '@/services/auth/fullAccount';
+import { createPersona } from '@/services/persona/createPersona';
+import { storyWorldOf } from '@/services/persona/storyWorld';
+import { tellRefusal } from '@/services/refusals';
+import type { ChatInfo } from '@/types/chat';
+
+/** The persona that is written for a chat, the story that it is for, and the way into it. */
+export function usePersona(chatId: string) {
+  const { t, i18n } = useTranslation();
+  const isGone = useIsGone();
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const open = useAppSelector(({ chat }) => (chat.chatInfo?._id === chatId ? chat.chatInfo : null));
+  const [known] = useState(open);
+  const { value, error, reload } = useRecord({
+    key: `${chatId} ${userId}`,
+    enabled: userId !== undefined && !known,
+    load: async signal => (await api.get<ChatInfo>(`chats/${chatId}`, { signal })).data,
+  });
+  const chat = known ?? value;
+  const story = chat?.storylineSnapshot;
+  const world = story && storyWorldOf(story);
+  const schema = story?.statSchema ?? [];
+
+  const [persona] = useState(() => createPersona({ chatId, api }));
+  const form = useSyncExternalStore(persona.subscribe, persona.get, persona.get);
+  const [isReady, setReady] = useState(false);
+  useEffect(() => {
+    persona.enter();
+    persona
+      .restore()
+      .then(isRestored => isRestored && say(i18n.t('customPersona.draftRestored'), 'info'))
+      .finally(() => setReady(true));
+    return persona.leave;
+  }, [persona, i18n]);
+
+  // What somebody has taken out of their sheet before stays out of it.
+  const layOut = useEffectEvent(() => {
+    if (schema.length && !persona.get().sheets) persona.change({ sheets: sheetsFromSchema(schema) });
+  });
+  useEffect(() => {
+    if (isReady && story) layOut();
+  }, [isReady, story]);
+
+  const [isStarting, setStarting] = useState(false);
+  const path = `/chats/${chatId}` as Href;
+  const leave = () => router.dismissTo(path);
+
+  async function start() {
+    if (!requireFullAccount()) return say(t('customPersona.loginRequired'), 'info');
+    if (!form.name.trim()) return say(t('customPersona.nameRequired'), 'warning');
+    setStarting(true);
+    try {
+      await persona.begin({
+        languageCode: story?.languageCode ?? i18n.language ?? 'en',
+        hasSheets: schema.length > 0,
+      });
+      if (isGone()) letBegin(chatId);
+      else leave();
+    } catch (error) {
+      tellRefusal(error);
+      if (!isGone()) setStarting(false);
+    }
+  }
+  return {
+    form,
+    change: persona.change,
+    story,
+    world,
+    schema,
+    isStarting,
+    canStart: Boolean(form.name.trim() && chat),
+    /** Why the story is not known. */
+    error: chat ? null : error,
+    reload,
+    start,
+    leave,
+  };
+}
+
+/** The chat may be open by now, and ask whom the player will be. */
+function letBegin(chatId: string) {
+  const { modal } = store.getState().app;
+  if (modal && modal.name === 'persona-setup' && (modal.data as ChatInfo)._id === chatId) modal.onClose?.('start');
+}

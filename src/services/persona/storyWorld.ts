@@ -1,0 +1,33 @@
+import { l } from '@/helpers/text/localised';
+import type { StorylineSnapshot } from '@/types/storyline';
+
+/** What a persona should fit into. */
+export interface StoryWorld {
+  title: string;
+  plot: string;
+  /** The names of the first few. */
+  cast: string[];
+  opening: string;
+}
+
+const MOST_NAMES = 6;
+
+/** A text, however the record holds it: whole, or in parts. */
+export function textFormOf(value: unknown): string {
+  if (value === null || value === undefined) return '';
+  if (Array.isArray(value)) return value.map(textFormOf).filter(Boolean).join('\n\n');
+  return typeof value === 'object' ? '' : String(value);
+}
+
+export function storyWorldOf(story: StorylineSnapshot): StoryWorld {
+  const firstMessages = l<unknown>(story, 'firstMessages');
+  return {
+    title: textFormOf(l(story, 'title')),
+    plot: textFormOf(l(story, 'plotSummary')),
+    cast: (story.characterSnapshots ?? [])
+      .map(one => textFormOf(l(one, 'name')))
+      .filter(Boolean)
+      .slice(0, MOST_NAMES),
+    opening: textFormOf(Array.isArray(firstMessages) ? firstMessages[0] : firstMessages),
+  };
+}

@@ -6,6 +6,7 @@ import type { MusicTrack } from '@/types/music';
 import type { Storyline } from '@/types/storyline';
 import type { TtsVoice } from '@/types/voice';
 import type { Report } from './areas/reports';
+import type { Memory } from './assistant/helper';
 import type { Branch, StoredChat, StoredMessage } from './chats/records';
 import type { StoredComment } from './comments/talk';
 import type { LiveDocument } from './documents/documents';
@@ -33,6 +34,11 @@ interface Seen extends Row {
   /** What had been seen when the list with this seed began. */
   before: string[];
   seed: string;
+}
+
+interface AssistantChat extends Row, Memory {
+  _userId: string;
+  surface: string;
 }
 
 /** Something that a reader likes or has saved. */
@@ -88,6 +94,8 @@ export function openStore(folder: string | null) {
     accounts: open<Account>('accounts', 'This account', ['_userId', 'email']),
     activities: open<Activity>('activities', 'This record', ['_userId']),
     blocks: open<Pair>('blocks', 'This record', ['_userId']),
+    /** What was said to the assistant, and what she remembers of it. */
+    assistantChats: open<AssistantChat>('assistantChats', 'This conversation', ['_userId']),
     branches: open<Branch>('branches', 'This branch', ['_userId', '_chatId', 'archiveStatus']),
     characters: open<Character & Row>('characters', 'This character', ['_userId']),
     chats: open<StoredChat>('chats', 'This chat', ['_userId']),

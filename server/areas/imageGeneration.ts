@@ -34,7 +34,7 @@ const wish = {
 export const imageGeneration = area(({ post }) => {
   post('image-generation/generate', { body: wish }, ({ body, ...call }) => {
     const model = modelFor('generate', body._imageGenModelId);
-    return stream(out => draw(call, model, body, [], out));
+    return stream(async out => void (await draw(call, model, body, [], out)));
   });
 
   post('image-generation/edit', { body: { ...wish, _referenceMediaIds: list(line) } }, ({ body, ...call }) => {
@@ -43,7 +43,7 @@ export const imageGeneration = area(({ post }) => {
     const sources = body._referenceMediaIds.map(id => pictureOf(call, id));
     if (!sources.length) throw badRequest('Which picture should be edited?');
     if (sources.length > most) throw badRequest(`${model.name} takes ${most} pictures at most.`);
-    return stream(out => draw(call, model, body, sources, out));
+    return stream(async out => void (await draw(call, model, body, sources, out)));
   });
 
   post(
@@ -72,7 +72,7 @@ export const imageGeneration = area(({ post }) => {
         _editedFromMediaId: source._id,
       };
       const order = { purposeType: 'background-removal', model, inputImageCount: 1, record };
-      return stream(out => make(call, order, out, () => call.artist.cutOut(source.url!)));
+      return stream(async out => void (await make(call, order, out, () => call.artist.cutOut(source.url!))));
     },
   );
 
@@ -110,7 +110,14 @@ interface Body {
   compositionType?: CompositionType;
 }
 
-async function draw(call: Caller, model: GenerationModel, body: Body, sources: MediaRecord[], out: StreamWriter) {
+/** What is told of a picture while it is made. */
+type Told = Pick<StreamWriter, 'frame'>;
+
+/** Draws a picture for whoever asks, and keeps it in their gallery. */
+export const drawPicture = (call: Caller, prompt: string, out: Told = { frame: () => {} }) =>
+  draw(call, imageModels[0]!, { prompt, compositionType: 'foreground' }, [], out);
+
+async function draw(call: Caller, model: GenerationModel, body: Body, sources: MediaRecord[], out: Told) {
   const { quality, compositionType = 'foreground' } = body;
   const prompt = body.prompt.trim();
   if (!prompt) throw badRequest('What should the picture show?');
@@ -138,7 +145,7 @@ async function draw(call: Caller, model: GenerationModel, body: Body, sources: M
   };
   const purposeType = first ? 'media-edit' : 'image-generation';
   const order = { purposeType, model, inputImageCount: sources.length, quality, record, originalMediaId: first?._id };
-  await make(call, order, out, async (take, show) => {
+  return make(call, order, out, async (take, show) => {
     await show(await call.artist.draw({ ...wanted, take, isDraft: true }));
     return call.artist.draw({ ...wanted, take });
   });
@@ -181,7 +188,7 @@ type Show = (draft: Uint8Array) => Promise<void>;
 async function make(
   { store, files, pace, user }: Caller,
   { purposeType, model, inputImageCount, quality, record, originalMediaId }: Order,
-  out: StreamWriter,
+  out: Told,
   work: (id: string, show: Show) => Promise<Uint8Array>,
 ) {
   const price: Price = {
@@ -190,7 +197,7 @@ async function make(
     purposeType,
     madeBy: { provider: 'hearth', imageGenModelSnapshot: { name: model.name } },
   };
-  await paidWork({ store, user }, price, async ({ usage, book }) => {
+  return paidWork({ store, user }, price, async ({ usage, book }) => {
     const { _id: mediaId, _galleryId: galleryId } = store.media.add({
       ...record,
       _userId: user._id,
@@ -209,7 +216,7 @@ async function make(
         await pace.wait(1500);
       });
       const url = await files.save('gallery', 'webp', picture);
-      book(() =>
+      const made = book(() =>
         store.media.change(mediaId, {
           url,
           streaming: false,
@@ -225,6 +232,7 @@ async function make(
         }),
       );
       out.frame({ type: 'complete', mediaId, galleryId, url });
+      return made;
     } catch (error) {
       if (store.media.get(mediaId)?.streaming)
         store.media.change(mediaId, brokenMedia('This picture could not be made. Nothing was taken for it.'));

@@ -30,6 +30,7 @@ import { profile } from './profile';
 import { referral } from './referral';
 import { reports } from './reports';
 import { secondFactor } from './secondFactor';
+import { serviceAgents } from './serviceAgents';
 import { signIn } from './signIn';
 import { storylines } from './storylines';
 import { upload } from './upload';
@@ -68,6 +69,7 @@ export const areas: Area[] = [
   referral,
   reports,
   secondFactor,
+  serviceAgents,
   signIn,
   storylines,
   upload,

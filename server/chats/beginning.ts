@@ -68,7 +68,8 @@ export function resetPlay(store: Store, user: User, { play }: Branch): Play {
   return { ...play, settings: { ...settings, honorMode: play.settings.honorMode }, _llmId, _narratorTTSVoiceId };
 }
 
-const defaultModel = (store: Store) => {
+/** What tells and helps where nobody has chosen. */
+export const defaultModel = (store: Store) => {
   const models = store.llms.filter(({ deleted }) => !deleted).sort((a, b) => (a.order ?? 0) - (b.order ?? 0));
   return models.find(({ preferred }) => preferred) ?? models[0];
 };

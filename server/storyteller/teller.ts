@@ -1,5 +1,6 @@
 import type { SummaryDetail } from '@/helpers/story/summaryCost';
 import type { Message } from '@/types/message';
+import type { Endpoint } from './remote/endpoint';
 import type { Storyteller, Turn } from './turn';
 
 /** Whoever tells the stories of this server: the teller of this house, or a model. */
@@ -14,6 +15,8 @@ export interface Teller {
   assist(turn: Turn, ask: AssistAsk): Promise<Written<string>>;
   /** Puts what somebody has said into another language, named by its code. Not everybody can. */
   translate?(text: string, language: string): Promise<string>;
+  /** The model itself, where there is one: for those who have something else to ask it. */
+  model?: Endpoint;
 }
 
 export interface SummaryAsk {

@@ -14,5 +14,6 @@ export function remoteTeller(settings: RemoteSettings, log: Log = console.error)
     suggest: turn => suggest(endpoint, turn),
     assist: (turn, ask) => assist(endpoint, turn, ask),
     translate: (text, language) => translate(endpoint, text, language),
+    model: endpoint,
   };
 }

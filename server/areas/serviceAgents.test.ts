@@ -1,0 +1,144 @@
+import { startTestServer, type TestServer } from '../kit/testing';
+import { startTestModel } from '../storyteller/remote/testModel';
+
+let server: TestServer;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.close());
+
+interface Frame {
+  type?: string;
+  text?: string;
+  sessionId?: string;
+  action?: { type: string; fields?: Record<string, string>; sheets?: object; media?: object };
+  tool?: { id: string; name?: string; status: string };
+  charged?: { free: number };
+  [member: string]: unknown;
+}
+
+const story = {
+  title: 'Orrin Deep',
+  plotSummary: 'A city of lamps. You are the newest lamplighter of the Ninth Stair. The lamps go out.',
+  cast: ['Ilse Varr'],
+  originalOpening: 'The lamp is out.\n\nSomebody coughs.',
+  languageCode: 'en',
+};
+
+/** A screen that does what she asks for, and somebody who talks to her there. */
+async function openForm(persona: Record<string, unknown> = {}, at: TestServer = server) {
+  const token = await at.guest();
+  const form: Record<string, unknown> = {
+    name: '',
+    summary: '',
+    description: '',
+    scenario: '',
+    hasCover: false,
+    ...persona,
+  };
+  let sessionId: string | undefined;
+  const say = async (message: string) => {
+    const body = {
+      surface: 'persona-builder',
+      sessionId,
+      message,
+      context: { chatId: '', storyline: story, persona: form },
+    };
+    const answer = await at.send('service-agents/renvi/app-turn', { body, token });
+    const frames: Frame[] = ((await answer.text()).match(/(?<=data: )\{.*\}/g) ?? []).map(frame => JSON.parse(frame));
+    for (const { action } of frames) {
+      Object.assign(
+        form,
+        action?.fields,
+        action?.sheets && { sheets: action.sheets },
+        action?.media && { hasCover: true },
+      );
+    }
+    sessionId = frames.find(({ type }) => type === 'session')?.sessionId;
+    const said = frames.map(({ type, text }) => (type === 'delta' ? text : '')).join('');
+    return { frames, said, done: frames.at(-1)!, sessionId };
+  };
+  return { form, say, token };
+}
+
+it('makes somebody of one line: field by field, for a price, with one question', async () => {
+  const { form, say, token } = await openForm({ sheets: { stats: [{ name: 'Nerve', base: '10' }] } });
+  const balance = async () => (await server.call('auth/profile', { token })).body.data.freeBalance;
+  const before = await balance();
+  const { frames, said, done } = await say('a shy botanist who talks to moss, 34');
+  expect(form).toMatchObject({
+    name: expect.stringMatching(/\w+ \w+/),
+    summary: expect.stringMatching(/^A shy botanist of 34 who talks to moss\./),
+    description: expect.stringMatching(/34, (?:she|he)\/(?:her|him)[\s\S]*Looks[\s\S]*Character[\s\S]*Background/),
+    sheets: { stats: [{ name: 'Nerve', base: '10' }], skills: [{}, {}], inventory: [{}, {}] },
+  });
+  const tools = frames.flatMap(({ tool }) => tool ?? []);
+  expect(tools.map(({ status }) => status)).toEqual(tools.map((_, i) => (i % 2 ? 'completed' : 'calling')));
+  expect(said.match(/\?/g)).toHaveLength(1);
+  expect(done).toMatchObject({ type: 'done', emotion: 'pride', model: { name: expect.any(String) } });
+  expect(before - (await balance())).toBeCloseTo(done.charged!.free, 6);
+});
+
+it('goes on from what was said, and takes it back', async () => {
+  const { form, say } = await openForm();
+  await say('Build me a persona that fits this story');
+  expect(form.summary).toMatch(/^The newest lamplighter of the Ninth Stair/);
+  await say('to find my sister');
+  expect(form.description).toContain(
+    '**Wants:** To find her sister.'.replace('her', /he\/him/.test(String(form.description)) ? 'his' : 'her'),
+  );
+  await say('undo');
+  expect(form.description).not.toContain('Wants');
+  await say('Write an opening scene');
+  expect(String(form.scenario).split('\n\n')).toEqual(['The lamp is out.', expect.any(String), 'Somebody coughs.']);
+  await say('Draw a portrait');
+  expect(form.hasCover).toBe(true);
+});
+
+it('never replaces what people have written themselves', async () => {
+  const own = 'Tamsin is a retired pirate who hates the sea.';
+  const { form, say } = await openForm({ name: 'Tamsin', description: own });
+  for (const message of ['Build me a persona', 'revenge', 'surprise me', 'make her older']) await say(message);
+  expect([form.name, String(form.description).startsWith(own)]).toEqual(['Tamsin', true]);
+  expect(form.description).toContain('**Wants:** Revenge.');
+});
+
+it('keeps everybody’s conversations apart', async () => {
+  const ada = await openForm();
+  const { sessionId } = await ada.say('a botanist called Fern');
+  const body = { surface: 'persona-builder', sessionId, message: 'undo', context: {} };
+  const answer = await server.send('service-agents/renvi/app-turn', { body, token: await server.guest() });
+  const text = await answer.text();
+  expect(text).not.toContain(sessionId);
+  expect(text).not.toContain('Fern');
+});
+
+it('lets a model use the same tools', async () => {
+  const model = await startTestModel();
+  const modelled = await startTestServer({ storyteller: { url: model.url, model: 'test' } });
+  const { form, say } = await openForm({}, modelled);
+  model.next(
+    {
+      think: 'Moss.',
+      call: [
+        ['write_name', { text: 'Fern' }],
+        ['fill_sheet', {}],
+        ['write_summary', '{"te'],
+      ],
+    },
+    { say: 'Meet Fern!' },
+  );
+  const { frames, said, done } = await say('a botanist');
+  expect([form.name, said, done.type]).toEqual(['Fern', 'Meet Fern!', 'done']);
+  expect(frames.filter(({ action }) => action)).toHaveLength(1);
+  const results = model.asked[1]!.messages.filter(({ role }) => role === 'tool').map(({ content }) =>
+    JSON.parse(content),
+  );
+  expect(results).toEqual([{ written: 'name' }, { error: expect.any(String) }, { error: expect.any(String) }]);
+
+  model.next({ status: 500, body: 'ill' }, { status: 500, body: 'ill' });
+  const refused = await say('more');
+  expect(refused.frames.at(-1)).toMatchObject({ error: true, data: { llmError: true } });
+  await modelled.close();
+  await model.close();
+});

@@ -1,0 +1,49 @@
+import type { CharacterSheet } from '@/types/functions';
+
+/** What the screen shows of the persona, and of the story that it is for. */
+export interface Form {
+  name: string;
+  summary: string;
+  description: string;
+  scenario: string;
+  hasCover: boolean;
+  /** Only where the story keeps sheets. */
+  sheets?: CharacterSheet;
+  chatId: string;
+  story?: { title: string; plot: string; cast: string[]; opening: string; language: string };
+}
+
+export const LIMITS = { name: 50, summary: 300, description: 20_000, scenario: 20_000 } as const;
+export type FieldName = keyof typeof LIMITS;
+
+type Members = Record<string, unknown>;
+const membersOf = (value: unknown): Members => (typeof value === 'object' && value !== null ? (value as Members) : {});
+const textOf = (value: unknown, most: number = LIMITS.description) =>
+  typeof value === 'string' ? value.slice(0, most) : '';
+
+/** Reads what the application tells of its screen; whatever is missing is empty. */
+export function readForm(context: Members): Form {
+  const persona = membersOf(context.persona);
+  const story = membersOf(context.storyline);
+  const cast = Array.isArray(story.cast) ? story.cast.slice(0, 6).map(name => textOf(name, 100)) : [];
+  return {
+    name: textOf(persona.name, LIMITS.name),
+    summary: textOf(persona.summary, LIMITS.summary),
+    description: textOf(persona.description),
+    scenario: textOf(persona.scenario),
+    hasCover: persona.hasCover === true,
+    ...(persona.sheets ? { sheets: membersOf(persona.sheets) as CharacterSheet } : {}),
+    chatId: textOf(context.chatId, 100),
+    ...(context.storyline
+      ? {
+          story: {
+            title: textOf(story.title, 300),
+            plot: textOf(story.plotSummary),
+            cast: cast.filter(Boolean),
+            opening: textOf(story.originalOpening),
+            language: textOf(story.languageCode, 20) || 'en',
+          },
+        }
+      : {}),
+  };
+}

@@ -1,0 +1,124 @@
+import { createChance } from '../storyteller/chance';
+import { forGender, type Gender, upperFirst } from './pronouns';
+import { callingIn, type Facts, type Topic } from './reading';
+import { anybody, type Calling } from './words/callings';
+import { builds, eyes, hair, oldHair, tails } from './words/figures';
+import { firstNames, surnames } from './words/names';
+import { anyTemper, type Temper, tempers } from './words/tempers';
+
+/** Somebody whole: what was told, and what the assistant has made up where nothing was. */
+export interface Persona {
+  name: string;
+  gender: Gender;
+  age: string;
+  phrase: string;
+  calling: Calling;
+  tempers: Temper[];
+  facts: Facts;
+  /** What of these she has made up. */
+  invented: ('name' | 'age' | 'looks')[];
+  /** The same persona is made up the same way again. */
+  seed: string;
+}
+
+/** How much she adds of her own. */
+export type Length = 'brief' | 'usual' | 'long';
+
+/** Makes up what nobody has told. The names of the `others` are taken. */
+export function personaOf(facts: Facts, seed: string, others: readonly string[] = []): Persona {
+  const pick = <T>(what: string, list: readonly T[]) => createChance(seed, what).pick(list);
+  const gender = facts.gender ?? pick('gender', ['she', 'he'] as const);
+  const told = tempers.filter(({ words }) => facts.tempers.includes(words.split('|')[0]!));
+  const isOld = facts.tempers.includes('old');
+  const phrase =
+    facts.phrase ?? ['a', facts.tempers[0], 'stranger'].filter(Boolean).join(' ').replace('a old', 'an old');
+  const isYoung = facts.tempers.includes('young') || /\b(?:boy|girl|kid|child|teenager)\b/i.test(phrase);
+  const age = facts.age ?? String((isOld ? 61 : isYoung ? 18 : 24) + createChance(seed, 'age').below(isYoung ? 6 : 22));
+  const free = (names: readonly string[]) => names.filter(own => !others.some(other => other.includes(own)));
+  const name = facts.name ?? `${pick('name', free(firstNames[gender]))} ${pick('surname', free(surnames))}`;
+  const invented = (['name', 'age'] as const).filter(what => !facts[what]);
+  return {
+    name,
+    gender,
+    age,
+    phrase,
+    calling: callingIn(phrase) ?? anybody,
+    tempers: told,
+    facts,
+    invented: facts.looks.length ? invented : [...invented, 'looks'],
+    seed,
+  };
+}
+
+/** "34" or "thirties", as it follows on who somebody is. */
+const ofAge = ({ age, phrase }: Persona) =>
+  /ies$/.test(age) ? ` in {her} ${age}` : phrase.includes(' of ') ? `, ${age}` : ` of ${age}`;
+
+const ended = (text: string) => (/[.!?…]["”]?$/.test(text) ? text : `${text}.`);
+const lowerFirst = (text: string) => text.charAt(0).toLowerCase() + text.slice(1);
+
+/** One or two lines: who it is, and what makes one want to know more. */
+export function summaryOf(persona: Persona): string {
+  const { facts, phrase, gender, calling, seed } = persona;
+  const deed = facts.habits[0] ?? facts.fears[0] ?? facts.past.find(text => !text.startsWith('{'));
+  const tail = deed && tails.find(([start]) => start.test(deed))?.[1];
+  const who = `${upperFirst(phrase)}${ofAge(persona)}${deed ? ` who ${lowerFirst(deed)}` : ''}.`;
+  const more = tail ?? (deed ? undefined : createChance(seed, 'past').pick(calling.past));
+  return forGender([who, more].filter(Boolean).join(' '), gender);
+}
+
+/** Everything there is to know, under a word for each part. */
+export function descriptionOf(persona: Persona, length: Length = 'usual'): string {
+  const { facts, name, gender, age, phrase, calling, seed } = persona;
+  const pick = (what: string, list: readonly string[]) => createChance(seed, what).pick(list);
+  const own = length === 'brief' ? 0 : 1;
+  const characters = persona.tempers.length ? persona.tempers.map(({ shows }) => shows) : [pick('temper', anyTemper)];
+  const parts: [string, string[]][] = [
+    [
+      'Looks',
+      [...(facts.looks.length ? facts.looks : [figureOf(persona)]), ...[pick('looks', calling.looks)].slice(0, own)],
+    ],
+    ['Character', [...characters.slice(0, length === 'brief' ? 1 : 3), ...facts.habits, ...facts.fears]],
+    [
+      'Background',
+      [
+        ...facts.past,
+        ...(length === 'long' ? calling.past : [pick('past', calling.past)].slice(0, facts.past.length ? own : 1)),
+      ],
+    ],
+    ['Wants', facts.wants.map(wish)],
+    ['Knows', facts.ties],
+    ['Secret', facts.secret],
+  ];
+  const who = `**${name}**, ${/ies$/.test(age) ? `in {her} ${age}` : age}, ${pronounsOf(gender)}. ${upperFirst(phrase)}.`;
+  const told = parts
+    .filter(([, sentences]) => sentences.length)
+    .map(([title, sentences]) => `**${title}:** ${sentences.map(ended).join(' ')}`);
+  return forGender([who, ...told].join('\n\n'), gender);
+}
+
+/** After "Wants:" nobody has to hear it again. */
+const wish = (text: string) => upperFirst(text.replace(/^Wants /, ''));
+
+const pronounsOf = (gender: Gender) => ({ she: 'she/her', he: 'he/him', they: 'they/them' })[gender];
+
+/** What a painter would have to know. */
+export function figureOf({ seed, age }: Persona): string {
+  const pick = (what: string, list: readonly string[]) => createChance(seed, what).pick(list);
+  const isOld = Number(age) > 60 || /^(?:six|seven|eigh|nine)ties$/.test(age);
+  return `${pick('build', builds)}, with ${pick('hair', isOld ? oldHair : hair)} hair and ${pick('eyes', eyes)} eyes.`;
+}
+
+const titles: Record<Topic, string> = {
+  looks: 'Looks',
+  habits: 'Character',
+  fears: 'Character',
+  past: 'Background',
+  wants: 'Wants',
+  ties: 'Knows',
+  secret: 'Secret',
+};
+
+/** One more thing that was told, as a line of its own for a text that is somebody else's. */
+export const lineOf = (topic: Topic, text: string, gender: Gender) =>
+  forGender(`**${titles[topic]}:** ${ended(topic === 'wants' ? wish(text) : text)}`, gender);

@@ -1,0 +1,100 @@
+import type { Chance } from '../storyteller/chance';
+import type { FieldName, Form } from './form';
+import type { Ask, Memory } from './helper';
+import { type Persona, personaOf } from './persona';
+import { forGender } from './pronouns';
+import { type Question, questions, sayings } from './words/sayings';
+
+/** What she is going to do, and what she says when it is done. */
+export interface Plan {
+  thought: string;
+  calls?: Call[];
+  say: (results: { error?: string }[]) => (string | false | undefined)[];
+  emotion: string;
+  memory?: Partial<Memory>;
+}
+export type Call = [tool: string, args: object];
+
+export interface Desk {
+  ask: Ask;
+  chance: Chance;
+  /** One of her lines, about somebody. */
+  say: (lines: string | readonly string[], persona?: Persona) => string;
+}
+
+/** Whom this conversation is about, by what is known so far. */
+export const personaIn = ({ ask: { id, memory, form } }: Pick<Desk, 'ask'>, facts = memory.facts) =>
+  personaOf(facts, `${id}/${memory.take}`, form.story?.cast);
+
+export function spoken(line: string, persona: Persona | undefined, { story }: Form): string {
+  const name = persona?.name ?? '';
+  const filled = line
+    .replace(/\*\*\{name\}/gi, () => `**${name}`)
+    .replace(/\{name\}/gi, () => name.split(' ')[0]!)
+    .replace(/\{cast\}/gi, () => story?.cast[0] ?? '');
+  return forGender(filled, persona?.gender ?? 'they');
+}
+
+const tools: Record<FieldName, string> = {
+  name: 'write_name',
+  summary: 'write_summary',
+  description: 'write_description',
+  scenario: 'write_opening_scene',
+};
+
+export type Texts = Partial<Record<FieldName, string>>;
+
+/** Writes texts into the form, and remembers what stood there. */
+export function writing({ ask: { form, memory } }: Pick<Desk, 'ask'>, texts: Texts) {
+  const changed = Object.entries(texts).filter(([field, text]) => text !== form[field as FieldName].trim());
+  const { name, summary, description, scenario } = form;
+  return {
+    calls: changed.map(([field, text]): Call => [tools[field as FieldName], { text }]),
+    memory: {
+      written: { ...memory.written, ...Object.fromEntries(changed) },
+      before: { texts: { name, summary, description, scenario }, facts: memory.facts },
+    },
+  };
+}
+
+export const thoughts: Record<Question, string> = {
+  wants: 'what they are after',
+  ties: 'whom they know here',
+  secret: 'what they hide',
+  scene: 'the first page',
+  portrait: 'a portrait',
+};
+
+/** One good question at a time, and none twice. */
+export function nextQuestion({ told, facts }: Pick<Memory, 'told' | 'facts'>, form: Form) {
+  const isOpen: Record<Question, boolean> = {
+    wants: !facts.wants.length,
+    ties: !facts.ties.length && Boolean(form.story?.cast.length),
+    secret: !facts.secret.length,
+    scene: !form.scenario.trim() && isEnglish(form),
+    portrait: !form.hasCover,
+  };
+  const asked = (Object.keys(isOpen) as Question[]).find(question => isOpen[question] && !told.includes(question));
+  return { asked, told: asked ? [...told, asked] : told };
+}
+
+export const isEnglish = ({ story }: Form) => !story || story.language.startsWith('en');
+
+/** What she asks, or that there is nothing left to ask. */
+export const question = ({ say }: Desk, asked: Question | undefined, persona: Persona) =>
+  asked ? say(questions[asked], persona) : sayings.ready;
+
+/** Says something, and asks the next question. */
+export function goOn(desk: Desk, lines: string | readonly string[], emotion = 'caring'): Plan {
+  const { memory, form } = desk.ask;
+  const persona = personaIn(desk);
+  const next = memory.hasBegun ? nextQuestion(memory, form) : { asked: undefined };
+  return {
+    thought: next.asked
+      ? `Then I ask about something else: ${thoughts[next.asked]}.`
+      : 'There is nothing for me to write.',
+    say: () => [desk.say(lines, persona), (next.asked || form.name.trim()) && question(desk, next.asked, persona)],
+    emotion,
+    memory: next,
+  };
+}

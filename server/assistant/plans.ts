@@ -1,0 +1,139 @@
+import { refineText } from '../storyteller/help';
+import type { FieldName } from './form';
+import { figureOf } from './persona';
+import { type Desk, goOn, isEnglish, nextQuestion, type Plan, personaIn, question, writing } from './plan';
+import { forGender } from './pronouns';
+import { type Facts, noFacts } from './reading';
+import { sceneWith, sheetFor } from './staging';
+import { ownWords, tell } from './telling';
+import type { Wish } from './wishes';
+import { callings } from './words/callings';
+import { sayings } from './words/sayings';
+import { tempers } from './words/tempers';
+
+const remark =
+  (thought: string, lines: string | readonly string[], emotion: string) =>
+  (desk: Desk): Plan =>
+    desk.ask.memory.hasBegun ? goOn(desk, lines, emotion) : { thought, say: () => [desk.say(lines)], emotion };
+
+/** Whom the form is about, whoever has written it. */
+const shownPersona = (desk: Desk) => personaIn(desk, desk.ask.memory.hasBegun ? undefined : ownWords(desk.ask.form));
+
+/** What she does when somebody wants something other than a character described. */
+export const plans: Partial<Record<Wish, (desk: Desk) => Plan>> = {
+  undo(desk) {
+    const { before } = desk.ask.memory;
+    const texts = Object.fromEntries(Object.entries(before?.texts ?? {}).filter(([, text]) => text.trim()));
+    const { calls, memory } = writing(desk, texts);
+    if (!before || !calls.length) return goOn(desk, sayings.nothingToUndo, 'embarrassment');
+    return {
+      thought: 'They liked it better before.',
+      calls,
+      say: () => [sayings.undone],
+      emotion: 'embarrassment',
+      memory: { ...memory, facts: before.facts },
+    };
+  },
+
+  polish(desk) {
+    const { form, memory } = desk.ask;
+    const written = (['summary', 'description', 'scenario'] as const).filter(field => form[field].trim());
+    if (!written.length) return goOn(desk, sayings.nothingToPolish, 'amusement');
+    const { calls, memory: kept } = writing(
+      desk,
+      Object.fromEntries(written.map(field => [field, refineText(form[field])])),
+    );
+    if (!calls.length) return goOn(desk, sayings.perfect, 'admiration');
+    return {
+      thought: 'Commas, capitals, blanks.',
+      calls,
+      say: () => [desk.say(sayings.polished)],
+      emotion: 'pride',
+      // It is as much theirs as before.
+      memory: {
+        ...kept,
+        written: Object.fromEntries(
+          Object.entries(kept.written).filter(([field]) => isHers(desk, field, memory.written)),
+        ),
+      },
+    };
+  },
+
+  scene(desk) {
+    const { form, memory } = desk.ask;
+    if (!isEnglish(form)) return goOn(desk, sayings.foreignScene, 'admiration');
+    const persona = shownPersona(desk);
+    const written = writing(desk, { scenario: sceneWith(persona, form.story, desk.chance) });
+    const next = nextQuestion({ ...memory, told: [...memory.told, 'scene'] }, form);
+    return {
+      thought: 'The story’s own beginning is good. I let them walk into it.',
+      calls: written.calls,
+      say: () => [desk.say(sayings.scene, persona), question(desk, next.asked, persona)],
+      emotion: 'excitement',
+      memory: { ...written.memory, ...next },
+    };
+  },
+
+  portrait(desk) {
+    const { memory, form } = desk.ask;
+    const persona = shownPersona(desk);
+    const { phrase, facts, gender, age, calling } = persona;
+    const who = { she: 'A woman', he: 'A man', they: 'A person' }[gender];
+    const seen = facts.looks.length ? facts.looks : [figureOf(persona)];
+    const looks = forGender([`${who}: ${phrase}, ${age}`, ...seen, calling.looks[0]].join('. '), gender);
+    const next = nextQuestion({ ...memory, told: [...memory.told, 'portrait'] }, form);
+    return {
+      thought: 'A face, then. I look at what we have said about it.',
+      calls: [['paint_portrait', { looks }]],
+      say: ([painted]) => [
+        painted?.error ? sayings.notPainted.replace('{why}', painted.error) : desk.say(sayings.painted, persona),
+        memory.hasBegun && question(desk, next.asked, persona),
+      ],
+      emotion: 'pride',
+      memory: next,
+    };
+  },
+
+  sheet(desk) {
+    const { form, schema } = desk.ask;
+    if (!form.sheets) return goOn(desk, sayings.noSheet, 'amusement');
+    return {
+      thought: 'Numbers that suit them.',
+      calls: [['fill_sheet', sheetFor(shownPersona(desk), schema)]],
+      say: () => [sayings.sheet],
+      emotion: 'determined',
+    };
+  },
+
+  again(desk) {
+    const { chance, ask } = desk;
+    const calling = chance.pick(callings).words.split('|')[0]!;
+    const temper = chance.pick(tempers).words.split('|')[0]!;
+    const phrase = `${/^[aeiou]/.test(temper) ? 'an' : 'a'} ${temper} ${calling}`;
+    // Whoever she has written before may go.
+    return tell(desk, { ...noFacts(), phrase, tempers: [temper] }, undefined, {
+      facts: noFacts(),
+      take: ask.memory.take + 1,
+      told: [],
+    });
+  },
+
+  brief: desk => tell(desk, noFacts(), undefined, { length: 'brief' }),
+  long: desk => tell(desk, noFacts(), undefined, { length: 'long' }),
+  older: desk => tell(desk, aged(desk, 15)),
+  younger: desk => tell(desk, aged(desk, -10)),
+
+  who: remark('They want to know what I am for.', sayings.who, 'amusement'),
+  cost: remark('A fair question.', sayings.cost, 'flustered'),
+  thanks: remark('How kind.', sayings.thanks, 'love'),
+  hello: remark('A guest.', sayings.hello, 'joy'),
+};
+
+const isHers = ({ ask: { form } }: Desk, field: string, written: Partial<Record<string, string>>) =>
+  written[field] !== undefined && form[field as FieldName].trim() === written[field];
+
+/** Nobody whom she makes up is a child. */
+function aged(desk: Desk, years: number): Facts {
+  const age = Number(personaIn(desk).age);
+  return { ...noFacts(), ...(age && { age: String(Math.max(age + years, Math.min(age, 18))) }) };
+}

@@ -1,0 +1,137 @@
+import { isVerb } from '../../storyteller/reading/verbs';
+import { type Gender, upperFirst } from '../pronouns';
+import { type Calling, callings } from '../words/callings';
+import { type Temper, tempers } from '../words/tempers';
+import { aboutThem, isPast, type Topic, topicOf } from './about';
+import { ageIn, genderIn, isGenderAlone, nameIn } from './who';
+
+export { aboutThem, type Topic } from './about';
+
+/** What somebody has told about whom they want to be. Sentences begin with their verb, and have gaps for the pronouns. */
+export interface Facts extends Record<Topic, string[]> {
+  name?: string;
+  gender?: Gender;
+  /** As it was said: "34", "thirties". */
+  age?: string;
+  /** "a shy botanist" */
+  phrase?: string;
+  /** The first word of each temper that was named. */
+  tempers: string[];
+}
+
+export const topics = ['looks', 'habits', 'past', 'wants', 'fears', 'secret', 'ties'] as const satisfies Topic[];
+const lists = [...topics, 'tempers'] as const;
+export const noFacts = () => Object.fromEntries(lists.map(name => [name, [] as string[]])) as unknown as Facts;
+
+/** What was said last counts; sentences join those that are known. */
+export function withFacts(known: Facts, told: Facts): Facts {
+  const joined = Object.fromEntries(lists.map(name => [name, [...new Set([...known[name], ...told[name]])]]));
+  const said = Object.fromEntries(Object.entries(told).filter(([, value]) => typeof value === 'string'));
+  // "Make her a man" changes nothing else.
+  if (known.phrase && told.phrase && isGenderAlone(told.phrase)) delete said.phrase;
+  return { ...known, ...said, ...joined };
+}
+
+export const isTold = (facts: Facts) =>
+  Boolean(facts.name || facts.gender || facts.age || facts.phrase || lists.some(name => facts[name].length));
+
+function named<Entry extends { words: string }>(entries: readonly Entry[], text: string) {
+  const words = ` ${text.toLowerCase().replace(/[^\p{L}' -]/gu, ' ')} `;
+  return entries.filter(entry =>
+    entry.words.split('|').some(word => word && (words.includes(` ${word} `) || words.includes(` ${word}s `))),
+  );
+}
+export const callingIn = (text: string): Calling | undefined => named(callings, text)[0];
+export const tempersIn = (text: string): Temper[] => named(tempers, text);
+
+/** Before these "a botanist" is who somebody is, and not what they have lost. */
+const being =
+  /^(?:,|be|i'm|am|is|she's|he's|they're|are|as|play|me|her|him|them|maybe|perhaps|about|for|or|like|it's|someone|somebody|myself|:)$/;
+const phraseEnd =
+  /^(?:,|who|that|which|with|from|in|and|but|because|aged?|named|called|whose|on|at|for|where|when|trying|looking|searching|living|working|running|hiding|to)$/;
+const otherThings =
+  /\b(?:persona|character|scene|scenario|opening|portrait|picture|image|bit|lot|few|name|summary|story|question|idea|minute|moment)\b/i;
+const isAge = (word: string, before = '') =>
+  /^\d|^years?$|-old$/.test(word) || (word === 'old' && /^years?$/.test(before));
+
+/** "a shy botanist" in "I want to be a shy botanist who talks to moss", and where it ends. */
+export function phraseIn(words: readonly string[]): { phrase: string; end: number } | undefined {
+  const small = words.map(word => word.toLowerCase());
+  const endAfter = (start: number) => {
+    const length = small.slice(start).findIndex(word => phraseEnd.test(word));
+    return length < 0 ? words.length : start + length;
+  };
+  for (const [i, word] of small.entries()) {
+    const isArticle = /^(?:an?|the)$/.test(word) && (i === 0 || being.test(small[i - 1]!));
+    // "shy botanist, 34"
+    const isBare = i === 0 && !isArticle && !isVerb(word) && Boolean(callingIn(small.slice(0, endAfter(0)).join(' ')));
+    if (!isArticle && (!isBare || small.slice(0, endAfter(0)).some(part => /^(?:i|i'm|my|me|am|is)$/.test(part))))
+      continue;
+    const start = isArticle ? i + 1 : i;
+    const end = endAfter(start);
+    const own = words
+      .slice(start, Math.min(end, start + 9))
+      .filter((part, at, rest) => !isAge(part.toLowerCase(), rest[at - 1]));
+    const phrase = own.join(' ');
+    if (phrase && !otherThings.test(phrase)) return { phrase: `${articleFor(word, phrase)} ${phrase}`, end };
+  }
+  return undefined;
+}
+const articleFor = (said: string, phrase: string) =>
+  said === 'the' ? 'the' : /^(?:[aeiou]|hon|hei|hour)(?!ni[^n]|ne\b|uro|se[dr]?\b)/i.test(phrase) ? 'an' : 'a';
+
+/** Reads what somebody tells about whom they want to be. */
+export function readFacts(message: string, known?: Gender): Facts {
+  const facts = noFacts();
+  const plain = message
+    .slice(0, 4000)
+    .replace(/[’‘]/g, "'")
+    .replace(/[“”"*_]/g, '');
+  const all = plain.match(/[\p{L}\p{N}][\p{L}\p{N}'/-]*|[,.!?;:\n]/gu) ?? [];
+  const parts = plain.split(/[.!?;\n]/).map(part => part.match(/[\p{L}\p{N}][\p{L}\p{N}'/-]*|,/gu) ?? []);
+  const phrases = parts.map(phraseIn);
+  const first = phrases.findIndex(Boolean);
+  const { phrase } = phrases[first] ?? {};
+  const gender = genderIn(phrase, all);
+  const given = { name: nameIn(all), gender, age: ageIn(all), phrase };
+  Object.assign(facts, Object.fromEntries(Object.entries(given).filter(([, value]) => value)));
+  facts.tempers = tempersIn(plain.replace(/years?[ -]old/gi, '')).map(({ words }) => words.split('|')[0]!);
+
+  for (const [i, words] of parts.entries()) {
+    for (const clause of clausesOf(words.slice(i === first ? phrases[i]!.end : 0))) {
+      const text = upperFirst(aboutThem(clause, gender ?? known).trim());
+      if (text.includes(' ')) facts[topicOf(text)].push(text);
+    }
+  }
+  return facts;
+}
+
+/** What somebody wants of the assistant, or names them: nothing that a character does. */
+const noDeed =
+  /^(?:i (?:don't|do not) (?:know|care|mind)|i can't decide|i want to (?:be|play)|i'd like to (?:be|play)|i would like|make|build|give|create|write|draw|paint|call|name|my name|her name|his name|their name|can|could|please|let|hi|hello|hey|ok|okay|yes|no|thanks|thank|what|how|why|do|are|you|aged?|named|called|\d\S*)(?![\w'])/i;
+const naming =
+  /^(?:[Ii]'m|[Ii] am|[Ss]he's|[Ss]he is|[Hh]e's|[Hh]e is|[Tt]hey are|[Tt]hey're)(?: an?| the| \p{Lu}\S*| \S*\d\S*)(?: |$)/u;
+const doing =
+  /^(?:i|she|he|they|i'm|i've|she's|he's|they're|they've|never|always|often|secretly|can't|cannot|won't|doesn't|has|is|was|had)$/i;
+const owned = /^(?:my|her|his|their)$/i;
+
+/** What else is said of them: after "who" and "with", or in sentences of its own. */
+function clausesOf(words: readonly string[]): string[] {
+  const clauses: string[][] = [[]];
+  for (const word of words) {
+    const clause = clauses.at(-1)!;
+    // "from Leeds who can't sleep", but "she has a twin who can't sleep".
+    const isOfThem = /^(?:who|whose|that)$/i.test(word) && (!clause.length || /^(?:with|from)$/i.test(clause[0]!));
+    if (word === ',' || isOfThem) clauses.push([]);
+    else clause.push(word);
+  }
+  return clauses.flatMap(clause => {
+    const [first = '', ...rest] = /^(?:and|but)$/i.test(clause[0] ?? '') ? clause.slice(1) : clause;
+    const text = [first, ...rest].join(' ');
+    if (/^with$/i.test(first)) return [rest.join(' ')];
+    if (/^from$/i.test(first)) return [`comes ${text}`];
+    if (noDeed.test(text) || naming.test(text)) return [];
+    const isTold = owned.test(first) && rest.some(word => isPast(word.toLowerCase()));
+    return doing.test(first) || isVerb(first.toLowerCase()) || isTold || topicOf(text) === 'looks' ? [text] : [];
+  });
+}

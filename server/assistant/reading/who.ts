@@ -1,0 +1,93 @@
+import type { Gender } from '../pronouns';
+import { upperFirst } from '../pronouns';
+
+const oneOf = (words: string) => new Set(words.split(' '));
+
+const numbers = oneOf(
+  'zero one two three four five six seven eight nine ten eleven twelve thirteen fourteen fifteen sixteen seventeen eighteen nineteen twenty thirty forty fifty sixty seventy eighty ninety',
+);
+const isMark = (word: string | undefined) => word === undefined || /^[,.!?;:\n]$/.test(word);
+
+/** "34", "34-year-old", "thirty-four", "thirties"; not "for 34 days". */
+export function ageIn(words: readonly string[]): string | undefined {
+  for (const [i, word] of words.entries()) {
+    const plain = word.toLowerCase();
+    const [before = '', , next = '', afterNext = ''] = words.slice(Math.max(i - 1, 0), i + 3).map(w => w.toLowerCase());
+    const own = i ? { before, next, afterNext } : { before: '', next: words[1]?.toLowerCase() ?? '', afterNext: '' };
+    const [, digits, ending] = /^(\d{1,4})(-years?-old|yo)?$/.exec(plain) ?? [];
+    const age = digits ?? (plain.split('-').every(part => numbers.has(part)) ? plain : undefined);
+    const isOfYears = /^(?:years?|yrs?|yo|years?-old)$/.test(own.next) && own.afterNext !== 'ago';
+    const isAlone = isMark(words[i - 1]) && isMark(words[i + 1]);
+    const isCalled = /^(?:aged?|is|am|i'm|she's|he's|turned|turning|about|almost|nearly|around)$/.test(own.before);
+    if (age && (ending || isOfYears || isAlone || (isCalled && isMark(words[i + 1])))) return age;
+    const [, decade] = /^([2-9])0s$/.exec(plain) ?? [];
+    if (decade) return decades[Number(decade) - 2];
+    if (decades.includes(plain)) return plain;
+  }
+  return undefined;
+}
+const decades = 'twenties thirties forties fifties sixties seventies eighties nineties'.split(' ');
+
+const genders: [Gender, Set<string>][] = [
+  ['they', oneOf('non-binary nonbinary enby agender genderfluid androgynous they/them')],
+  [
+    'she',
+    oneOf(
+      'female woman girl lady queen princess duchess countess witch sorceress priestess nun actress waitress heiress huntress goddess widow mother grandmother governess noblewoman ballerina saleswoman businesswoman empress enchantress cowgirl swordswoman fisherwoman policewoman mermaid she/her',
+    ),
+  ],
+  [
+    'he',
+    oneOf(
+      'male man boy guy gentleman king prince duke count wizard sorcerer monk waiter widower father grandfather nobleman businessman salesman emperor cowboy swordsman conman fisherman policeman he/him',
+    ),
+  ],
+];
+/** Says nothing about somebody but that. */
+export const isGenderAlone = (phrase: string) =>
+  /^(?:an? )?(?:fe)?(?:male|man|woman|girl|boy|guy|lady|non-?binary)$/i.test(phrase);
+
+/** By who they are, or else by how they are spoken of. */
+export function genderIn(phrase: string | undefined, words: readonly string[]): Gender | undefined {
+  const own = phrase?.toLowerCase().split(' ') ?? [];
+  const small = words.map(word => word.toLowerCase());
+  const named = genders.find(
+    ([, known]) => own.some(word => known.has(word)) || small.some(word => word.includes('/') && known.has(word)),
+  );
+  if (named) return named[0];
+  const spoken = small.find(word => /^(?:she|he|they)(?:'s|'re|'ve)?$/.test(word));
+  return spoken?.split("'")[0] as Gender | undefined;
+}
+
+const noNames = oneOf(
+  "i i'm a an the yes no ok okay maybe perhaps hi hello hey please make give build create write she he they her his my it well so and but also call name just someone somebody can could you what who how thanks great perfect surprise draw paint",
+);
+export const isName = (word: string | undefined): word is string =>
+  Boolean(word && /^\p{Lu}[\p{L}'-]*$/u.test(word) && !noNames.has(word.toLowerCase()));
+
+/** Names are written large, unless it was said that this is one. */
+function nameAt(words: readonly string[], from: number, isSaid: boolean): string | undefined {
+  const length = words.slice(from, from + 4).findIndex(word => !isName(word));
+  const name = words.slice(from, from + (length < 0 ? 4 : length)).join(' ');
+  const first = words[from] ?? '';
+  const isPlain = isSaid && /^\p{Ll}[\p{L}'-]+$/u.test(first) && !noNames.has(first);
+  return name || (isPlain ? upperFirst(first) : undefined);
+}
+
+export function nameIn(words: readonly string[]): string | undefined {
+  const small = words.map(word => word.toLowerCase());
+  for (const [i, word] of small.entries()) {
+    const next = small[i + 1] ?? '';
+    const isLink = /^(?:is|to|should|will|:)$/.test(next);
+    const name =
+      (/^(?:named|called)$/.test(word) && nameAt(words, i + 1, true)) ||
+      (word === 'call' && /^(?:me|her|him|them|myself)$/.test(next) && nameAt(words, i + 2, true)) ||
+      (/^names?(?:'s)?$/.test(word) && nameAt(words, i + (isLink ? (small[i + 2] === 'be' ? 3 : 2) : 1), isLink)) ||
+      (/^(?:i'm|am|she's|he's)$/.test(word) && nameAt(words, i + 1, false));
+    if (name) return name;
+  }
+  // "Fern, a shy botanist", or nothing but a name.
+  const first = nameAt(words, 0, false);
+  const after = words[first?.split(' ').length ?? 0];
+  return after === undefined || after === ',' ? first : undefined;
+}

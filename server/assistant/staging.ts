@@ -1,0 +1,35 @@
+import type { StatSchema } from '@/types/functions';
+import type { Chance } from '../storyteller/chance';
+import type { Form } from './form';
+import type { Persona } from './persona';
+import { forGender } from './pronouns';
+import { type Strength, strengths } from './words/tempers';
+
+/** The first page: the story's own beginning, with somebody in it who notices what only they would. */
+export function sceneWith({ calling }: Persona, story: Form['story'], chance: Chance): string {
+  const beat = chance.pick(calling.beat);
+  const own = story?.opening.split(/\n{2,}/).filter(part => part.trim()) ?? [];
+  if (own.length > 1) return [...own.slice(0, -1), beat, own.at(-1)].join('\n\n');
+  const [host] = story?.cast ?? [];
+  const greeting = host
+    ? `“You must be {{user}},” says ${host}, and does not sound surprised.`
+    : '“You must be {{user}},” says somebody behind you.';
+  return [...own, 'You are early, or everybody else is late.', beat, greeting].join('\n\n');
+}
+
+/** A sheet to match: what they are good at, what they carry and what they can do. */
+export function sheetFor({ calling, tempers, gender }: Persona, schema: StatSchema) {
+  const good = new Set<Strength>([...calling.good, ...tempers.flatMap(temper => temper.good ?? [])]);
+  const bad = new Set(tempers.flatMap(temper => temper.bad ?? []));
+  const stats = schema.flatMap(({ name, type, min = 0, max, defaultValue }) => {
+    const usual = Number.parseFloat(defaultValue ?? '');
+    if (type !== 'number' || Number.isNaN(usual)) return [];
+    const strength = (Object.keys(strengths) as Strength[]).find(kind => strengths[kind].test(name));
+    const way = strength ? Number(good.has(strength)) - 2 * Number(bad.has(strength)) : 0;
+    const step = Math.max(1, Math.round(((max ?? 2 * usual) - min) / 10));
+    return [{ name, value: String(Math.min(Math.max(usual + way * step, min), max ?? Number.POSITIVE_INFINITY)) }];
+  });
+  const named = (rows: [name: string, what: string][]) =>
+    rows.map(([name, what]) => ({ name, description: forGender(what, gender) }));
+  return { stats, inventory: named(calling.items), skills: named(calling.skills) };
+}

@@ -1,0 +1,73 @@
+import type { Question } from './words/sayings';
+
+/** What somebody wants the assistant to do, where they do not simply tell about a character. */
+export type Wish =
+  | 'undo'
+  | 'polish'
+  | 'scene'
+  | 'portrait'
+  | 'again'
+  | 'invent'
+  | 'sheet'
+  | 'brief'
+  | 'long'
+  | 'older'
+  | 'younger'
+  | 'cost'
+  | 'who'
+  | 'thanks'
+  | 'hello'
+  | 'yes'
+  | 'no';
+
+const signs: [Wish, RegExp][] = [
+  [
+    'undo',
+    /\b(?:undo|revert|put (?:it|that|everything) back|change (?:it|that) back|take (?:it|that) back|the old one)\b/,
+  ],
+  ['polish', /\b(?:polish|proofread|refine|tidy|improve|fix (?:my|the) (?:text|spelling|grammar|typos))\b/],
+  [
+    'scene',
+    /\b(?:write|make|draft|add|give|do|want|need|new|another)\b.{0,40}\b(?:scene|scenario|opening|first page|beginning)\b|^(?:an? |the )?(?:opening )?scene\b/,
+  ],
+  [
+    'portrait',
+    /\b(?:draw|paint|make|generate|create|give|want|need|new|another)\b.{0,40}\b(?:portrait|picture|image|avatar|face)\b|^(?:draw|paint) (?:me|her|him|them|it)\b|^(?:an? |the )?portrait\b/,
+  ],
+  [
+    'sheet',
+    /\b(?:fill|set|do|roll|change|write)\b.{0,30}\b(?:stats|sheet|inventory|skills)\b|^(?:the )?(?:stats|sheet)\b/,
+  ],
+  [
+    'again',
+    /\b(?:start over|someone else|somebody else|another (?:one|persona|character)|a different (?:one|persona|character)|from scratch)\b/,
+  ],
+  [
+    'invent',
+    /\b(?:surprise me|you (?:choose|decide|pick)|your choice|up to you|whatever|anything|don't (?:know|care|mind)|no idea|idk|random)\b|\b(?:build|make|create|write|give)\b.{0,20}\b(?:persona|character)\b/,
+  ],
+  ['brief', /\b(?:shorter|too long|less text|briefer|more concise)\b/],
+  ['long', /\b(?:longer|more details?|more text|too short|tell me more)\b/],
+  ['older', /\b(?:make|a bit|much|should be)\b.{0,20}\bolder\b|^older\b/],
+  ['younger', /\b(?:make|a bit|much|should be)\b.{0,20}\byounger\b|^younger\b/],
+  ['cost', /\b(?:how much|what (?:does|do|will) (?:it|this|you) cost|the price|is (?:it|this) free)\b/],
+  ['who', /\b(?:who are you|what are you|what can you do|how does this work|help me)\b|^help\b/],
+  ['yes', /^(?:yes|yeah|yep|yup|sure|ok|okay|please|do it|go on|go ahead|of course|why not)\b/],
+  ['no', /^(?:no|nope|nah|not now|skip|next|later|neither|none|nothing)\b/],
+  ['thanks', /\b(?:thanks?|thank you|perfect|love (?:it|her|him|them)|great|wonderful|amazing|brilliant|awesome)\b/],
+  ['hello', /^(?:hi|hello|hey|good (?:morning|evening|day))\b/],
+];
+
+const offers: (Question | undefined)[] = ['scene', 'portrait'];
+
+/** `isTelling` when the message says something of a character as well: small words then mean nothing. */
+export function wishIn(message: string, asked: Question | undefined, isTelling: boolean): Wish | undefined {
+  const text = message.toLowerCase().replace(/[’‘]/g, "'").trim().slice(0, 500);
+  const wish = signs.find(([, words]) => words.test(text))?.[0];
+  const isShort = text.split(/\s+/).length <= 4;
+  const isSmall = wish && /^(?:yes|no|thanks|hello|who|cost)$/.test(wish);
+  if (isTelling && (isSmall || wish === 'invent')) return undefined;
+  if ((wish === 'yes' || wish === 'invent') && offers.includes(asked)) return asked as 'scene' | 'portrait';
+  // To a question that cannot be answered by it, "yes" asks her to go on.
+  return isSmall && !isShort && (wish === 'yes' || wish === 'no') ? undefined : wish;
+}

@@ -7,7 +7,7 @@ export const motion: MakeMotion = ({ frames, duration, easing = 'ease-out', puls
   if (stillness.matches) return {};
   const css = Object.entries(frames).map(([at, { transform, ...rest }]) => [
     at,
-    { ...rest, ...(transform && { transform: transform.map(move => `translateY(${move.translateY}px)`).join(' ') }) },
+    { ...rest, ...(transform && { transform: transform.map(asCss).join(' ') }) },
   ]);
   return {
     animationKeyframes: Object.fromEntries(css),
@@ -16,3 +16,8 @@ export const motion: MakeMotion = ({ frames, duration, easing = 'ease-out', puls
     ...(pulses && { animationIterationCount: 'infinite', animationDirection: 'alternate' }),
   } as ReturnType<MakeMotion>;
 };
+
+const asCss = (move: object) =>
+  Object.entries(move)
+    .map(([name, way]) => `${name}(${way}px)`)
+    .join(' ');

@@ -52,6 +52,11 @@ const GLOBAL_LAYERS: readonly GlobalLayer[] = [
     onFailure: () => {},
   },
   {
+    layer: 'assistant',
+    when: ({ agent }) => agent.open,
+    load: async () => (await import('@/components/assistant/RenviAgentPanel')).RenviAgentPanel,
+  },
+  {
     layer: 'message',
     when: ({ app }) => app.toast !== null,
     worksOffline: true,

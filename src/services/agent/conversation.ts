@@ -1,4 +1,5 @@
 import { i18n } from '@/config/i18n';
+import { windowStorage } from '@/helpers/device/windowStorage';
 import { api } from '@/helpers/net/api';
 import type { ApiError, StreamHandle } from '@/helpers/net/apiTypes';
 import { numberOf, roundTo, toCredits } from '@/helpers/text/decimal';
@@ -31,6 +32,16 @@ const newMessage = (message: Omit<AgentMessage, 'id'>): AgentMessage => ({
   ...message,
 });
 
+/** What was typed for her on a screen, and not answered yet: a reload must not lose it. */
+export function unansweredWords(surface: string) {
+  const place = `assistant_${surface}`;
+  return {
+    get: () => windowStorage.get(place),
+    keep: (words: string) => windowStorage.set(place, words),
+    forget: () => windowStorage.remove(place),
+  };
+}
+
 /** Opens the panel on a screen. What she was doing for another one ends. */
 export function openAssistant(surface: string) {
   if (running && running.surface !== surface) stopAssistant();
@@ -61,6 +72,7 @@ export function startNewChat(surface: string) {
 export function leaveSurface(surface: string) {
   store.dispatch(closeAgentForSurface(surface));
   forget(surface);
+  unansweredWords(surface).forget();
 }
 
 function forget(surface: string) {
@@ -90,6 +102,7 @@ export function askAssistant(words: string) {
 
   function end(changes: AgentMessagePatch) {
     patch(changes);
+    if (changes.status === 'done') unansweredWords(surface!).forget();
     if (isKept()) store.dispatch(setAgentStreaming({ surface: surface!, streaming: false }));
     running = null;
   }
@@ -120,6 +133,7 @@ export function askAssistant(words: string) {
     if (flags.insufficientBalance || flags.signUpRequired) tellRefusal(error);
   }
 
+  unansweredWords(surface).keep(text);
   store.dispatch(appendAgentMessage({ surface, message: newMessage({ role: 'user', text, status: 'done' }) }));
   store.dispatch(appendAgentMessage({ surface, message: reply }));
   store.dispatch(setAgentStreaming({ surface, streaming: true }));

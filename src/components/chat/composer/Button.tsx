@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Press } from '@/components/kit/Press';
+import { besideField } from '@/components/kit/writingHands';
 import { palette } from '@/constants/palette';
-import { besideField } from './writingHands';
 
 interface Props {
   children?: ReactNode;

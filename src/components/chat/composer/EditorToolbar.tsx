@@ -3,9 +3,9 @@ import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
+import { besideField } from '@/components/kit/writingHands';
 import { palette } from '@/constants/palette';
 import type { MessageEditorModel } from './useMessageEditor';
-import { besideField } from './writingHands';
 
 interface Tool {
   icon: ComponentProps<typeof MaterialCommunityIcons>['name'];

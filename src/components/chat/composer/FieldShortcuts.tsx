@@ -4,10 +4,10 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
 import { Press } from '@/components/kit/Press';
+import { besideField } from '@/components/kit/writingHands';
 import { palette } from '@/constants/palette';
 import { MessageEditor } from './MessageEditor';
 import type { ComposerModel } from './useComposer';
-import { besideField } from './writingHands';
 
 interface Shortcut {
   icon: ComponentProps<typeof MaterialCommunityIcons>['name'];

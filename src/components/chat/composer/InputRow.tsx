@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
 import { GrowingTextInput } from '@/components/kit/GrowingTextInput';
+import { onEnter } from '@/components/kit/writingHands';
 import { useScrolledBottom } from '@/components/layout/ScrollProvider';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { palette } from '@/constants/palette';
@@ -13,7 +14,6 @@ import { PersonaSwitch } from './PersonaSwitch';
 import { SendColumn } from './SendColumn';
 import { SuggestionPanel } from './SuggestionPanel';
 import type { ComposerModel } from './useComposer';
-import { onEnter } from './writingHands';
 
 /** Where the player says what they do. */
 export function InputRow({ composer }: { composer: ComposerModel }) {

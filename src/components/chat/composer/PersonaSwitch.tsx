@@ -9,12 +9,12 @@ import { useChat } from '@/components/chat/ChatContext';
 import { AnimatedModal } from '@/components/kit/AnimatedModal';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
+import { besideField } from '@/components/kit/writingHands';
 import { Portal } from '@/components/layout/Portal';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { activePersona, type Persona, personasOf } from '@/services/chat/personas';
 import { doSwitchPlayerRole } from '@/services/chat/switchPersona';
-import { besideField } from './writingHands';
 
 /** Whom the player speaks as, where a story lets them choose. */
 export function PersonaSwitch() {

@@ -6,12 +6,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
 import { Press } from '@/components/kit/Press';
 import { type GradientColors, Rimmed } from '@/components/kit/Rimmed';
+import { besideField } from '@/components/kit/writingHands';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { gradients, palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { openModal } from '@/services/ask';
 import type { ComposerModel } from './useComposer';
-import { besideField } from './writingHands';
 
 /** Sends what is written. With nothing written, it knows something to say. */
 export function SendColumn({ composer: { text, submit, write } }: { composer: ComposerModel }) {

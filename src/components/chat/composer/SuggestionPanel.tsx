@@ -4,11 +4,11 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { useAndroidHardwareBack } from '@/components/kit/useAndroidHardwareBack';
 import { useKeyboardHeight } from '@/components/kit/useKeyboardHeight';
+import { besideField } from '@/components/kit/writingHands';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { CommandRow } from './CommandRow';
 import type { ComposerModel } from './useComposer';
-import { besideField } from './writingHands';
 
 const HIGHEST = 280;
 /** What the header, the field and the panel's own foot need of a low window. */

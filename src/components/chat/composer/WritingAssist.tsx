@@ -7,10 +7,10 @@ import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
 import { useAndroidHardwareBack } from '@/components/kit/useAndroidHardwareBack';
+import { besideField } from '@/components/kit/writingHands';
 import { palette } from '@/constants/palette';
 import type { AssistMode } from '@/services/chat/assist';
 import type { MessageEditorModel } from './useMessageEditor';
-import { besideField } from './writingHands';
 
 const MODES = [
   { mode: 'write', title: 'chatInput.assistWrite', about: 'chatInput.assistWriteDescription', amount: '0.5-3' },

@@ -3,6 +3,7 @@ import { useRef, useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
+import { putKeyboardAway, resumeWriting } from '@/components/kit/writingHands';
 import { askConfirmation, closeModal, openModal, say } from '@/services/ask';
 import { resolveSendType, suggestCommands } from '@/services/chat/commands';
 import { type ActionCommand, type ChatCommand, SETTINGS_TAB_BY_ARG } from '@/services/chat/commandTable';
@@ -14,7 +15,6 @@ import { changeChatSettings } from '@/services/settings/chatSettings';
 import type { MessageType } from '@/types/message';
 import { useCommandContext } from './useCommandContext';
 import { useCursor } from './useCursor';
-import { putKeyboardAway, resumeWriting } from './writingHands';
 
 /** What the player writes, and everything that can become of it. */
 export function useComposer() {

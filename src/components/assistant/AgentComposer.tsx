@@ -1,0 +1,85 @@
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { GrowingTextInput } from '@/components/kit/GrowingTextInput';
+import { IconButton } from '@/components/kit/IconButton';
+import { besideField, onEnter, putKeyboardAway, resumeWriting } from '@/components/kit/writingHands';
+import { palette } from '@/constants/palette';
+import { askAssistant, stopAssistant, unansweredWords } from '@/services/agent/conversation';
+
+/** Where one speaks to the assistant. While she answers, it stops her. */
+export function AgentComposer({ surface, streaming }: { surface: string; streaming: boolean }) {
+  const { t } = useTranslation();
+  const field = useRef<TextInput>(null);
+  const [text, setText] = useState('');
+  const words = unansweredWords(surface);
+  useEffect(() => {
+    if (!streaming) void words.get().then(kept => setText(now => now || kept || ''));
+  }, [surface]);
+  useEffect(() => {
+    if (streaming) setText('');
+    else resumeWriting(field.current);
+  }, [streaming]);
+
+  function type(typed: string) {
+    setText(typed);
+    words.keep(typed);
+  }
+  function send() {
+    if (askAssistant(text)) putKeyboardAway();
+  }
+  return (
+    <View style={styles.row}>
+      <View style={styles.box}>
+        <GrowingTextInput
+          ref={field}
+          value={text}
+          onChangeText={type}
+          onKeyPress={onEnter(send)}
+          editable={!streaming}
+          minHeight={44}
+          maxHeight={120}
+          placeholder={t('agent.placeholder')}
+          accessibilityLabel={t('agent.placeholder')}
+          placeholderTextColor={palette.whiteAlpha[60]}
+          selectionColor={palette.pink[250]}
+          style={styles.field}
+        />
+      </View>
+      <View {...besideField}>
+        {streaming ? (
+          <IconButton icon="stop" label={t('common.stop')} onPress={stopAssistant} style={styles.button} />
+        ) : (
+          <IconButton
+            icon="arrow-up"
+            label={t('common.send')}
+            onPress={send}
+            disabled={!text.trim()}
+            style={styles.button}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, padding: 12 },
+  box: {
+    flex: 1,
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[20],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  field: {
+    paddingHorizontal: 16,
+    paddingTop: 11,
+    paddingBottom: 9,
+    color: palette.white,
+    fontSize: 16,
+    lineHeight: 22,
+    textAlignVertical: 'top',
+  },
+  button: { backgroundColor: palette.brandBlueAlpha[100] },
+});

@@ -1,0 +1,53 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '@/components/kit/IconButton';
+import { palette } from '@/constants/palette';
+import { closeAgent } from '@/redux/agentSlice';
+import { useAppDispatch } from '@/redux/store';
+import { startNewChat } from '@/services/agent/conversation';
+import type { AgentSession } from '@/types/agent';
+import { RenviSprite } from './RenviSprite';
+import { spendLabel } from './spendLabel';
+
+interface Props {
+  surface: string;
+  title: string | undefined;
+  session: AgentSession;
+}
+
+export function AgentHeader({ surface, title, session }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { totalCost, totalFree: free, totalPaid: paid } = session;
+  const spent = totalCost > 0 && t('agent.totalSpent', { spent: spendLabel(t, { free, paid }, totalCost) });
+  return (
+    <View style={styles.header}>
+      <RenviSprite emotion="joy" height={48} />
+      <View style={styles.words}>
+        <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+          {title ?? t('agent.title')}
+        </Text>
+        <Text numberOfLines={1} style={styles.cost}>
+          {spent || t('agent.chargedNote')}
+        </Text>
+      </View>
+      <IconButton icon="create-outline" label={t('agent.newChat')} onPress={() => startNewChat(surface)} />
+      <IconButton icon="close" size={24} label={t('common.close')} onPress={() => dispatch(closeAgent())} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingTop: 8,
+    paddingHorizontal: 8,
+    borderBottomWidth: 1,
+    borderBottomColor: palette.whiteAlpha[12],
+  },
+  words: { flex: 1, gap: 2, paddingLeft: 6, paddingBottom: 6 },
+  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17 },
+  cost: { color: palette.whiteAlpha[60], fontSize: 12 },
+});

@@ -1,0 +1,72 @@
+import { memo, useRef } from 'react';
+import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, Text, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import type { AgentMessage } from '@/types/agent';
+import { AgentReply } from './AgentReply';
+
+interface Props {
+  messages: AgentMessage[];
+  streaming: boolean;
+  surface: string;
+}
+
+/** Whoever has scrolled further up than this is reading there. */
+const NEAR_END = 80;
+
+/** What was said, the newest at the foot and in sight. */
+export function AgentMessages({ messages, streaming, surface }: Props) {
+  const list = useRef<FlatList<AgentMessage>>(null);
+  const isAtEnd = useRef(true);
+  const count = useRef(0);
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    isAtEnd.current = contentSize.height - layoutMeasurement.height - contentOffset.y < NEAR_END;
+  };
+  const showEnd = () => {
+    const isNew = messages.length !== count.current;
+    count.current = messages.length;
+    if (isNew || isAtEnd.current) list.current?.scrollToEnd({ animated: !isNew });
+  };
+  return (
+    <FlatList
+      ref={list}
+      data={messages}
+      extraData={streaming}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => <Row message={item} surface={surface} canRetry={!streaming} />}
+      onScroll={follow}
+      scrollEventThrottle={50}
+      onContentSizeChange={showEnd}
+      keyboardShouldPersistTaps="handled"
+      style={styles.list}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+/** While an answer grows, the others stay as they are drawn. */
+const Row = memo(function Row({ message, ...rest }: { message: AgentMessage; surface: string; canRetry: boolean }) {
+  if (message.role === 'renvi') return <AgentReply message={message} {...rest} />;
+  return (
+    <View style={styles.said}>
+      <Text selectable style={styles.text}>
+        {message.text}
+      </Text>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  content: { gap: 16, padding: 14 },
+  said: {
+    alignSelf: 'flex-end',
+    maxWidth: '85%',
+    paddingVertical: 10,
+    paddingHorizontal: 14,
+    borderRadius: 18,
+    borderBottomRightRadius: 6,
+    backgroundColor: palette.brandBlueAlpha[60],
+  },
+  text: { color: palette.white, fontSize: 14, lineHeight: 20 },
+});

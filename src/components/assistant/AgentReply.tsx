@@ -1,0 +1,127 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { PillButton } from '@/components/kit/PillButton';
+import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
+import { Spinner } from '@/components/kit/Spinner';
+import { palette } from '@/constants/palette';
+import { askAssistant } from '@/services/agent/conversation';
+import { getAgentSurface } from '@/services/agent/surfaces';
+import type { AgentAction, AgentMessage } from '@/types/agent';
+import { RenviSprite } from './RenviSprite';
+import { spendLabel } from './spendLabel';
+import { ThinkingBlock } from './ThinkingBlock';
+import { ToolRow } from './ToolRow';
+
+interface Props {
+  message: AgentMessage;
+  surface: string;
+  canRetry: boolean;
+}
+
+/** An answer of the assistant: what she thought, what she did, what she says, and for how much. */
+export function AgentReply({ message, surface, canRetry }: Props) {
+  const { t } = useTranslation();
+  const { text, reasoning, toolCalls = [], actions = [], status, error, retryText, cost } = message;
+  const isLive = status === 'streaming';
+  const mood = message.emotion ?? (status === 'error' ? 'confusion' : 'neutral');
+  const busy = toolCalls.some(call => call.status === 'calling') ? 'working' : text ? 'writing' : 'thinking';
+  const price = (cost ?? 0) > 0 ? spendLabel(t, message.charged, cost) : t('agent.turnFree');
+  return (
+    <View style={styles.row}>
+      <RenviSprite emotion={mood} height={56} />
+      <View style={styles.column}>
+        {!!reasoning && <ThinkingBlock text={reasoning} isLive={isLive && !text} />}
+        {toolCalls.map(call => (
+          <ToolRow key={call.id} call={call} />
+        ))}
+        {actions.map(({ media }, i) => media?.url && <Picture key={i} source={media.url} style={styles.picture} />)}
+        {(!!text || isLive || !!error) && (
+          <View style={styles.bubble}>
+            {!!text && (
+              <CustomMarkdown fontSize={14} textColor={palette.white} autoWrapDialogue={isLive}>
+                {text}
+              </CustomMarkdown>
+            )}
+            {isLive && (
+              <View role="status" style={styles.busy}>
+                <Spinner size={14} color={palette.whiteAlpha[70]} />
+                <Text style={styles.quiet}>{t(`agent.${busy}`)}</Text>
+              </View>
+            )}
+            {!!error && (
+              <Text role="alert" style={styles.error}>
+                {error}
+              </Text>
+            )}
+            {status === 'error' && !!retryText && canRetry && (
+              <PillButton
+                quiet
+                height={44}
+                icon={<Ionicons aria-hidden name="refresh" size={16} color={palette.white} style={styles.icon} />}
+                label={t('common.retry')}
+                onPress={() => askAssistant(retryText)}
+                style={styles.retry}
+              />
+            )}
+          </View>
+        )}
+        {!toolCalls.length && !!actions.length && <Chips actions={actions} surface={surface} />}
+        {status === 'done' && cost !== undefined && (
+          <Text style={styles.cost}>{[message.model, price].filter(Boolean).join(' · ')}</Text>
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** What she has changed on the screen, in its own words. */
+function Chips({ actions, surface }: { actions: AgentAction[]; surface: string }) {
+  const { t } = useTranslation();
+  const describe = getAgentSurface(surface)?.describeAction;
+  return (
+    <View style={styles.chips}>
+      {actions.map((action, i) => (
+        <View key={i} style={styles.chip}>
+          <Ionicons aria-hidden name="checkmark" size={14} color={palette.green[300]} />
+          <Text numberOfLines={1} style={styles.done}>
+            {describe?.(action) || action.label || t('agent.actionApplied', { what: action.type ?? '' })}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
+  column: { flex: 1, alignItems: 'flex-start', gap: 6 },
+  picture: { width: 180, aspectRatio: 3 / 4, borderRadius: 14 },
+  bubble: {
+    maxWidth: '100%',
+    gap: 8,
+    paddingVertical: 10,
+    paddingHorizontal: 14,
+    borderRadius: 18,
+    borderTopLeftRadius: 6,
+    backgroundColor: palette.whiteAlpha[8],
+  },
+  busy: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  quiet: { color: palette.whiteAlpha[70], fontSize: 13 },
+  error: { color: palette.red[175], fontSize: 14, lineHeight: 20 },
+  retry: { alignSelf: 'flex-start' },
+  icon: { marginLeft: 16, marginRight: -8 },
+  chips: { maxWidth: '100%', gap: 6 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingVertical: 6,
+    paddingHorizontal: 12,
+    borderRadius: 14,
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  done: { flexShrink: 1, color: palette.whiteAlpha[90], fontSize: 13 },
+  cost: { color: palette.whiteAlpha[60], fontSize: 11 },
+});

@@ -1,0 +1,42 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { askAssistant } from '@/services/agent/conversation';
+import type { AgentSession } from '@/types/agent';
+
+interface Props {
+  suggestions: readonly string[] | undefined;
+  session: AgentSession;
+}
+
+/** Ways to begin, until somebody has. */
+export function AgentSuggestions({ suggestions = [], session }: Props) {
+  const hasBegun = session.streaming || session.messages.some(({ role }) => role === 'user');
+  if (hasBegun || !suggestions.length) return null;
+  return (
+    <View style={styles.list}>
+      {suggestions.map(text => (
+        <Press key={text} onPress={() => askAssistant(text)} style={styles.suggestion}>
+          <Text numberOfLines={2} style={styles.text}>
+            {text}
+          </Text>
+        </Press>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 8, paddingHorizontal: 14, paddingBottom: 4 },
+  suggestion: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[20],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  text: { color: palette.white, fontSize: 14, lineHeight: 19 },
+});

@@ -1,0 +1,115 @@
+import { type ReactNode, useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ModalScope } from '@/components/kit/ModalScope';
+import { motion } from '@/components/kit/motion';
+import { TransitionView } from '@/components/kit/TransitionView';
+import { useAndroidHardwareBack } from '@/components/kit/useAndroidHardwareBack';
+import { useKeyboardHeight } from '@/components/kit/useKeyboardHeight';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { CONSTRAINED_WIDTH } from '@/constants/layout';
+import { palette } from '@/constants/palette';
+import { closeAgent, markAgentSeen } from '@/redux/agentSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { getAgentSurface } from '@/services/agent/surfaces';
+import { AgentComposer } from './AgentComposer';
+import { AgentHeader } from './AgentHeader';
+import { AgentMessages } from './AgentMessages';
+import { AgentSuggestions } from './AgentSuggestions';
+
+/** From this width on she has a place beside the screen that she works on. */
+const DOCKED_FROM = 900;
+const DOCKED_WIDTH = 400;
+
+/** The assistant's chat, on whichever screen has opened it. What she is doing goes on without it. */
+export function RenviAgentPanel() {
+  const surface = useAppSelector(({ agent }) => (agent.open ? agent.surface : null));
+  return surface !== null && <OpenPanel key={surface} surface={surface} />;
+}
+
+function OpenPanel({ surface }: { surface: string }) {
+  const dispatch = useAppDispatch();
+  const session = useAppSelector(({ agent }) => agent.sessions[surface]);
+  const last = session?.messages.at(-1);
+  const isTold = last && last.status !== 'streaming' && last.id !== session?.lastSeenId;
+  useEffect(() => {
+    if (isTold) dispatch(markAgentSeen({ surface, messageId: last.id }));
+  }, [isTold, last?.id, surface]);
+
+  if (!session) return null;
+  const screen = getAgentSurface(surface);
+  return (
+    <Frame title={screen?.title} onClose={() => dispatch(closeAgent())}>
+      <AgentHeader surface={surface} title={screen?.title} session={session} />
+      <AgentMessages messages={session.messages} streaming={session.streaming} surface={surface} />
+      <AgentSuggestions suggestions={screen?.suggestions} session={session} />
+      <AgentComposer surface={surface} streaming={session.streaming} />
+    </Frame>
+  );
+}
+
+interface FrameProps {
+  title: string | undefined;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** A column beside the screen where there is room for both, and otherwise a sheet that covers it. */
+function Frame({ title, onClose, children }: FrameProps) {
+  const { t } = useTranslation();
+  const { isDesktopLayout, windowWidth } = useLayoutContext();
+  const { top, bottom } = useSafeAreaInsets();
+  const keyboard = useKeyboardHeight();
+  const isDocked = isDesktopLayout && windowWidth >= DOCKED_FROM;
+  useAndroidHardwareBack(!isDocked, onClose);
+
+  const name = title ?? t('agent.title');
+  const room = { paddingTop: top, paddingBottom: bottom + keyboard };
+  if (isDocked) {
+    return (
+      <TransitionView role="complementary" aria-label={name} style={[styles.panel, styles.docked, room]}>
+        {children}
+      </TransitionView>
+    );
+  }
+  return (
+    <ModalScope label={name} style={styles.plane}>
+      <TransitionView style={styles.scrim}>
+        <Pressable accessibilityLabel={t('common.close')} tabIndex={-1} onPress={onClose} style={styles.fill} />
+      </TransitionView>
+      <TransitionView style={[styles.panel, styles.sheet, room]}>
+        <View style={styles.fill}>{children}</View>
+      </TransitionView>
+    </ModalScope>
+  );
+}
+
+const styles = StyleSheet.create({
+  plane: { ...StyleSheet.absoluteFill, alignItems: 'center' },
+  fill: { flex: 1 },
+  scrim: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: palette.blackAlpha[45],
+    ...motion({ frames: { from: { opacity: 0 }, to: { opacity: 1 } }, duration: 150 }),
+  },
+  panel: { height: '100%', backgroundColor: palette.navy[800] },
+  docked: {
+    alignSelf: 'flex-end',
+    width: DOCKED_WIDTH,
+    borderLeftWidth: 1,
+    borderLeftColor: palette.whiteAlpha[12],
+    ...motion({
+      frames: { from: { transform: [{ translateX: DOCKED_WIDTH }] }, to: { transform: [{ translateX: 0 }] } },
+      duration: 220,
+    }),
+  },
+  sheet: {
+    width: '100%',
+    maxWidth: CONSTRAINED_WIDTH,
+    ...motion({
+      frames: { from: { transform: [{ translateY: 900 }] }, to: { transform: [{ translateY: 0 }] } },
+      duration: 240,
+    }),
+  },
+});

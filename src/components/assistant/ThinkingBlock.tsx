@@ -1,0 +1,44 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { FoldHeader } from '@/components/kit/FoldHeader';
+import { Spinner } from '@/components/kit/Spinner';
+import { palette } from '@/constants/palette';
+
+/** What she thought before she answered, folded away. */
+export function ThinkingBlock({ text, isLive }: { text: string; isLive: boolean }) {
+  const { t } = useTranslation();
+  const [isOpen, setOpen] = useState(false);
+  const label = t(isLive ? 'agent.thinkingLive' : 'agent.thought');
+  return (
+    <View>
+      <FoldHeader label={label} isOpen={isOpen} onPress={() => setOpen(!isOpen)}>
+        {isLive ? (
+          <Spinner size={14} color={palette.whiteAlpha[70]} />
+        ) : (
+          <Ionicons aria-hidden name="bulb-outline" size={15} color={palette.purple[300]} />
+        )}
+        <Text style={styles.label}>{label}</Text>
+      </FoldHeader>
+      {isOpen && (
+        <Text selectable style={styles.thoughts}>
+          {text.trim()}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { color: palette.whiteAlpha[80], fontSize: 13 },
+  thoughts: {
+    marginBottom: 8,
+    paddingLeft: 12,
+    borderLeftWidth: 2,
+    borderLeftColor: palette.whiteAlpha[20],
+    color: palette.whiteAlpha[70],
+    fontSize: 13,
+    lineHeight: 19,
+  },
+});

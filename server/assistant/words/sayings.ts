@@ -2,7 +2,7 @@
 export const sayings = {
   built: [
     '**{Name}**, ladies and gentlemen. I’d read that book, and I’d cry at the end.',
-    'There {she} {verb:be}: **{name}**. Say it aloud. See? I have an ear for these things.',
+    'There {she} {verb:be}: **{name}**. Say it aloud. I do have an ear for these things.',
     'Oh, I like {them} already. Meet **{name}**. You’re welcome.',
     'Done, and rather well, if I may say so. This is **{name}**.',
   ],

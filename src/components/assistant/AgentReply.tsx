@@ -40,9 +40,11 @@ export function AgentReply({ message, surface, canRetry }: Props) {
         {(!!text || isLive || !!error) && (
           <View style={styles.bubble}>
             {!!text && (
-              <CustomMarkdown fontSize={14} textColor={palette.white} autoWrapDialogue={isLive}>
-                {text}
-              </CustomMarkdown>
+              <View style={styles.text}>
+                <CustomMarkdown fontSize={14} textColor={palette.white} autoWrapDialogue={isLive}>
+                  {text}
+                </CustomMarkdown>
+              </View>
             )}
             {isLive && (
               <View role="status" style={styles.busy}>
@@ -107,6 +109,8 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 6,
     backgroundColor: palette.whiteAlpha[8],
   },
+  // Its paragraphs bring room of their own.
+  text: { marginVertical: -8 },
   busy: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   quiet: { color: palette.whiteAlpha[70], fontSize: 13 },
   error: { color: palette.red[175], fontSize: 14, lineHeight: 20 },

@@ -26,7 +26,7 @@ export function Press({ ref, label, style, accessibilityRole = 'button', accessi
       aria-expanded={state?.expanded}
       {...selected}
       {...rest}
-      style={now => [style, isHovered(now) && styles.hovered, now.pressed && styles.pressed]}
+      style={now => [style, isHovered(now) && !rest.disabled && styles.hovered, now.pressed && styles.pressed]}
     />
   );
 }

@@ -1,13 +1,22 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { signIn } from './people';
 
-test('one’s pictures are found again, put into folders, and the folders into an order', async ({ page, server }) => {
+type Server = Parameters<typeof signIn>[1];
+
+/** Somebody who has these pictures, the last one on top. */
+async function collector(page: Page, server: Server, pictures: readonly string[]) {
   const { token } = await signIn(page, server, 'collector');
   const { _id: _userId } = (await server.call('auth/profile', { token })).body.data;
-  for (const description of ['A red kite', 'A lighthouse', 'A paper boat']) {
+  for (const description of pictures) {
     const row = { _userId, type: 'image', url: 'media://covers/ferrywoman.webp', width: 400, height: 600, description };
     await server.call('/control/records', { body: { collection: 'media', row } });
   }
+  return token;
+}
+
+test('one’s pictures are found again, put into folders, and the folders into an order', async ({ page, server }) => {
+  const token = await collector(page, server, ['A red kite', 'A lighthouse', 'A paper boat']);
   for (const name of ['Boats', 'Skies']) await server.call('galleries', { token, body: { name, mediaType: 'image' } });
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
@@ -44,4 +53,48 @@ test('one’s pictures are found again, put into folders, and the folders into a
   await expect
     .poll(async () => (await server.call('galleries', { token })).body.data.map(({ name }: { name: string }) => name))
     .toEqual(['Boats', 'Skies', 'My images']);
+});
+
+test('pictures are looked through, starred, described, filed and deleted in their viewer', async ({ page, server }) => {
+  const token = await collector(page, server, ['A red kite', 'A lighthouse', 'A paper boat']);
+  const folder = { name: 'Boats', mediaType: 'image' };
+  const { _id: folderId } = (await server.call('galleries', { token, body: folder })).body.data;
+  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+  const viewer = (name: string) => page.getByRole('dialog', { name });
+  const refuse = (path: string) =>
+    server.call('/control/faults', { body: { path, status: 500, body: { message: 'Not now.' }, times: 1 } });
+
+  await page.goto('/creation/gallery');
+  await button('A paper boat').click();
+  await expect(viewer('A paper boat')).toBeVisible();
+  await page.keyboard.press('ArrowRight');
+  await expect(viewer('A lighthouse')).toBeVisible();
+
+  await refuse('media/*/star');
+  await button('Star').click();
+  await expect(page.getByText('The star could not be changed.')).toBeVisible();
+  await button('Star').click();
+  await expect(button('Remove star')).toBeVisible();
+
+  await button('Show info').click();
+  await button('Edit details').click();
+  await page.getByRole('button', { name: /^Select folder, / }).click();
+  await page.getByText('Boats').last().click();
+  await page.getByRole('textbox', { name: 'Description' }).fill('A lighthouse at night');
+  await refuse('media/info');
+  await button('Save').click();
+  await expect(page.getByText('The details could not be saved: Not now.')).toBeVisible();
+  await button('Save').click();
+  await expect(viewer('A lighthouse at night')).toBeVisible();
+  const filed = (await server.call(`media?type=image&_galleryId=${folderId}`, { token })).body.data.media;
+  expect(filed).toMatchObject([{ description: 'A lighthouse at night', starred: true }]);
+
+  await refuse('media/delete');
+  await button('Delete').click();
+  await button('Confirm').click();
+  await expect(page.getByText('Deleting failed: Not now.')).toBeVisible();
+  await button('Delete').click();
+  await button('Confirm').click();
+  await expect(viewer('A lighthouse at night')).toBeHidden();
+  await expect(page.getByRole('tab', { name: 'All (2)' })).toBeVisible();
 });

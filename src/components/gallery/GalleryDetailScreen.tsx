@@ -105,8 +105,9 @@ function Folder({ mediaType, galleryId }: Props & { galleryId: string }) {
         onPicked={give}
         onDelete={async gone => (await deleteMedia(gone)) && take(gone)}
         onSaved={saved => {
-          if (saved.gallery?._id === galleryId) shelf.change(saved._id, saved);
-          else shelf.drop([saved._id]);
+          const folderId = saved.gallery?._id ?? saved._galleryId;
+          if (folderId && folderId !== galleryId) shelf.drop([saved._id]);
+          else shelf.change(saved._id, saved);
         }}
         bar={
           selection.isOn &&

@@ -144,7 +144,8 @@ async function draw(call: Caller, model: GenerationModel, body: Body, sources: M
     isPainted: model.premium,
   };
   const purposeType = first ? 'media-edit' : 'image-generation';
-  const order = { purposeType, model, inputImageCount: sources.length, quality, record, originalMediaId: first?._id };
+  const referenceIds = sources.map(({ _id }) => _id);
+  const order = { purposeType, model, inputImageCount: sources.length, quality, record, referenceIds };
   return make(call, order, out, async (take, show) => {
     await show(await call.artist.draw({ ...wanted, take, isDraft: true }));
     return call.artist.draw({ ...wanted, take });
@@ -177,7 +178,7 @@ interface Order {
   inputImageCount: number;
   quality?: string;
   record: Partial<MediaRecord>;
-  originalMediaId?: string;
+  referenceIds?: string[];
 }
 type Show = (draft: Uint8Array) => Promise<void>;
 
@@ -187,10 +188,11 @@ type Show = (draft: Uint8Array) => Promise<void>;
  */
 async function make(
   { store, files, pace, user }: Caller,
-  { purposeType, model, inputImageCount, quality, record, originalMediaId }: Order,
+  { purposeType, model, inputImageCount, quality, record, referenceIds }: Order,
   out: Told,
   work: (id: string, show: Show) => Promise<Uint8Array>,
 ) {
+  const [originalMediaId] = referenceIds ?? [];
   const price: Price = {
     amount: priceOf(model, { kind: 'picture', inputImageCount, quality }),
     from: payerOf(model),
@@ -226,6 +228,8 @@ async function make(
             prompt: record.imagePrompt,
             model: { name: model.name },
             _imageGenModelId: model._id,
+            quality,
+            _referenceMediaIds: referenceIds,
             totalCost: usage.totalCost,
             paid: usage.paid,
           },

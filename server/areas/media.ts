@@ -5,7 +5,7 @@ import { newestFirst, owned, pageOf } from '../kit/lists';
 import { fields, line, list, maybe, number, oneOf, text } from '../kit/shape';
 import { pathOfRef } from '../media/addresses';
 import { sizeOfFile } from '../media/dimensions';
-import { filed, shelfFilter, shelfQuery } from '../media/shelf';
+import { filed, shelfFilter, shelfQuery, withGallery } from '../media/shelf';
 
 interface MediaItem {
   tempPath: string;
@@ -31,8 +31,8 @@ export const media = area(({ get, post, put }) => {
   /** One record, or a list of those whose ids are joined by commas and which are still there. */
   get('media/:mediaId', ({ params, store, user }) => {
     const ids = params.mediaId.split(',');
-    if (ids.length === 1) return { media: owned(store.media.need(ids[0]), user) };
-    return { media: ids.flatMap(id => store.media.get(id) ?? []).map(one => owned(one, user)) };
+    if (ids.length === 1) return { media: withGallery(store, owned(store.media.need(ids[0]), user)) };
+    return { media: ids.flatMap(id => store.media.get(id) ?? []).map(one => withGallery(store, owned(one, user))) };
   });
 
   post('media/delete', { body: { mediaIds: ids } }, ({ body, store, user }) => {
@@ -69,7 +69,7 @@ export const media = area(({ get, post, put }) => {
       const isWanted = shelfFilter(store, user._id, query);
       const found = mine.filter(one => (!type || (one.type ?? 'image') === type) && isWanted(one));
       const { data, total, hasNext } = pageOf(newestFirst(found), { page, limit });
-      return { media: data, pagination: { hasMore: hasNext, totalCount: total } };
+      return { media: data.map(one => withGallery(store, one)), pagination: { hasMore: hasNext, totalCount: total } };
     },
   );
 

@@ -25,7 +25,8 @@ test('keeps what is said about a picture, and files it only where pictures go', 
   await call(`media/${picture}/star`, { starred: true });
   const told = { description: 'after', _galleryId, compositionType: 'background' };
   const { body } = await call('media/info', { mediaId: picture, ...told }, 'PUT');
-  expect(body.data.media).toMatchObject({ _id: picture, starred: true, ...told });
+  const gallery = { _id: _galleryId, name: 'My images' };
+  expect(body.data.media).toMatchObject({ _id: picture, starred: true, ...told, gallery });
   expect((await call(`media/${picture}`)).body.data.media).toMatchObject({ starred: true, ...told });
 
   expect((await call('media/info', { mediaId: film, _galleryId }, 'PUT')).status).toBe(400);

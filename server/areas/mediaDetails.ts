@@ -4,6 +4,7 @@ import { area } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { owned } from '../kit/lists';
 import { flag, line, maybe, oneOf, text } from '../kit/shape';
+import { withGallery } from '../media/shelf';
 import { imageModels, videoModels } from '../world';
 
 /** What people say about one of their pictures, films and songs, and what those were made with. */
@@ -35,7 +36,7 @@ export const mediaDetails = area(({ get, post, put }) => {
         compositionType,
         ...(gallery && { _galleryId: gallery._id }),
       });
-      return { media: saved };
+      return { media: withGallery(store, saved) };
     },
   );
 

@@ -14,15 +14,27 @@ export function galleriesOf(store: Store, _userId: string, mediaType: MediaType)
   return mine.sort((a, b) => (b.order ?? 0) - (a.order ?? 0));
 }
 
+const defaultOf = (galleries: readonly StoredGallery[]) =>
+  galleries.find(({ isDefault }) => isDefault) ?? galleries.at(-1)!;
+
 /** Everything of one kind by the folder that it lies in: what names none lies in the default one. */
 export function filed(store: Store, _userId: string, mediaType: MediaType) {
   const galleries = galleriesOf(store, _userId, mediaType);
   const byId = new Map(galleries.map(gallery => [gallery._id, [] as MediaRecord[]]));
-  const others = byId.get((galleries.find(({ isDefault }) => isDefault) ?? galleries.at(-1)!)._id)!;
+  const others = byId.get(defaultOf(galleries)._id)!;
   for (const one of store.media.where({ _userId })) {
     if ((one.type ?? 'image') === mediaType) (byId.get(one._galleryId ?? '') ?? others).push(one);
   }
   return { galleries, itemsOf: ({ _id }: Pick<Gallery, '_id'>) => byId.get(_id) ?? [] };
+}
+
+/** An item as its owner gets it: with the folder that it lies in. */
+export function withGallery(store: Store, media: MediaRecord): MediaRecord {
+  const { _userId, _galleryId, type = 'image' } = media;
+  if (!_userId) return media;
+  const galleries = galleriesOf(store, _userId, type);
+  const { _id, name, displayName } = galleries.find(one => one._id === _galleryId) ?? defaultOf(galleries);
+  return { ...media, gallery: { _id, name, ...(displayName && { displayName }) } };
 }
 
 const AGES = { today: 0, week: 6, month: 29 };

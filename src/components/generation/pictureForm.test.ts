@@ -7,6 +7,7 @@ import {
   type PictureLists,
   problemOf,
   requestOf,
+  settingsOf,
   withModel,
   withReferences,
 } from './pictureForm';
@@ -76,4 +77,24 @@ test('a form comes back from its job as it was', () => {
     model: inkwash,
     gallery: null,
   });
+});
+
+test('what a picture was made with fills the form again, as far as it is still offered', () => {
+  const made: MediaRecord = {
+    ...picture('a', '3:4'),
+    imagePrompt: 'A kite',
+    compositionType: 'background',
+    _galleryId: 'other',
+    imageGenUsageSnapshot: { _imageGenModelId: 'inkwash' },
+  };
+  const fill = (item: MediaRecord) => formOf(settingsOf(item, [], lists.models), firstForm(lists, false), lists, false);
+  expect(fill({ ...made, width: 768, height: 1024 })).toMatchObject({
+    model: inkwash,
+    gallery: { _id: 'other' },
+    composition: 'background',
+    size: { key: 'tall' },
+  });
+  expect(fill(made)).toMatchObject({ size: { key: 'custom' }, width: '1024', height: '768' });
+  const gone = { ...made, imageGenUsageSnapshot: { _imageGenModelId: 'gone' } };
+  expect(fill(gone)).toMatchObject({ model: inkwash, size: { key: 'tall' } });
 });

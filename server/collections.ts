@@ -10,6 +10,8 @@ import type { Memory } from './assistant/helper';
 import type { Branch, StoredChat, StoredMessage } from './chats/records';
 import type { StoredComment } from './comments/talk';
 import type { LiveDocument } from './documents/documents';
+import type { Exposure } from './feeds/exposures';
+import type { SentGift } from './feeds/gifters';
 import type { Account, DeviceSession, SignIn } from './identity/account';
 import { Collection, type Row } from './kit/collection';
 import { Database } from './kit/database';
@@ -98,7 +100,7 @@ export function openStore(folder: string | null) {
     assistantChats: open<AssistantChat>('assistantChats', 'This conversation', ['_userId']),
     branches: open<Branch>('branches', 'This branch', ['_userId', '_chatId', 'archiveStatus']),
     characters: open<Character & Row>('characters', 'This character', ['_userId']),
-    chats: open<StoredChat>('chats', 'This chat', ['_userId']),
+    chats: open<StoredChat>('chats', 'This chat', ['_userId', '_storylineId']),
     comments: open<StoredComment>('comments', 'This comment', [
       '_userId',
       '_storylineId',
@@ -107,9 +109,11 @@ export function openStore(folder: string | null) {
     ]),
     commentVotes: open<CommentVote>('commentVotes', 'This vote', ['_userId', '_commentId']),
     documents: open<LiveDocument>('documents', 'This document', ['uid']),
+    exposures: open<Exposure>('exposures', 'This record', ['_storylineId']),
     follows: open<Pair>('follows', 'This record', ['_userId', '_targetUserId']),
     /** The folders of what somebody has made or uploaded. */
     galleries: open<Gallery & Row & { _userId: string }>('galleries', 'This folder', ['_userId']),
+    gifts: open<SentGift>('gifts', 'This gift', ['_userId', '_storylineId']),
     llms: open<LlmModel & Row>('llms', 'This model'),
     media: open<MediaRecord & Row>('media', 'This file', ['_userId', 'streaming']),
     messages: open<StoredMessage>('messages', 'This message', ['_branchId', 'isUnfinished']),

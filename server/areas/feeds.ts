@@ -1,5 +1,6 @@
 import { STORYLINE_CATEGORIES } from '@/constants/explore';
 import { characterCard, heroCard, storylineCard } from '../feeds/cards';
+import { countExposure } from '../feeds/exposures';
 import { findStorylines, isWelcome, type SearchQuery, search, searchQuery } from '../feeds/search';
 import { area, type Call } from '../kit/area';
 import { pageOf } from '../kit/lists';
@@ -142,6 +143,12 @@ export const feeds = area(({ get, post }) => {
   /** Which cards somebody has had before their eyes. */
   post('userActivities/feed-events', { access: 'anyone', body: { groups: list(eventGroup) } }, ({ body, ...call }) => {
     const { store, user } = call;
+    for (const { source, storyline } of body.groups) {
+      for (const id of new Set(storyline)) {
+        const found = store.storylines.get(id);
+        if (found && found._userId !== user?._id) countExposure(store, id, source, 'impressions');
+      }
+    }
     if (!user) return;
     const shown = body.groups.flatMap(({ storyline }) => storyline).filter(id => store.storylines.get(id));
     const before = store.seen.get(user._id) ?? store.seen.add({ _id: user._id, storylines: [], before: [], seed: '' });

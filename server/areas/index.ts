@@ -13,6 +13,7 @@ import { chatScenes } from './chatScenes';
 import { chats } from './chats';
 import { comments } from './comments';
 import { community } from './community';
+import { creatorStats } from './creatorStats';
 import { feeds } from './feeds';
 import { galleries } from './galleries';
 import { histories } from './histories';
@@ -52,6 +53,7 @@ export const areas: Area[] = [
   chats,
   comments,
   community,
+  creatorStats,
   feeds,
   galleries,
   histories,

@@ -1,6 +1,9 @@
+import { countExposure } from '../feeds/exposures';
+import { giftersOf } from '../feeds/gifters';
 import { storylineFor } from '../feeds/reading';
 import { area } from '../kit/area';
-import { flag, maybe } from '../kit/shape';
+import { pageOf } from '../kit/lists';
+import { count, flag, line, maybe } from '../kit/shape';
 import { aiTools } from '../world';
 
 const IN_REVIEW = ['pending', 'reviewing', 'appealing'];
@@ -9,8 +12,24 @@ const IN_REVIEW = ['pending', 'reviewing', 'appealing'];
 export const storylines = area(({ get }) => {
   get(
     'storylines/:storylineId',
-    { access: 'anyone', query: { draft: maybe(flag) } },
-    ({ params, query, store, user }) => storylineFor({ store, user }, params.storylineId, query.draft),
+    { access: 'anyone', query: { draft: maybe(flag), src: maybe(line) } },
+    ({ params: { storylineId }, query, store, user }) => {
+      const storyline = storylineFor({ store, user }, storylineId, query.draft);
+      // Sent with the first look only.
+      if (query.src && storyline._userId !== user?._id) countExposure(store, storylineId, query.src, 'clicks');
+      return storyline;
+    },
+  );
+
+  /** Who has given most to a story. */
+  get(
+    'storylines/:storylineId/tips/leaderboard',
+    { access: 'anyone', query: { page: maybe(count), limit: maybe(count) } },
+    ({ params, query, store, user }) => {
+      const { _id } = storylineFor({ store, user }, params.storylineId);
+      const { data, page, totalPages } = pageOf(giftersOf(store, _id!), query);
+      return { leaderboard: data, pagination: { page, totalPages } };
+    },
   );
 
   /** What the caller has done with a story and its creator. */

@@ -2,6 +2,7 @@ import type { Store } from '../collections';
 import { llms } from './models';
 import { characters } from './records/characters';
 import { commentRecords } from './records/comments';
+import { giftRecords } from './records/gifts';
 import { mediaRecords } from './records/media';
 import { playlistRecords, trackRecords } from './records/music';
 import { openingRecords } from './records/openings';
@@ -23,6 +24,7 @@ export function beginWorld(store: Store) {
   store.characters.begin(characters);
   store.storylines.begin(storylines);
   store.comments.begin(commentRecords);
+  store.gifts.begin(giftRecords);
   store.reviews.begin(reviewRecords);
   store.voices.begin(voiceRecords);
   store.tracks.begin(trackRecords);

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { GiftLeaderboardScreen as default } from '@/components/storyline/gifters/GiftLeaderboardScreen';

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { InsightsScreen as default } from '@/components/storyline/insights/InsightsScreen';

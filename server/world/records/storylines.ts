@@ -4,13 +4,13 @@ import type { Character } from '@/types/character';
 import type { ToolSetting } from '@/types/functions';
 import type { Storyline } from '@/types/storyline';
 import { mediaRef } from '../../media/addresses';
-import { gifts } from '../gifts';
 import { idOf } from '../ids';
 import { stories } from '../stories';
 import type { Story, StoryFunctions } from '../story';
 import { commentCount } from '../threads';
 import { hoursAgo, shareOf } from './chance';
 import { castOf } from './characters';
+import { giftsReceivedBy } from './gifts';
 import { drawn, entry } from './media';
 import { albumId, playlistRecords } from './music';
 import { publicUser, userId } from './people';
@@ -86,16 +86,6 @@ function engagement({ slug, fame }: Story) {
     replayabilityScore: Math.round((1 + shareOf(`${slug}/again`) * 1.4) * 100) / 100,
   };
 }
-
-/** Small gifts come often, dear ones seldom. */
-const giftsFor = ({ slug, fame }: Story) =>
-  gifts
-    .map(({ _id, imageUrl, price }) => ({
-      _tipId: _id,
-      imageUrl,
-      count: Math.floor((fame * shareOf(`${slug}/${_id}`)) / (2 + price * 4)),
-    }))
-    .filter(({ count }) => count > 0);
 
 /** Models that two of the writers swear by. */
 const ADVICE: Readonly<Record<string, Pick<Storyline, 'defaultLlmGroup' | 'defaultLlmNote'>>> = {
@@ -181,7 +171,7 @@ function storylineRecord(story: Story): Storyline {
     status: 'approved',
     ...(fame > 60 && { monetized: true }),
     featured: fame > 85,
-    giftsReceived: giftsFor(story),
+    giftsReceived: giftsReceivedBy(slug),
     engagement: engagement(story),
     estimatedPromptTokens: tokens(story.plot),
     estimatedCharactersPromptTokens: cast.reduce(

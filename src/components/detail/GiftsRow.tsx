@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
@@ -13,6 +14,7 @@ interface Props {
 
 /** The gifts that a record has received. */
 export function GiftsRow({ gifts = [], onPress }: Props) {
+  const { t } = useTranslation();
   if (!gifts.length) return null;
   const row = gifts.map(({ _tipId, imageUrl, count }) => (
     <View key={_tipId} style={styles.gift}>
@@ -21,7 +23,7 @@ export function GiftsRow({ gifts = [], onPress }: Props) {
     </View>
   ));
   return onPress ? (
-    <Press onPress={onPress} style={styles.row}>
+    <Press label={t('tips.giftLeaderboard')} onPress={onPress} style={styles.row}>
       {row}
     </Press>
   ) : (

@@ -64,6 +64,7 @@ export function StorylineScreen() {
     if (isShareKey(key)) void shareRecord('storyline', storyline, key);
     else if (key === 'shareImage') void shareAsImage('storyline', storyline, cards.current?.capture);
     else if (key === 'toggleComments') void switchComments('storyline', page);
+    else if (key === 'creatorInsight') router.push(`/storylines/${id}/insights`);
     else if (key === 'report') setReporting(true);
     else if (key === 'hide') void hideStoryline(storyline);
     else if (key === 'block' && storyline._userId) void blockCreator(storyline._userId);
@@ -94,6 +95,7 @@ export function StorylineScreen() {
       marks={marks}
       onActivity={react}
       onTagPress={exploreTag}
+      onGiftsPress={() => router.push(`/storylines/${id}/gift-leaderboard`)}
       onCardPress={openRelated}
       relatedProps={related}
       preview={preview}
@@ -182,6 +184,7 @@ const MENU: readonly MenuKey[] = [
   'shareDraftLink',
   'shareImage',
   'toggleComments',
+  'creatorInsight',
   'report',
   'hide',
   'block',

@@ -1,0 +1,45 @@
+import type { GiftLeaderboardEntry } from '@/types/tip';
+import type { Store } from '../collections';
+import type { Row } from '../kit/collection';
+import { gifts } from '../world/gifts';
+
+/** So many gifts of one kind, from one person to a storyline. */
+export interface SentGift extends Row {
+  _userId: string;
+  _storylineId: string;
+  _tipId: string;
+  quantity: number;
+  /** Nobody is told who sent it. */
+  anonymous: boolean;
+}
+
+export const dollarsOf = ({ _tipId, quantity }: SentGift) =>
+  quantity * (gifts.find(({ _id }) => _id === _tipId)?.price ?? 0);
+
+/**
+ * Who has given most to a storyline. What somebody sent without their name stands apart from what they signed, so that
+ * neither tells of the other.
+ */
+export function giftersOf(store: Store, storylineId: string): GiftLeaderboardEntry[] {
+  const board = new Map<string, SentGift[]>();
+  for (const gift of store.gifts.where({ _storylineId: storylineId })) {
+    const key = `${gift._userId} ${gift.anonymous}`;
+    board.set(key, [...(board.get(key) ?? []), gift]);
+  }
+  return [...board.values()]
+    .map(sent => {
+      const { anonymous, _userId } = sent[0]!;
+      const user = anonymous ? undefined : store.users.get(_userId);
+      return {
+        ...(user && { sender: { _id: user._id, username: user.username, cover: user.cover } }),
+        anonymous,
+        totalValue: sent.reduce((sum, gift) => sum + dollarsOf(gift), 0),
+        // The dearest first.
+        gifts: gifts.toReversed().flatMap(({ _id, imageUrl }) => {
+          const count = sent.reduce((sum, gift) => sum + (gift._tipId === _id ? gift.quantity : 0), 0);
+          return count > 0 ? { _tipId: _id, imageUrl, count } : [];
+        }),
+      };
+    })
+    .sort((a, b) => b.totalValue - a.totalValue);
+}

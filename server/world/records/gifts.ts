@@ -1,0 +1,50 @@
+import type { SentGift } from '../../feeds/gifters';
+import { creators, readers } from '../creators';
+import { gifts } from '../gifts';
+import { idOf } from '../ids';
+import { stories } from '../stories';
+import type { Story } from '../story';
+import { talkOf } from '../threads';
+import { hoursAgo, shareOf } from './chance';
+import { userId } from './people';
+
+/** What readers have sent to a story: small gifts come often, dear ones seldom, and most from a few. */
+function giftsTo({ slug, by, fame, age }: Story): SentGift[] {
+  const people = [...readers, ...creators.flatMap(({ name }) => (name === by ? [] : name))].sort(
+    (a, b) => shareOf(`${slug}/${a}`) - shareOf(`${slug}/${b}`),
+  );
+  const sent = (name: string, _tipId: string, quantity: number, what: string): SentGift => ({
+    _id: idOf('sent', `${slug}/${what}`),
+    _userId: userId(name),
+    _storylineId: idOf('storyline', slug),
+    _tipId,
+    quantity,
+    anonymous: shareOf(`${slug}/${name}/shy`) < 0.12,
+    createdAt: hoursAgo(24 * age * shareOf(`${slug}/${what}/when`)),
+  });
+  const quiet = gifts.flatMap(({ _id, price }) =>
+    Array.from({ length: (fame * shareOf(`${slug}/${_id}`)) / (2 + price * 4) }, (_, i) => {
+      const name = people[Math.floor(people.length * shareOf(`${slug}/${_id}/${i}`) ** 1.6)]!;
+      return sent(name, _id, 1, `${_id}/${i}`);
+    }),
+  );
+  const withWords = talkOf(slug).flatMap(({ by: name, gifts: given = [], ago }) =>
+    given.map(([key, quantity]) => ({
+      ...sent(name, idOf('gift', key), quantity, `${name}/${key}`),
+      anonymous: false,
+      createdAt: hoursAgo(ago),
+    })),
+  );
+  return [...quiet, ...withWords];
+}
+
+const bySlug = new Map(stories.map(story => [story.slug, giftsTo(story)]));
+export const giftRecords = [...bySlug.values()].flat();
+
+/** The same by kind of gift. */
+export const giftsReceivedBy = (slug: string) =>
+  gifts.flatMap(({ _id, imageUrl }) => {
+    const own = bySlug.get(slug)!.filter(({ _tipId }) => _tipId === _id);
+    const count = own.reduce((sum, { quantity }) => sum + quantity, 0);
+    return count > 0 ? { _tipId: _id, imageUrl, count } : [];
+  });

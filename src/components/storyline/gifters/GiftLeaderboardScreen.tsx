@@ -1,0 +1,120 @@
+import generous from '@assets/vesk/renvi/renvi_curiosity.webp';
+import { type Href, router, useLocalSearchParams } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { EmptyScene } from '@/components/kit/EmptyScene';
+import { FailedScene } from '@/components/kit/FailedScene';
+import { ListFooter } from '@/components/kit/ListFooter';
+import { PullRefresh } from '@/components/kit/PullRefresh';
+import { Spinner } from '@/components/kit/Spinner';
+import { usePagedList } from '@/components/kit/usePagedList';
+import { usePull } from '@/components/kit/usePull';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
+import { MAX_WIDTH } from '@/constants/window';
+import { globalApi } from '@/helpers/net/api';
+import type { GiftLeaderboardEntry } from '@/types/tip';
+import { GifterRow } from './GifterRow';
+import { gifterAt } from './gifter';
+import { PodiumGifter } from './PodiumGifter';
+
+const PAGE_SIZE = 20;
+const WIDEST_PODIUM = 700;
+
+type Board = { leaderboard?: GiftLeaderboardEntry[]; pagination?: { totalPages?: number } } | undefined;
+
+/** Who has given most to a storyline. */
+export function GiftLeaderboardScreen() {
+  const { t } = useTranslation();
+  const { _storylineId: id } = useLocalSearchParams<{ _storylineId: string }>();
+  const { isWideLayout } = useLayoutContext();
+  const list = usePagedList<GiftLeaderboardEntry>({
+    key: id,
+    // A new gift shifts the pages; those without a name can't be told apart.
+    idOf: entry => (entry.anonymous ? entry : (entry.sender?._id ?? entry)),
+    load: async (page = 1, signal) => {
+      const params = { page, limit: PAGE_SIZE };
+      const { data } = await globalApi.get<Board>(`storylines/${id}/tips/leaderboard`, { params, signal });
+      const { totalPages = 1 } = data?.pagination ?? {};
+      return { items: data?.leaderboard ?? [], next: page < totalPages ? page + 1 : undefined };
+    },
+  });
+  const { isRefreshing, pull } = usePull(list.refresh);
+  const width = Math.min(useWindowDimensions().width, isWideLayout ? DETAIL_DESKTOP_MAX_WIDTH : MAX_WIDTH);
+  const open = (entry: GiftLeaderboardEntry) => {
+    const { id } = gifterAt(entry, 0);
+    if (id) router.push(`/creator/${id}` as Href);
+  };
+
+  return (
+    <BodyContainer>
+      {list.items.length > 0 ? (
+        <FlatList
+          data={list.items.slice(3)}
+          keyExtractor={({ sender }, i) => sender?._id ?? `gift-giver-${i}`}
+          renderItem={({ item, index }) => <GifterRow entry={item} rank={index + 4} onPress={open} />}
+          ListHeaderComponent={
+            <Podium
+              entries={list.items.slice(0, 3)}
+              width={isWideLayout ? Math.min(width, WIDEST_PODIUM) : width}
+              onPress={open}
+            />
+          }
+          ListFooterComponent={<ListFooter list={list} />}
+          onEndReached={list.loadMore}
+          onEndReachedThreshold={0.1}
+          refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={pull} />}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[styles.list, { maxWidth: width }]}
+        />
+      ) : (
+        <View style={styles.empty}>
+          {list.loading ? (
+            <Spinner alone size="large" />
+          ) : list.error ? (
+            <FailedScene error={list.error} retry={list.retry} />
+          ) : (
+            <EmptyScene picture={generous} text={t('tips.noGiftGivers')} />
+          )}
+        </View>
+      )}
+    </BodyContainer>
+  );
+}
+
+interface PodiumProps {
+  entries: readonly GiftLeaderboardEntry[];
+  width: number;
+  onPress: (entry: GiftLeaderboardEntry) => void;
+}
+
+/** The first stands in the middle, and higher than the others. */
+function Podium({ entries, width, onPress }: PodiumProps) {
+  const { t } = useTranslation();
+  const cardWidth = (width - 48) / 3;
+  return (
+    <View style={styles.podium}>
+      {([2, 1, 3] as const).map(rank => {
+        const entry = entries[rank - 1];
+        return entry ? (
+          <PodiumGifter key={rank} entry={entry} rank={rank} t={t} onPress={onPress} cardWidth={cardWidth} />
+        ) : (
+          <View key={rank} style={{ width: cardWidth, marginHorizontal: 4 }} />
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { width: '100%', alignSelf: 'center', paddingTop: 16, paddingBottom: 100 },
+  podium: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+    marginBottom: 24,
+    paddingHorizontal: 12,
+  },
+  empty: { flex: 1, justifyContent: 'center' },
+});

@@ -1,0 +1,19 @@
+import { hasPages } from '@/components/comments/AuthorLink';
+import { palette } from '@/constants/palette';
+import { formatAmount } from '@/helpers/text/format';
+import { getAvatarColor } from '@/helpers/text/text';
+import type { GiftLeaderboardEntry } from '@/types/tip';
+
+/** What a place on the board shows of somebody; of those who would not be named, neither name nor face. */
+export function gifterAt({ sender, anonymous, totalValue = 0 }: GiftLeaderboardEntry, rank: number) {
+  const username = anonymous ? undefined : sender?.username;
+  return {
+    /** Whose page it leads to. */
+    id: (!anonymous && hasPages() && sender?._id) || undefined,
+    username,
+    cover: anonymous ? undefined : (sender?.cover ?? undefined),
+    letter: username?.[0]?.toUpperCase() ?? '?',
+    color: anonymous ? palette.slateAlpha[100] : getAvatarColor(username, rank),
+    value: formatAmount(totalValue, 2),
+  };
+}

@@ -1,0 +1,163 @@
+import embarrassed from '@assets/vesk/renvi/renvi_embarrassment.webp';
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { Stack, useLocalSearchParams } from 'expo-router';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { EmptyScene } from '@/components/kit/EmptyScene';
+import { PillButton } from '@/components/kit/PillButton';
+import { SignInScene } from '@/components/kit/SignInScene';
+import { Skeleton } from '@/components/kit/Skeleton';
+import { Spinner } from '@/components/kit/Spinner';
+import { useRecord } from '@/components/kit/useRecord';
+import { useReturn } from '@/components/kit/useReturn';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { INSIGHT_METRICS, INSIGHT_PERIOD_OPTIONS, type InsightPeriod } from '@/constants/insights';
+import { palette } from '@/constants/palette';
+import { MAX_WIDTH } from '@/constants/window';
+import { api } from '@/helpers/net/api';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { useAppSelector } from '@/redux/store';
+import { say } from '@/services/ask';
+import type { StorylineInsights } from '@/types/insights';
+import { formatMetricValue } from './insightRules';
+import { OptionButton } from './OptionButton';
+import { OverTime } from './OverTime';
+import { Sources } from './Sources';
+
+/** How a storyline is doing, for whoever wrote it. */
+export function InsightsScreen() {
+  const { t } = useTranslation();
+  const { _storylineId } = useLocalSearchParams<{ _storylineId: string }>();
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
+  const { isWideLayout } = useLayoutContext();
+  const [period, setPeriod] = useState<InsightPeriod>(7);
+  // The old figures stay until those of another period come.
+  const [shown, setShown] = useState<{ of: string; insights: StorylineInsights }>();
+  const about = `${userId} ${_storylineId}`;
+  const { isLoading, error, reload } = useRecord({
+    key: `${about} ${period}`,
+    enabled: userId !== undefined,
+    load: async signal => {
+      try {
+        const params = { _storylineId, period };
+        const { data } = await api.get<StorylineInsights>('creator-stats/storyline-insights', { params, signal });
+        setShown({ of: about, insights: data ?? {} });
+      } catch (error) {
+        if (!signal.aborted) say(whatFailed(error), 'error');
+        throw error;
+      }
+    },
+  });
+  useReturn(reload);
+
+  if (isSignedOut) return <SignInScene text={t('creation.loginToView')} />;
+  const insights = shown?.of === about ? shown.insights : undefined;
+  return (
+    <BodyContainer avoidKeyboard={false}>
+      <Stack.Screen
+        options={{
+          // On a phone the period leaves no room around a centred title.
+          headerTitleAlign: isWideLayout ? 'center' : 'left',
+          headerRight: () => (
+            <View style={styles.period}>
+              <OptionButton
+                label={t('earnings.period.label')}
+                options={INSIGHT_PERIOD_OPTIONS}
+                value={period}
+                onSelect={setPeriod}
+              />
+            </View>
+          ),
+        }}
+      />
+      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        {error ? (
+          <EmptyScene picture={embarrassed} text={t('creatorInsight.notAvailable')}>
+            <PillButton label={t('common.retry')} onPress={reload} style={styles.retry} />
+          </EmptyScene>
+        ) : insights ? (
+          <Figures insights={insights} />
+        ) : (
+          <>
+            <Skeleton width="100%" height={120} borderRadius={16} />
+            <Skeleton width="100%" height={220} borderRadius={16} />
+          </>
+        )}
+      </ScrollView>
+      {isLoading && insights && !error && (
+        <View pointerEvents="none" style={styles.loading}>
+          <Spinner alone />
+        </View>
+      )}
+    </BodyContainer>
+  );
+}
+
+function Figures({ insights }: { insights: StorylineInsights }) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <View style={styles.note}>
+        <Ionicons name="information-circle-outline" size={18} color={palette.blueGray[200]} />
+        <Text style={styles.noteText}>{t('creatorInsight.freshnessNote')}</Text>
+      </View>
+      <View style={styles.cards}>
+        {INSIGHT_METRICS.map(({ key, icon }) => (
+          <View key={key} style={styles.card}>
+            <View style={styles.head}>
+              <Ionicons name={icon as 'eye'} size={16} color={palette.blue[100]} />
+              <Text numberOfLines={1} style={styles.label}>
+                {t(`creatorInsight.metrics.${key}`)}
+              </Text>
+            </View>
+            <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
+              {formatMetricValue(key, insights.totals?.[key])}
+            </Text>
+          </View>
+        ))}
+      </View>
+      <OverTime series={insights.series} />
+      <Sources insights={insights} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  period: { marginRight: 8 },
+  content: {
+    width: '100%',
+    maxWidth: MAX_WIDTH,
+    alignSelf: 'center',
+    gap: 14,
+    paddingTop: 16,
+    paddingBottom: 60,
+    paddingHorizontal: 16,
+  },
+  retry: { minWidth: 220 },
+  loading: {
+    position: 'absolute',
+    top: 12,
+    alignSelf: 'center',
+    padding: 8,
+    borderRadius: 20,
+    backgroundColor: palette.blackAlpha[60],
+  },
+  note: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  noteText: { flex: 1, color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 13, lineHeight: 18 },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  card: {
+    flexBasis: '47%',
+    flexGrow: 1,
+    minWidth: 140,
+    gap: 6,
+    padding: 14,
+    borderRadius: 16,
+    backgroundColor: palette.whiteAlpha[8],
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  label: { flexShrink: 1, color: palette.blueGray[200], fontFamily: 'Roboto-Medium', fontSize: 13 },
+  value: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 22 },
+});

@@ -35,6 +35,7 @@ import { serviceAgents } from './serviceAgents';
 import { signIn } from './signIn';
 import { storylines } from './storylines';
 import { upload } from './upload';
+import { videoDrafts } from './videoDrafts';
 import { voices } from './voices';
 
 /** Every area of the application's calls, in the order of the alphabet. */
@@ -75,5 +76,6 @@ export const areas: Area[] = [
   signIn,
   storylines,
   upload,
+  videoDrafts,
   voices,
 ];

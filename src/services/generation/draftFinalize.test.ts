@@ -1,0 +1,59 @@
+import { api } from '@/helpers/net/api';
+import { askConfirmation, say } from '@/services/ask';
+import { getDraftWindow, runDraftFinalizeFlow } from './draftFinalize';
+
+jest.mock('@/helpers/net/api', () => ({ api: { get: jest.fn(), post: jest.fn() } }));
+jest.mock('@/services/ask', () => ({
+  askConfirmation: jest.fn(async () => true),
+  say: jest.fn(),
+  openModal: jest.fn(),
+}));
+
+const now = Date.parse('2026-05-04T12:00:00Z');
+const after = (milliseconds: number) => new Date(now + milliseconds).toISOString();
+beforeEach(() => {
+  jest.useFakeTimers({ now });
+  jest.clearAllMocks();
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['a moment ahead', { draftExpiresAt: after(1) }, true, 1],
+  ['just over', { draftExpiresAt: after(0) }, false, 0],
+  ['without an end', {}, true, null],
+  ['with no date for an end', { draftExpiresAt: 'soon' }, true, null],
+  ['rendered already', { draftExpiresAt: after(1), _finalMediaId: 'f' }, false, 1],
+])('a draft %s', (_, media, draftFinalizable, draftDaysLeft) => {
+  expect(getDraftWindow({ isDraft: true, ...media })).toMatchObject({ draftFinalizable, draftDaysLeft });
+});
+
+const quoted = (quote: object) => jest.mocked(api.get).mockResolvedValueOnce({ data: { quote } } as never);
+
+it('renders for the price that was agreed to, and for nothing else', async () => {
+  quoted({ canFinalize: true, estimatedCost: 1.234 });
+  jest.mocked(api.post).mockResolvedValueOnce({ data: { mediaId: 'final' } } as never);
+  const onSubmitted = jest.fn();
+  expect(await runDraftFinalizeFlow({ mediaId: 'd', onSubmitted })).toEqual({ mediaId: 'final' });
+  expect(jest.mocked(askConfirmation).mock.calls[0]![0].message).toContain(' 124 ');
+  expect(onSubmitted).toHaveBeenCalledWith({ mediaId: 'final' }, expect.anything());
+
+  quoted({ canFinalize: true, estimatedCost: 1.1 });
+  jest.mocked(askConfirmation).mockResolvedValueOnce(false);
+  expect(await runDraftFinalizeFlow({ mediaId: 'd' })).toBe(false);
+  expect(jest.mocked(askConfirmation).mock.calls[1]![0].message).toContain(' 110 ');
+  expect(api.post).toHaveBeenCalledTimes(1);
+});
+
+it('says why it does not', async () => {
+  quoted({ canFinalize: false, blocked: 'draftExpired' });
+  expect(await runDraftFinalizeFlow({ mediaId: 'd' })).toBe(false);
+  quoted({ canFinalize: false, blocked: 'constructor' });
+  await runDraftFinalizeFlow({ mediaId: 'd' });
+  jest.mocked(api.get).mockRejectedValueOnce(new Error('No line'));
+  await runDraftFinalizeFlow({ mediaId: 'd' });
+  expect(jest.mocked(say).mock.calls.map(([text]) => text)).toEqual([
+    'This draft has expired and can no longer be rendered at 1080p.',
+    'This draft cannot be rendered at 1080p right now.',
+    'No line',
+  ]);
+});

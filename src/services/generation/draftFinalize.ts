@@ -1,0 +1,99 @@
+import { i18n } from '@/config/i18n';
+import { MANA_MULTIPLIER } from '@/constants/money';
+import { api } from '@/helpers/net/api';
+import { asApiError } from '@/helpers/net/apiTypes';
+import { askConfirmation, say } from '@/services/ask';
+import { tellRefusal } from '@/services/refusals';
+import type { MediaRecord } from '@/types/media';
+
+const DAY = 86_400_000;
+
+/** Whether a small draft of a film can still be rendered large, and how long that will be so. */
+export function getDraftWindow(media?: Pick<MediaRecord, 'isDraft' | '_finalMediaId' | 'draftExpiresAt'> | null) {
+  const end = new Date(media?.draftExpiresAt ?? '');
+  const isValid = !Number.isNaN(end.getTime());
+  const left = isValid ? end.getTime() - Date.now() : Number.POSITIVE_INFINITY;
+  const draftWindowOpen = left > 0;
+  return {
+    draftWindowOpen,
+    draftFinalizable: Boolean(media?.isDraft && !media._finalMediaId && draftWindowOpen),
+    draftDaysLeft: isValid ? Math.max(0, Math.ceil(left / DAY)) : null,
+    draftDeadlineText: isValid ? end.toLocaleDateString(undefined, { month: 'short', day: 'numeric' }) : '',
+  };
+}
+
+const REASONS = [
+  'draftNotReady',
+  'draftNotFound',
+  'draftExpired',
+  'draftAlreadyFinalized',
+  'draftFinalInProgress',
+  'draftModelUnavailable',
+];
+
+interface Quote {
+  canFinalize?: boolean;
+  /** One of the reasons above. */
+  blocked?: string;
+  estimatedCost?: number;
+}
+
+export interface FinalRender {
+  /** Of the large film, which is in the making from then on. */
+  mediaId: string;
+}
+
+export const draftBlockedMessage = (reason?: string) =>
+  i18n.t(`videoGeneration.draft.blocked.${REASONS.includes(reason ?? '') ? reason : 'unknown'}`);
+
+export async function fetchDraftFinalizeQuote(mediaId: string): Promise<Quote | null> {
+  const answer = await api.get<{ quote?: Quote }>(`video-generation/draft/${mediaId}/finalize-quote`);
+  return (answer as { quote?: Quote }).quote ?? answer.data?.quote ?? null;
+}
+
+export async function submitDraftFinalize(mediaId: string): Promise<Partial<FinalRender>> {
+  const answer = await api.post<Partial<FinalRender>>('video-generation/draft/finalize', { _mediaId: mediaId });
+  return answer.data?.mediaId ? answer.data : (answer as Partial<FinalRender>);
+}
+
+interface Options {
+  mediaId: string;
+  onSubmitted?: (render: FinalRender, quote: Quote) => void;
+  /** Asks in a place of its own, for a page above which no question is seen. */
+  confirm?: typeof askConfirmation;
+}
+
+/** Renders a draft large once its price was agreed to. It says itself why it does not. */
+export async function runDraftFinalizeFlow({ mediaId, onSubmitted, confirm = askConfirmation }: Options) {
+  const { t } = i18n;
+  let quote: Quote | null;
+  try {
+    quote = await fetchDraftFinalizeQuote(mediaId);
+  } catch (error) {
+    say(asApiError(error).message || t('videoGeneration.draft.quoteFailed'), 'error');
+    return false;
+  }
+  if (!quote?.canFinalize) {
+    say(draftBlockedMessage(quote?.blocked), 'warning');
+    return false;
+  }
+  // What is 1.1 in base units is 110 and not the next whole number.
+  const cost = Math.ceil(Number(((Number(quote.estimatedCost) || 0) * MANA_MULTIPLIER).toPrecision(12)));
+  const isAgreed = await confirm({
+    message: t('videoGeneration.draft.confirmFinal', { cost }),
+    confirmText: t('videoGeneration.draft.renderFinal'),
+    cancelText: t('common.cancel'),
+  });
+  if (!isAgreed) return false;
+  try {
+    const { mediaId: finalId } = await submitDraftFinalize(mediaId);
+    if (!finalId) throw new Error('No mediaId returned from server');
+    const render = { mediaId: finalId };
+    say(t('videoGeneration.draft.submitted'));
+    onSubmitted?.(render, quote);
+    return render;
+  } catch (error) {
+    tellRefusal(error, { otherwise: t('videoGeneration.error.generationFailed') });
+    return false;
+  }
+}

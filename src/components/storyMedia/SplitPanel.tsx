@@ -48,7 +48,7 @@ export function SplitPanel() {
         {picture ? <ArtLayers foreground={picture} /> : <ArtLayers {...art} />}
       </View>
       <UnlockedMediaBadge visible={isRevealed} />
-      {isBusy && <Veil status={making?.status} />}
+      {isBusy && <Veil status={isAwaited ? 'Generating...' : making?.status} />}
       {picture && message && choice && (
         <>
           <PictureTools key={picture._id} media={picture} message={message} choiceId={choice._id} />

@@ -39,6 +39,7 @@ interface Props {
   fillContainer?: boolean;
 }
 
+const FREE = ['free'] as const;
 const UNPLANNED: VideoSceneBeat[] = [{ beatNumber: 1, status: 'queued', aspectRatio: '9:16' }];
 
 /** One film of a reply: its beats, what they cost, and what can be done about them. */
@@ -159,7 +160,7 @@ function FilmBar({ scene, total, clip, onReport, onMore }: BarProps) {
   if (!(credits > 0 || isOnItsWay || total || clip || onMore)) return null;
   return (
     <View style={styles.bar}>
-      <CreditCoins coins={coins} size={14} />
+      <CreditCoins coins={coins.length ? coins : FREE} size={14} />
       <Text style={[styles.cost, isOnItsWay && styles.growing]}>
         {total ? `${total.isGrowing ? '~' : ''}${total.credits} (${own})` : own}
       </Text>

@@ -1,0 +1,29 @@
+import { openChat } from './chats';
+import { expect, test } from './fixtures';
+
+for (const [where, width, height] of [
+  ['in the message on a phone', 390, 844],
+  ['beside the chat on a wide window', 1440, 900],
+] as const) {
+  test(`an illustration comes by itself ${where}, though its page was reloaded while it was drawn`, async ({
+    page,
+    server,
+  }) => {
+    await page.setViewportSize({ width, height });
+    const { say, saved, retell } = await openChat(page, server);
+    await retell('“Hullo,” says Finn.');
+    const pictures = async () =>
+      (await saved()).flatMap(({ choices }) => choices.flatMap(one => one.mediaSnapshots ?? []));
+
+    await server.call('/control/speed', { body: { full: true, held: true } });
+    await say('/illustrate');
+    await page.getByRole('button', { name: 'Illustrate', exact: true }).click();
+    await expect.poll(pictures).toMatchObject([{ streaming: true }]);
+    await page.reload();
+    await expect(page.getByText('Generating...')).toBeVisible();
+    await server.call('/control/speed', { body: { full: true } });
+    await expect(page.getByRole('button', { name: 'Share', exact: true })).toBeVisible();
+    await expect(page.getByText('Generating...')).toBeHidden();
+    expect(await pictures()).toMatchObject([{ streaming: false }]);
+  });
+}

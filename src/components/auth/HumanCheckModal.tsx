@@ -4,8 +4,8 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { AnimatedModal } from '@/components/kit/AnimatedModal';
 import { FramedCard } from '@/components/kit/FramedCard';
+import { IconButton } from '@/components/kit/IconButton';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
 import { useIsGone } from '@/components/kit/useIsGone';
 import { gradients, palette } from '@/constants/palette';
@@ -53,9 +53,7 @@ function HumanCheck() {
       style={styles.area}
     >
       <FramedCard frame={gradients.pinkNavyBlue} style={styles.card} contentStyle={styles.content}>
-        <Press label={t('common.close', 'Close')} onPress={dismiss} style={styles.close}>
-          <Ionicons name="close" size={22} color={palette.white} />
-        </Press>
+        <IconButton icon="close" label={t('common.close', 'Close')} onPress={dismiss} style={styles.close} />
         <Ionicons aria-hidden name="shield-checkmark-outline" size={36} color={palette.blue[100]} />
         <Text accessibilityRole="header" style={styles.title}>
           {t('humanCheck.title')}
@@ -101,16 +99,7 @@ const styles = StyleSheet.create({
   },
   card: { width: 360 },
   content: { alignItems: 'center', gap: 12, padding: 24 },
-  close: {
-    position: 'absolute',
-    top: 4,
-    right: 4,
-    zIndex: 1,
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  close: { position: 'absolute', top: 4, right: 4, zIndex: 1 },
   title: { color: palette.white, fontSize: 18, fontWeight: 'bold', textAlign: 'center' },
   text: { color: palette.blueGray[200], fontSize: 15, lineHeight: 22, textAlign: 'center' },
   busy: { height: 65 },

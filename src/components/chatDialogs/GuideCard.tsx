@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AnimatedModal } from '@/components/kit/AnimatedModal';
 import { FramedCard } from '@/components/kit/FramedCard';
+import { IconButton } from '@/components/kit/IconButton';
 import { motion } from '@/components/kit/motion';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
@@ -73,9 +74,13 @@ export function GuideCard({ emotion, title, description, detail, benefits = [], 
             )}
           </ScrollView>
           {closesBy !== 'buttons' && (
-            <Press label={t('common.close', 'Close')} onPress={onClose} style={styles.close}>
-              <Ionicons name="close" size={22} color={palette.whiteAlpha[80]} />
-            </Press>
+            <IconButton
+              icon="close"
+              label={t('common.close', 'Close')}
+              onPress={onClose}
+              color={palette.whiteAlpha[80]}
+              style={styles.close}
+            />
           )}
         </FramedCard>
       </TransitionView>
@@ -113,13 +118,5 @@ const styles = StyleSheet.create({
   buttons: { gap: 10 },
   later: { alignSelf: 'center', minHeight: 44, justifyContent: 'center', marginTop: -10, paddingHorizontal: 20 },
   laterText: { color: palette.whiteAlpha[70], fontSize: 15, textDecorationLine: 'underline' },
-  close: {
-    position: 'absolute',
-    top: 2,
-    right: 2,
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  close: { position: 'absolute', top: 2, right: 2 },
 });

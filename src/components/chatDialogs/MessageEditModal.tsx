@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnimatedModal } from '@/components/kit/AnimatedModal';
+import { IconButton } from '@/components/kit/IconButton';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { useAndroidHardwareBack } from '@/components/kit/useAndroidHardwareBack';
@@ -52,9 +53,14 @@ function MessageEdit({ modal }: { modal: ModalRequest }) {
             <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
               {t('messageEdit.title')}
             </Text>
-            <Press label={t('common.close', 'Close')} disabled={isSaving} onPress={cancel} style={styles.close}>
-              <Ionicons name="close" size={24} color={palette.white} />
-            </Press>
+            <IconButton
+              icon="close"
+              label={t('common.close', 'Close')}
+              onPress={cancel}
+              size={24}
+              disabled={isSaving}
+              style={styles.close}
+            />
           </View>
           <View style={styles.info}>
             <Ionicons name="information-circle-outline" size={18} color={palette.blue[100]} />
@@ -129,7 +135,7 @@ const styles = StyleSheet.create({
   column: { flex: 1, gap: 12, width: '100%', maxWidth: 800, padding: 16, paddingTop: 4 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 52 },
   title: { flex: 1, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 18 },
-  close: { width: 44, height: 44, marginRight: -10, alignItems: 'center', justifyContent: 'center' },
+  close: { marginRight: -10 },
   info: { flexDirection: 'row', gap: 10, padding: 12, borderRadius: 14, backgroundColor: palette.blueAlpha[8] },
   infoText: { flex: 1, color: palette.whiteAlpha[80], fontSize: 13, lineHeight: 19 },
   field: {

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { Linking, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AnimatedModal } from '@/components/kit/AnimatedModal';
 import { FramedCard } from '@/components/kit/FramedCard';
+import { IconButton } from '@/components/kit/IconButton';
 import { Press } from '@/components/kit/Press';
 import { useNamedModal } from '@/components/kit/useNamedModal';
 import { HELP_TOKENS_URL } from '@/constants/links';
@@ -34,9 +35,12 @@ function UsageInfo({ modal }: { modal: ModalRequest }) {
           <Press label={t('common.learnMore')} accessibilityRole="link" onPress={explainTokens} style={styles.icon}>
             <Ionicons name="information-circle-outline" size={22} color={palette.white} />
           </Press>
-          <Press label={t('common.close', 'Close')} onPress={() => modal.onClose?.()} style={styles.icon}>
-            <Ionicons name="close" size={22} color={palette.white} />
-          </Press>
+          <IconButton
+            icon="close"
+            label={t('common.close', 'Close')}
+            onPress={() => modal.onClose?.()}
+            style={styles.icon}
+          />
         </View>
         {usages.length > 0 && (
           <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.chips}>

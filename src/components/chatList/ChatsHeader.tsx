@@ -3,14 +3,13 @@ import commentsButton from '@assets/commentsButton.png';
 import followingButton from '@assets/followingButton.png';
 import likedButton from '@assets/likedButton.png';
 import savedButton from '@assets/savedButton.png';
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { router } from 'expo-router';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { IconButton } from '@/components/kit/IconButton';
 import { LinearGradientText } from '@/components/kit/LinearGradientText';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
 import { SearchField } from '@/components/kit/SearchField';
 import { gradients, palette } from '@/constants/palette';
 import { hasScreen } from '@/constants/screens';
@@ -68,9 +67,13 @@ export const ChatsHeader = memo(function ChatsHeader({ isWide, searched, onSearc
           style={styles.field}
         />
         {hasScreen('chats/trash') && (
-          <Press label={t('recycleBin.title')} onPress={() => router.push('/chats/trash')} style={styles.bin}>
-            <Ionicons name="trash-outline" size={20} color={palette.white} />
-          </Press>
+          <IconButton
+            icon="trash-outline"
+            label={t('recycleBin.title')}
+            onPress={() => router.push('/chats/trash')}
+            size={20}
+            style={styles.bin}
+          />
         )}
       </View>
     </View>
@@ -85,14 +88,5 @@ const styles = StyleSheet.create({
   loose: { justifyContent: 'flex-start', gap: 16 },
   search: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   field: { flex: 1 },
-  bin: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 22,
-    borderWidth: 1,
-    borderColor: palette.whiteAlpha[12],
-    backgroundColor: palette.whiteAlpha[6],
-  },
+  bin: { borderWidth: 1, borderColor: palette.whiteAlpha[12], backgroundColor: palette.whiteAlpha[6] },
 });

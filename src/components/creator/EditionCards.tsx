@@ -76,7 +76,7 @@ export function EditionCards({ onVerifiedLayout }: { onVerifiedLayout: (event: L
                 />
                 {hasScreen('creation/leaderboard') && (
                   <IconButton
-                    icon={['community', 'trophy']}
+                    icon="trophy"
                     label={t('creation.buttons.leaderboard')}
                     color={palette.gold[500]}
                     onPress={() => router.push('/creation/leaderboard?tab=storyline&type=monthly')}

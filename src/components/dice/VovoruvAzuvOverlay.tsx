@@ -1,11 +1,10 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { BesideScope } from '@/components/kit/BesideScope';
+import { IconButton } from '@/components/kit/IconButton';
 import { motion } from '@/components/kit/motion';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
 import { TransitionView } from '@/components/kit/TransitionView';
 import { useAndroidHardwareBack } from '@/components/kit/useAndroidHardwareBack';
 import { LAYERS } from '@/constants/layers';
@@ -69,9 +68,7 @@ function Layer({ shown, playback }: { shown: Shown; playback: Playback }) {
         >
           <OutcomeCard shown={shown} portrait={portrait} />
         </Pressable>
-        <Press label={t('common.close')} onPress={playback.close} style={styles.close}>
-          <Ionicons name="close" size={26} color={palette.white} />
-        </Press>
+        <IconButton icon="close" label={t('common.close')} onPress={playback.close} size={26} style={styles.close} />
       </BesideScope>
     </TransitionView>
   );
@@ -113,15 +110,5 @@ const styles = StyleSheet.create({
   // The card below takes some of the room.
   table: { position: 'absolute', top: -60, bottom: 60, left: 0, right: 0 },
   die: { flex: 1 },
-  close: {
-    position: 'absolute',
-    top: 50,
-    right: 16,
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 22,
-    backgroundColor: palette.blackAlpha[40],
-  },
+  close: { position: 'absolute', top: 50, right: 16, backgroundColor: palette.blackAlpha[40] },
 });

@@ -1,8 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
+import type Ionicons from '@expo/vector-icons/Ionicons';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Press } from '@/components/kit/Press';
+import { IconButton } from '@/components/kit/IconButton';
 import { palette } from '@/constants/palette';
 
 export interface BarAction {
@@ -40,9 +40,7 @@ export function SelectionBar({ text, children, start, end }: Props) {
 }
 
 const BarButton = ({ icon, label, onPress, disabled = false }: BarAction) => (
-  <Press label={label} onPress={onPress} disabled={disabled} style={[styles.button, disabled && styles.off]}>
-    <Ionicons aria-hidden name={icon} size={22} color={palette.white} />
-  </Press>
+  <IconButton icon={icon} label={label} onPress={onPress} disabled={disabled} style={styles.button} />
 );
 
 const styles = StyleSheet.create({
@@ -66,13 +64,5 @@ const styles = StyleSheet.create({
   },
   middle: { flex: 1, minWidth: 0, alignItems: 'center' },
   text: { color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 16 },
-  button: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 22,
-    backgroundColor: palette.whiteAlpha[12],
-  },
-  off: { opacity: 0.4 },
+  button: { backgroundColor: palette.whiteAlpha[12] },
 });

@@ -1,11 +1,10 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { IconButton } from '@/components/kit/IconButton';
 import { LAYERS } from '@/constants/layers';
 import { palette } from '@/constants/palette';
 import { ModalScope } from './ModalScope';
-import { Press } from './Press';
 import { TransitionView } from './TransitionView';
 import { useAndroidHardwareBack } from './useAndroidHardwareBack';
 import { useClosing } from './useClosing';
@@ -67,9 +66,7 @@ export function AnimatedModal({
             <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
               {header.title}
             </Text>
-            <Press label={t('common.close', 'Close')} onPress={close} style={styles.close}>
-              <Ionicons name="close" size={24} color={palette.white} />
-            </Press>
+            <IconButton icon="close" label={t('common.close', 'Close')} onPress={close} size={24} />
           </View>
         )}
         {children}
@@ -83,5 +80,4 @@ const styles = StyleSheet.create({
   faded: { opacity: 0 },
   header: { flexDirection: 'row', alignItems: 'center', height: 50, paddingLeft: 16, paddingRight: 4 },
   title: { flex: 1, color: palette.white, fontSize: 17, fontWeight: 'bold' },
-  close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,12 +1,11 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { type ReactNode, useEffect, useId, useRef, useState } from 'react';
 import { StyleSheet, Text, type TextInput, type TextInputProps, View } from 'react-native';
+import { IconButton } from '@/components/kit/IconButton';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import { CustomizeTextInput } from './CustomizeTextInput';
 import { type FieldProblem, roleOf } from './form/Field';
 import { useForm } from './form/formContext';
-import { Press } from './Press';
 
 /** What a field asks for decides its keyboard, and what the device offers to fill in. */
 const KINDS = {
@@ -88,9 +87,13 @@ export function FormField({ label, kind = 'text', value, onChangeText, problem, 
         <View style={styles.end}>
           {children}
           {eye && (
-            <Press label={eye.label} disabled={eye.disabled} onPress={eye.onPress} style={styles.eye}>
-              <Ionicons name={eye.open ? 'eye-off-outline' : 'eye-outline'} size={22} color={palette.blueGray[200]} />
-            </Press>
+            <IconButton
+              icon={eye.open ? 'eye-off-outline' : 'eye-outline'}
+              label={eye.label}
+              onPress={eye.onPress}
+              color={palette.blueGray[200]}
+              disabled={eye.disabled}
+            />
           )}
         </View>
       </View>
@@ -130,6 +133,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     pointerEvents: 'box-none',
   },
-  eye: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   problem: { marginTop: 6, marginLeft: 16, color: palette.red[275], fontSize: 13, lineHeight: 18 },
 });

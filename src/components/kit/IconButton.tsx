@@ -1,14 +1,13 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ReactElement } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
-import type { Glyph } from '@/types/glyph';
-import { GlyphIcon } from './Glyph';
 import { Press } from './Press';
 import { Spinner } from './Spinner';
 
 interface Props {
-  /** A sign of Ionicons, or one of another set. */
-  icon: keyof typeof Ionicons.glyphMap | Glyph;
+  /** The name of a sign, or a sign of another set: those are large, so not everybody loads them. */
+  icon: keyof typeof Ionicons.glyphMap | ReactElement;
   /** What a screen reader says. */
   label: string;
   onPress: () => void;
@@ -47,7 +46,7 @@ export const IconButton = ({
     ) : typeof icon === 'string' ? (
       <Ionicons aria-hidden name={icon} size={size} color={color} />
     ) : (
-      <GlyphIcon glyph={icon} size={size} color={color} />
+      icon
     )}
   </Press>
 );

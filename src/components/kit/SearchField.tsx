@@ -1,8 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
+import { IconButton } from '@/components/kit/IconButton';
 import { palette } from '@/constants/palette';
-import { Press } from './Press';
 
 interface Props {
   /** Stands in the empty field, and names it. */
@@ -48,17 +48,18 @@ export function SearchField({ label, onChangeText, value = '', onSubmit, autoFoc
       />
       <Ionicons name="search" size={18} color={palette.blue[100]} style={styles.glass} />
       {!isEmpty && (
-        <Press
+        <IconButton
+          icon="close-circle"
           label="Clear search"
           onPress={() => {
             field.current?.clear();
             field.current?.focus();
             change('');
           }}
+          size={20}
+          color={palette.whiteAlpha[60]}
           style={styles.clear}
-        >
-          <Ionicons name="close-circle" size={20} color={palette.whiteAlpha[60]} />
-        </Press>
+        />
       )}
     </View>
   );
@@ -79,13 +80,5 @@ const styles = StyleSheet.create({
     fontSize: 16,
   },
   glass: { position: 'absolute', top: 13, left: 16, pointerEvents: 'none' },
-  clear: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  clear: { position: 'absolute', top: 0, right: 0 },
 });

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useLeaveGuard } from '@/components/kit/form/useLeaveGuard';
-import { Press } from '@/components/kit/Press';
+import { IconButton } from '@/components/kit/IconButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { palette } from '@/constants/palette';
@@ -151,9 +151,7 @@ export function SummaryPage({ kind, summary, memory, onClose, onGoToMessage }: P
           <View role="alert" style={styles.error}>
             <Ionicons aria-hidden name="alert-circle" size={20} color={palette.red[175]} />
             <Text style={styles.errorText}>{error}</Text>
-            <Press label={t('common.close')} onPress={dismiss} style={styles.dismiss}>
-              <Ionicons name="close" size={18} color={palette.red[175]} />
-            </Press>
+            <IconButton icon="close" label={t('common.close')} onPress={dismiss} size={18} color={palette.red[175]} />
           </View>
         )}
         {!typed && <SummaryActions actions={actions} busy={busy} />}
@@ -193,5 +191,4 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255,100,100,0.12)',
   },
   errorText: { flex: 1, paddingVertical: 10, color: palette.red[175], fontSize: 14, lineHeight: 19 },
-  dismiss: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

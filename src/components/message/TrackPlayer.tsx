@@ -1,8 +1,7 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { IconButton } from '@/components/kit/IconButton';
 import { SeekBar } from '@/components/kit/SeekBar';
 import { palette } from '@/constants/palette';
 import { formatPlaybackTime } from '@/helpers/text/format';
@@ -25,14 +24,13 @@ export function TrackPlayer({ chunks, streaming, onPlaybackStateChange }: Props)
   const icon = isEnded ? 'refresh' : isWaiting ? 'hourglass-outline' : isPlaying ? 'pause' : 'play';
   return (
     <View style={styles.row}>
-      <Press
+      <IconButton
+        icon={icon}
         label={t(isPlaying ? 'common.pause' : 'common.play')}
-        disabled={!chunks.length}
         onPress={track.toggle}
-        style={styles.button}
-      >
-        <Ionicons name={icon} size={20} color={palette.white} />
-      </Press>
+        size={20}
+        disabled={!chunks.length}
+      />
       <SeekBar
         label={t('chatInput.narration')}
         colour={palette.pink[250]}
@@ -79,7 +77,6 @@ const styles = StyleSheet.create({
     borderColor: palette.whiteAlpha[10],
     backgroundColor: palette.whiteAlpha[6],
   },
-  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
   bar: { flex: 1 },
   time: { color: palette.whiteAlpha[70], fontSize: 12, fontVariant: ['tabular-nums'] },
 });

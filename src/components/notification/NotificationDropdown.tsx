@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { IconButton } from '@/components/kit/IconButton';
 import { palette } from '@/constants/palette';
 
 interface Props {
@@ -21,9 +21,7 @@ export function NotificationDropdown({ visible, onClose, anchorPosition }: Props
           <Text accessibilityRole="header" style={styles.title}>
             {t('notification.title')}
           </Text>
-          <Press label={t('common.close')} onPress={onClose} style={styles.close}>
-            <Ionicons name="close" size={20} color={palette.white} />
-          </Press>
+          <IconButton icon="close" label={t('common.close')} onPress={onClose} size={20} />
         </View>
         <View style={styles.body}>
           <Ionicons name="notifications-outline" size={40} color={palette.whiteAlpha[30]} />
@@ -50,7 +48,6 @@ const styles = StyleSheet.create({
   },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 20, padding: 8 },
   title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17 },
-  close: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
   body: { alignItems: 'center', gap: 12, paddingTop: 32, paddingBottom: 56 },
   line: { color: palette.blueGray[300], fontFamily: 'Poppins-Regular', fontSize: 14 },
 });

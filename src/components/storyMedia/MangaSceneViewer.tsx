@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
 import { CreditCoins } from '@/components/kit/CreditCoins';
+import { IconButton } from '@/components/kit/IconButton';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
 import { useAppActive } from '@/components/kit/useAppActive';
@@ -304,9 +305,7 @@ interface BarButtonProps {
 }
 
 const BarButton = ({ icon, label, disabled, onPress }: BarButtonProps) => (
-  <Press label={label} disabled={disabled} onPress={onPress} style={[styles.button, disabled && styles.faded]}>
-    <Ionicons name={icon} size={20} color={palette.black} />
-  </Press>
+  <IconButton icon={icon} label={label} onPress={onPress} size={20} color={palette.black} disabled={disabled} />
 );
 
 const styles = StyleSheet.create({
@@ -326,8 +325,6 @@ const styles = StyleSheet.create({
   busy: { color: '#8A6A35' },
   part: { color: '#666666' },
   gap: { flex: 1 },
-  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  faded: { opacity: 0.3 },
   gutter: {
     height: 8,
     borderTopWidth: 2,

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoopingVideoCover } from '@/components/feed/LoopingVideoCover';
+import { IconButton } from '@/components/kit/IconButton';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
@@ -125,9 +126,7 @@ function Header({ top }: { top: number }) {
   };
   return (
     <View style={[styles.header, { top: top + 12 }]}>
-      <Press label={t('common.back')} onPress={leave} style={styles.round}>
-        <Ionicons name="chevron-back" size={22} color={palette.white} />
-      </Press>
+      <IconButton icon="chevron-back" label={t('common.back')} onPress={leave} style={styles.round} />
       <Brand iconSize={28} logoSize={SITE.logoCompact ?? { width: 120, height: 24 }} />
       <Press label={t('profile.changeLanguage')} onPress={choose} style={styles.round}>
         <Text style={styles.flag}>{LANGUAGE_FLAGS[shown.language] ?? '🌐'}</Text>

@@ -1,8 +1,7 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '@/components/kit/IconButton';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { passkeysSupported } from '@/helpers/identity/passkey';
 import { FactorCard } from './FactorCard';
@@ -47,14 +46,14 @@ export function FactorsView({ state: { status, isBusy }, ...control }: TwoFactor
             <Text numberOfLines={2} style={styles.name}>
               {pending ? `${name} · ${t('twoFactor.passkeyUnverified')}` : name}
             </Text>
-            <Press
+            <IconButton
+              icon="trash-outline"
               label={t('twoFactor.remove')}
-              disabled={isBusy}
               onPress={() => control.removePasskey(credentialId)}
-              style={[styles.remove, isBusy && styles.off]}
-            >
-              <Ionicons name="trash-outline" size={20} color={palette.red[275]} />
-            </Press>
+              size={20}
+              color={palette.red[275]}
+              disabled={isBusy}
+            />
           </View>
         ))}
         {canAdd && (
@@ -69,6 +68,4 @@ const styles = StyleSheet.create({
   text: { color: palette.blueGray[200], fontSize: 15, lineHeight: 22 },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingLeft: 4 },
   name: { flex: 1, color: palette.white, fontSize: 15 },
-  remove: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  off: { opacity: 0.5 },
 });

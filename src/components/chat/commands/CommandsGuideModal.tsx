@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 import { CommandRow } from '@/components/chat/composer/CommandRow';
-import { Press } from '@/components/kit/Press';
+import { IconButton } from '@/components/kit/IconButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { useNamedModal } from '@/components/kit/useNamedModal';
 import { palette } from '@/constants/palette';
@@ -56,9 +56,13 @@ function Guide({ context, onSelect }: Props) {
           style={styles.field}
         />
         {search !== '' && (
-          <Press label={t('common.clear')} onPress={() => setSearch('')} style={styles.clear}>
-            <Ionicons name="close-circle" size={18} color={palette.whiteAlpha[70]} />
-          </Press>
+          <IconButton
+            icon="close-circle"
+            label={t('common.clear')}
+            onPress={() => setSearch('')}
+            size={18}
+            color={palette.whiteAlpha[70]}
+          />
         )}
       </View>
       <ScrollView keyboardShouldPersistTaps="handled" style={styles.list}>
@@ -97,7 +101,6 @@ const styles = StyleSheet.create({
     backgroundColor: palette.whiteAlpha[6],
   },
   field: { flex: 1, height: '100%', color: palette.white, fontSize: 16 },
-  clear: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   list: { maxHeight: 520 },
   text: { paddingHorizontal: 16, paddingVertical: 8, color: palette.whiteAlpha[70], fontSize: 14, lineHeight: 20 },
   foot: { fontSize: 12 },

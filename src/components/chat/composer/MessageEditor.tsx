@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { IconButton } from '@/components/kit/IconButton';
 import { ModalScope } from '@/components/kit/ModalScope';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
@@ -52,9 +53,7 @@ export function MessageEditor({ chatId, text: initial, onDone, onClose }: Props)
           style={[styles.page, { paddingTop: top || 15, paddingBottom: keyboardInset }]}
         >
           <View style={styles.header}>
-            <Press label={t('common.back')} onPress={leave} style={styles.back}>
-              <Ionicons name="chevron-back" size={24} color={palette.white} />
-            </Press>
+            <IconButton icon="chevron-back" label={t('common.back')} onPress={leave} size={24} />
             <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
               {t('chatInput.messageEditor')}
             </Text>
@@ -122,9 +121,7 @@ function NoticeBanner({ editor: { notice, closeNotice } }: { editor: MessageEdit
     <View role={isGood ? 'status' : 'alert'} style={[styles.notice, isGood ? styles.good : styles.bad]}>
       <Ionicons name={isGood ? 'checkmark-circle' : 'alert-circle'} size={20} color={palette.white} />
       <Text style={styles.noticeText}>{notice.message}</Text>
-      <Press label={t('common.close')} onPress={closeNotice} style={styles.back}>
-        <Ionicons name="close" size={18} color={palette.white} />
-      </Press>
+      <IconButton icon="close" label={t('common.close')} onPress={closeNotice} size={18} />
     </View>
   );
 }
@@ -153,9 +150,11 @@ function Footer({ editor, isTyping, onDone }: FooterProps) {
       <Text style={styles.count}>{editor.text.length}</Text>
       <View style={styles.fill} />
       {isTyping && (
-        <Press label={t('chatInput.dismissKeyboard')} onPress={Keyboard.dismiss} style={styles.back}>
-          <MaterialCommunityIcons name="keyboard-close" size={22} color={palette.white} />
-        </Press>
+        <IconButton
+          icon={<MaterialCommunityIcons aria-hidden name="keyboard-close" size={22} color={palette.white} />}
+          label={t('chatInput.dismissKeyboard')}
+          onPress={Keyboard.dismiss}
+        />
       )}
       <PillButton label={t('common.done')} height={44} onPress={onDone} />
     </View>
@@ -172,7 +171,6 @@ const styles = StyleSheet.create({
     cursor: 'auto',
   },
   header: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 52, paddingLeft: 4, paddingRight: 12 },
-  back: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   title: { flex: 1, color: palette.white, fontSize: 17, fontWeight: 'bold' },
   preview: {
     flexDirection: 'row',

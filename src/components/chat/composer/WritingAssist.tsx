@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { GrowingTextInput } from '@/components/kit/GrowingTextInput';
+import { IconButton } from '@/components/kit/IconButton';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
@@ -83,9 +84,7 @@ export function AssistInstruction({ editor: { isBusy, runEditorAssist }, mode, o
   };
   return (
     <View style={styles.row}>
-      <Press label={t('common.back')} disabled={isBusy} onPress={onClose} style={styles.back}>
-        <MaterialCommunityIcons name="close" size={20} color={palette.white} />
-      </Press>
+      <IconButton icon="close" label={t('common.back')} onPress={onClose} size={20} disabled={isBusy} />
       <View style={styles.box}>
         <GrowingTextInput
           autoFocus
@@ -137,7 +136,6 @@ const styles = StyleSheet.create({
   busy: { opacity: 0.6 },
   assistText: { color: palette.white, fontSize: 15, fontWeight: '600' },
   row: { flex: 1, flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
-  back: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   box: {
     flex: 1,
     borderRadius: 22,

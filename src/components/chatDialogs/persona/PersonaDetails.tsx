@@ -1,8 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { type Href, router } from 'expo-router';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { IconButton } from '@/components/kit/IconButton';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
@@ -41,14 +41,14 @@ export function PersonaDetails({ setup, isWide }: { setup: PersonaSetupState; is
           onChangeText={setName}
           style={styles.name}
         />
-        <Press
+        <IconButton
+          icon="pencil"
           label={t('storylineStart.enterYourName')}
-          disabled={isStarting}
           onPress={() => field.current?.focus()}
+          size={18}
+          disabled={isStarting}
           style={styles.pencil}
-        >
-          <Ionicons name="pencil" size={18} color={palette.white} />
-        </Press>
+        />
       </View>
       {chips.length > 0 && (
         <View style={styles.chips}>
@@ -100,14 +100,7 @@ const styles = StyleSheet.create({
     fontFamily: 'Poppins-Bold',
     fontSize: 26,
   },
-  pencil: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 22,
-    backgroundColor: palette.whiteAlpha[12],
-  },
+  pencil: { backgroundColor: palette.whiteAlpha[12] },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   chip: {
     overflow: 'hidden',

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BalancePills } from '@/components/kit/BalancePills';
+import { IconButton } from '@/components/kit/IconButton';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { TransitionView } from '@/components/kit/TransitionView';
@@ -43,9 +44,11 @@ export function SettingsBanner({ chatInfo, inline, onClose }: Props) {
       />
       <LinearGradient colors={[palette.blackAlpha[60], palette.navy[975]]} style={StyleSheet.absoluteFill} />
       <View style={[styles.bar, { marginTop: inset }]}>
-        <Press label={t(inline ? 'common.close' : 'common.back')} onPress={onClose} style={styles.button}>
-          <Ionicons name={inline ? 'close' : 'chevron-back'} size={22} color={palette.white} />
-        </Press>
+        <IconButton
+          icon={inline ? 'close' : 'chevron-back'}
+          label={t(inline ? 'common.close' : 'common.back')}
+          onPress={onClose}
+        />
         <View style={styles.titles}>
           <Text role="heading" aria-level={1} numberOfLines={1} style={styles.title}>
             {t('title.setting')}

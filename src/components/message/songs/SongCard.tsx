@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/CreditCoins';
+import { IconButton } from '@/components/kit/IconButton';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
@@ -103,9 +104,7 @@ interface ActionProps {
 }
 
 const Action = ({ icon, label, onPress }: ActionProps) => (
-  <Press label={label} onPress={onPress} style={styles.action}>
-    <Ionicons name={icon} size={20} color={palette.whiteAlpha[80]} />
-  </Press>
+  <IconButton icon={icon} label={label} onPress={onPress} size={20} color={palette.whiteAlpha[80]} />
 );
 
 function Cost({ usages, onPress }: { usages: UsageRecord[]; onPress: () => void }) {
@@ -152,7 +151,6 @@ const styles = StyleSheet.create({
   title: { color: palette.white, fontSize: 15, fontWeight: '600' },
   line: { color: palette.whiteAlpha[70], fontSize: 12, lineHeight: 16 },
   failed: { color: '#f87171' },
-  action: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
   cost: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 5, paddingHorizontal: 6 },
   amount: { color: palette.whiteAlpha[80], fontSize: 12, fontVariant: ['tabular-nums'] },
 });

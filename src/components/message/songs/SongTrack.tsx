@@ -1,7 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { IconButton } from '@/components/kit/IconButton';
 import { palette } from '@/constants/palette';
 import { formatPlaybackTime } from '@/helpers/text/format';
 import { type SongPlayer, type SongState, takeKey, trackKey } from '@/services/message/songPlayer';
@@ -46,9 +45,13 @@ export function SongTrack({ scene, track, index, player, state, onReport }: Prop
       >
         {Boolean(durationSeconds) && <Text style={styles.time}>{formatPlaybackTime(durationSeconds)}</Text>}
         {Boolean(musicId || mediaId) && (
-          <Press label={t('dropdownMenu.report')} onPress={() => onReport({ musicId, mediaId })} style={styles.button}>
-            <Ionicons name="flag-outline" size={16} color={palette.whiteAlpha[60]} />
-          </Press>
+          <IconButton
+            icon="flag-outline"
+            label={t('dropdownMenu.report')}
+            onPress={() => onReport({ musicId, mediaId })}
+            size={16}
+            color={palette.whiteAlpha[60]}
+          />
         )}
       </Tune>
       {isLoaded && (
@@ -62,6 +65,5 @@ export function SongTrack({ scene, track, index, player, state, onReport }: Prop
 
 const styles = StyleSheet.create({
   time: { color: palette.whiteAlpha[60], fontSize: 12, fontVariant: ['tabular-nums'] },
-  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
   bar: { paddingLeft: 30, paddingRight: 8 },
 });

@@ -1,6 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '@/components/kit/IconButton';
 import { ModalScope } from '@/components/kit/ModalScope';
 import { Press } from '@/components/kit/Press';
 import { useEscapeKey } from '@/components/kit/useEscapeKey';
@@ -30,12 +31,13 @@ export function ChapterMenu({ id, book, completed, current, onSelect, onClose }:
           <Text accessibilityRole="header" style={styles.title}>
             {t('visualNovel.chapters')}
           </Text>
-          <Press label={t('visualNovel.shareVisualNovel')} onPress={() => shareBook(id, book)} style={styles.button}>
-            <Ionicons name="share-social-outline" size={21} color={palette.white} />
-          </Press>
-          <Press label={t('common.close')} onPress={onClose} style={styles.button}>
-            <Ionicons name="close" size={23} color={palette.white} />
-          </Press>
+          <IconButton
+            icon="share-social-outline"
+            label={t('visualNovel.shareVisualNovel')}
+            onPress={() => shareBook(id, book)}
+            size={21}
+          />
+          <IconButton icon="close" label={t('common.close')} onPress={onClose} size={23} />
         </View>
         <ScrollView>
           {(book.visualNovels ?? []).map(({ _id }, index) => (
@@ -73,7 +75,6 @@ const styles = StyleSheet.create({
   },
   header: { flexDirection: 'row', alignItems: 'center', height: 56, paddingLeft: 20, paddingRight: 8 },
   title: { flex: 1, color: palette.white, fontSize: 18, fontWeight: 'bold' },
-  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 20 },
   current: { backgroundColor: palette.whiteAlpha[8] },
   chapter: { flex: 1, color: palette.white, fontSize: 16 },

@@ -2,24 +2,9 @@
 import type { Browser, Page } from '@playwright/test';
 import { median, report, webFolder, withBrowser } from './_browser';
 import { buildEmptyPage } from './_page';
-
-const SIZES = { phone: [390, 844], tablet: [820, 1180], desktop: [1440, 900] } as const;
-type Size = keyof typeof SIZES;
+import { newPage, SIZES, type Size, scrollBare, scrollThrough } from './_scroll';
 
 const ROUNDS = 7;
-const FRAME = 1000 / 60;
-/** In points a frame: as fast as one scrolls who looks at what goes by. */
-const PACE = 16;
-
-async function newPage(browser: Browser, size: Size) {
-  const [width, height] = SIZES[size];
-  const context = await browser.newContext({ viewport: { width, height } });
-  // The compiler that runs this file names the functions that it sends to the page.
-  await context.addInitScript('globalThis.__name = named => named');
-  // Films have players of their own; this is about the page.
-  await context.route('**/*.mp4', route => route.abort());
-  return context.newPage();
-}
 
 /** Milliseconds from opening the address until `isThere` holds in the page, looked at in every frame. */
 async function timeUntil(browser: Browser, size: Size, url: string, isThere: () => boolean) {
@@ -73,28 +58,6 @@ async function measureOpening(empty: string) {
   );
 }
 
-/** Scrolls the page's list at a steady pace to its end; answers how many frames in a hundred did not come. */
-const scrollThrough = (page: Page) =>
-  page.evaluate(
-    async ({ pace, frame }) => {
-      const list = [...document.querySelectorAll<HTMLElement>('#root *')].find(
-        ({ scrollHeight, clientHeight, offsetWidth }) => scrollHeight > clientHeight + 2000 && offsetWidth > 300,
-      );
-      if (!list) throw new Error('There is nothing to scroll.');
-      const next = () => new Promise<number>(resolve => requestAnimationFrame(resolve));
-      const start = await next();
-      let [last, dropped] = [start, 0];
-      while (list.scrollTop + list.clientHeight < list.scrollHeight - 1) {
-        list.scrollTop += pace;
-        const now = await next();
-        dropped += Math.max(0, Math.round((now - last) / frame) - 1);
-        last = now;
-      }
-      return (100 * dropped) / ((last - start) / frame);
-    },
-    { pace: PACE, frame: FRAME },
-  );
-
 /** Nothing has changed on the page for a second: whoever scrolls now waits for nothing. */
 const settled = (page: Page) =>
   page.evaluate(
@@ -114,9 +77,6 @@ async function openHome(page: Page, url: string) {
   await page.waitForFunction(hasStory, null, { timeout: 60_000 });
   await settled(page);
 }
-
-const BARE =
-  '<div id="root"><div style="height:800px;width:390px;overflow:auto"><p style="height:6000px">Hello</p></div></div>';
 
 async function measureScrolling() {
   await withBrowser(async ({ browser, server }) => {
@@ -142,9 +102,7 @@ async function measureScrolling() {
       for (let i = 0; i < ROUNDS; i++) {
         await openHome(page, server.url);
         shares.push(await scrollThrough(page));
-        // What this machine drops by itself while it does other things.
-        await page.setContent(BARE);
-        bare.push(await scrollThrough(page));
+        bare.push(await scrollBare(page));
       }
       const details = `a page without anything ${median(bare).toFixed(2)}`;
       report(`Frames in a hundred dropped while scrolling home, ${size}`, median(shares), 1, details);

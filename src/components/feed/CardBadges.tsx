@@ -73,8 +73,12 @@ export function TypeBadge({ item, look }: { item: FeedItem; look: ContentCategor
   const { t } = useTranslation();
   return (
     <View style={[styles.type, { backgroundColor: look.badgeBg, borderColor: look.badgeBorderColor }]}>
-      {hasGameMaster(item) && <MaterialCommunityIcons name="wizard-hat" size={11} color={look.badgeTextColor} />}
-      {item.visualNovelReady && <MaterialCommunityIcons name="movie-open" size={11} color={look.badgeTextColor} />}
+      {(hasGameMaster(item) || item.visualNovelReady) && (
+        <View style={styles.signs}>
+          {hasGameMaster(item) && <MaterialCommunityIcons name="wizard-hat" size={11} color={look.badgeTextColor} />}
+          {item.visualNovelReady && <MaterialCommunityIcons name="movie-open" size={11} color={look.badgeTextColor} />}
+        </View>
+      )}
       <Text numberOfLines={1} style={[styles.typeText, { color: look.badgeTextColor }]}>
         {t(look.text).toUpperCase()}
       </Text>
@@ -105,7 +109,9 @@ const styles = StyleSheet.create({
     borderRadius: 11,
     borderWidth: 1,
   },
-  typeText: { flexShrink: 1, fontFamily: 'Roboto-Bold', fontSize: 10, letterSpacing: 0.3 },
+  /** Where there is no room beside the word, a sign goes to a line that nobody sees. */
+  signs: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, height: 11, overflow: 'hidden' },
+  typeText: { fontFamily: 'Roboto-Bold', fontSize: 10, letterSpacing: 0.3 },
   rating: { height: 22, justifyContent: 'center', marginLeft: 'auto', paddingHorizontal: 7, borderRadius: 11 },
   ratingText: { color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 11 },
 });

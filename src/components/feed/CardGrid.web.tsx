@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PullRefresh } from '@/components/kit/PullRefresh';
 import { watchInView } from '@/helpers/look/inView';
@@ -15,6 +15,7 @@ export function CardGrid({
   ref,
   items,
   placeholders,
+  columns,
   cardWidth,
   type,
   source,
@@ -30,15 +31,18 @@ export function CardGrid({
   const list = useRef<ScrollView>(null);
   useImperativeHandle(ref, () => ({ scrollToTop: () => list.current?.scrollTo({ y: 0, animated: true }) }));
 
+  const drawn = useDrawn(items.length, columns);
   const end = useRef<View>(null);
-  const reached = useEffectEvent(onEndReached);
+  const reached = useEffectEvent(() => {
+    if (drawn === items.length) onEndReached();
+  });
   // Looked at anew after every page: a short one may leave the end where it was.
   useEffect(
     () =>
       watchInView(end.current, isInView => {
         if (isInView) reached();
       }),
-    [items.length],
+    [drawn, items.length],
   );
 
   return (
@@ -55,22 +59,40 @@ export function CardGrid({
         <View style={styles.cards}>
           {placeholders > 0
             ? Array.from({ length: placeholders }, (_, i) => <SkeletonExploreCard key={i} width={cardWidth} />)
-            : items.map(item => (
-                <ContentCard
-                  key={item._id}
-                  item={item}
-                  type={type}
-                  width={cardWidth}
-                  impressionSource={source}
-                  onPress={onPress}
-                />
-              ))}
+            : items
+                .slice(0, drawn)
+                .map(item => (
+                  <ContentCard
+                    key={item._id}
+                    item={item}
+                    type={type}
+                    width={cardWidth}
+                    impressionSource={source}
+                    onPress={onPress}
+                  />
+                ))}
         </View>
         {footer}
       </View>
       <View ref={end} pointerEvents="none" style={styles.end} />
     </ScrollView>
   );
+}
+
+/**
+ * How many cards are drawn. The first ones come at once; those that a list brings while somebody scrolls come a row in a
+ * frame, since a whole page of them takes longer than a frame has.
+ */
+function useDrawn(count: number, columns: number) {
+  const [drawn, setDrawn] = useState(count);
+  const isFirst = drawn === 0;
+  if (drawn > count || (isFirst && count > 0)) setDrawn(count);
+  useEffect(() => {
+    if (isFirst || drawn >= count) return;
+    const frame = requestAnimationFrame(() => setDrawn(Math.min(count, drawn + columns)));
+    return () => cancelAnimationFrame(frame);
+  }, [isFirst, drawn, count, columns]);
+  return Math.min(drawn, count);
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,62 @@
+import type { Browser, Page } from '@playwright/test';
+
+export const SIZES = { phone: [390, 844], tablet: [820, 1180], desktop: [1440, 900] } as const;
+export type Size = keyof typeof SIZES;
+
+/** In points a frame: as fast as one scrolls who looks at what goes by. */
+export const PACE = 16;
+
+export async function newPage(browser: Browser, size: Size) {
+  const [width, height] = SIZES[size];
+  const context = await browser.newContext({ viewport: { width, height } });
+  // The compiler that runs this file names the functions that it sends to the page.
+  await context.addInitScript('globalThis.__name = named => named');
+  // Films have players of their own; this is about the page.
+  await context.route('**/*.mp4', route => route.abort());
+  return context.newPage();
+}
+
+/**
+ * Scrolls the page's list from the top at a steady pace until nothing more comes; answers how many frames in a hundred
+ * did not come.
+ */
+export const scrollThrough = (page: Page, pace = PACE) =>
+  page.evaluate(
+    async ({ pace, frame }) => {
+      const list = [...document.querySelectorAll<HTMLElement>('#root *')].find(
+        element =>
+          element.scrollHeight > element.clientHeight + 200 &&
+          element.offsetWidth > 300 &&
+          /auto|scroll/.test(getComputedStyle(element).overflowY),
+      );
+      if (!list) throw new Error('There is nothing to scroll.');
+      list.scrollTop = 0;
+      const next = () => new Promise<number>(resolve => requestAnimationFrame(resolve));
+      const isAtEnd = () => list.scrollTop + list.clientHeight >= list.scrollHeight - 1;
+      const start = await next();
+      let [last, dropped, frames, atEnd] = [start, 0, 0, 0];
+      // A page of the list may still be on its way.
+      while (atEnd < 120) {
+        atEnd = isAtEnd() ? atEnd + 1 : 0;
+        list.scrollTop += pace;
+        const now = await next();
+        const late = Math.max(0, Math.round((now - last) / frame) - 1);
+        if (!atEnd) {
+          dropped += late;
+          frames += late + 1;
+        }
+        last = now;
+      }
+      return (100 * dropped) / frames;
+    },
+    { pace, frame: 1000 / 60 },
+  );
+
+const BARE =
+  '<div id="root"><div style="height:800px;width:390px;overflow:auto"><p style="height:9000px">Hello</p></div></div>';
+
+/** What this machine drops by itself while it does other things. */
+export async function scrollBare(page: Page) {
+  await page.setContent(BARE);
+  return scrollThrough(page);
+}

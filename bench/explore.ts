@@ -1,0 +1,60 @@
+// How smoothly explore scrolls through 300 cards while they come, and whether it keeps its memory.
+import type { Page } from '@playwright/test';
+import type { Storyline } from '@/types/storyline';
+import { median, report, webFolder, withBrowser } from './_browser';
+import { newPage, PACE, SIZES, type Size, scrollBare, scrollThrough } from './_scroll';
+
+const CARDS = 300;
+const ROUNDS = 3;
+
+type Server = Parameters<Parameters<typeof withBrowser>[0]>[0]['server'];
+
+/** Copies of the sample world's stories, until there are enough. */
+async function fillWorld(server: Server) {
+  const { data } = (await server.call('search?type=storyline&pageSize=50')).body.data as { data: Storyline[] };
+  const stories = await Promise.all(
+    data.map(async ({ _id }) => (await server.call(`storylines/${_id}`)).body.data as Storyline),
+  );
+  for (let i = stories.length; i < CARDS; i++) {
+    const { _id, ...row } = stories[i % stories.length]!;
+    await server.call('/control/records', { body: { collection: 'storylines', row } });
+  }
+}
+
+const cardsOn = (page: Page) => page.locator('a[href^="/storylines/"]').count();
+
+async function memoryOf(page: Page) {
+  const client = await page.context().newCDPSession(page);
+  await client.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await client.send('Runtime.getHeapUsage');
+  await client.detach();
+  return usedSize / 1e6;
+}
+
+void withBrowser(
+  async ({ browser, server }) => {
+    await fillWorld(server);
+    for (const size of Object.keys(SIZES) as Size[]) {
+      const shares: number[] = [];
+      const bare: number[] = [];
+      const growth: number[] = [];
+      for (let i = 0; i < ROUNDS; i++) {
+        const page = await newPage(browser, size);
+        await page.goto(`${server.url}/explore`, { waitUntil: 'networkidle' });
+        await page.locator('a[href^="/storylines/"]').first().waitFor({ timeout: 60_000 });
+        shares.push(await scrollThrough(page));
+        const cards = await cardsOn(page);
+        if (cards < CARDS) throw new Error(`Only ${cards} cards came.`);
+        const before = await memoryOf(page);
+        await scrollThrough(page, 10 * PACE);
+        growth.push((await memoryOf(page)) / before);
+        bare.push(await scrollBare(page));
+        await page.context().close();
+      }
+      const details = `a page without anything ${median(bare).toFixed(2)}`;
+      report(`Frames in a hundred dropped while scrolling through ${CARDS} cards, ${size}`, median(shares), 1, details);
+      report(`Memory after scrolling through them again, against before, ${size}`, median(growth), 1.1);
+    }
+  },
+  { webDir: webFolder },
+);

@@ -20,7 +20,7 @@ export const chatPeople = area(({ post, put, delete: remove }) => {
 
   remove(
     'chats/:chatId/characters/:characterId',
-    { query: { type: oneOf('character', 'story') } },
+    { query: { type: oneOf('character', 'story', 'player') } },
     ({ params, ...call }) => {
       const { chat, branch } = openChat(call, params.chatId);
       removeFromStory(call.store, branch, params.characterId);
@@ -46,6 +46,6 @@ export const chatPeople = area(({ post, put, delete: remove }) => {
 
   put('chats/:chatId/characters/:characterId/sheet', { body: sheetShape }, ({ params, body, ...call }) => {
     const { branch } = openChat(call, params.chatId);
-    return writeSheet(call.store, branch, params.characterId, body satisfies CharacterSheet);
+    return writeSheet(call, branch, params.characterId, body satisfies CharacterSheet);
   });
 });

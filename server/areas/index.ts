@@ -3,6 +3,7 @@ import { account } from './account';
 import { ageVerification } from './ageVerification';
 import { appRating } from './appRating';
 import { characters } from './characters';
+import { chatCharacters } from './chatCharacters';
 import { chatGallery } from './chatGallery';
 import { chatHelp } from './chatHelp';
 import { chatMedia } from './chatMedia';
@@ -44,6 +45,7 @@ export const areas: Area[] = [
   ageVerification,
   appRating,
   characters,
+  chatCharacters,
   chatGallery,
   chatHelp,
   chatMedia,

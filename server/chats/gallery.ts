@@ -12,13 +12,9 @@ export function collectionOf(store: Store, chat: StoredChat): ChatGalleryCollect
   const branch = store.branches.need(chat._chatHistoryId);
   const { players = [], storylineSnapshot, storyCharacters = [] } = chatInfo(store, chat);
   const messages = messagesOf(store, branch);
-  const shown = new Set(
-    messages.flatMap(message => selectedChoice(message)?.mediaSnapshots ?? []).map(({ _id }) => _id),
-  );
+  const shown = shownIn(messages);
   const section = (record: Partial<Character> & { _id: string; title?: string }, kind?: string): CollectionSection => {
-    const all = (record.media ?? []).filter(({ url }) => url);
-    const isOpen = ({ hidden, _id, mediaId }: MediaEntry) => !hidden || shown.has(mediaId ?? _id);
-    const media = all.filter(isOpen);
+    const { media, ...found } = foundOf(record.media, shown);
     return {
       _id: record._id,
       kind,
@@ -26,8 +22,7 @@ export function collectionOf(store: Store, chat: StoredChat): ChatGalleryCollect
       title: record.title,
       cover: record.cover,
       media: media as MediaRecord[],
-      lockedMediaCounts: countBy(all.filter(one => !isOpen(one)).map(({ compositionType }) => compositionType)),
-      unlockedMediaIds: media.filter(({ hidden }) => hidden).map(({ _id }) => _id),
+      ...found,
     };
   };
   const characters = [
@@ -63,6 +58,22 @@ export function collectionOf(store: Store, chat: StoredChat): ChatGalleryCollect
       ),
       ...Object.fromEntries(STORY_MEDIA_KINDS.map(kind => [kind, made.filter(one => one.kind === kind).length])),
     },
+  };
+}
+
+/** The pictures that a story has shown by the end of these messages. */
+export const shownIn = (messages: readonly Message[]) =>
+  new Set(messages.flatMap(message => selectedChoice(message)?.mediaSnapshots ?? []).map(({ _id }) => _id));
+
+/** What there is to see of a record's pictures: those still hidden are only counted. */
+export function foundOf(pictures: readonly MediaEntry[] = [], shown: ReadonlySet<string>) {
+  const all = pictures.filter(({ url }) => url);
+  const isOpen = ({ hidden, _id, mediaId }: MediaEntry) => !hidden || shown.has(mediaId ?? _id);
+  const media = all.filter(isOpen);
+  return {
+    media,
+    lockedMediaCounts: countBy(all.filter(one => !isOpen(one)).map(({ compositionType }) => compositionType)),
+    unlockedMediaIds: media.filter(({ hidden }) => hidden).map(({ _id }) => _id),
   };
 }
 

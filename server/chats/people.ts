@@ -1,4 +1,5 @@
-import type { CharacterStates, StoryCharacter } from '@/types/chat';
+import { mergedSheet } from '@/helpers/story/mergedSheets';
+import type { CharacterStates, LiveSheet, StoryCharacter } from '@/types/chat';
 import type { CharacterSheet, SheetStat, StatSchema } from '@/types/functions';
 import type { Message } from '@/types/message';
 import type { Store } from '../collections';
@@ -7,10 +8,11 @@ import { badRequest, notFound } from '../kit/errors';
 import { firstSheet } from '../storyteller/sheets';
 import type { User } from '../users/user';
 import { type Branch, changeChoice, findLastMessage, type Play, selectedChoice } from './records';
+import type { Replies } from './replies';
 
 /** Who takes part in a playthrough, and what they carry. */
 
-const changePlay = (store: Store, { _id }: Branch, change: (play: Play) => Partial<Play>) =>
+export const changePlay = (store: Store, { _id }: Pick<Branch, '_id'>, change: (play: Play) => Partial<Play>) =>
   store.branches.change(_id, ({ play }) => ({ play: { ...play, ...change(play) } }));
 
 const without = <One extends { _id: string }>(people: readonly One[] = [], id: string) =>
@@ -46,6 +48,8 @@ export function addToCast(store: Store, user: User, branch: Branch, characterId:
 
 /** Takes somebody out of the story. A player who played them is their first persona again. */
 export function removeFromStory(store: Store, branch: Branch, id: string) {
+  const { players = [] } = branch.play;
+  if (players.some(({ _characterId }) => _characterId === id)) return removePersona(store, branch, id);
   needPerson(others(branch.play), id);
   changePlay(store, branch, ({ storylineSnapshot, storyCharacters, playerRoles, players, _disabledCharacterIds }) => ({
     storylineSnapshot: storylineSnapshot && {
@@ -57,6 +61,18 @@ export function removeFromStory(store: Store, branch: Branch, id: string) {
     _disabledCharacterIds: _disabledCharacterIds?.filter(one => one !== id),
     playerRoles: playerRoles?.map(role =>
       role._characterId === id ? { ...role, _characterId: players?.[0]?._characterId ?? '' } : role,
+    ),
+  }));
+}
+
+function removePersona(store: Store, branch: Branch, id: string) {
+  const [first] = branch.play.players ?? [];
+  if (!branch.play.multiPersona || !first || first._characterId === id)
+    throw badRequest('The story needs this persona.');
+  changePlay(store, branch, ({ players = [], playerRoles }) => ({
+    players: players.filter(({ _characterId }) => _characterId !== id),
+    playerRoles: playerRoles?.map(role =>
+      role._characterId === id ? { ...role, _characterId: first._characterId ?? '' } : role,
     ),
   }));
 }
@@ -81,21 +97,39 @@ export function markExtra(store: Store, branch: Branch, id: string, extra: boole
 export const playerSheet = ({ storylineSnapshot }: Play): CharacterSheet | undefined =>
   storylineSnapshot?.statSchema?.length ? firstSheet(storylineSnapshot.statSchema) : undefined;
 
-/** Puts a sheet in the place of somebody's, as of the newest reply: the next one goes on from there. */
-export function writeSheet(store: Store, branch: Branch, id: string, sheet: CharacterSheet) {
+interface Writing {
+  store: Store;
+  replies: Replies;
+}
+
+/**
+ * Puts a sheet in the place of somebody's, as of the newest reply: the next one goes on from there. What the story has
+ * changed since the reply that the writer had read stays changed.
+ */
+export function writeSheet({ store, replies }: Writing, branch: Branch, id: string, sheet: LiveSheet, readIn?: string) {
   const { play } = branch;
   const players = (play.players ?? []).flatMap(({ characterSnapshot }) => characterSnapshot ?? []);
   needPerson([...players, ...others(play)] as StoryCharacter[], id);
   const newest = findLastMessage(store, branch, ({ role, choices }) => role === 'assistant' && choices.length > 0);
   const choice = newest && selectedChoice(newest);
   if (!newest || !choice) throw badRequest('The sheet can be saved once the story has at least one message.');
-  if (choice.streaming) throw badRequest('The story is being told. Save the sheet when the reply has ended.');
   const schema = play.storylineSnapshot?.statSchema ?? [];
-  const before = sheetsBefore(store, branch);
-  const next = { ...before[id], ...reckoned(sheet, schema) };
-  const characterState = { ...before, [id]: next };
-  changeChoice(store, branch, newest._id, choice._id, () => ({ characterState }));
+  const now = replies.newest(choice).characterState ?? sheetsBefore(store, branch);
+  const read = readIn === undefined || readIn === choice._id ? now : sheetsAt(store, branch, readIn);
+  const typedSheet = { ...now[id], ...(sheet.stats ? reckoned(sheet, schema) : sheet) };
+  const characterState = { ...now, [id]: mergedSheet(read[id], now[id], typedSheet) };
+  const change = () => ({ characterState });
+  replies.amend(choice._id, change);
+  changeChoice(store, branch, newest._id, choice._id, change);
   return { characterState, _messageChoiceId: choice._id };
+}
+
+/** Everybody's sheets as a reader of this reply has them. */
+function sheetsAt(store: Store, branch: Branch, choiceId: string): CharacterStates {
+  const message = findLastMessage(store, branch, ({ choices }) => choices.some(({ _id }) => _id === choiceId));
+  const choice = message?.choices.find(({ _id }) => _id === choiceId);
+  if (!choice) throw notFound('This reply');
+  return choice.characterState ?? {};
 }
 
 function sheetsBefore(store: Store, branch: Branch): CharacterStates {

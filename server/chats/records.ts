@@ -108,6 +108,22 @@ export function keep(store: Store, branch: In, messageId: string, choiceId: stri
     store.messages.change(row._id, { kept: { ...row.kept, [choiceId]: [...(row.kept?.[choiceId] ?? []), kept] } });
 }
 
+/** What the story has made of somebody's description no longer holds in this branch. */
+export function forgetDescription(store: Store, branch: In, characterId: string) {
+  for (const { _id, kept } of store.messages.where({ _branchId: branch._id })) {
+    const all = Object.entries(kept ?? {});
+    if (!all.some(([, parts]) => parts.some(({ people }) => people?.[characterId]))) continue;
+    const rest = all.map(([choiceId, parts]) => [
+      choiceId,
+      parts.map(({ people, ...part }) => {
+        const { [characterId]: _, ...others } = people ?? {};
+        return { ...part, people: others };
+      }),
+    ]);
+    store.messages.change(_id, { kept: Object.fromEntries(rest) });
+  }
+}
+
 /** Whether this reply is the one that the story goes on from. */
 export function isTold(store: Store, branch: In, messageId: string, choiceId: string): boolean {
   const row = store.messages.get(keyOf(branch, messageId));

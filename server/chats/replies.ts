@@ -1,3 +1,4 @@
+import { mergedStates } from '@/helpers/story/mergedSheets';
 import type { Message, MessageChoice, MessageType, UsageRecord } from '@/types/message';
 import type { Store } from '../collections';
 import { newId } from '../kit/collection';
@@ -71,8 +72,17 @@ export function createReplies({ store, pace, teller }: { store: Store; pace: Pac
   async function write(branch: Branch, message: Message, turn: Turn, reply: LiveReply, held: Hold) {
     const started = Date.now();
     let saved = started;
+    let sheets = turn.characterState ?? {};
+    /** The storyteller reckons with the sheets as it has read them; the player may have changed them since. */
+    const withPlayers = (event: StoryEvent): StoryEvent => {
+      const told = event.type === 'fields' && event.fields.characterState;
+      if (!told) return event;
+      const characterState = mergedStates(sheets, reply.choice.characterState ?? {}, told);
+      sheets = told;
+      return { ...event, fields: { ...event.fields, characterState } };
+    };
     const take = (event: StoryEvent) => {
-      reply.choice = withEvent(reply.choice, event, Date.now() - started);
+      reply.choice = withEvent(reply.choice, withPlayers(event), Date.now() - started);
       for (const tell of reply.listeners) tell(reply.choice);
       if (Date.now() - saved < SAVE_MS) return;
       saved = Date.now();
@@ -111,6 +121,14 @@ export function createReplies({ store, pace, teller }: { store: Store; pace: Pac
   return {
     /** The reply as it stands, also while it is being written. */
     newest: (choice: MessageChoice) => (choice.streaming && live.get(choice._id)?.choice) || choice,
+
+    /** Changes a reply that is being written; any other stays as it is. */
+    amend(choiceId: string, change: (choice: MessageChoice) => Partial<MessageChoice>) {
+      const reply = live.get(choiceId);
+      if (!reply) return;
+      reply.choice = { ...reply.choice, ...change(reply.choice) };
+      for (const tell of reply.listeners) tell(reply.choice);
+    },
 
     /** The reply with this id, while it is being written. */
     running: (choiceId: string, userId: string) => {

@@ -1,9 +1,10 @@
-import type { CharacterStates, StoryCharacter } from '@/types/chat';
+import type { CharacterStates, ChatCharacter, StoryCharacter } from '@/types/chat';
 import type { Message, MessageType } from '@/types/message';
 import type { Store } from '../collections';
 import type { Turn } from '../storyteller';
 import { codexAfter } from '../storyteller/codex';
 import { functionNames } from '../world/tools';
+import type { StoredCopy } from './copies';
 import { newcomersBy } from './newcomers';
 import { type Branch, type Play, selectedChoice, storyBefore } from './records';
 
@@ -50,6 +51,7 @@ export function turnOf(store: Store, branch: Branch, { message, mode = 'normal',
     newcomers: newcomersBy(branch, before)
       .filter(isIn)
       .map(one => now({ ...one, ...guests.find(({ _id }) => _id === one._id) })),
+    changes: changesOf(play).filter(({ _id }) => !play._disabledCharacterIds?.includes(_id)),
     tracks: tracksOf(store, play),
   };
 }
@@ -73,6 +75,19 @@ function sheetsOf(messages: Message[]): CharacterStates | undefined {
   return last && selectedChoice(last)?.characterState;
 }
 
+/** What was taken out again does not count. */
+function changesOf({ players = [], storylineSnapshot, storyCharacters = [] }: Play) {
+  const people = [
+    ...players.flatMap(({ characterSnapshot }) => characterSnapshot ?? []),
+    ...(storylineSnapshot?.characterSnapshots ?? []),
+    ...storyCharacters,
+  ] as StoredCopy[];
+  return people.flatMap(({ _id, name = '', changes = [], promptDescription = '', characterNote = '' }) => {
+    const lines = changes.filter(line => promptDescription.includes(line) || characterNote.includes(line));
+    return lines.length ? { _id, name, lines } : [];
+  });
+}
+
 /** Whoever the player is at the moment: a persona of their own, somebody of the cast, somebody met on the way. */
 function personaOf({ players, playerRoles, storylineSnapshot, storyCharacters }: Play) {
   const id = playerRoles?.[0]?._characterId;
@@ -80,7 +95,7 @@ function personaOf({ players, playerRoles, storylineSnapshot, storyCharacters }:
   const met = [...(storylineSnapshot?.characterSnapshots ?? []), ...(storyCharacters ?? [])].find(
     ({ _id }) => _id === id,
   );
-  const persona: { _id?: string; name?: string; description?: string } =
-    own ?? met ?? players?.[0]?.characterSnapshot ?? {};
-  return { _id: persona._id ?? '', name: persona.name ?? '', description: persona.description };
+  const persona: Partial<ChatCharacter> = own ?? met ?? players?.[0]?.characterSnapshot ?? {};
+  const { _id = '', name = '', description, promptDescription, characterNote, previousNames } = persona;
+  return { _id, name, description: promptDescription || description, characterNote, previousNames };
 }

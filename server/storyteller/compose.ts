@@ -45,12 +45,30 @@ class Composer {
     if (isAboutTheTeller(page)) return aside(page.words.outside.teller);
     const request = mode === 'normal' && requestOutside(page);
     if (request) return aside(request);
+    this.notice();
     const option = mode === 'skip' || mode === 'cut' ? undefined : this.plot.choice();
     if (mode === 'end') this.conclude();
     else if (option) this.follow(option);
     else if (mode === 'normal' || mode === 'retry') this.listen();
     else this.goOn();
     return this.finished();
+  }
+
+  /** Whatever is new about somebody here is seen before anything else happens. */
+  private notice() {
+    const { page, turn, telling } = this;
+    const isNew = (line: string) => !page.memory.mentioned(quoted(line));
+    const isPlayer = (id: string) => id === turn.player._id;
+    const isHere = ({ _id, name }: { _id: string; name: string }) =>
+      isPlayer(_id) || page.here.some(role => role.name === name) || !telling.roles.some(role => role.name === name);
+    const changed = (turn.changes ?? []).filter(one => isHere(one) && one.lines.some(isNew));
+    const found = changed.find(({ name }) => name === page.who.name) ?? changed[0];
+    if (!found) return;
+    const news = found.lines.filter(isNew).slice(-3).map(quoted).join(' ');
+    const role = telling.roles.find(({ name }) => name === found.name);
+    const phrases = telling.words.changed[isPlayer(found._id) ? 'you' : 'them'];
+    const phrase = page.fresh(phrases) ?? phrases[0]!;
+    page.say(phrase.replaceAll('{person}', () => calledName(role ?? found)).replaceAll('{news}', () => news));
   }
 
   /** The player picked one of the ways that were offered. */
@@ -277,5 +295,8 @@ class Composer {
     ];
   }
 }
+
+/** What a player wrote, as it can stand within a passage. */
+const quoted = (line: string) => line.replace(/[*{}]/g, '').slice(0, 240).trim();
 
 const mentions = (text: string, role: Role) => text.split(calledName(role)).length - 1;

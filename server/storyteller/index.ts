@@ -1,5 +1,6 @@
 import { refineText, suggestReplies, writeTurn } from './help';
 import { type RemoteSettings, remoteTeller } from './remote';
+import { byFirstNames } from './renamed';
 import { summarise } from './summary';
 import { tellTale } from './tell';
 import type { Teller } from './teller';
@@ -12,7 +13,10 @@ export { type Kept, type StoryEvent, type Storyteller, type TellingOptions, type
 const houseTeller: Teller = {
   reply: tellTale,
   summarise: async (turn, ask) => ({ result: summarise(turn, ask) }),
-  suggest: async turn => ({ result: suggestReplies(turn) }),
+  async suggest(turn) {
+    const { turn: own, outside } = byFirstNames(turn);
+    return { result: outside(suggestReplies(own)) };
+  },
   assist: async (turn, { mode, text, instruction }) => ({
     result: mode === 'refine' ? refineText(text) : writeTurn(turn, text, instruction),
   }),

@@ -1,3 +1,4 @@
+import type { StoryCharacter } from '@/types/chat';
 import type { CharacterSheet } from '@/types/functions';
 import type { Message } from '@/types/message';
 import { taleOf } from '../world/tales';
@@ -49,10 +50,11 @@ export function systemPrompt(turn: Turn, { isBrief = false } = {}): string {
   const { storyline, settings, player } = turn;
   const cast = [...(storyline.characterSnapshots ?? []), ...(turn.newcomers ?? [])]
     .filter(({ _id }) => _id !== player._id)
-    .map(({ name, promptDescription, description, ...more }) =>
+    .map(({ name, promptDescription, description, ...more }: StoryCharacter) =>
       [
         `## ${name}`,
         promptDescription || description,
+        ...sinceText(more),
         'extra' in more && more.extra && 'Only passes through: never at the centre of a scene.',
         !isBrief && 'exampleDialogue' in more && more.exampleDialogue && `Speaks like this:\n${more.exampleDialogue}`,
       ]
@@ -66,7 +68,7 @@ export function systemPrompt(turn: Turn, { isBrief = false } = {}): string {
       storyline.sfwOnly && 'This story has nothing sexual in it, whatever the player writes.',
       section(storyline.title ?? 'The story', storyline.promptPlot || storyline.plot || storyline.plotSummary || ''),
       section('Characters', cast.join('\n\n')),
-      section('The player’s character', joined([player.name, player.description])),
+      section('The player’s character', joined([player.name, player.description, ...sinceText(player)])),
       section('Guideline', storyline.promptGuideline),
       section('What only you know', !isBrief && secretsOf(turn)),
       section('The player’s wishes', wishesOf(settings.userPrompt)),
@@ -76,6 +78,13 @@ export function systemPrompt(turn: Turn, { isBrief = false } = {}): string {
     turn,
   );
 }
+
+/** What has become of somebody since the story began. */
+const sinceText = ({ characterNote, previousNames }: Pick<StoryCharacter, 'characterNote' | 'previousNames'>) => [
+  Boolean(previousNames?.length) &&
+    `Was called ${previousNames?.at(-1)} earlier in this story; nobody uses that name now.`,
+  characterNote && `Since the story began: ${characterNote}`,
+];
 
 /** What a story of this house has in store, in short. */
 function secretsOf({ storylineId }: Turn) {

@@ -7,6 +7,7 @@ import { changesBy } from './codex';
 import { composeReply, type Telling } from './compose';
 import { promptFor } from './context';
 import { createMemory } from './memory';
+import { byFirstNames } from './renamed';
 import { calling } from './tools';
 import type { Storyteller, Turn } from './turn';
 import { usageOf } from './usage';
@@ -39,8 +40,9 @@ function pieces(text: string, words: number) {
 
 /** The storyteller of this house: no model, no network, and the same tale for the same moves. */
 export const tellTale: Storyteller = async function* (turn, { wait, signal }) {
+  const { turn: own, outside } = byFirstNames(turn);
   const { left } = promptFor(turn);
-  const steps = composeReply(turn, tellingOf(turn));
+  const steps = composeReply(own, tellingOf(own)).map(outside);
   const { model, settings } = turn;
   const thinks = settings.reasoning || (model?.reasoningModel && !model.reasoningOptions?.toggleable);
   let thought = '';

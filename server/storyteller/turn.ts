@@ -13,7 +13,7 @@ export interface Turn {
   storyline: StorylineSnapshot;
   settings: ChatSettings;
   model?: LlmModel;
-  player: { _id: string; name: string; description?: string };
+  player: { _id: string; name: string; description?: string; characterNote?: string; previousNames?: string[] };
   /** The branch up to the reply, oldest first; the player's newest message is the last one, if there is one. */
   messages: Message[];
   mode: MessageType;
@@ -33,6 +33,8 @@ export interface Turn {
   guests?: Character[];
   /** Whoever has joined on the way. */
   newcomers?: StoryCharacter[];
+  /** What the player has written about people since the story began, and still holds. */
+  changes?: { _id: string; name: string; lines: string[] }[];
   /** The story's soundtrack, in order. */
   tracks?: MusicTrack[];
 }

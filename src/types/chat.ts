@@ -73,6 +73,30 @@ export interface StoryCharacter extends Localised {
   extra?: boolean;
   _mediaIds?: string[];
   sheets?: CharacterSheet;
+  characterNote?: string;
+  previousNames?: string[];
+}
+
+/** What only a chat's own copy of a character has: later changes of the original do not reach it. */
+export interface ChatCharacter extends Omit<Character, 'sheets'> {
+  sheets?: CharacterSheet;
+  /** How they have developed in this chat. */
+  characterNote?: string;
+  /** What they were called before, the first name first. */
+  previousNames?: string[];
+  /** Pictures that the story still hides, by composition type. */
+  lockedMediaCounts?: Record<string, number>;
+  /** Those that were hidden until the story showed them. */
+  unlockedMediaIds?: string[];
+  hiddenMediaCount?: number;
+  /** The player's own character that was made of this one. */
+  _exportedCharacterId?: string;
+}
+
+/** What a change of somebody in a chat is answered with. */
+export interface ChangedCharacter {
+  chatInfo?: ChatInfo;
+  character?: ChatCharacter;
 }
 
 export type ArchiveStatus = 'hot' | 'archiving' | 'archived' | 'restoring';
@@ -208,7 +232,12 @@ interface MemorySummary {
 }
 
 /** The sheets of a chat's characters as of one reply, by character id. */
-export type CharacterStates = Record<string, CharacterSheet>;
+export type CharacterStates = Record<string, LiveSheet>;
+
+export interface LiveSheet extends CharacterSheet {
+  /** The picture that shows what they look like now. */
+  activeAppearance?: { _mediaId?: string };
+}
 
 /** What the story soundtrack does at a reply. */
 export interface MusicSnapshot {

@@ -77,6 +77,7 @@ export interface SheetStat {
 
 export interface SheetSkill {
   name: string;
+  cost?: string;
   description?: string;
 }
 

@@ -97,6 +97,7 @@ export interface MediaEntry extends MediaRef {
   compositionType?: CompositionType;
   aspectRatio?: number | string;
   description?: string;
+  imagePrompt?: string;
   /** Only an explicit false keeps the storyteller's media picker from choosing it. */
   selectByAI?: boolean;
   showOnce?: boolean;

@@ -124,6 +124,13 @@ export const de = plain({
   },
   asked: { who: ['„{name}“, sagt {who} und wartet ab, ob das etwas erklärt.'] },
   promise: ['„*{vow}*“, sagt {who} plötzlich. „Das haben Sie gesagt. Ich trage es seitdem mit mir herum.“'],
+  changed: {
+    them: [
+      'Sie sehen {person} an, und dann noch einmal. *{news}*',
+      'Etwas an {person} ist nicht mehr wie vorher. *{news}*',
+    ],
+    you: ['Niemand spricht es aus, aber alle hier haben es Ihnen angesehen. *{news}*'],
+  },
   moves: [
     { label: 'Genau hinsehen', content: 'Ich schaue mich langsam um. *Was gehört hier nicht her?*' },
     { label: 'Warten', content: 'Ich sage nichts und warte.' },

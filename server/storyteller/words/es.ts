@@ -105,6 +105,10 @@ export const es = plain({
   },
   asked: { who: ['—{name} —dice {who}, y espera a ver si eso aclara algo.'] },
   promise: ['—«{vow}» —dice {who} de pronto—. Eso dijiste. Lo llevo encima desde entonces.'],
+  changed: {
+    them: ['Miras a {person}, y vuelves a mirar. *{news}*', 'Algo en {person} ya no es como antes. *{news}*'],
+    you: ['Nadie lo dice en voz alta, pero todos aquí lo han visto en ti. *{news}*'],
+  },
   moves: [
     { label: 'Mirar bien', content: 'Miro despacio a mi alrededor. *¿Qué es lo que no encaja?*' },
     { label: 'Esperar', content: 'No digo nada, y espero.' },

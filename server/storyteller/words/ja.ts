@@ -89,6 +89,10 @@ export const ja = plain({
   },
   asked: { who: ['「{name}です」と{who}は言って、それで足りるかどうか、待っていた。'] },
   promise: ['「『{vow}』」と{who}がふいに言った。「そう、おっしゃいましたね。まだ、あたたかいですよ」'],
+  changed: {
+    them: ['{person}を見て、もう一度見る。*{news}*', '{person}は、前とどこか違っている。*{news}*'],
+    you: ['だれも口にしないが、みんながあなたの変化に気づいている。*{news}*'],
+  },
   moves: [
     { label: 'よく見る', content: 'ゆっくり、まわりを見る。' },
     { label: '待つ', content: '何も言わずに、待つ。' },

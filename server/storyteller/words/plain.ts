@@ -4,7 +4,17 @@ import type { Words } from './words';
 interface PlainWords
   extends Pick<
     Words,
-    'asked' | 'promise' | 'moves' | 'talked' | 'decided' | 'ended' | 'skip' | 'cut' | 'improvise' | 'outside'
+    | 'asked'
+    | 'promise'
+    | 'changed'
+    | 'moves'
+    | 'talked'
+    | 'decided'
+    | 'ended'
+    | 'skip'
+    | 'cut'
+    | 'improvise'
+    | 'outside'
   > {
   stock: Stock;
   thinks: string[];

@@ -12,6 +12,8 @@ export interface Words {
   /** After something long that the player told. */
   heardOut: string[];
   promise: string[];
+  /** What is new about {person}, in the player's own words, and what is new about the player. */
+  changed: { them: string[]; you: string[] };
   /** The same, as people of each temper put it. */
   tempers?: Record<Temper, Stock>;
   /** What is still to be seen of an earlier deed. */

@@ -22,6 +22,17 @@ export const en: Words = {
     '“*{vow}*,” says {who} suddenly. “That’s what you said. I’ve been carrying it about. I thought you’d like to know it’s still warm.”',
     '{who} is looking at you sideways. “You said, ‘{vow}.’ I’m not holding you to it. I’m only saying I was listening.”',
   ],
+  changed: {
+    them: [
+      'You look at {person}, and then you look again. *{news}*',
+      'Something about {person} is not as it was, and nobody pretends otherwise. *{news}*',
+      'It takes you a moment to see what is different about {person}. *{news}*',
+    ],
+    you: [
+      'Nobody says it aloud, but everybody here has seen it in you. *{news}*',
+      'You are not quite who you were when this began, and it shows. *{news}*',
+    ],
+  },
   moves: [
     { label: 'Look closer', content: 'I look around slowly. *What does not belong here?*' },
     { label: 'Wait', content: 'I say nothing, and wait.' },

@@ -1,0 +1,137 @@
+import type { ChangedCharacter, ChatCharacter } from '@/types/chat';
+import type { MediaEntry } from '@/types/media';
+import type { Store } from '../collections';
+import { badRequest, notFound } from '../kit/errors';
+import { owned } from '../kit/lists';
+import type { User } from '../users/user';
+import { chatInfo } from './chatInfo';
+import { foundOf, shownIn } from './gallery';
+import { changePlay } from './people';
+import { messagesOf, type StoredChat } from './records';
+
+/** The chat's own copy of everybody in it, and what the player changes of them. */
+
+export interface StoredCopy extends ChatCharacter {
+  /** What the player has written about them since the story began. The storyteller lets it be seen. */
+  changes?: string[];
+}
+
+/** Somebody of a chat as their player reads them: with the pictures that the story has shown by now. */
+export function copyOf(store: Store, chat: StoredChat, id: string): StoredCopy {
+  const { players = [], storylineSnapshot, storyCharacters = [] } = chatInfo(store, chat);
+  const people = [
+    ...players.map(({ _characterId, characterSnapshot }) => ({ ...characterSnapshot, _id: _characterId })),
+    ...(storylineSnapshot?.characterSnapshots ?? []),
+    ...storyCharacters,
+  ] as StoredCopy[];
+  const person = people.find(({ _id }) => _id === id);
+  if (!person) throw notFound('This character');
+  const found = foundOf(person.media, shownIn(messagesOf(store, { _id: chat._chatHistoryId })));
+  const hiddenMediaCount = Object.values(found.lockedMediaCounts).reduce((sum, count) => sum + count, 0);
+  return { ...person, ...found, hiddenMediaCount };
+}
+
+/** Changes somebody in this playthrough only. Whatever else has changed there meanwhile stays. */
+export function changeCopy(
+  store: Store,
+  chat: StoredChat,
+  id: string,
+  change: (copy: StoredCopy) => Partial<StoredCopy>,
+): Required<ChangedCharacter> {
+  copyOf(store, chat, id);
+  const changed = <One extends { _id?: string }>(one: One): One =>
+    one._id === id ? { ...one, ...change(one as unknown as StoredCopy) } : one;
+  changePlay(store, { _id: chat._chatHistoryId }, ({ players = [], storylineSnapshot, storyCharacters = [] }) => ({
+    players: players.map(player => ({
+      ...player,
+      characterSnapshot: player.characterSnapshot && changed(player.characterSnapshot),
+    })),
+    storylineSnapshot: storylineSnapshot && {
+      ...storylineSnapshot,
+      characterSnapshots: storylineSnapshot.characterSnapshots?.map(changed),
+    },
+    storyCharacters: storyCharacters.map(changed),
+  }));
+  return { chatInfo: chatInfo(store, chat), character: copyOf(store, chat, id) };
+}
+
+type Words = Partial<Pick<ChatCharacter, 'name' | 'promptDescription' | 'characterNote' | 'exampleDialogue'>>;
+
+/** What the player has written about somebody. Translations of the same words no longer hold. */
+export function rewrite(copy: StoredCopy, words: Words): Partial<StoredCopy> {
+  const given = Object.fromEntries(Object.entries(words).filter(([, text]) => text !== undefined)) as Words;
+  const { name, promptDescription, characterNote } = given;
+  if (copy.secretMode && promptDescription !== undefined)
+    throw badRequest('The creator keeps this character’s description a secret.');
+  const before = [copy.promptDescription, copy.description, copy.characterNote].join('\n');
+  const added = sentencesOf([promptDescription, characterNote].join('\n')).filter(text => !before.includes(text));
+  const renamed = name !== undefined && name !== copy.name && copy.name;
+  return {
+    ...given,
+    ...(renamed && { previousNames: [...(copy.previousNames ?? []), renamed] }),
+    ...(added.length && { changes: [...(copy.changes ?? []), ...added].slice(-MOST_CHANGES) }),
+    ...withoutTranslation(copy, Object.keys(given)),
+  };
+}
+
+const MOST_CHANGES = 12;
+
+export const sentencesOf = (text: string) =>
+  text
+    .split(/(?<=[.!?…])\s+|\n+|;\s+/)
+    .map(part => part.trim())
+    .filter(part => part.length > 3);
+
+function withoutTranslation(copy: StoredCopy, names: readonly string[]): Partial<StoredCopy> {
+  const without = (data: Record<string, unknown> = {}) =>
+    Object.fromEntries(Object.entries(data).filter(([name]) => !names.includes(name)));
+  const { locale, localeSnapshot, searchFields } = copy;
+  return {
+    ...(locale && { locale: { ...locale, data: without(locale.data) } }),
+    ...(localeSnapshot && { localeSnapshot: { ...localeSnapshot, data: without(localeSnapshot.data) } }),
+    ...(searchFields && {
+      searchFields: Object.fromEntries(
+        Object.entries(searchFields).map(([language, data]) => [language, without(data)]),
+      ),
+    }),
+  };
+}
+
+/** A picture of the copy that its player can see. */
+export function pictureIn(copy: ChatCharacter, id: string): MediaEntry {
+  const picture = copy.media?.find(({ _id }) => _id === id) ?? (copy.cover?._id === id ? copy.cover : undefined);
+  if (!picture?.url) throw notFound('This image');
+  return { ...(picture as MediaEntry), _id: id };
+}
+
+/** Pictures of the player's own, for somebody in the chat. */
+export function addPictures(store: Store, user: User, copy: StoredCopy, ids: readonly string[], type?: 'appearance') {
+  const { media = [] } = copy;
+  const added = ids
+    .filter((id, i) => ids.indexOf(id) === i && !media.some(({ _id }) => _id === id))
+    .map((id): MediaEntry => {
+      const { url, width, height, description, imagePrompt, compositionType, ...record } = owned(
+        store.media.need(id),
+        user,
+      );
+      if (!url || record.type === 'video' || record.type === 'music')
+        throw badRequest('Only finished images fit here.');
+      const own = compositionType === 'background' || compositionType === 'appearance' ? compositionType : 'foreground';
+      return { _id: id, url, width, height, description, imagePrompt, compositionType: type ?? own };
+    });
+  return withCover(copy, [...media, ...added]);
+}
+
+export const removePicture = (copy: StoredCopy, id: string) =>
+  withCover(
+    copy.cover?._id === id ? { ...copy, cover: undefined } : copy,
+    (copy.media ?? []).filter(({ _id }) => _id !== id),
+  );
+
+/** Whoever has pictures has a cover: the first one that is no secret, unless another was chosen. */
+function withCover({ cover }: StoredCopy, media: MediaEntry[]): Partial<StoredCopy> {
+  const first = media.find(({ url, hidden, compositionType }) => url && !hidden && compositionType !== 'background');
+  return { media, cover: cover?.url ? cover : first && coverOf(first) };
+}
+
+export const coverOf = ({ _id, url, width, height }: MediaEntry) => ({ _id, url, width, height });

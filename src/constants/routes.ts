@@ -12,6 +12,7 @@ export const DESKTOP_READY_ROUTES: readonly string[] = [
   'profile',
 
   'chats/[_chatId]/custom-persona',
+  'chats/[_chatId]/edit-character',
   'chats/[_chatId]/llms',
   'chats/[_chatId]/llms/reviews/[modelGroup]',
   'chats/[_chatId]/search',

@@ -30,7 +30,6 @@ export const COMING: readonly string[] = [
   'characters/[_characterId]/edit',
   'characters/search',
   'chats/[_chatId]/codex',
-  'chats/[_chatId]/edit-character',
   'chats/followings',
   'creator/[_creatorId]/index',
   'creation/generate-loop-cover',

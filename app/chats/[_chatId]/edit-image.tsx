@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { EditPictureScreen as default } from '@/components/persona/inChat/EditPictureScreen';

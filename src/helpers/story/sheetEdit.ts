@@ -12,6 +12,8 @@ export interface StatRow {
   definition?: StatDefinition;
 }
 
+export type SheetPart = keyof CharacterSheet;
+
 export interface SheetDraft extends Required<Pick<CharacterSheet, 'skills' | 'inventory' | 'custom'>> {
   rows: StatRow[];
 }

@@ -16,11 +16,13 @@ interface CardProps {
   line: string;
   /** How much of it is found. */
   found?: { count: number; total: number };
+  /** At the end of its head. */
+  action?: ReactNode;
   children: ReactNode;
 }
 
 /** Pictures that belong to somebody or something. */
-export const CollectionCard = ({ picture, title, line, found, children }: CardProps) => (
+export const CollectionCard = ({ picture, title, line, found, action, children }: CardProps) => (
   <View style={styles.card}>
     <View style={styles.head}>
       <View style={styles.picture}>{picture}</View>
@@ -38,6 +40,7 @@ export const CollectionCard = ({ picture, title, line, found, children }: CardPr
           <Text style={styles.pillText}>{`${found.count}/${found.total}`}</Text>
         </View>
       )}
+      {action}
     </View>
     {found && <Progress {...found} />}
     {children}

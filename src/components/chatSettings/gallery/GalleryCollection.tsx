@@ -2,10 +2,12 @@ import nothing from '@assets/vesk/renvi/renvi_curiosity.webp';
 import Ionicons from '@expo/vector-icons/Ionicons';
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { router } from 'expo-router';
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type NativeScrollEvent, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { EmptyScene } from '@/components/kit/EmptyScene';
+import { IconButton } from '@/components/kit/IconButton';
 import { FailedLine, ListFooter } from '@/components/kit/ListFooter';
 import { Picture } from '@/components/kit/Picture';
 import type { usePagedList } from '@/components/kit/usePagedList';
@@ -19,6 +21,7 @@ import { GalleryFilters } from './GalleryFilters';
 import { type GalleryFilter, STORY_MEDIA_FILTER_PARAMS, viewOf } from './galleryRules';
 
 interface Props {
+  chatId: string;
   filter: GalleryFilter;
   onChangeFilter: (filter: GalleryFilter) => void;
   collection: ReturnType<typeof useRecord<ChatGalleryCollection>>;
@@ -34,7 +37,7 @@ const isNearEnd = ({ contentOffset, layoutMeasurement, contentSize }: NativeScro
   contentOffset.y + layoutMeasurement.height > contentSize.height - NEAR_END;
 
 /** What was found in the story, what is still to be found, and what was made of it. */
-export function GalleryCollection({ filter, onChangeFilter, collection, creations, ...props }: Props) {
+export function GalleryCollection({ filter, onChangeFilter, collection, creations, chatId, ...props }: Props) {
   const { t } = useTranslation();
   const [isGeneratedOnly, setGeneratedOnly] = useState(false);
   const [open, setOpen] = useState<{ media: MediaRecord; isCreation: boolean } | null>(null);
@@ -54,6 +57,7 @@ export function GalleryCollection({ filter, onChangeFilter, collection, creation
         title={title}
         line={t('chatSettings.gallery.imageCount', { count: view.count })}
         found={{ count: view.collected, total: view.total }}
+        action={section !== value?.storyline && <EditButton chatId={chatId} section={section} />}
       >
         {view.groups.map(({ group, media, locked }) => (
           <TileGrid
@@ -187,6 +191,18 @@ export function GalleryCollection({ filter, onChangeFilter, collection, creation
       )}
     </ScrollView>
   );
+}
+
+/** Leads to whoever the pictures are of. */
+function EditButton({ chatId, section: { _id, kind = 'character' } }: { chatId: string; section: CollectionSection }) {
+  const { t } = useTranslation();
+  const type = kind === 'player' || kind === 'story' ? kind : 'character';
+  const open = () =>
+    router.push({
+      pathname: '/chats/[_chatId]/edit-character',
+      params: { _chatId: chatId, _characterId: _id, type },
+    });
+  return <IconButton icon="create-outline" label={t('chatSettings.main.editCharacter')} onPress={open} />;
 }
 
 const HEADINGS = {

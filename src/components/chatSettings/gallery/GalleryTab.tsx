@@ -41,6 +41,7 @@ export function GalleryTab({ chatInfo: { _id: chatId } }: { chatInfo: ChatInfo }
   });
   return (
     <GalleryCollection
+      chatId={chatId}
       filter={filter}
       onChangeFilter={next => {
         setFilter(next);

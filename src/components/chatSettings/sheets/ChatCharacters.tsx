@@ -9,17 +9,15 @@ import { useRecord } from '@/components/kit/useRecord';
 import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
 import { hasScreen } from '@/constants/screens';
-import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation, askSelection } from '@/services/ask';
-import { rememberSheets } from '@/services/chat/paging';
+import { readSheets } from '@/services/chat/paging';
 import { addCharacter, markExtra, playSeveral, removeCharacter, switchCharacter } from '@/services/chat/people';
 import { activePersona } from '@/services/chat/personas';
 import { doSwitchPlayerRole } from '@/services/chat/switchPersona';
 import { pick } from '@/services/handBack';
 import type { Character } from '@/types/character';
 import type { ChatInfo } from '@/types/chat';
-import type { Message } from '@/types/message';
 import type { MainSectionProps } from '../main/MainSetting';
 import { CharacterCard } from './CharacterCard';
 import { CharacterSheetModal } from './CharacterSheetModal';
@@ -128,11 +126,7 @@ function useLiveSheets(chat: ChatInfo) {
   useRecord({
     key: chat._id,
     enabled: hasSheets(chat) && !isRead,
-    load: async signal => {
-      const params = { page: 1, pageSize: 10 };
-      const { data } = await api.get<{ data: Message[] }>(`chats/${chat._id}/messages`, { params, signal });
-      rememberSheets(data.data);
-    },
+    load: signal => readSheets(chat._id, signal),
   });
   return sheets;
 }
@@ -173,7 +167,7 @@ function optionsFor(person: Person, { chatId, prevPath, isOff, canPlay }: Standi
         key: 'viewSnapshot',
         run: () => router.push(`/characters/${id}?snapshotType=chat-snapshot-${kind}` as Href),
       },
-    hasScreen('chats/[_chatId]/edit-character') && {
+    {
       key: 'editCharacter',
       run: () => router.push(`${prevPath}/edit-character?_characterId=${id}&type=${kind}` as Href),
     },

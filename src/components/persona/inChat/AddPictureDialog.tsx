@@ -1,0 +1,74 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { PillButton } from '@/components/kit/PillButton';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { palette } from '@/constants/palette';
+import { say } from '@/services/ask';
+import { uploadOwnPictures } from '@/services/generation/ownPictures';
+import { pick } from '@/services/handBack';
+import type { MediaRecord } from '@/types/media';
+
+interface Props {
+  /** Answers whether they were added. */
+  onAdd: (ids: string[]) => Promise<boolean>;
+  onClose: () => void;
+}
+
+const MOST = 10;
+
+/** Where pictures of somebody may come from. */
+export function AddPictureDialog({ onAdd, onClose }: Props) {
+  const { t } = useTranslation();
+  const [isUploading, setUploading] = useState(false);
+  async function upload() {
+    try {
+      const added = await uploadOwnPictures({ most: MOST, onPicked: () => setUploading(true) });
+      if (added.length && (await onAdd(added.map(({ _id }) => _id)))) onClose();
+    } catch (error) {
+      say((error as Error).message || t('upload.failed'), 'error');
+    } finally {
+      setUploading(false);
+    }
+  }
+  async function choose() {
+    onClose();
+    const params = { mode: 'select', type: 'media', multiSelect: 'true', maxSelect: String(MOST) };
+    const picked = await pick<MediaRecord[]>({ pathname: '/creation/gallery', params });
+    const ids = (picked ?? []).flatMap(({ _id }) => _id || []);
+    if (ids.length) await onAdd(ids);
+  }
+  return (
+    <ReusableModal
+      visible
+      autoHeight
+      title={t('editCharacter.addImage').replace('\n', ' ')}
+      dismissDisabled={isUploading}
+      onClose={onClose}
+      maxWidth={480}
+    >
+      <View style={styles.body}>
+        <Text style={styles.text}>{t('editCharacter.addImageDescription')}</Text>
+        <PillButton
+          label={t(isUploading ? 'editCharacter.uploading' : 'imageEdit.uploadFromDevice')}
+          icon={<Ionicons aria-hidden name="cloud-upload-outline" size={18} color={palette.white} />}
+          busy={isUploading}
+          onPress={upload}
+        />
+        <PillButton
+          quiet
+          label={t('imageEdit.imageGallery')}
+          icon={<Ionicons aria-hidden name="images-outline" size={18} color={palette.white} />}
+          disabled={isUploading}
+          onPress={choose}
+        />
+      </View>
+    </ReusableModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 14, padding: 16 },
+  text: { color: palette.whiteAlpha[80], fontSize: 14.5, lineHeight: 21 },
+});

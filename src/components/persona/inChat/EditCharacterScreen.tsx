@@ -1,0 +1,160 @@
+import { Stack, useLocalSearchParams } from 'expo-router';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SignedOutChat } from '@/components/chat/SignedOutChat';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { FailedScene } from '@/components/kit/FailedScene';
+import { useLeaveGuard } from '@/components/kit/form/useLeaveGuard';
+import { IconButton } from '@/components/kit/IconButton';
+import { PillButton } from '@/components/kit/PillButton';
+import { PobbinLoader } from '@/components/kit/PobbinLoader';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
+import { palette } from '@/constants/palette';
+import { l } from '@/helpers/text/localised';
+import { askConfirmation, say } from '@/services/ask';
+import { deleteCharacter, exportCharacter } from '@/services/chat/chatCharacters';
+import { goBack } from '@/services/goBack';
+import { whileLoading } from '@/services/whileLoading';
+import type { ChatCharacter } from '@/types/chat';
+import { CharacterTabs } from './CharacterTabs';
+import { NameDialog } from './NameDialog';
+import { Pictures } from './Pictures';
+import { useCharacterEdit, useChatCharacter, type Who } from './useChatCharacter';
+
+type Params = { _chatId: string; _characterId: string; type: string };
+
+/** Changes somebody in the middle of a tale: what they look like, what they are like, what they can do and carry. */
+export function EditCharacterScreen() {
+  const params = useLocalSearchParams<Params>();
+  return <Editor key={Object.values(params).join(' ')} {...params} />;
+}
+
+function Editor({ _chatId, _characterId, type }: Params) {
+  const { t } = useTranslation();
+  const who = useChatCharacter(_chatId, _characterId, type);
+  if (who.isSignedOut) return <SignedOutChat />;
+  if (who.character) return <Person {...{ _chatId, _characterId, type, who }} character={who.character} />;
+  const isMissing = (who.error as { status?: number } | null)?.status === 404 || (!who.error && !who.isLoading);
+  return (
+    <BodyContainer>
+      <Stack.Screen options={{ title: t('chatSettings.main.editCharacter') }} />
+      <View style={styles.middle}>
+        {isMissing ? (
+          <Text style={styles.missing}>{t('characters.characterNotFound')}</Text>
+        ) : who.error ? (
+          <FailedScene error={who.error} retry={who.reload} />
+        ) : (
+          <PobbinLoader />
+        )}
+      </View>
+    </BodyContainer>
+  );
+}
+
+interface PersonProps extends Params {
+  who: Who;
+  character: ChatCharacter;
+}
+
+function Person({ _chatId, _characterId, type, who, character }: PersonProps) {
+  const { t } = useTranslation();
+  const { isWideLayout } = useLayoutContext();
+  const { bottom } = useSafeAreaInsets();
+  const editing = useCharacterEdit(_chatId, _characterId, who);
+  const [isNaming, setNaming] = useState(false);
+  useLeaveGuard(editing.isTouched);
+
+  const name = l(character, 'name') ?? '';
+  const { players = [], multiPersona } = who.chat ?? {};
+  const canGo = type !== 'player' || (multiPersona && players[0]?.character?._id !== _characterId);
+
+  async function keep() {
+    if (!(await askConfirmation({ message: t('editCharacter.exportConfirm') }))) return;
+    if (await whileLoading(() => exportCharacter(_chatId, _characterId))) say(t('editCharacter.exportSuccess'));
+  }
+  async function remove() {
+    if (!(await askConfirmation({ message: t('editCharacter.deleteConfirm', { name }) }))) return;
+    editing.stop();
+    if (await whileLoading(() => deleteCharacter(_chatId, _characterId, type))) goBack(`/chats/${_chatId}`);
+  }
+
+  const pictures = <Pictures chatId={_chatId} characterId={_characterId} kind={type} who={who} character={character} />;
+  const words = (
+    <>
+      <CharacterTabs who={who} character={character} editing={editing} />
+      {canGo && (
+        <PillButton
+          quiet
+          label={t('editCharacter.deleteCharacter')}
+          labelStyle={styles.danger}
+          onPress={remove}
+          style={styles.remove}
+        />
+      )}
+    </>
+  );
+  const room = { paddingBottom: 40 + bottom };
+  return (
+    <BodyContainer>
+      <Stack.Screen
+        options={{
+          title: name,
+          headerRight: () => (
+            <View style={styles.actions}>
+              {type === 'story' && !character._exportedCharacterId && (
+                <IconButton icon="download-outline" label={t('editCharacter.exportCharacter')} onPress={keep} />
+              )}
+              <IconButton icon="pencil" label={t('editCharacter.editName')} onPress={() => setNaming(true)} />
+            </View>
+          ),
+        }}
+      />
+      {isWideLayout ? (
+        <View style={styles.panes}>
+          <ScrollView style={styles.side} contentContainerStyle={room}>
+            {pictures}
+          </ScrollView>
+          <ScrollView keyboardShouldPersistTaps="handled" style={styles.main} contentContainerStyle={room}>
+            {words}
+          </ScrollView>
+        </View>
+      ) : (
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={room}>
+          {pictures}
+          {words}
+        </ScrollView>
+      )}
+      {isNaming && (
+        <NameDialog
+          name={name}
+          onSave={async next => {
+            const isSaved = await who.change({ name: next });
+            if (isSaved) say(t('editCharacter.saved'));
+            return isSaved;
+          }}
+          onClose={() => setNaming(false)}
+        />
+      )}
+    </BodyContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  missing: { color: palette.whiteAlpha[80], fontSize: 16, textAlign: 'center' },
+  actions: { flexDirection: 'row', paddingRight: 6 },
+  panes: {
+    flex: 1,
+    flexDirection: 'row',
+    width: '100%',
+    maxWidth: DESKTOP_CONTENT_MAX_WIDTH,
+    alignSelf: 'center',
+  },
+  side: { flex: 2, maxWidth: 460, borderRightWidth: 1, borderRightColor: palette.whiteAlpha[10] },
+  main: { flex: 3 },
+  remove: { marginHorizontal: 16, marginTop: 28 },
+  danger: { color: palette.red[275] },
+});

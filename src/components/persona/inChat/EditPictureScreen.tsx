@@ -1,0 +1,224 @@
+import { Stack, useLocalSearchParams } from 'expo-router';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SignedOutChat } from '@/components/chat/SignedOutChat';
+import { ModelField } from '@/components/generation/ModelField';
+import { StudioActions } from '@/components/generation/StudioActions';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { FailedScene } from '@/components/kit/FailedScene';
+import { Card } from '@/components/kit/form/Card';
+import { Choices } from '@/components/kit/form/Choices';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { EditSwitch } from '@/components/kit/form/EditSwitch';
+import { useKeptText } from '@/components/kit/form/useKeptText';
+import { Picture } from '@/components/kit/Picture';
+import { Skeleton } from '@/components/kit/Skeleton';
+import { Spinner } from '@/components/kit/Spinner';
+import { useHandBack } from '@/components/kit/useHandBack';
+import { useIsGone } from '@/components/kit/useIsGone';
+import { useRecord } from '@/components/kit/useRecord';
+import { palette } from '@/constants/palette';
+import { api } from '@/helpers/net/api';
+import { asStreamError, isConnectionLost } from '@/helpers/net/streamError';
+import { modelToDrawWith, newPictureIn, pictureAt } from '@/helpers/story/chatCharacter';
+import { getModelPrice, l } from '@/helpers/text/localised';
+import { say } from '@/services/ask';
+import { drawCharacter, readCharacter } from '@/services/chat/chatCharacters';
+import { goBack } from '@/services/goBack';
+import { tellRefusal } from '@/services/refusals';
+import { changeChatSettings } from '@/services/settings/chatSettings';
+import type { ChangedCharacter } from '@/types/chat';
+import type { GenerationModel } from '@/types/media';
+import { useChatCharacter } from './useChatCharacter';
+
+type Params = {
+  _chatId: string;
+  _characterId: string;
+  /** "true": a new portrait. Otherwise a picture is changed. */
+  generate?: string;
+  _mediaId?: string;
+  url?: string;
+  compositionType?: string;
+  appearanceMode?: string;
+};
+
+const LIMIT = { generate: 2000, edit: 500 };
+
+/** Draws somebody of a chat anew, or changes one of their pictures by a written wish. */
+export function EditPictureScreen() {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const { _chatId: chatId, _characterId: id, _mediaId: mediaId, ...params } = useLocalSearchParams<Params>();
+  const action = params.generate === 'true' ? 'generate' : 'edit';
+  const isEdit = action === 'edit';
+  const isAppearance = params.appearanceMode === 'true';
+
+  const who = useChatCharacter(chatId, id, '');
+  const { value: character, chat } = who;
+  const models = useRecord<GenerationModel[]>({
+    key: action,
+    load: async signal =>
+      (await api.get<GenerationModel[]>('/image-generation/models', { params: { actions: action }, signal })).data ??
+      [],
+  });
+  const handBack = useHandBack<ChangedCharacter>();
+  const isGone = useIsGone();
+
+  const start = isEdit ? '' : (l(character, 'description') ?? '').slice(0, LIMIT.generate);
+  const prompt = useKeptText(`draw_${chatId}_${id}_${mediaId ?? ''}`, start);
+  const [pickedId, setPickedId] = useState<string>();
+  const [replaces, setReplaces] = useState(false);
+  const [cutsOut, setCutsOut] = useState(true);
+  const [isBusy, setBusy] = useState(false);
+
+  const known = mediaId && character ? pictureAt(character, mediaId) : undefined;
+  const own = known?._id === mediaId ? known : undefined;
+  const url = own?.url ?? params.url;
+  const isCutOut = isEdit && !isAppearance && (own?.compositionType ?? params.compositionType) === 'foreground';
+  const model = modelToDrawWith(models.value ?? [], { pickedId, isEdit, settings: chat?.settings });
+  const priceOf = (one: GenerationModel) => getModelPrice(one, { inputImageCount: isEdit ? 1 : 0 });
+
+  function choose({ _id }: GenerationModel) {
+    setPickedId(_id);
+    // It still holds here when it cannot be kept for the next time.
+    if (isEdit && chat) void changeChatSettings(chatId, { _mediaEditModelId: _id });
+  }
+
+  async function draw() {
+    const text = prompt.text.trim();
+    if (!text || isBusy || (isEdit && !mediaId)) return;
+    setBusy(true);
+    const edits = isEdit
+      ? { mediaId: mediaId!, isAppearance, replaces, keepsBackground: isCutOut && !cutsOut }
+      : undefined;
+    try {
+      finish(await drawCharacter(chatId, id, { prompt: text, modelId: model?._id, edits }));
+    } catch (error) {
+      const made = isConnectionLost(asStreamError(error)) ? await findMade() : null;
+      if (made) finish(made);
+      else tellRefusal(error, { chatId, changeModel: true });
+    } finally {
+      setBusy(false);
+    }
+  }
+  /** The answer was lost, and the picture may be there all the same: nobody should pay for it twice. */
+  async function findMade(): Promise<ChangedCharacter | null> {
+    const now = await readCharacter(chatId, id).catch(() => null);
+    return now && character && newPictureIn(character, now) ? { character: now } : null;
+  }
+  function finish(made: ChangedCharacter) {
+    prompt.forget();
+    say(t(isEdit ? 'editCharacter.imageEdited' : 'editCharacter.imageGenerated'));
+    if (isGone()) return;
+    if (handBack) handBack(made);
+    else goBack(`/chats/${chatId}`);
+  }
+
+  const title = t(isEdit ? 'editCharacter.editImage' : 'editCharacter.generateImage');
+  if (who.isSignedOut) return <SignedOutChat />;
+  return (
+    <BodyContainer>
+      <Stack.Screen options={{ title }} />
+      {who.error && !character ? (
+        <FailedScene error={who.error} retry={who.reload} />
+      ) : (
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.page, { paddingBottom: 32 + bottom }]}
+        >
+          {isEdit && (
+            <View style={styles.preview}>
+              {url ? (
+                <Picture
+                  alt={own?.description || t('storyMedia.image')}
+                  source={{ uri: url }}
+                  contentFit="contain"
+                  style={StyleSheet.absoluteFill}
+                />
+              ) : (
+                <Spinner />
+              )}
+            </View>
+          )}
+          <Card>
+            <EditInput
+              title={t(isEdit ? 'editCharacter.editInstructions' : 'editCharacter.portraitPrompt')}
+              value={prompt.text}
+              onChangeText={prompt.setText}
+              minHeight={isEdit ? 96 : 160}
+              inputProps={{
+                multiline: true,
+                editable: !isBusy,
+                maxLength: LIMIT[action],
+                placeholder: t(
+                  isEdit ? 'editCharacter.editImagePlaceholder' : 'editCharacter.portraitPromptPlaceholder',
+                ),
+              }}
+            />
+            {isEdit && (
+              <Choices
+                title={t('editCharacter.editType')}
+                options={[
+                  { key: 'new', title: t('editCharacter.editTypeNew') },
+                  { key: 'replace', title: t('editCharacter.editTypeReplace') },
+                ]}
+                value={replaces ? 'replace' : 'new'}
+                onChange={key => setReplaces(key === 'replace')}
+                note={t(replaces ? 'editCharacter.editTypeReplaceDescription' : 'editCharacter.editTypeNewDescription')}
+                disabled={isBusy}
+                inLine
+              />
+            )}
+            {models.value
+              ? models.value.length > 0 && (
+                  <ModelField
+                    label={t('editCharacter.model')}
+                    models={models.value}
+                    model={model ?? null}
+                    onSelect={choose}
+                    priceOf={priceOf}
+                    disabled={isBusy || models.value.length < 2}
+                  />
+                )
+              : !models.error && <Skeleton width="100%" height={56} borderRadius={14} />}
+            {isCutOut && (
+              <EditSwitch
+                title={t('editCharacter.autoRemoveBg')}
+                tooltip={t('editCharacter.autoRemoveBgDescription')}
+                value={cutsOut}
+                onValueChange={setCutsOut}
+                disabled={isBusy}
+              />
+            )}
+          </Card>
+          <StudioActions
+            label={title}
+            busyLabel={t(isEdit ? 'editCharacter.editing' : 'editCharacter.generating')}
+            icon={isEdit ? 'create-outline' : 'sparkles-outline'}
+            busy={isBusy}
+            disabled={!prompt.text.trim() || (isEdit && !url)}
+            onPress={draw}
+          />
+        </ScrollView>
+      )}
+    </BodyContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 20, padding: 16 },
+  preview: {
+    width: '100%',
+    maxWidth: 285,
+    maxHeight: 380,
+    aspectRatio: 3 / 4,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: 16,
+    backgroundColor: palette.whiteAlpha[6],
+  },
+});

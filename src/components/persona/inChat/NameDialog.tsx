@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { palette } from '@/constants/palette';
+
+interface Props {
+  name: string;
+  /** Answers whether it worked: until then the dialog stays, with what was typed. */
+  onSave: (name: string) => Promise<boolean>;
+  onClose: () => void;
+}
+
+const MOST_LETTERS = 100;
+
+/** Gives somebody another name in the middle of the tale. */
+export function NameDialog({ name, onSave, onClose }: Props) {
+  const { t } = useTranslation();
+  const [typed, setTyped] = useState(name);
+  const [isBusy, setBusy] = useState(false);
+  async function save() {
+    setBusy(true);
+    if (await onSave(typed.trim())) onClose();
+    else setBusy(false);
+  }
+  return (
+    <ReusableModal
+      visible
+      autoHeight
+      title={t('editCharacter.editName')}
+      onClose={onClose}
+      dismissDisabled={isBusy}
+      showConfirmButton
+      confirmButtonText={t('editCharacter.save')}
+      isConfirmDisabled={isBusy || !typed.trim()}
+      onConfirm={save}
+      maxWidth={480}
+    >
+      <View style={styles.form}>
+        <EditInput
+          value={typed}
+          onChangeText={setTyped}
+          inputProps={{
+            autoFocus: true,
+            editable: !isBusy,
+            maxLength: MOST_LETTERS,
+            placeholder: name,
+            accessibilityLabel: t('editCharacter.editName'),
+          }}
+        />
+        <Text style={styles.warning}>{t('editCharacter.nameEditWarning', { name })}</Text>
+      </View>
+    </ReusableModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 14, padding: 16 },
+  warning: { color: palette.whiteAlpha[70], fontSize: 14, lineHeight: 20 },
+});

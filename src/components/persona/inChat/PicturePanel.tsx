@@ -1,0 +1,239 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { IconButton } from '@/components/kit/IconButton';
+import { InfoModal } from '@/components/kit/InfoModal';
+import { Picture } from '@/components/kit/Picture';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { palette } from '@/constants/palette';
+import { copyText } from '@/helpers/device/copyText';
+import { say } from '@/services/ask';
+import type { ChatCharacter } from '@/types/chat';
+import type { MediaEntry } from '@/types/media';
+
+interface Props {
+  picture: MediaEntry | undefined;
+  character: ChatCharacter;
+  kind: string;
+  isCover: boolean;
+  onCover: () => void;
+  /** Absent where there is nothing to change into. */
+  onWear?: () => void;
+  onRemove: () => void;
+  onEdit: () => void;
+  onDraw: () => void;
+  /** Answers whether it was saved. */
+  onDescribe: (description: string) => Promise<boolean>;
+}
+
+const MOST_LETTERS = 500;
+const inStartCase = (text = '') =>
+  text
+    .split(/[\s_-]+/)
+    .map(word => word.charAt(0).toUpperCase() + word.slice(1))
+    .join(' ');
+
+/** One picture of somebody, whole, with what can be done about it. */
+export function PicturePanel({ picture, character, kind, isCover, onWear, ...props }: Props) {
+  const { t } = useTranslation();
+  const [typed, setTyped] = useState<string | null>(null);
+  const [isSaving, setSaving] = useState(false);
+  const [open, setOpen] = useState<'picture' | 'cover' | null>(null);
+  const hasId = Boolean(picture?._id);
+  const { previousNames = [], ageGroup, gender } = character;
+  const known = [`alias ${previousNames.join(', ')}`, inStartCase(ageGroup), inStartCase(gender)].filter(Boolean);
+
+  async function save() {
+    setSaving(true);
+    if (await props.onDescribe(typed?.trim() ?? '')) setTyped(null);
+    setSaving(false);
+  }
+  return (
+    <View style={styles.panel}>
+      {picture?.url ? (
+        <Picture
+          alt={picture.description || t('storyMedia.image')}
+          source={{ uri: picture.url }}
+          contentFit="contain"
+          transition={150}
+          style={StyleSheet.absoluteFill}
+        />
+      ) : (
+        kind === 'story' && (
+          <View style={styles.none}>
+            <Ionicons aria-hidden name="image-outline" size={44} color={palette.whiteAlpha[40]} />
+            <PillButton label={t('editCharacter.generateImage')} onPress={props.onDraw} />
+          </View>
+        )
+      )}
+      {hasId && (
+        <View style={styles.top}>
+          <IconButton
+            icon="information-circle-outline"
+            label={t('editCharacter.imageInfo')}
+            onPress={() => {
+              setTyped(null);
+              setOpen('picture');
+            }}
+            style={styles.round}
+          />
+          {isCover && (
+            <Press label={t('editCharacter.cover')} onPress={() => setOpen('cover')} style={styles.pill}>
+              <Ionicons aria-hidden name="star" size={14} color={palette.goldenrod} />
+              <Text style={styles.pillText}>{t('editCharacter.cover')}</Text>
+            </Press>
+          )}
+          <View style={styles.space} />
+          <IconButton
+            icon="trash-outline"
+            color={palette.red[275]}
+            label={t('editCharacter.removeImage')}
+            onPress={props.onRemove}
+            style={styles.round}
+          />
+          <IconButton
+            icon="create-outline"
+            label={t('editCharacter.editImage')}
+            onPress={props.onEdit}
+            style={styles.round}
+          />
+        </View>
+      )}
+      <LinearGradient colors={[palette.transparent, palette.blackAlpha[80]]} style={styles.foot}>
+        <View style={styles.ways}>
+          {hasId && !isCover && (
+            <Press label={t('editCharacter.setAsCover')} onPress={props.onCover} style={styles.pill}>
+              <Ionicons aria-hidden name="star-outline" size={15} color={palette.goldenrod} />
+              <Text style={styles.pillText}>{t('editCharacter.setAsCover')}</Text>
+            </Press>
+          )}
+          {onWear && (
+            <Press label={t('editCharacter.setAsCurrent')} onPress={onWear} style={styles.pill}>
+              <Ionicons aria-hidden name="checkmark-circle" size={15} color={palette.green[300]} />
+              <Text style={styles.pillText}>{t('editCharacter.setAsCurrent')}</Text>
+            </Press>
+          )}
+        </View>
+        {kind === 'story' && previousNames.length > 0 && <Text style={styles.alias}>{known.join(' | ')}</Text>}
+        {hasId &&
+          (typed === null ? (
+            <Press
+              label={`${t('common.edit')}: ${picture?.description || t('editCharacter.imageDescription')}`}
+              onPress={() => setTyped(picture?.description ?? '')}
+              style={styles.told}
+            >
+              <Text numberOfLines={4} style={[styles.text, !picture?.description && styles.open]}>
+                {picture?.description || t('editCharacter.addImageDescription2')}
+              </Text>
+              <Ionicons aria-hidden name="pencil" size={15} color={palette.whiteAlpha[80]} />
+            </Press>
+          ) : (
+            <View style={styles.form}>
+              <EditInput
+                value={typed}
+                onChangeText={setTyped}
+                minHeight={72}
+                inputProps={{
+                  autoFocus: true,
+                  multiline: true,
+                  editable: !isSaving,
+                  maxLength: MOST_LETTERS,
+                  placeholder: t('editCharacter.imageDescriptionPlaceholder'),
+                  accessibilityLabel: t('editCharacter.imageDescription'),
+                }}
+                inputStyles={styles.field}
+              />
+              <View style={styles.ways}>
+                <PillButton
+                  quiet
+                  height={44}
+                  label={t('editCharacter.cancel')}
+                  disabled={isSaving}
+                  onPress={() => setTyped(null)}
+                  style={styles.button}
+                />
+                <PillButton
+                  height={44}
+                  label={t('editCharacter.save')}
+                  busy={isSaving}
+                  onPress={save}
+                  style={styles.button}
+                />
+              </View>
+            </View>
+          ))}
+      </LinearGradient>
+      <InfoModal
+        visible={open === 'cover'}
+        title={t('editCharacter.coverTitle')}
+        icon={<Ionicons aria-hidden name="star" size={26} color={palette.goldenrod} />}
+        description={t('editCharacter.coverHint')}
+        onClose={() => setOpen(null)}
+      />
+      {open === 'picture' && picture && <About picture={picture} onClose={() => setOpen(null)} />}
+    </View>
+  );
+}
+
+function About({ picture: { description, imagePrompt }, onClose }: { picture: MediaEntry; onClose: () => void }) {
+  const { t } = useTranslation();
+  const copy = async () => {
+    if (imagePrompt && (await copyText(imagePrompt))) say(t('editCharacter.imagePromptCopied'));
+  };
+  return (
+    <ReusableModal visible autoHeight title={t('editCharacter.imageInfo')} maxWidth={480} onClose={onClose}>
+      <View style={styles.about}>
+        {!description && !imagePrompt && <Text style={styles.text}>{t('editCharacter.noImageInfo')}</Text>}
+        {Boolean(description) && (
+          <View style={styles.part}>
+            <Text style={styles.heading}>{t('editCharacter.imageDescription')}</Text>
+            <Text style={styles.text}>{description}</Text>
+          </View>
+        )}
+        {Boolean(imagePrompt) && (
+          <Press label={t('editCharacter.tapToCopy')} onPress={copy} style={styles.part}>
+            <Text style={styles.heading}>{t('editCharacter.imagePrompt')}</Text>
+            <Text style={styles.text}>{imagePrompt}</Text>
+            <Text style={styles.copy}>{t('editCharacter.tapToCopy')}</Text>
+          </Press>
+        )}
+      </View>
+    </ReusableModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { width: '100%', aspectRatio: 3 / 4, overflow: 'hidden', backgroundColor: palette.blackAlpha[40] },
+  none: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
+  top: { position: 'absolute', top: 10, left: 10, right: 10, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  space: { flex: 1 },
+  round: { backgroundColor: palette.blackAlpha[60] },
+  pill: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 14,
+    borderRadius: 22,
+    backgroundColor: palette.blackAlpha[60],
+  },
+  pillText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
+  foot: { position: 'absolute', left: 0, right: 0, bottom: 0, gap: 8, padding: 14, paddingTop: 44 },
+  ways: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  alias: { color: palette.whiteAlpha[80], fontSize: 13.5 },
+  told: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  text: { flexShrink: 1, color: palette.white, fontSize: 14.5, lineHeight: 20 },
+  open: { color: palette.whiteAlpha[80], fontStyle: 'italic' },
+  form: { gap: 8 },
+  field: { backgroundColor: palette.blackAlpha[80] },
+  button: { flex: 1 },
+  about: { gap: 18, padding: 16 },
+  part: { gap: 6 },
+  heading: { color: palette.blue[100], fontFamily: 'Poppins-Medium', fontSize: 15, lineHeight: 21 },
+  copy: { color: palette.whiteAlpha[60], fontSize: 12.5 },
+});

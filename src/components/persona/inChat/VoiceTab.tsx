@@ -1,0 +1,43 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import { PillButton } from '@/components/kit/PillButton';
+import { VoiceCard } from '@/components/voices/VoiceCard';
+import { palette } from '@/constants/palette';
+import { say } from '@/services/ask';
+import { pick } from '@/services/handBack';
+import type { ChatCharacter } from '@/types/chat';
+import type { TtsVoice } from '@/types/voice';
+import type { Who } from './useChatCharacter';
+
+/** Who reads what they say. */
+export function VoiceTab({ who, character }: { who: Who; character: ChatCharacter }) {
+  const { t } = useTranslation();
+  const voice = character.voices?.[0];
+  const { languageCode } = who.chat ?? {};
+  async function choose() {
+    const picked = await pick<TtsVoice>({ pathname: '/voices', params: { languageCode } });
+    if (picked?._id && (await who.change({ _ttsVoiceId: picked._id }))) say(t('editCharacter.voiceUpdated'));
+  }
+  async function remove() {
+    if (await who.change({ _ttsVoiceId: null })) say(t('editCharacter.voiceRemoved'));
+  }
+  return (
+    <>
+      {voice && <VoiceCard item={voice} hidePrice onPress={choose} />}
+      {voice ? (
+        <PillButton quiet label={t('editCharacter.removeVoice')} onPress={remove} />
+      ) : (
+        <PillButton
+          quiet
+          label={t('editCharacter.assignVoice')}
+          icon={<Ionicons aria-hidden name="mic-outline" size={18} color={palette.white} />}
+          onPress={choose}
+        />
+      )}
+      <Text style={styles.hint}>{t('editCharacter.voiceHint')}</Text>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ hint: { color: palette.whiteAlpha[70], fontSize: 13.5, lineHeight: 19 } });

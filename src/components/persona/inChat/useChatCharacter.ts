@@ -1,0 +1,98 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { sheetsByCharacter } from '@/components/chatSettings/sheets/sheetFigures';
+import { useRecord } from '@/components/kit/useRecord';
+import {
+  type CharacterEdit,
+  type EditedPart,
+  followed,
+  isSheetPart,
+  isTouched,
+  sheetToSend,
+  startEdit,
+  wordsToSend,
+} from '@/helpers/story/characterEdit';
+import { copyIn, withCopy } from '@/helpers/story/chatCharacter';
+import { useAppSelector } from '@/redux/store';
+import {
+  type CharacterChange,
+  changeCharacter,
+  readCharacter,
+  readChat,
+  saveSheet,
+} from '@/services/chat/chatCharacters';
+import { readSheets } from '@/services/chat/paging';
+import { whileLoading } from '@/services/whileLoading';
+import type { ChatCharacter, LiveSheet } from '@/types/chat';
+
+const NOTHING: LiveSheet = {};
+
+/** Somebody of a chat: as the chat has them, as the server knows them, and as the story has left their sheet. */
+export function useChatCharacter(chatId: string, id: string, kind: string) {
+  const isSettled = useAppSelector(({ auth }) => auth.signInSettled);
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const chat = useAppSelector(state => (state.chat.chatInfo?._id === chatId ? state.chat.chatInfo : null));
+  const states = useAppSelector(state => state.chat.characterState);
+  const hasSheets = useAppSelector(state => state.chat.characterStateChoiceId !== null);
+  const copy = copyIn(chat, kind, id);
+
+  const record = useRecord<ChatCharacter>({
+    key: `${chatId} ${id} ${userId}`,
+    enabled: userId !== undefined,
+    async load(signal) {
+      if (!chat) await readChat(chatId, signal);
+      if (!chat || !hasSheets) await readSheets(chatId, signal);
+      return readCharacter(chatId, id, signal);
+    },
+  });
+  const { value, setValue } = record;
+  const follow = useEffectEvent((now: ChatCharacter) => value && setValue(withCopy(value, now)));
+  useEffect(() => {
+    if (copy) follow(copy);
+  }, [copy]);
+
+  const sheet = (chat && sheetsByCharacter(chat, states)[copy?._id ?? id]) || NOTHING;
+  return {
+    ...record,
+    isSignedOut: isSettled && userId === undefined,
+    chat,
+    character: value ?? copy,
+    sheet,
+    schema: chat?.storylineSnapshot?.statSchema ?? [],
+    /** Shows what the server has answered; a load that is still under way is older. */
+    take: (character: ChatCharacter | undefined) => character && setValue(character),
+    /** Changes them behind the loading layer. */
+    async change(change: CharacterChange) {
+      return whileLoading(async () => {
+        const character = await changeCharacter(chatId, id, change);
+        if (character) setValue(character);
+      });
+    },
+  };
+}
+
+export type Who = ReturnType<typeof useChatCharacter>;
+
+/** What is being written about somebody, one part at a time. */
+export function useCharacterEdit(chatId: string, id: string, { character, sheet, schema, take }: Who) {
+  const [edit, setEdit] = useState<CharacterEdit | null>(null);
+  const [known, setKnown] = useState(sheet);
+  if (sheet !== known) {
+    setKnown(sheet);
+    if (edit) setEdit(followed(edit, sheet, schema));
+  }
+  return {
+    edit,
+    isTouched: edit !== null && isTouched(edit),
+    start: (part: EditedPart) => character && setEdit(startEdit(part, character, sheet, schema)),
+    change: (now: Partial<CharacterEdit['now']>) => setEdit(held => held && { ...held, now: { ...held.now, ...now } }),
+    stop: () => setEdit(null),
+    async save() {
+      if (!edit || !character) return;
+      if (isSheetPart(edit.part)) await saveSheet(chatId, id, sheetToSend(edit, sheet));
+      else take(await changeCharacter(chatId, id, wordsToSend(edit, character)));
+      setEdit(null);
+    },
+  };
+}
+
+export type Editing = ReturnType<typeof useCharacterEdit>;

@@ -1,0 +1,66 @@
+import type { ChatCharacter } from '@/types/chat';
+import type { StatSchema } from '@/types/functions';
+import { followed, isTouched, sheetToSend, startEdit, wordsToSend } from './characterEdit';
+
+const schema: StatSchema = [
+  { name: 'HP', type: 'number' },
+  { name: 'Mood', type: 'text' },
+];
+const mo: ChatCharacter = { _id: 'mo', name: 'Mo', description: 'A baker.', characterNote: 'Tired.' };
+const sheet = {
+  stats: [
+    { name: 'HP', base: 10 },
+    { name: 'Mood', base: 'calm' },
+  ],
+  inventory: [{ name: 'Rope', quantity: 2 }, { name: 'Lamp' }],
+  custom: 'Owes a song.',
+  activeAppearance: { _mediaId: 'coat' },
+};
+
+test('a reply that changes the sheet takes nothing that was typed', () => {
+  const edit = startEdit('inventory', mo, sheet, schema);
+  const [rope, lamp] = edit.now.inventory;
+  const typed = { ...edit, now: { ...edit.now, inventory: [rope!, { ...lamp!, name: 'Red lamp' }, { name: '' }] } };
+  const told = {
+    ...sheet,
+    stats: [{ name: 'HP', base: 7 }],
+    inventory: [{ name: 'Rope', quantity: 1 }, { name: 'Lamp' }, { name: 'Key' }],
+  };
+  const next = followed(typed, told, schema);
+  expect(next.now.inventory.map(({ name, quantity }) => [name, quantity])).toEqual([
+    ['Rope', 1],
+    ['Red lamp', undefined],
+    ['', undefined],
+    ['Key', undefined],
+  ]);
+  expect(next.now.rows.find(({ name }) => name === 'HP')!.base).toBe('7');
+  expect(isTouched(next)).toBe(true);
+  expect(sheetToSend(next, told)).toEqual({
+    ...told,
+    inventory: ['Rope', 'Red lamp', 'Key'].map(name => ({ name, quantity: 1 })),
+  });
+});
+
+test('what was only looked at follows the story, and is not touched', () => {
+  const edit = startEdit('stats', mo, sheet, schema);
+  const next = followed(edit, { ...sheet, stats: [{ name: 'HP', base: 3 }], custom: 'Paid.' }, schema);
+  expect(isTouched(next)).toBe(false);
+  expect([next.now.rows[0]!.base, next.now.custom]).toEqual(['3', 'Paid.']);
+});
+
+test.each([
+  ['notes of blanks are none', 'custom', { custom: '  ' }, undefined],
+  ['notes go without the blanks around them', 'custom', { custom: ' Lost. ' }, 'Lost.'],
+  ['other parts leave them', 'skills', { custom: 'typed elsewhere' }, 'Owes a song.'],
+] as const)('%s', (_, part, now, custom) => {
+  const edit = startEdit(part, mo, sheet, schema);
+  const sent = sheetToSend({ ...edit, now: { ...edit.now, ...now } }, sheet);
+  expect(sent.custom).toBe(custom);
+  expect(sent.activeAppearance).toEqual(sheet.activeAppearance);
+});
+
+test('a description that its creator keeps secret is never sent', () => {
+  const edit = startEdit('description', mo, sheet, schema);
+  expect(wordsToSend(edit, mo)).toEqual({ promptDescription: 'A baker.', characterNote: 'Tired.' });
+  expect(wordsToSend(edit, { ...mo, secretMode: true })).toEqual({ characterNote: 'Tired.' });
+});

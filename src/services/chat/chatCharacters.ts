@@ -4,7 +4,8 @@ import { api } from '@/helpers/net/api';
 import { setCharacterState, setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import type { ChangedCharacter, CharacterStates, ChatCharacter, ChatInfo, LiveSheet } from '@/types/chat';
-import { readSheets } from './paging';
+import type { Message } from '@/types/message';
+import { PAGE_SIZE, rememberSheets } from './paging';
 
 /** Changes of somebody in the middle of a tale. All of them reach the chat's own copy, and every tab that shows it. */
 
@@ -19,6 +20,13 @@ const tabs = otherTabs<string>('chatCharacters', chatId => {
 export async function readChat(chatId: string, signal?: AbortSignal) {
   const { data } = await api.get<ChatInfo>(`chats/${chatId}`, { signal });
   store.dispatch(setChatInfo(data));
+}
+
+/** For a screen that needs everybody's sheets without the chat's own screen below it. */
+export async function readSheets(chatId: string, signal?: AbortSignal) {
+  const params = { page: 1, pageSize: PAGE_SIZE };
+  const { data } = await api.get<{ data: Message[] }>(`chats/${chatId}/messages`, { params, signal });
+  rememberSheets(data.data);
 }
 
 function take(chatId: string, chat: ChatInfo | undefined) {

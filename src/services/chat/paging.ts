@@ -1,6 +1,5 @@
 import { i18n } from '@/config/i18n';
 import { createNewest } from '@/helpers/flow/newest';
-import { api } from '@/helpers/net/api';
 import { setCharacterState, setCharacterStateChoiceId, setViewedMessageId } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import { say } from '@/services/ask';
@@ -224,13 +223,6 @@ const warnOf = (isNewer: boolean) => (error: unknown) => {
   console.error(`Failed to pre-load ${isNewer ? 'newer' : 'older'}:`, error);
   return null;
 };
-
-/** For a screen that needs everybody's sheets without the chat's own screen below it. */
-export async function readSheets(chatId: string, signal?: AbortSignal) {
-  const params = { page: 1, pageSize: PAGE_SIZE };
-  const { data } = await api.get<{ data: Message[] }>(`chats/${chatId}/messages`, { params, signal });
-  rememberSheets(data.data);
-}
 
 /** The character sheets follow the newest replies that are loaded. */
 export function rememberSheets(list: MessageList) {

@@ -11,7 +11,7 @@ import { palette } from '@/constants/palette';
 import { hasScreen } from '@/constants/screens';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation, askSelection } from '@/services/ask';
-import { readSheets } from '@/services/chat/paging';
+import { readSheets } from '@/services/chat/chatCharacters';
 import { addCharacter, markExtra, playSeveral, removeCharacter, switchCharacter } from '@/services/chat/people';
 import { activePersona } from '@/services/chat/personas';
 import { doSwitchPlayerRole } from '@/services/chat/switchPersona';

@@ -18,9 +18,9 @@ import {
   changeCharacter,
   readCharacter,
   readChat,
+  readSheets,
   saveSheet,
 } from '@/services/chat/chatCharacters';
-import { readSheets } from '@/services/chat/paging';
 import { whileLoading } from '@/services/whileLoading';
 import type { ChatCharacter, LiveSheet } from '@/types/chat';
 

@@ -1,5 +1,5 @@
 import { join } from 'node:path';
-import { chromium } from '@playwright/test';
+import { chromium, type Page } from '@playwright/test';
 import { startTestServer } from '../server/kit/testing';
 import type { Settings } from '../server/server';
 
@@ -27,4 +27,27 @@ export const median = (values: number[]) => [...values].sort((a, b) => a - b)[Ma
 export function report(what: string, value: number, limit: number, details = '') {
   const verdict = value <= limit ? 'ok' : 'OVER';
   console.log(`${what}: ${value.toFixed(2)} (at most ${limit}) ${verdict}${details && ` · ${details}`}`);
+}
+
+interface TraceEvent {
+  name: string;
+  pid: number;
+  tid: number;
+  /** Microseconds in which the thread itself worked: what else the machine does is no fault of the page. */
+  tdur?: number;
+  args: { name?: string };
+}
+
+/** The longest task of the page's main thread during `act` and for a while after it. */
+export async function longestTask(page: Page, act: () => Promise<void>, afterMs: number) {
+  const browser = page.context().browser()!;
+  await browser.startTracing(page, { categories: ['toplevel'] });
+  await act();
+  await page.waitForTimeout(afterMs);
+  const { traceEvents } = JSON.parse(String(await browser.stopTracing())) as { traceEvents: TraceEvent[] };
+  const threadOf = ({ pid, tid }: TraceEvent) => `${pid} ${tid}`;
+  const main = traceEvents.filter(({ args }) => args.name === 'CrRendererMain').map(threadOf);
+  const tasks = traceEvents.filter(event => event.name.endsWith('RunTask') && main.includes(threadOf(event)));
+  if (!tasks.length) throw new Error('The browser has told of no task.');
+  return Math.max(...tasks.map(({ tdur = 0 }) => tdur)) / 1000;
 }

@@ -1,8 +1,7 @@
 // What the settings cost beside a long chat: to open them there, and to write a long prompt in them.
-import type { Page } from '@playwright/test';
 import { playUndisturbed, signIn } from '../e2e/people';
 import { idOf } from '../server/world/ids';
-import { median, report, withBrowser } from './_browser';
+import { longestTask, median, report, withBrowser } from './_browser';
 
 const MESSAGES = 1000;
 const PROMPT_LENGTH = 20_000;
@@ -49,26 +48,3 @@ void withBrowser(async ({ browser, server }) => {
   for (let i = 0; i < KEYS; i++) typed.push(await longestTask(page, () => field.press('a'), 100));
   report(`Longest task in ms at a key in a prompt of ${PROMPT_LENGTH} characters`, Math.max(...typed), 50);
 });
-
-interface TraceEvent {
-  name: string;
-  pid: number;
-  tid: number;
-  /** Microseconds in which the thread itself worked: what else the machine does is no fault of the page. */
-  tdur?: number;
-  args: { name?: string };
-}
-
-/** The longest task of the page's main thread during `act` and for a while after it. */
-async function longestTask(page: Page, act: () => Promise<void>, afterMs: number) {
-  const browser = page.context().browser()!;
-  await browser.startTracing(page, { categories: ['toplevel'] });
-  await act();
-  await page.waitForTimeout(afterMs);
-  const { traceEvents } = JSON.parse(String(await browser.stopTracing())) as { traceEvents: TraceEvent[] };
-  const threadOf = ({ pid, tid }: TraceEvent) => `${pid} ${tid}`;
-  const main = traceEvents.filter(({ args }) => args.name === 'CrRendererMain').map(threadOf);
-  const tasks = traceEvents.filter(event => event.name.endsWith('RunTask') && main.includes(threadOf(event)));
-  if (!tasks.length) throw new Error('The browser has told of no task.');
-  return Math.max(...tasks.map(({ tdur = 0 }) => tdur)) / 1000;
-}

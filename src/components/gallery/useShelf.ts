@@ -116,6 +116,8 @@ export function useShelf({ mediaType, galleryId, filters }: ShelfWish) {
       const dropped = new Set(ids);
       gone.current += ids.length;
       setItems(shown => shown.filter(({ _id }) => !dropped.has(_id)));
+      // Where all that was read has gone, the next page is not reached by scrolling.
+      if (list.hasMore && list.items.every(({ _id }) => dropped.has(_id))) void list.refresh();
     },
   };
 }

@@ -23,6 +23,7 @@ export async function openChat(page: Page, server: TestServer, { story = 'ferryw
     (await ask<{ data: Message[] }>(`chats/${_id}/messages?page=1&pageSize=50`)).data.toReversed();
   return {
     chatId: _id,
+    token,
     field,
     saved,
     set: (settings: ChatSettings) => server.call(`chats/${_id}`, { method: 'PUT', body: { settings }, token }),

@@ -34,6 +34,7 @@ import { reports } from './reports';
 import { secondFactor } from './secondFactor';
 import { serviceAgents } from './serviceAgents';
 import { signIn } from './signIn';
+import { sisterImport } from './sisterImport';
 import { storylines } from './storylines';
 import { upload } from './upload';
 import { videoDrafts } from './videoDrafts';
@@ -76,6 +77,7 @@ export const areas: Area[] = [
   secondFactor,
   serviceAgents,
   signIn,
+  sisterImport,
   storylines,
   upload,
   videoDrafts,

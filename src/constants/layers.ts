@@ -14,6 +14,8 @@ export const LAYERS = {
   raisedSheet: 1100,
   topSheet: 1200,
   assistant: 2000,
+  /** What somebody is told once, after they have come in. */
+  notice: 2050,
   selection: 2100,
   balance: 2200,
   confirmation: 2300,

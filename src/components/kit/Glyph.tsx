@@ -8,7 +8,7 @@ const SETS = { ion: Ionicons, material: MaterialIcons, community: MaterialCommun
 
 export function GlyphIcon({ glyph: [set, name], size, color }: { glyph: Glyph; size: number; color: string }) {
   const Icon = SETS[set] as typeof Ionicons;
-  return <Icon name={name as 'heart'} size={size} color={color} />;
+  return <Icon aria-hidden name={name as 'heart'} size={size} color={color} />;
 }
 
 /** A colour on its own, where other rows have an icon. */

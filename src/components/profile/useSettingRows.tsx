@@ -108,7 +108,6 @@ export function useSettingRows({ onLanguagePress, returnsToApp }: Options) {
       label: t('profile.contentPreferences'),
       accessory: <SectionGenderBadge />,
       value: hidden ? String(hidden) : undefined,
-      spokenValue: `${hidden} ${t('profile.contentPrefsItems')}`,
     },
     language: {
       icon: ['ion', 'language'],

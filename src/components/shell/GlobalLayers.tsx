@@ -6,6 +6,7 @@ import { IS_WEB } from '@/constants/platform';
 import { type RootState, useAppSelector } from '@/redux/store';
 import { say } from '@/services/ask';
 import { ageCheck, humanCheck, showSessionGate } from '@/services/auth/demands';
+import { isClaimPending, isWelcomeDue } from '@/services/auth/oneTimeNotices';
 import { AppErrorBoundary } from './AppErrorBoundary';
 
 export interface GlobalLayer {
@@ -100,6 +101,19 @@ const GLOBAL_LAYERS: readonly GlobalLayer[] = [
     when: ({ app }) => app.demands.ageCheck,
     load: async () => (await import('@/components/auth/AgeVerificationModal')).AgeVerificationModal,
     onFailure: () => ageCheck.end(false),
+  },
+  {
+    layer: 'notice',
+    when: isClaimPending,
+    load: async () => (await import('@/components/profile/notices/ClaimedProfileModal')).ClaimedProfileModal,
+    // Another start tells it.
+    onFailure: () => {},
+  },
+  {
+    layer: 'notice',
+    when: isWelcomeDue,
+    load: async () => (await import('@/components/profile/notices/NuvoWelcomeModal')).NuvoWelcomeModal,
+    onFailure: () => {},
   },
   {
     layer: 'lock',

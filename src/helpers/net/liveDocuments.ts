@@ -19,7 +19,16 @@ export function listenToDocument<Data>(
     .then(database => {
       if (isOver) return;
       const document = database.doc(database.collection(database.firestore, collection), uid);
-      end = database.onSnapshot(document, snapshot => onData(snapshot.data() as Partial<Data> | undefined), onError);
+      // The database also tells of what was written here and has not reached the server: that may still be refused.
+      const options = { includeMetadataChanges: collection === 'settings' };
+      end = database.onSnapshot(
+        document,
+        options,
+        snapshot => {
+          if (!snapshot.metadata.hasPendingWrites) onData(snapshot.data() as Partial<Data> | undefined);
+        },
+        onError,
+      );
     })
     .catch(error => {
       if (!isOver) onError(error);

@@ -38,7 +38,6 @@ export function NavList({ active, blockedCount, onChoose }: Props) {
             return (
               <Press
                 key={key}
-                label={count === undefined ? t(label) : `${t(label)}, ${count}`}
                 accessibilityState={active ? { selected: isActive } : undefined}
                 onPress={() => onChoose(key)}
                 style={[styles.row, isActive && styles.active]}

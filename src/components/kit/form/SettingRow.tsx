@@ -15,8 +15,6 @@ interface Props {
   image?: ReactNode;
   /** On or off, for a row that switches; otherwise what is set now. */
   value?: string | boolean;
-  /** Says more of it than its text does. */
-  spokenValue?: string;
   onPress?: () => void;
   /** Makes the row a switch. */
   onValueChange?: (value: boolean) => void;
@@ -34,7 +32,6 @@ export function SettingRow({
   icon,
   image,
   value,
-  spokenValue,
   onPress,
   onValueChange,
   accessory,
@@ -48,7 +45,8 @@ export function SettingRow({
   const text = typeof value === 'string' ? value : undefined;
   return (
     <Press
-      label={text ? `${label}, ${spokenValue ?? text}` : label}
+      // With a value the row says both itself.
+      label={text ? undefined : label}
       accessibilityRole={onValueChange ? 'switch' : 'button'}
       accessibilityState={{ disabled, busy: isLoading, ...(onValueChange && { checked: isOn }) }}
       disabled={disabled || isLoading}

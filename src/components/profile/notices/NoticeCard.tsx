@@ -1,0 +1,49 @@
+import type { ImageSource } from 'expo-image';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, Text } from 'react-native';
+import { AnimatedModal } from '@/components/kit/AnimatedModal';
+import { Picture } from '@/components/kit/Picture';
+import { palette } from '@/constants/palette';
+
+interface Props {
+  picture: ImageSource | number;
+  title: string;
+  paragraphs: readonly string[];
+  /** The ways on: a notice closes by them alone. */
+  children: ReactNode;
+}
+
+/** Greets somebody once, over the whole application. */
+export const NoticeCard = ({ picture, title, paragraphs, children }: Props) => (
+  <AnimatedModal modal={{}} label={title} disableBackdropDismiss style={styles.place}>
+    <ScrollView style={styles.card} contentContainerStyle={styles.content}>
+      <Picture source={picture} contentFit="cover" style={styles.picture} />
+      <Text accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
+      {paragraphs.map(text => (
+        <Text key={text} style={styles.text}>
+          {text}
+        </Text>
+      ))}
+      {children}
+    </ScrollView>
+  </AnimatedModal>
+);
+
+const styles = StyleSheet.create({
+  place: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', padding: 16 },
+  card: {
+    width: '100%',
+    maxWidth: 440,
+    flexGrow: 0,
+    borderRadius: 24,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.navy[750],
+  },
+  content: { gap: 14, padding: 24 },
+  picture: { width: 112, height: 112, alignSelf: 'center', borderRadius: 56 },
+  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 22, lineHeight: 30, textAlign: 'center' },
+  text: { color: palette.whiteAlpha[85], fontSize: 15, lineHeight: 22, textAlign: 'center' },
+});

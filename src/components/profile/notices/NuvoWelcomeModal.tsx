@@ -1,0 +1,106 @@
+import welcoming from '@assets/vesk/renvi/renvi_excitement.webp';
+import { type Href, router } from 'expo-router';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { PillButton } from '@/components/kit/PillButton';
+import { SITE } from '@/config/platform';
+import { hasScreen } from '@/constants/screens';
+import { api } from '@/helpers/net/api';
+import { asApiError } from '@/helpers/net/apiTypes';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { setNuvoWelcomeVisible } from '@/redux/appSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { say } from '@/services/ask';
+import { isWelcomeDue } from '@/services/auth/oneTimeNotices';
+import { changeProfile } from '@/services/changeProfile';
+import type { SisterImport } from '@/types/sisterImport';
+import { NoticeCard } from './NoticeCard';
+
+/** Welcomes somebody who has an account with the sister edition, once, and offers to bring it along. */
+export function NuvoWelcomeModal() {
+  const userId = useAppSelector(state => state.auth.user?._id);
+  const isDue = useAppSelector(isWelcomeDue);
+  return isDue && <Welcome key={userId} />;
+}
+
+const markSeen = () => void changeProfile({ sisterWelcomeSeen: true }).catch(() => {});
+
+function Welcome() {
+  const { t: translate } = useTranslation();
+  const dispatch = useAppDispatch();
+  const username = useAppSelector(state => state.auth.user?.username);
+  const [status, setStatus] = useState<SisterImport | null>(null);
+  const [isBusy, setBusy] = useState(false);
+
+  useEffect(() => {
+    const call = new AbortController();
+    api.get<SisterImport | null>('sister-import', { signal: call.signal }).then(
+      ({ data }) => {
+        if (call.signal.aborted) return;
+        if (data?.eligible) setStatus(data);
+        else if (data?.reason === 'NO_MATCHING_ACCOUNT' || data?.available === false) markSeen();
+      },
+      // Another start asks again.
+      () => {},
+    );
+    return () => call.abort();
+  }, []);
+
+  const isShown = status !== null;
+  useEffect(() => {
+    dispatch(setNuvoWelcomeVisible(isShown));
+    return () => void dispatch(setNuvoWelcomeVisible(false));
+  }, [isShown, dispatch]);
+  if (!status) return null;
+
+  const t = (key: string, values = {}) =>
+    translate(`nuvoWelcome.${key}`, { nuvo: 'VELMORA NUVO', site: SITE.name, applyPostProcessor: false, ...values });
+  const { summary = {}, sisterUsername } = status;
+  const { following = 0, stories = 0, characters = 0, chats = 0, likes = 0, saves = 0 } = summary;
+  const hasContent = stories + characters + chats + likes + saves > 0;
+
+  const close = () => {
+    setStatus(null);
+    markSeen();
+  };
+  const followAll = async () => {
+    setBusy(true);
+    try {
+      await api.post('sister-import/items', { kind: 'follows', all: true });
+      say(t('started'));
+      close();
+    } catch (error) {
+      const { data } = asApiError(error);
+      if ((data as { code?: string } | undefined)?.code === 'NOTHING_TO_IMPORT') {
+        say(t('nothing'), 'info');
+        close();
+      } else say(whatFailed(error), 'error');
+    }
+    setBusy(false);
+  };
+  return (
+    <NoticeCard
+      picture={welcoming}
+      title={t('title', { username })}
+      paragraphs={[
+        sisterUsername ? t('introWithHandle', { handle: `@${sisterUsername}` }) : t('intro'),
+        [t(hasContent ? 'content' : 'contentEmpty'), following > 0 && t('followLine', { count: following })]
+          .filter(Boolean)
+          .join(' '),
+      ]}
+    >
+      {following > 0 && <PillButton label={t('followAll', { count: following })} busy={isBusy} onPress={followAll} />}
+      {hasScreen('account/importFromNuvo') && (
+        <PillButton
+          quiet={following > 0}
+          label={t('openPage')}
+          onPress={() => {
+            close();
+            router.push('/account/importFromNuvo' as Href);
+          }}
+        />
+      )}
+      <PillButton quiet label={t('later')} onPress={close} />
+    </NoticeCard>
+  );
+}

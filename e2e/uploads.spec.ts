@@ -1,0 +1,30 @@
+import { expect, test } from './fixtures';
+import { signIn } from './people';
+
+test('files from the device are in the gallery once, though one failed and the server was away', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, server, 'uploader');
+  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+  const fail = (path: string, status: number) =>
+    server.call('/control/faults', { body: { path, method: 'POST', status, times: 1, body: { message: 'Not now.' } } });
+
+  await page.goto('/creation');
+  await button(/^Images/).click();
+  await button('Upload').click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(/^Add images/).click();
+  await (await chooser).setFiles(['assets/default-girl-1.webp', 'assets/default-guy-2.webp']);
+  await expect(page.getByText(/^2 files/)).toBeVisible();
+
+  await fail('upload/signed-url', 500);
+  await button('Upload').last().click();
+  await expect(page.getByText('1 / 2 uploaded')).toBeVisible();
+  await fail('media', 503);
+  await button('Retry Failed (1)').click();
+  await expect(page.getByText('Upload failed: Not now.')).toBeVisible();
+  await button('Upload').last().click();
+  await expect(page.getByText('Upload complete')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'All (2)' })).toBeVisible();
+});

@@ -17,15 +17,20 @@ const NEAR_END = 80;
 export function AgentMessages({ messages, streaming, surface }: Props) {
   const list = useRef<FlatList<AgentMessage>>(null);
   const isAtEnd = useRef(true);
+  const lastPlace = useRef(0);
   const count = useRef(0);
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    isAtEnd.current = contentSize.height - layoutMeasurement.height - contentOffset.y < NEAR_END;
+    const isNear = contentSize.height - layoutMeasurement.height - contentOffset.y < NEAR_END;
+    // On its way down the list itself is far from an end that has just moved on.
+    if (isNear || contentOffset.y < lastPlace.current) isAtEnd.current = isNear;
+    lastPlace.current = contentOffset.y;
   };
   const showEnd = () => {
     const isNew = messages.length !== count.current;
     count.current = messages.length;
-    if (isNew || isAtEnd.current) list.current?.scrollToEnd({ animated: !isNew });
+    if (isNew) isAtEnd.current = true;
+    if (isAtEnd.current) list.current?.scrollToEnd({ animated: !isNew });
   };
   return (
     <FlatList

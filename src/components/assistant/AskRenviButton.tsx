@@ -59,7 +59,7 @@ export function AskRenviButton({ onPress, surface, title, description, emotion, 
     );
   }
   return (
-    <Press label={`${name}. ${words}`} onPress={onPress} style={[styles.card, !isIdle && styles.lit, style]}>
+    <Press onPress={onPress} style={[styles.card, !isIdle && styles.lit, style]}>
       <RenviSprite emotion={mood} height={84} />
       <View style={styles.words}>
         <Text style={styles.title}>{name}</Text>

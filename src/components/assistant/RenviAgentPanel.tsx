@@ -76,7 +76,7 @@ function Frame({ title, onClose, children }: FrameProps) {
   return (
     <ModalScope label={name} style={styles.plane}>
       <TransitionView style={styles.scrim}>
-        <Pressable accessibilityLabel={t('common.close')} tabIndex={-1} onPress={onClose} style={styles.fill} />
+        <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={styles.fill} />
       </TransitionView>
       <TransitionView style={[styles.panel, styles.sheet, room]}>
         <View style={styles.fill}>{children}</View>

@@ -2,6 +2,7 @@ import { useLocalSearchParams } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AskRenviButton } from '@/components/assistant/AskRenviButton';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { IconButton } from '@/components/kit/IconButton';
@@ -16,8 +17,11 @@ import { PersonaPortrait } from './PersonaPortrait';
 import { PersonaSheetEditor } from './PersonaSheetEditor';
 import { StoryReference } from './StoryReference';
 import { usePersona } from './usePersona';
+import { PERSONA_SURFACE, usePersonaAssistant } from './usePersonaAssistant';
 
 const WIDE_FROM = 900;
+/** What the assistant takes of a wide window. */
+const PANEL_WIDTH = 400;
 
 /** Where a player writes whom they will be in one story. */
 export function CustomPersonaScreen() {
@@ -36,19 +40,21 @@ function PersonaPage({ chatId }: { chatId: string }) {
   const persona = usePersona(chatId);
   const { form, change, story, world, schema, isStarting } = persona;
   const editable = !isStarting;
+  const { open, isHere, flash, previewSignal } = usePersonaAssistant(chatId, persona, isWide);
 
   const who = (
     <>
       <PersonaPortrait
         cover={form.cover}
         name={form.name}
-        isLit={false}
+        isLit={Boolean(flash.cover)}
         onChange={cover => change({ cover })}
         style={!isWide && styles.portrait}
       />
       <EditInput
         title={t('customPersona.name')}
         required
+        isLit={flash.name}
         value={form.name}
         onChangeText={name => change({ name })}
         inputProps={{ editable, maxLength: LONGEST.name, placeholder: t('customPersona.namePh') }}
@@ -56,6 +62,7 @@ function PersonaPage({ chatId }: { chatId: string }) {
       <EditInput
         title={t('customPersona.summary')}
         tooltip={t('customPersona.summaryTip')}
+        isLit={flash.summary}
         value={form.summary}
         onChangeText={summary => change({ summary: summary.slice(0, LONGEST.summary) })}
         inputProps={{
@@ -68,12 +75,22 @@ function PersonaPage({ chatId }: { chatId: string }) {
       />
     </>
   );
+  const invitation = (
+    <AskRenviButton
+      surface={PERSONA_SURFACE}
+      title={t('customPersona.renviTitle')}
+      description={t('customPersona.renviDesc')}
+      onPress={open}
+    />
+  );
   const about = story && world && <StoryReference story={story} world={world} name={form.name} />;
   const details = (
     <>
       <EditInput
         title={t('customPersona.description')}
         tooltip={t('customPersona.descriptionTip')}
+        isLit={flash.description}
+        previewSignal={previewSignal.description}
         value={form.description}
         onChangeText={description => change({ description })}
         inputProps={{ editable, multiline: true, placeholder: t('customPersona.descriptionPh') }}
@@ -88,11 +105,14 @@ function PersonaPage({ chatId }: { chatId: string }) {
           sheets={form.sheets}
           onChange={sheets => change({ sheets })}
           disabled={isStarting}
+          highlight={flash.sheets}
         />
       )}
       <EditInput
         title={t('customPersona.scenario')}
         tooltip={`${t('customPersona.scenarioTip')} ${t('customPersona.scenarioOptional')}`}
+        isLit={flash.scenario}
+        previewSignal={previewSignal.scenario}
         value={form.scenario}
         onChangeText={scenario => change({ scenario })}
         inputProps={{ editable, multiline: true, placeholder: t('customPersona.scenarioPh') }}
@@ -111,8 +131,8 @@ function PersonaPage({ chatId }: { chatId: string }) {
     </>
   );
   return (
-    <BodyContainer>
-      <Header title={world?.title} onBack={persona.leave} />
+    <BodyContainer style={isWide && isHere && { paddingRight: PANEL_WIDTH }}>
+      <Header title={world?.title} onBack={persona.leave} onAsk={open} />
       <ScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, isWide && styles.wide, { paddingBottom: 32 + bottom }]}
@@ -122,12 +142,14 @@ function PersonaPage({ chatId }: { chatId: string }) {
           <View style={styles.columns}>
             <View style={[styles.fields, styles.left]}>
               {who}
+              {invitation}
               {about}
             </View>
             <View style={[styles.fields, styles.right]}>{details}</View>
           </View>
         ) : (
           <View style={styles.fields}>
+            {invitation}
             {about}
             {who}
             {details}
@@ -138,7 +160,7 @@ function PersonaPage({ chatId }: { chatId: string }) {
   );
 }
 
-function Header({ title, onBack }: { title?: string; onBack: () => void }) {
+function Header({ title, onBack, onAsk }: { title?: string; onBack: () => void; onAsk: () => void }) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   return (
@@ -154,6 +176,7 @@ function Header({ title, onBack }: { title?: string; onBack: () => void }) {
           </Text>
         )}
       </View>
+      <AskRenviButton compact surface={PERSONA_SURFACE} onPress={onAsk} />
     </View>
   );
 }

@@ -65,7 +65,7 @@ export function PersonaPortrait({ cover, name, isLit, onChange, style }: Props) 
   return (
     <>
       <Press
-        label={t('customPersona.addPortrait')}
+        label={cover ? `${t('customPersona.changePortrait')}: ${t('customPersona.portraitTitle')}` : undefined}
         accessibilityState={{ busy: isUploading }}
         disabled={isUploading}
         onPress={() => setChoosing(true)}

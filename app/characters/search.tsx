@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { SearchCharacter as default } from '@/components/character/SearchCharacter';

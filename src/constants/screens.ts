@@ -28,7 +28,6 @@ export const COMING: readonly string[] = [
   'account/followersList',
   'account/importFromNuvo',
   'characters/[_characterId]/edit',
-  'characters/search',
   'chats/[_chatId]/codex',
   'chats/followings',
   'creator/[_creatorId]/index',

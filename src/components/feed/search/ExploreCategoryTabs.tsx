@@ -20,15 +20,17 @@ export interface CategoryTabItem {
 interface Props {
   categories: readonly CategoryTabItem[];
   onPress?: (value: string) => void;
+  /** The chosen one, where it is not the kind of content. */
+  chosen?: string;
   /** Before the first chip and after the last. */
   edgeInset?: number;
 }
 
 /** The kinds of content that a list can show. */
-export function ExploreCategoryTabs({ categories, onPress, edgeInset = 10 }: Props) {
+export function ExploreCategoryTabs({ categories, onPress, chosen: given, edgeInset = 10 }: Props) {
   const { t } = useTranslation();
   const { fullSearchQuery, reloadSearch } = useSearch();
-  const chosen = fullSearchQuery.type ?? 'storyline';
+  const chosen = given ?? fullSearchQuery.type ?? 'storyline';
   const choose = onPress ?? (type => void reloadSearch({ type }, null, false));
   return (
     <ScrollView

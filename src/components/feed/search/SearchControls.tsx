@@ -12,12 +12,14 @@ interface Props {
   kinds: readonly CategoryTabItem[];
   /** What choosing another kind does, where it does more than to ask for it. */
   onKind?: (kind: string) => void;
+  /** The chosen one, where they are not kinds of content. */
+  kind?: string;
   /** Beside the cards below. */
   side: number;
 }
 
 /** Above a list that is searched: the field, what there is to find, and what narrows it. */
-export function SearchControls({ placeHolder, kinds, onKind, side }: Props) {
+export function SearchControls({ placeHolder, kinds, onKind, kind, side }: Props) {
   const [open, setOpen] = useState<'sort' | 'tags' | null>(null);
   const close = () => setOpen(null);
   return (
@@ -25,7 +27,7 @@ export function SearchControls({ placeHolder, kinds, onKind, side }: Props) {
       <View style={styles.search}>
         <ExploreSearchHeader placeHolder={placeHolder} />
       </View>
-      <ExploreCategoryTabs categories={kinds} edgeInset={side + 6} onPress={onKind} />
+      <ExploreCategoryTabs categories={kinds} edgeInset={side + 6} onPress={onKind} chosen={kind} />
       <ExploreTagsFilter />
       <ExploreResultsFeedback handleSortPress={() => setOpen('sort')} handleTagsPress={() => setOpen('tags')} />
       <SortModal visible={open === 'sort'} onClose={close} />

@@ -20,10 +20,12 @@ interface Props {
   bottom: number;
   /** Reads the list anew: false when that failed. */
   refresh: () => Promise<boolean>;
+  /** What a press on a card does, where it does not open its page. */
+  onPress?: (item: FeedItem) => void;
 }
 
 /** The results of a search as cards, with all that stands above and below them. */
-export function SearchGrid({ ref, source, header, top, bottom, refresh }: Props) {
+export function SearchGrid({ ref, source, header, top, bottom, refresh, onPress }: Props) {
   const router = useRouter();
   const emitScroll = useScrollEmitter();
   const width = useBodyWidth();
@@ -44,7 +46,7 @@ export function SearchGrid({ ref, source, header, top, bottom, refresh }: Props)
       cardWidth={cardWidth}
       type={kind}
       source={source}
-      onPress={open}
+      onPress={onPress ?? open}
       header={header(side)}
       footer={<SearchFooter />}
       padding={{ top, bottom, side }}

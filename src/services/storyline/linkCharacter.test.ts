@@ -1,0 +1,15 @@
+import { setStoryline } from '@/redux/editSlice';
+import { store } from '@/redux/store';
+import { linkCharacter } from './linkCharacter';
+
+jest.mock('@/helpers/net/api', () => ({
+  api: { get: async (path: string) => ({ data: { _id: path.split('/')[1], name: 'New' } }) },
+}));
+
+it('puts the newest record of somebody into the story, in the place of an older one', async () => {
+  store.dispatch(setStoryline({ characterSnapshots: [{ _id: 'mo', name: 'Old' }, { _id: 'bo' }] }));
+  await linkCharacter('mo', 'story-character');
+  await linkCharacter('mo', 'story-persona');
+  const mo = { _id: 'mo', name: 'New', update: true };
+  expect(store.getState().edit.storyline).toEqual({ characterSnapshots: [mo, { _id: 'bo' }], personaSnapshots: [mo] });
+});

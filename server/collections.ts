@@ -19,6 +19,7 @@ import type { StoredNotification } from './notifications/notify';
 import type { LedgerRow, Reservation } from './users/balance';
 import type { ModelUse } from './users/modelUse';
 import type { User } from './users/user';
+import type { Order } from './wallet/orders';
 import type { StoredPlaylist } from './world/records/music';
 import type { StoredReview } from './world/records/reviews';
 
@@ -41,6 +42,14 @@ interface Seen extends Row {
 interface AssistantChat extends Row, Memory {
   _userId: string;
   surface: string;
+}
+
+/** A day on which somebody came for the reward. */
+interface CheckIn extends Row {
+  _userId: string;
+  day: number;
+  /** How many days in a row it was. */
+  streak: number;
 }
 
 /** Something that a reader likes or has saved. */
@@ -101,6 +110,7 @@ export function openStore(folder: string | null) {
     branches: open<Branch>('branches', 'This branch', ['_userId', '_chatId', 'archiveStatus']),
     characters: open<Character & Row>('characters', 'This character', ['_userId']),
     chats: open<StoredChat>('chats', 'This chat', ['_userId', '_storylineId']),
+    checkIns: open<CheckIn>('checkIns', 'This day', ['_userId']),
     comments: open<StoredComment>('comments', 'This comment', [
       '_userId',
       '_storylineId',
@@ -119,6 +129,7 @@ export function openStore(folder: string | null) {
     messages: open<StoredMessage>('messages', 'This message', ['_branchId', 'isUnfinished']),
     modelUses: open<ModelUse>('modelUses', 'This record', ['_userId']),
     notifications: open<StoredNotification>('notifications', 'This notification', ['_userId']),
+    orders: open<Order>('orders', 'This order', ['_userId', 'secret', 'isSettling']),
     players: open<Player>('players', 'This player', ['_userId']),
     playlists: open<StoredPlaylist & Row>('playlists', 'This playlist', ['_userId']),
     ratings: open<AppRating>('ratings', 'This rating', ['_userId']),

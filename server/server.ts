@@ -25,6 +25,8 @@ import { serveMedia } from './media/serveMedia';
 import { createSpeech, type Speech } from './speech/speech';
 import { createTeller, type RemoteSettings, type Teller } from './storyteller';
 import { takeOver } from './takeOver';
+import { settleOrders } from './wallet/orders';
+import { servePayPage } from './wallet/payPage';
 import { serveWeb } from './web/serveWeb';
 import { beginWorld } from './world';
 
@@ -76,6 +78,7 @@ export async function createServer({
   takeOver(store, dataDir);
   finishMoves(store);
   finishInterrupted(store);
+  settleOrders(store);
   const mail = createMail(print);
   const pace = createPace();
   const teller = createTeller(storyteller, print);
@@ -116,6 +119,7 @@ export async function createServer({
   serveSamplePopup(app);
   serveMedia(app, server);
   serveDocuments(app, server);
+  servePayPage(app, server);
   for (const define of areas) registerArea(app, server, define);
   app.all('/api/*', (request, reply) =>
     reply.code(404).send({ message: `This server does not answer ${request.method} ${request.url.split('?')[0]}.` }),

@@ -52,7 +52,7 @@ export const chatGallery = area(({ get, post, delete: remove }) => {
     const editPrompt = body.editPrompt.trim();
     if (!editPrompt) throw badRequest('What should change? The description is missing.');
     if (media.type === 'video') throw badRequest('A video cannot be edited.');
-    return paidWork(call, { amount: EDIT_PRICE, purposeType: 'edit-image' }, async ({ usage, book }) => {
+    return paidWork(call, { amount: EDIT_PRICE, purposeType: 'media-edit' }, async ({ usage, book }) => {
       const { url: from, width = 768, height = 1152, compositionType: composition } = media;
       const references = from ? [from] : [];
       const drawn = await call.artist.draw({ prompt: editPrompt, references, width, height, composition });

@@ -15,10 +15,12 @@ import { chats } from './chats';
 import { comments } from './comments';
 import { community } from './community';
 import { creatorStats } from './creatorStats';
+import { dailyCheckin } from './dailyCheckin';
 import { feeds } from './feeds';
 import { galleries } from './galleries';
 import { histories } from './histories';
 import { imageGeneration } from './imageGeneration';
+import { ledger } from './ledger';
 import { media } from './media';
 import { mediaDetails } from './mediaDetails';
 import { modelReviews } from './modelReviews';
@@ -29,13 +31,16 @@ import { notifications } from './notifications';
 import { novels } from './novels';
 import { pages } from './pages';
 import { profile } from './profile';
+import { purchases } from './purchases';
 import { referral } from './referral';
 import { reports } from './reports';
 import { secondFactor } from './secondFactor';
 import { serviceAgents } from './serviceAgents';
 import { signIn } from './signIn';
 import { sisterImport } from './sisterImport';
+import { sisterTransfer } from './sisterTransfer';
 import { storylines } from './storylines';
+import { tips } from './tips';
 import { upload } from './upload';
 import { videoDrafts } from './videoDrafts';
 import { voices } from './voices';
@@ -58,10 +63,12 @@ export const areas: Area[] = [
   comments,
   community,
   creatorStats,
+  dailyCheckin,
   feeds,
   galleries,
   histories,
   imageGeneration,
+  ledger,
   media,
   mediaDetails,
   modelReviews,
@@ -72,13 +79,16 @@ export const areas: Area[] = [
   novels,
   pages,
   profile,
+  purchases,
   referral,
   reports,
   secondFactor,
   serviceAgents,
   signIn,
   sisterImport,
+  sisterTransfer,
   storylines,
+  tips,
   upload,
   videoDrafts,
   voices,

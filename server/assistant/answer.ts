@@ -57,7 +57,9 @@ export async function answer(call: Caller, { chat, message, context, draw }: Sai
       book(() => store.assistantChats.change(chat._id, kept), totalCost);
       const charged = { free: 0, paid: 0 };
       for (const _usageId of paid.filter(Boolean)) {
-        for (const row of store.transactions.where({ _usageId })) charged[row.balanceType] += row.amount;
+        for (const { balanceType, amount } of store.transactions.where({ _usageId })) {
+          if (balanceType !== 'earnings') charged[balanceType] += amount;
+        }
       }
       out.frame({
         type: 'done',

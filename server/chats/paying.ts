@@ -24,7 +24,8 @@ export function textCost(store: Store, branch: Branch, purposeType: string): Cos
   const model = store.llms.get(branch.play._llmId);
   const last = findLastMessage(store, branch, ({ choices }) => choices.some(isPaid))?.choices.findLast(isPaid);
   const amount = model?.free ? 0 : (last?.llmUsages?.[0]?.totalCost ?? priceOf(model, FIRST_TURN));
-  return { amount, purposeType, from: payerOf(model), references: { _chatId: branch._chatId } };
+  const references = { _chatId: branch._chatId };
+  return { amount, purposeType, from: payerOf(model), references, modelName: model?.name };
 }
 
 /** Refuses a turn that costs more than there is, before anything of it is kept. */

@@ -3,10 +3,11 @@ import type { Store } from '../collections';
 import type { Row } from '../kit/collection';
 import { gifts } from '../world/gifts';
 
-/** So many gifts of one kind, from one person to a storyline. */
+/** So many gifts of one kind, from one person to a storyline or a character. */
 export interface SentGift extends Row {
   _userId: string;
-  _storylineId: string;
+  _storylineId?: string;
+  _characterId?: string;
   _tipId: string;
   quantity: number;
   /** Nobody is told who sent it. */

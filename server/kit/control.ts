@@ -99,6 +99,11 @@ export function openControl(app: FastifyInstance, { pace, mail, store, documents
     );
     return (store[collection] as Collection<Row>).add(row);
   });
+  app.post('/control/days', async request => {
+    const { days } = readShape({ days: number }, request.body as Record<string, unknown>);
+    for (const { _id, day } of store.checkIns.all()) store.checkIns.change(_id, { day: day - days });
+    return {};
+  });
   app.post('/control/notices', async request => {
     const { username, notice } = readShape(
       { username: text, notice: record<Parameters<typeof notify>[2]>() },

@@ -4,16 +4,22 @@ import type { Row } from '../kit/collection';
 import { ApiError } from '../kit/errors';
 import type { User } from './user';
 
+/** Creators earn dollars, which nothing here is paid with. */
+export type LedgerBalance = BalanceType | 'earnings';
+
 /** One row of somebody's ledger, in base units. */
 export interface LedgerRow extends Row {
   _userId: string;
   type: TransactionType;
-  balanceType: BalanceType;
+  balanceType: LedgerBalance;
   amount: number;
   /** What moved the credit, in the ledger's words, such as "chat-llm". */
   purposeType: string;
   freeBalanceAfter: number;
   paidBalanceAfter: number;
+  earningsBalanceAfter?: number;
+  /** The model that made what was paid. */
+  modelName?: string;
   [reference: `_${string}`]: string | undefined;
 }
 
@@ -34,8 +40,12 @@ export interface Cost {
   /** `auto` takes the free credit first and the rest from the paid one. */
   from?: BalanceType | 'auto';
   /** Ids of what it was spent on, such as `_chatId`. */
-  references?: Record<`_${string}`, string | undefined>;
+  references?: References;
+  /** The model that does the work. */
+  modelName?: string;
 }
+
+type References = Record<`_${string}`, string | undefined>;
 
 const BALANCES = ['free', 'paid'] as const;
 
@@ -76,10 +86,15 @@ const givers = (shares: Record<BalanceType, number>) => BALANCES.filter(balance 
 export const charge = (store: Store, userId: string, cost: Cost) =>
   take(store, userId, cost, sharesOf(store, userId, cost));
 
-function take(store: Store, userId: string, { purposeType, references }: Cost, shares: Record<BalanceType, number>) {
+function take(
+  store: Store,
+  userId: string,
+  { amount: _, from: __, ...cost }: Cost,
+  shares: Record<BalanceType, number>,
+) {
   return store.together(() => {
     for (const balance of givers(shares)) {
-      move(store, userId, { type: 'debit', balance, amount: shares[balance], purposeType, references });
+      move(store, userId, { ...cost, type: 'debit', balance, amount: shares[balance] });
     }
     return givers(shares);
   });
@@ -146,18 +161,21 @@ function reserve(store: Store, userId: string, { free, paid }: Record<BalanceTyp
 }
 
 /** Adds credit, such as a reward or a purchase. */
-export const credit = (store: Store, userId: string, balance: BalanceType, amount: number, purposeType: string) =>
-  move(store, userId, { type: 'credit', balance, amount, purposeType });
+export const credit = (
+  store: Store,
+  userId: string,
+  balance: LedgerBalance,
+  amount: number,
+  purposeType: string,
+  references?: References,
+) => move(store, userId, { type: 'credit', balance, amount, purposeType, references });
 
-interface Move {
+interface Move extends Omit<Cost, 'from'> {
   type: TransactionType;
-  balance: BalanceType;
-  amount: number;
-  purposeType: string;
-  references?: Cost['references'];
+  balance: LedgerBalance;
 }
 
-function move(store: Store, userId: string, { type, balance, amount, purposeType, references }: Move) {
+function move(store: Store, userId: string, { type, balance, amount, purposeType, references, modelName }: Move) {
   const field = `${balance}Balance` as const;
   const change = type === 'credit' ? amount : -amount;
   return store.together(() => {
@@ -167,10 +185,12 @@ function move(store: Store, userId: string, { type, balance, amount, purposeType
       _userId: userId,
       type,
       balanceType: balance,
-      amount,
+      amount: exact(amount),
       purposeType,
-      freeBalanceAfter: Number(user.freeBalance),
-      paidBalanceAfter: Number(user.paidBalance),
+      modelName,
+      freeBalanceAfter: Number(user.freeBalance ?? 0),
+      paidBalanceAfter: Number(user.paidBalance ?? 0),
+      earningsBalanceAfter: Number(user.earningsBalance ?? 0),
     });
   });
 }

@@ -22,13 +22,14 @@ export function addUser(store: Store, account: Account, username = suggestedName
     ...named(freeName(store, username)),
     isAnonymous: isGuest(account),
     cover: null,
-    freeBalance: GUEST_CREDIT,
+    freeBalance: 0,
     paidBalance: 0,
     earningsBalance: 0,
     referral: { referralCode: referralCode() },
   });
   store.accounts.change(account._id, { _userId: user._id });
-  return user;
+  credit(store, user._id, 'free', GUEST_CREDIT, 'register');
+  return store.users.need(user._id);
 }
 
 function welcome(store: Store, { _id }: User) {

@@ -26,7 +26,11 @@ export function paidWork<T>(
 ): Promise<T> {
   const { amount, purposeType, references } = cost;
   const _id = newId();
-  const held = hold(store, user._id, { ...cost, references: { ...references, _usageId: _id } });
+  const held = hold(store, user._id, {
+    modelName: nameOf(madeBy),
+    ...cost,
+    references: { ...references, _usageId: _id },
+  });
   const { balanceTypes, book, release } = held;
   const paid = balanceTypes.includes('paid');
   const usage = { _id, type: purposeType, baseCost: amount, totalCost: amount, balanceTypes, paid, ...madeBy };
@@ -42,3 +46,6 @@ export function paidWork<T>(
   };
   return run();
 }
+
+const nameOf = ({ llmSnapshot, imageGenModelSnapshot, videoGenModelSnapshot, model }: Partial<UsageRecord> = {}) =>
+  (llmSnapshot ?? imageGenModelSnapshot ?? videoGenModelSnapshot)?.name ?? model;

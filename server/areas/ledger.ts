@@ -1,0 +1,131 @@
+import { RESERVATION_STATUSES, type TransactionType } from '@/constants/ledger';
+import type { Reservation, Transaction, TransactionUsage } from '@/types/wallet';
+import type { Store } from '../collections';
+import { area } from '../kit/area';
+import { owned, pageOf } from '../kit/lists';
+import { line, list, maybe, number, oneOf } from '../kit/shape';
+import type { Reservation as Held, LedgerRow } from '../users/balance';
+import { gifts } from '../world/gifts';
+
+const part = {
+  page: maybe(number),
+  pageSize: maybe(number),
+  sort: maybe(oneOf('desc', 'asc')),
+  startDate: maybe(line),
+  endDate: maybe(line),
+};
+
+/** Where somebody's credit went and came from, and what was held of it. */
+export const ledger = area(({ get }) => {
+  get(
+    'userTransactions',
+    {
+      query: {
+        ...part,
+        types: maybe(list(oneOf('credit', 'debit'))),
+        balanceTypes: maybe(list(oneOf('free', 'paid', 'earnings'))),
+        purposeTypes: maybe(list(line)),
+      },
+    },
+    ({ query, user, store }) => {
+      const { types, balanceTypes, purposeTypes } = query;
+      const rows = store.transactions
+        .where({ _userId: user._id }, { newest: query.sort !== 'asc' })
+        .filter(
+          row =>
+            isIn(types, row.type) &&
+            isIn(balanceTypes, row.balanceType) &&
+            isIn(purposeTypes, row.purposeType) &&
+            isBetween(row, query),
+        );
+      const { data, totalPages } = pageOf(rows, { page: query.page, limit: query.pageSize });
+      return { transactions: data.map(row => shown(store, row)), totalPages };
+    },
+  );
+
+  get('userTransactions/:transactionId/usages', ({ params, user, store }) => {
+    const row = owned(store.transactions.need(params.transactionId), user);
+    return { usages: hasUsage(row) ? [usageOf(row)] : [] };
+  });
+
+  get(
+    'userReservations',
+    { query: { ...part, statuses: maybe(list(oneOf(...RESERVATION_STATUSES))), types: maybe(list(line)) } },
+    ({ query, user, store }) => {
+      const rows = store.reservations
+        .where({ _userId: user._id }, { newest: query.sort !== 'asc' })
+        .filter(row => isIn(query.statuses, row.status) && isIn(query.types, row.purposeType) && isBetween(row, query));
+      const { data, totalPages } = pageOf(rows, { page: query.page, limit: query.pageSize });
+      return { reservations: data.map(row => shownHold(store, row)), totalPages };
+    },
+  );
+});
+
+/** An empty list filters nothing. */
+const isIn = (wanted: readonly string[] | undefined, value: string) => !wanted?.length || wanted.includes(value);
+
+const isBetween = ({ createdAt = '' }: { createdAt?: string }, { startDate = '', endDate = '9' }: Partial<Span>) =>
+  createdAt >= startDate && createdAt <= endDate;
+interface Span {
+  startDate: string;
+  endDate: string;
+}
+
+const decimal = (value: number) => ({ $numberDecimal: String(value) });
+const signed = (type: TransactionType, amount: number) => (type === 'credit' ? amount : -amount);
+const hasUsage = ({ type, modelName }: LedgerRow) => type === 'debit' && modelName !== undefined;
+
+function shown(store: Store, row: LedgerRow): Transaction {
+  const { _id, type, balanceType, purposeType, amount, createdAt = '', _storylineId, _characterId, _chatId } = row;
+  const { storyline, history } = placeOf(store, _chatId);
+  const about = _storylineId ? store.storylines.get(_storylineId) : undefined;
+  const given = row._giftIds?.split(' ').flatMap(id => store.gifts.get(id) ?? []);
+  return {
+    _id,
+    type,
+    balanceType,
+    purposeType,
+    createdAt,
+    amount: decimal(signed(type, amount)),
+    storyline: about ? { title: about.title } : storyline,
+    chatName: history?.name,
+    freeBalanceAfter: decimal(row.freeBalanceAfter),
+    paidBalanceAfter: decimal(row.paidBalanceAfter),
+    earningsBalanceAfter: decimal(row.earningsBalanceAfter ?? 0),
+    hasUsageDetails: hasUsage(row),
+    _storylineId,
+    _characterId,
+    tip: given && {
+      tips: given.map(({ _tipId, quantity }) => {
+        const { name, imageUrl } = gifts.find(gift => gift._id === _tipId) ?? {};
+        return { quantity, _tipId: { _id: _tipId, name, imageUrl } };
+      }),
+    },
+  };
+}
+
+const usageOf = ({ _id, modelName, purposeType: type, amount, balanceType }: LedgerRow): TransactionUsage => ({
+  _id,
+  modelName,
+  type,
+  totalCost: amount,
+  balanceTypes: [balanceType === 'paid' ? 'paid' : 'free'],
+  balanceDistribution: { fromPaid: balanceType === 'paid' ? amount : 0 },
+});
+
+/** The story and the branch that a chat stands for. */
+function placeOf(store: Store, chatId: string | undefined): NonNullable<Reservation['_chatId']> {
+  const chat = store.chats.get(chatId);
+  const title = store.storylines.get(chat?._storylineId)?.title;
+  const name = store.branches.get(chat?._chatHistoryId)?.name;
+  return { ...(title && { storyline: { title } }), ...(name && { history: { name } }) };
+}
+
+const shownHold = (store: Store, { _id, status, purposeType, amount, _chatId, createdAt = '' }: Held): Reservation => ({
+  _id,
+  status,
+  purposeType,
+  createdAt,
+  amount: decimal(amount),
+  _chatId: placeOf(store, _chatId),
+});

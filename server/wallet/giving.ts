@@ -1,0 +1,112 @@
+import type { Engagement, ReceivedGift } from '@/types/common';
+import type { Tip } from '@/types/tip';
+import { countTalk } from '../comments/saying';
+import { type About, type StoredComment, subjectOf } from '../comments/talk';
+import type { Call } from '../kit/area';
+import { badRequest, forbidden } from '../kit/errors';
+import { notify } from '../notifications/notify';
+import { languageOf } from '../storyteller/reading/language';
+import { charge, credit } from '../users/balance';
+import type { User } from '../users/user';
+import { gifts } from '../world/gifts';
+
+/** Of every gift its creator gets this; the house keeps the rest. */
+const CREATOR_SHARE = 0.7;
+
+interface Chosen {
+  tip: Tip;
+  quantity: number;
+}
+
+interface Giving {
+  about: About;
+  tips: { _tipId: string; quantity: number }[];
+  anonymous: boolean;
+  message?: string;
+}
+
+type Caller = Pick<Call, 'store' | 'documents' | 'user' | 'language'>;
+
+/** Sends gifts to whoever made a storyline or a character: paid, received and told of, or none of it. */
+export function give(call: Caller, { about, tips, anonymous, message }: Giving) {
+  const { store, user } = call;
+  const subject = subjectOf(call, about);
+  const creator = store.users.get(subject._userId);
+  if (!creator) throw badRequest('Its creator is gone.');
+  if (creator._id === user._id) throw badRequest('This is your own: gifts go to others.');
+  const isOpen = subject.visibility === 'public' && subject.status === 'approved';
+  const earns = !about._storylineId || store.storylines.need(about._storylineId).monetized;
+  if (!isOpen || !earns || creator.receiveGifts === false) throw forbidden('This creator takes no gifts here.');
+
+  const chosen = tips.map(({ _tipId, quantity }): Chosen => {
+    const tip = gifts.find(({ _id }) => _id === _tipId);
+    if (!tip) throw badRequest('This gift is not on offer any more.');
+    return { tip, quantity };
+  });
+  if (!chosen.length) throw badRequest('Choose a gift first.');
+  const amount = chosen.reduce((sum, { tip, quantity }) => sum + tip.price * quantity, 0);
+  const count = chosen.reduce((sum, { quantity }) => sum + quantity, 0);
+
+  const sent = chosen.map(({ tip, quantity }) =>
+    store.gifts.add({ ...about, _userId: user._id, _tipId: tip._id, quantity, anonymous }),
+  );
+  const references = { ...about, _giftIds: sent.map(({ _id }) => _id).join(' ') };
+  charge(store, user._id, { amount, from: 'paid', purposeType: 'tip-send', references });
+  credit(store, creator._id, 'earnings', amount * CREATOR_SHARE, 'tip-receive', references);
+
+  store.users.change(creator._id, ({ giftsReceived }) => ({ giftsReceived: withGifts(giftsReceived, chosen) }));
+  const received = ({
+    engagement = {},
+    giftsReceived,
+  }: {
+    engagement?: Engagement;
+    giftsReceived?: ReceivedGift[];
+  }) => ({
+    engagement: { ...engagement, totalTipsCount: (engagement.totalTipsCount ?? 0) + count },
+    giftsReceived: withGifts(giftsReceived, chosen),
+  });
+  if (about._storylineId) store.storylines.change(about._storylineId, received);
+  else store.characters.change(about._characterId!, received);
+  if (message && !subject.commentsDisabled) sayWith(call, { about, anonymous, message }, chosen);
+
+  const title = ('title' in subject ? subject.title : (subject as { name?: string }).name) ?? '';
+  notify(call, creator as User, {
+    type: 'finance',
+    category: 'tip',
+    title: `${anonymous ? 'Somebody' : `@${user.username}`} sent you ${count === 1 ? 'a gift' : `${count} gifts`}`,
+    body: message ?? title,
+    data: {
+      link: about._storylineId ? `/storylines/${about._storylineId}` : `/characters/${about._characterId}`,
+      ...(!anonymous && user.cover?.url && { cover: user.cover.url }),
+    },
+  });
+}
+
+/** What somebody writes with a gift stands below the story. Nobody is told who it was when they would not be named. */
+function sayWith({ store, user, language }: Caller, said: Omit<Giving, 'tips'>, chosen: Chosen[]) {
+  const { about, anonymous, message = '' } = said;
+  store.comments.add({
+    ...about,
+    ...(!anonymous && { _userId: user._id }),
+    anonymous,
+    content: message,
+    gif: null,
+    depth: 0,
+    upVoteCount: 0,
+    downVoteCount: 0,
+    replyCount: 0,
+    mentions: [],
+    detectedLang: languageOf(message) ?? language,
+    commentType: 'tip',
+    tip: { tips: chosen.map(({ tip: { name, imageUrl }, quantity }) => ({ _tipId: { name, imageUrl }, quantity })) },
+  } as unknown as StoredComment);
+  countTalk(store, about, 1);
+}
+
+/** The dearest first. */
+const withGifts = (known: readonly ReceivedGift[] = [], chosen: readonly Chosen[]) =>
+  gifts.toReversed().flatMap(({ _id, imageUrl }) => {
+    const before = known.find(({ _tipId }) => _tipId === _id)?.count ?? 0;
+    const count = chosen.reduce((sum, { tip, quantity }) => sum + (tip._id === _id ? quantity : 0), before);
+    return count > 0 ? [{ _tipId: _id, imageUrl, count }] : [];
+  });

@@ -1,0 +1,62 @@
+import type { GatewayOrder, PaymentProvider } from '@/types/wallet';
+import type { Store } from '../collections';
+import type { Row } from '../kit/collection';
+import type { Pace } from '../kit/pace';
+import { credit } from '../users/balance';
+import { hasBought, isOnce } from './packs';
+
+/** A payment that somebody has begun. */
+export interface Order extends Row, GatewayOrder {
+  _userId: string;
+  provider: PaymentProvider;
+  productId: string;
+  priceUsd: number;
+  /** In base units, without the bonus. */
+  credit: number;
+  bonus: number;
+  returnUrl: string;
+  /** Opens its pay page. */
+  secret: string;
+  /** It was paid, and the gateway has yet to say so. */
+  isSettling?: boolean;
+}
+
+const OPEN_MS = 3600_000;
+const SLOW_MS = 8000;
+
+/** An order as it stands now: nobody can pay for one of yesterday. */
+export function orderNow(store: Store, id: string): Order {
+  const order = store.orders.need(id);
+  const isLate = Date.now() - Date.parse(order.createdAt!) > OPEN_MS;
+  return order.status === 'pending' && !order.isSettling && isLate ? endOrder(store, id, 'expired') : order;
+}
+
+/** Ends an order, once, and credits with it what was paid for. */
+export function endOrder(store: Store, id: string, ending: GatewayOrder['status']): Order {
+  return store.together(() => {
+    const order = store.orders.need(id);
+    if (order.status !== 'pending') return order;
+    const { _userId, productId, bonus } = order;
+    if (ending !== 'success') return store.orders.change(id, { status: ending, isSettling: false });
+    // Two windows may offer the same pack that can be bought once: the second is not charged for.
+    if (isOnce(productId) && hasBought(store, { _id: _userId }, productId)) return endOrder(store, id, 'cancelled');
+    const references = { _orderId: id };
+    credit(store, _userId, 'paid', order.credit, 'purchase', references);
+    if (bonus > 0) credit(store, _userId, 'paid', bonus, 'purchase-bonus', references);
+    store.users.change(_userId, { isPaying: true });
+    return store.orders.change(id, { status: 'success', creditedAmount: order.credit + bonus, isSettling: false });
+  });
+}
+
+/** The money is on its way: the buyer is sent back before it has arrived. */
+export function settleLater({ store, pace }: { store: Store; pace: Pace }, id: string) {
+  store.orders.change(id, { isSettling: true });
+  void pace.wait(SLOW_MS).then(() => {
+    if (store.orders.get(id)) endOrder(store, id, 'success');
+  });
+}
+
+/** What was paid while the server was away. */
+export function settleOrders(store: Store) {
+  for (const { _id } of store.orders.where({ isSettling: true })) endOrder(store, _id, 'success');
+}

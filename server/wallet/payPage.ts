@@ -1,0 +1,83 @@
+import type { FastifyInstance, FastifyReply } from 'fastify';
+import type { GatewayOrder } from '@/types/wallet';
+import { notFound } from '../kit/errors';
+import type { Server } from '../server';
+import { endOrder, type Order, orderNow, settleLater } from './orders';
+
+const names = { 'revenue-monster': 'Revenue Monster', paypal: 'PayPal', nowpayments: 'NOWPayments' };
+
+/** What can be done on the page, and how the order ends by it. */
+const WAYS: Record<string, { label: string; ending: GatewayOrder['status'] }> = {
+  pay: { label: 'Pay', ending: 'success' },
+  slow: { label: 'Pay, and let it take a while', ending: 'pending' },
+  part: { label: 'Pay a part of it', ending: 'partial' },
+  fail: { label: 'Let the payment fail', ending: 'failed' },
+  cancel: { label: 'Cancel', ending: 'cancelled' },
+};
+
+/** Stands in the place of the payment gateways: no money moves here, and everything can happen that happens there. */
+export function servePayPage(app: FastifyInstance, server: Server) {
+  const { store } = server;
+  const find = (secret: string) => {
+    const order = store.orders.one({ secret });
+    if (!order) throw notFound('This payment');
+    return orderNow(store, order._id);
+  };
+  const back = (reply: FastifyReply, { _id, status, provider, returnUrl }: Order) => {
+    const address = new URL(returnUrl);
+    address.search = new URLSearchParams({ orderId: _id, status: status.toUpperCase(), provider }).toString();
+    return reply.redirect(address.href, 303);
+  };
+
+  app.register(async routes => {
+    routes.addContentTypeParser('application/x-www-form-urlencoded', (_request, payload, done) => {
+      payload.resume();
+      done(null, {});
+    });
+    routes.addHook('onRequest', async (_request, reply) => {
+      reply.headers({
+        'Cache-Control': 'no-store',
+        'Referrer-Policy': 'no-referrer',
+        'Content-Security-Policy': "default-src 'none'; style-src 'unsafe-inline'; frame-ancestors 'none'",
+      });
+    });
+
+    routes.get<{ Params: { secret: string } }>('/pay/:secret', async ({ params }, reply) => {
+      const order = find(params.secret);
+      if (order.status !== 'pending' || order.isSettling) return back(reply, order);
+      return reply.type('text/html; charset=utf-8').send(page(order));
+    });
+
+    routes.post<{ Params: { secret: string; way: string } }>('/pay/:secret/:way', async ({ params }, reply) => {
+      const order = find(params.secret);
+      const way = Object.hasOwn(WAYS, params.way) ? WAYS[params.way]! : undefined;
+      if (!way) throw notFound('This way to pay');
+      if (order.status !== 'pending' || order.isSettling) return back(reply, order);
+      if (way.ending === 'pending') settleLater(server, order._id);
+      else endOrder(store, order._id, way.ending);
+      return back(reply, store.orders.need(order._id));
+    });
+  });
+}
+
+const page = ({ secret, provider, priceUsd }: Order) => `<!doctype html>
+<html lang="en">
+<meta charset="utf-8"><meta name="viewport" content="width=device-width">
+<title>Pay US$${priceUsd.toFixed(2)}</title>
+<style>
+  body { font: 16px/1.5 system-ui, sans-serif; max-width: 360px; margin: 32px auto; padding: 0 16px; color: #1c1c2e }
+  h1 { font-size: 20px; margin: 0 } p { color: #55556b } strong { display: block; font-size: 34px; margin: 12px 0 }
+  button { font: inherit; width: 100%; min-height: 48px; margin: 4px 0; padding: 8px 12px; border: 1px solid #8a8aa3;
+    border-radius: 8px; background: #fff; color: inherit; cursor: pointer } button:hover { background: #f0f0fa }
+  form:first-of-type button { border-color: #3f2bc4; background: #3f2bc4; color: #fff }
+</style>
+<main>
+  <h1>${names[provider]}</h1>
+  <strong>US$${priceUsd.toFixed(2)}</strong>
+  <p>This server runs on your machine: no money moves here.</p>
+  ${Object.entries(WAYS)
+    .filter(([way]) => way !== 'part' || provider === 'nowpayments')
+    .map(([way, { label }]) => `<form method="post" action="/pay/${secret}/${way}"><button>${label}</button></form>`)
+    .join('\n  ')}
+</main>
+</html>`;

@@ -1,0 +1,143 @@
+import type { CheckInStatus, Product, Reservation, Transaction } from '@/types/wallet';
+import { type Member, startTestServer, type TestServer } from '../kit/testing';
+
+let server: TestServer;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.close());
+
+const returnUrl = 'http://localhost/store';
+let people = 0;
+const somebody = () => server.member(`wallet${people++}`);
+const asker =
+  ({ token }: Pick<Member, 'token'>) =>
+  async (path: string, body?: object, method?: 'PUT') =>
+    (await server.call(path, { token, body, method })).body;
+
+const paidOf = async (ask: ReturnType<typeof asker>) => (await ask('auth/profile')).data.paidBalance;
+const rowsOf = async (ask: ReturnType<typeof asker>, query = ''): Promise<Transaction[]> =>
+  (await ask(`userTransactions?pageSize=200${query}`)).data.transactions;
+
+/** Goes one of the ways of the pay page; answers where it leads. */
+const pay = async (checkoutUrl: string, way: string) => {
+  const answer = await fetch(`${checkoutUrl}/${way}`, { method: 'POST', redirect: 'manual' });
+  return new URL(answer.headers.get('location')!).searchParams;
+};
+
+describe('paying', () => {
+  it.each([
+    ['pay', 'SUCCESS', 'success', 26.26],
+    ['slow', 'PENDING', 'success', 26.26],
+    ['fail', 'FAILED', 'failed', 0],
+    ['cancel', 'CANCELLED', 'cancelled', 0],
+    ['part', 'PARTIAL', 'partial', 0],
+  ])('credits what was quoted, once, or nothing: %s', async (way, told, status, credited) => {
+    const ask = asker(await somebody());
+    const before = await paidOf(ask);
+    const order = (await ask('purchases/revenue-monster/checkout', { amountUsd: 25, returnUrl, method: 'card' })).data;
+    expect((await pay(order.checkoutUrl, way)).get('status')).toBe(told);
+    await pay(order.checkoutUrl, 'pay');
+    await new Promise(setImmediate);
+    const now = (await ask(`purchases/revenue-monster/orders/${order.orderId}`)).data;
+    expect([now.status, now.creditedAmount ?? 0]).toEqual([status, credited]);
+    expect((await paidOf(ask)) - before).toBeCloseTo(credited, 6);
+  });
+
+  it('sells a pack for newcomers once, even when two windows offer it', async () => {
+    const ask = asker(await somebody());
+    const packs: Product[] = (await ask('products?type=default')).data;
+    const productId = packs.find(({ oneTimeOffer }) => oneTimeOffer)!._id;
+    const begin = async () => (await ask('purchases/paypal/checkout', { productId, returnUrl })).data.checkoutUrl;
+    const [one, other] = [await begin(), await begin()];
+    expect([(await pay(one, 'pay')).get('status'), (await pay(other, 'pay')).get('status')]).toEqual([
+      'SUCCESS',
+      'CANCELLED',
+    ]);
+    expect((await ask('products')).data).toHaveLength(packs.length - 1);
+  });
+
+  it.each([
+    [{ amountUsd: 1.99 }, 'US$2 and US$500'],
+    [{ amountUsd: 5.005 }, 'US$2 and US$500'],
+    [{ amountUsd: 5, returnUrl: 'https://elsewhere.example/store' }, 'this machine'],
+  ])('refuses %j', async (body, why) => {
+    const { message } = await asker(await somebody())('purchases/paypal/checkout', { returnUrl, ...body });
+    expect(message).toContain(why);
+  });
+});
+
+it('books a gift with both people, and tells nobody who would not be named', async () => {
+  const [giver, writer] = [await somebody(), await somebody()];
+  const [ask, asWriter] = [asker(giver), asker(writer)];
+  const { _id: _userId } = (await asWriter('auth/profile')).data;
+  const open = { title: 'The Mill', visibility: 'public', status: 'approved', monetized: true };
+  const { body: story } = await server.call('/control/records', {
+    body: { collection: 'storylines', row: { _userId, ...open } },
+  });
+  const [tea, , , quill] = (await ask('tips')).data;
+  const gift = {
+    tips: [
+      { _tipId: tea._id, quantity: 3 },
+      { _tipId: quill._id, quantity: 1 },
+    ],
+    contextType: 'storyline',
+    _storylineId: story._id,
+    anonymous: true,
+    message: ' For the mill. ',
+  };
+  expect((await ask('tips/batch', gift)).data.newBalance.paid).toBeCloseTo(5 - 1.3, 6);
+  expect((await asWriter('auth/profile')).data).toMatchObject({ earningsBalance: 0.91 });
+  const [row] = await rowsOf(ask, '&purposeTypes=tip-send');
+  expect(row).toMatchObject({ amount: { $numberDecimal: '-1.3' }, tip: { tips: [{ quantity: 3 }, { quantity: 1 }] } });
+  const talk = JSON.stringify(
+    await asWriter(`userComments/table?_storylineId=${story._id}&page=0&pageSize=10&sort=new`),
+  );
+  const notices = JSON.stringify(await asWriter('notifications?page=1'));
+  for (const told of [talk, notices]) expect(told).toContain('For the mill.');
+  expect(talk + notices).not.toContain(giver.username);
+
+  expect((await ask('tips/batch', { ...gift, tips: [{ _tipId: quill._id, quantity: 4 }] })).data).toMatchObject({
+    insufficientBalance: true,
+  });
+  expect((await asWriter('tips/batch', gift)).message).toContain('your own');
+});
+
+it('counts the days of a streak, over the end of the week and a day missed', async () => {
+  const ask = asker(await somebody());
+  const free = async () => (await ask('auth/profile')).data.freeBalance;
+  const before = await free();
+  const streaks: number[] = [];
+  for (const days of [1, 1, 1, 1, 1, 1, 1, 1, 2]) {
+    streaks.push((await ask('dailyCheckin', { acceptNoReward: false }, 'PUT')).data.checkIn.streak);
+    expect((await ask('dailyCheckin', { acceptNoReward: false }, 'PUT')).message).toContain('already');
+    await server.call('/control/days', { body: { days } });
+  }
+  const status: CheckInStatus = (await ask('dailyCheckin')).data;
+  expect([streaks, status.currentStreak, status.actualNextDay]).toEqual([[1, 2, 3, 4, 5, 6, 7, 8, 9], 0, 1]);
+  expect((await free()) - before).toBeCloseTo(0.14, 6);
+});
+
+it('moves no more from the sister edition than there is', async () => {
+  const ask = asker(await somebody());
+  expect((await ask('sister-transfer/in', { amount: 100 })).data).toEqual({ units: 100 });
+  expect((await ask('sister-transfer/in', { amount: 151 })).message).toContain('150');
+  expect([(await ask('sister-transfer')).data.sisterAvailable, await paidOf(ask)]).toEqual([150, 6]);
+});
+
+it('lists what was asked for, a page at a time, and what adds up to the balance', async () => {
+  const ask = asker(await somebody());
+  const chat = (await ask('chats', { _storylineId: (await ask('search?type=storyline')).data.data[0]._id })).data;
+  await ask(`chats/${chat._id}/start`, { personaName: 'Ada' });
+  const rows = await rowsOf(ask);
+  const sum = (balance: string) =>
+    rows.reduce((all, row) => all + (row.balanceType === balance ? Number(row.amount.$numberDecimal) : 0), 0);
+  const { freeBalance, paidBalance } = (await ask('auth/profile')).data;
+  expect([sum('free'), sum('paid')]).toEqual([freeBalance, paidBalance]);
+  expect((await rowsOf(ask, '&types=credit&balanceTypes=paid')).map(({ purposeType }) => purposeType)).toEqual([
+    'register',
+  ]);
+  expect(await rowsOf(ask, `&endDate=${new Date(0).toISOString()}`)).toEqual([]);
+  const holds: Reservation[] = (await ask('userReservations?statuses=pending')).data.reservations;
+  expect(holds).toEqual([]);
+});

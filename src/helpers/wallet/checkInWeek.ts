@@ -1,0 +1,46 @@
+import type { CheckInStatus } from '@/types/wallet';
+
+export interface CheckInDay {
+  /** Counted over the whole streak. */
+  day: number;
+  reward: number;
+  claimed: boolean;
+  isToday: boolean;
+}
+
+const DAYS = 7;
+const RESET_HOUR_UTC = 16;
+const DAY_MS = 24 * 3600_000;
+
+/** Credits for the day of a streak, as they are shown. */
+export const rewardOfDay = (day: number) => (day <= 4 ? 1 : 2);
+
+/** The seven days that hold the last claim of today, or else the next one. */
+export function checkInWeek({ currentStreak = 0, hasCheckedInToday = false }: Partial<CheckInStatus>): CheckInDay[] {
+  const newest = hasCheckedInToday ? currentStreak - 1 : currentStreak;
+  const first = Math.floor(newest / DAYS) * DAYS + 1;
+  return Array.from({ length: DAYS }, (_, i) => {
+    const day = first + i;
+    return {
+      day,
+      reward: rewardOfDay(day),
+      claimed: day <= currentStreak,
+      isToday: !hasCheckedInToday && day === currentStreak + 1,
+    };
+  });
+}
+
+/** When the next day of rewards begins. */
+export function nextReset(now: number) {
+  const today = new Date(now).setUTCHours(RESET_HOUR_UTC, 0, 0, 0);
+  return today > now ? today : today + DAY_MS;
+}
+
+/** Written as 5h 3m 9s, without what is 0 in front. */
+export function countdownText(ms: number) {
+  const all = Math.max(0, Math.floor(ms / 1000));
+  const [hours, minutes, seconds] = [Math.floor(all / 3600), Math.floor((all % 3600) / 60), all % 60];
+  return [hours > 0 && `${hours}h`, (hours > 0 || minutes > 0) && `${minutes}m`, `${seconds}s`]
+    .filter(Boolean)
+    .join(' ');
+}

@@ -1,4 +1,5 @@
 import type { Engagement } from '@/types/common';
+import { publicUserFor } from '../feeds/reading';
 import { area } from '../kit/area';
 import type { Collection, Row } from '../kit/collection';
 import { badRequest } from '../kit/errors';
@@ -50,6 +51,10 @@ export const community = area(({ get, post, put }) => {
     if (!store.follows.removeWhere({ _userId: user._id, _targetUserId })) return;
     store.users.change(_targetUserId, ({ followerCount = 1 }) => ({ followerCount: followerCount - 1 }));
   });
+
+  get('users/:userId', { access: 'anyone' }, ({ params, ...reader }) =>
+    publicUserFor(reader, reader.store.users.need(params.userId)),
+  );
 
   /** The feeds leave out whatever a blocked person has made. */
   post('users/:userId/block', ({ params, user, store }) => {

@@ -76,7 +76,11 @@ function withRevision(storyline: Storyline): Storyline {
 
 function creatorFor({ store, user }: Reader, { _userId, user: known }: Storyline | Character): PublicUser | undefined {
   const creator = store.users.get(_userId);
-  if (!creator) return known;
+  return creator ? publicUserFor({ store, user }, creator) : known;
+}
+
+/** Somebody as others see them. */
+export function publicUserFor({ store, user }: Reader, creator: User): PublicUser {
   const { _id, username, cover, backgroundCover, verifiedCreator, followerCount, bio } = creator;
   const followed = user !== null && store.follows.count({ _userId: user._id, _targetUserId: _id }) > 0;
   return { _id, username, cover, backgroundCover, verifiedCreator, followerCount, bio, followed };

@@ -20,7 +20,7 @@ export interface Standing {
 
 /** What somebody reacts to: a record, or for "follows" a person. */
 export interface Subject {
-  kind: DetailKind | 'user';
+  kind: DetailKind | 'user' | 'music-playlist';
   _id: string;
 }
 
@@ -38,6 +38,13 @@ export const standingOf: Record<Reaction, (record: Reacted) => Standing> = {
   likes: ({ liked = false, engagement }) => ({ isOn: liked, count: engagement?.likeCount ?? 0 }),
   collects: ({ saved = false, engagement }) => ({ isOn: saved, count: engagement?.collectCount ?? 0 }),
   follows: ({ user }) => ({ isOn: user?.followed ?? false, count: user?.followerCount ?? 0 }),
+};
+
+/** How the server calls what is liked or saved, and where it says how that stands. */
+const RECORDS: Record<string, { key: string; path: (id: string) => string }> = {
+  storyline: { key: '_storylineId', path: id => `storylines/${id}` },
+  character: { key: '_characterId', path: id => `characters/${id}` },
+  'music-playlist': { key: '_musicPlaylistId', path: id => `music/playlists/${id}/engagement-status` },
 };
 
 const SAID = { likes: 'liked', collects: 'saved' } as const;
@@ -82,13 +89,12 @@ export function createReactions({ api, globalApi, tellOthers }: Tools) {
       else await api.post('userFollowers/unfollow', target);
       return;
     }
-    const record = kind === 'character' ? { _characterId: _id } : { _storylineId: _id };
+    const record = { [RECORDS[kind]!.key]: _id };
     await api.post('/userActivities', { _userId: readerId(), ...record, category: kind, type: reaction });
   }
 
   async function look(reaction: Reaction, { kind, _id }: Subject) {
-    const path = `${kind === 'character' ? 'characters' : 'storylines'}/${_id}`;
-    const { data } = await globalApi.get<Reacted>(path, { params: { excludeOwner: true } });
+    const { data } = await globalApi.get<Reacted>(RECORDS[kind]!.path(_id), { params: { excludeOwner: true } });
     return standingOf[reaction](data);
   }
 

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
-import { type Reacted, type Reaction, reactions, type Standing, standingOf } from '@/services/reactions';
-import type { ActivityType, DetailKind } from '@/types/detailPage';
+import { type Reacted, type Reaction, reactions, type Standing, type Subject, standingOf } from '@/services/reactions';
+import type { ActivityType } from '@/types/detailPage';
 
 function useStanding(reaction: Reaction, id: string | undefined, record: Reacted): Standing {
   const read = () => (id ? reactions.get(reaction, id) : undefined);
@@ -8,7 +8,7 @@ function useStanding(reaction: Reaction, id: string | undefined, record: Reacted
 }
 
 /** How a record stands with its reader, the same wherever it is shown, and what they can do about it. */
-export function useReactions(kind: DetailKind, record: Reacted | null) {
+export function useReactions(kind: Exclude<Subject['kind'], 'user'>, record: Reacted | null) {
   const { _id, _userId } = record ?? {};
   const likes = useStanding('likes', _id, record ?? {});
   const collects = useStanding('collects', _id, record ?? {});

@@ -6,13 +6,13 @@ const PAUSE_MS = 400;
  * What is typed into a search field, and the term to search for: it follows once the typing has paused. While `isTyping`
  * the term is not yet, or no longer, what the field says.
  */
-export function useSearchText({ pauseWhenEmpty = PAUSE_MS, initial = '' } = {}) {
+export function useSearchText({ pause = PAUSE_MS, pauseWhenEmpty = PAUSE_MS, initial = '' } = {}) {
   const [text, setText] = useState(initial);
   const [term, setTerm] = useState(initial);
   const wanted = text.trim();
   useEffect(() => {
-    const timer = setTimeout(() => setTerm(wanted), wanted ? PAUSE_MS : pauseWhenEmpty);
+    const timer = setTimeout(() => setTerm(wanted), wanted ? pause : pauseWhenEmpty);
     return () => clearTimeout(timer);
-  }, [wanted, pauseWhenEmpty]);
+  }, [wanted, pause, pauseWhenEmpty]);
   return { text, setText, term, isTyping: wanted !== term };
 }

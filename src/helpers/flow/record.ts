@@ -19,16 +19,20 @@ export function createRecord<Value>() {
   const change = (changes: Partial<RecordState<Value>>) => state.set({ ...state.get(), ...changes });
   let load: LoadRecord<Value> | null = null;
 
+  /** False when it failed; what a newer load has overtaken did not. */
   async function reload() {
-    if (!load) return;
+    if (!load) return true;
     const turn = newest.begin();
     change({ isLoading: true, error: null });
     try {
       const value = await load(turn.signal);
       if (turn.isNewest()) change({ value, isLoading: false });
     } catch (error) {
-      if (turn.isNewest()) change({ isLoading: false, error });
+      if (!turn.isNewest()) return true;
+      change({ isLoading: false, error });
+      return false;
     }
+    return true;
   }
 
   return {

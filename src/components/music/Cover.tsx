@@ -1,0 +1,45 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import type { ComponentProps } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { gradients, palette } from '@/constants/palette';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
+import type { MusicPlaylist } from '@/types/music';
+import { coverPictures } from './collections';
+
+interface Props {
+  /** One picture, or four that share the place. */
+  pictures: readonly (string | null | undefined)[];
+  /** Where there is none. */
+  icon?: ComponentProps<typeof MaterialCommunityIcons>['name'];
+  size: number;
+  isRound?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The square that stands for a song, a collection or, round, for an artist. */
+export function Cover({ pictures, icon = 'music-note', size, isRound, style }: Props) {
+  const shown = pictures.filter(Boolean);
+  const side = shown.length > 1 ? size / 2 : size;
+  const borderRadius = isRound ? size / 2 : Math.min(14, Math.max(6, size / 9));
+  return (
+    <View style={[styles.cover, { width: size, height: size, borderRadius }, !shown.length && styles.empty, style]}>
+      {shown.map((url, i) => (
+        <Picture key={i} source={url} contentFit="cover" style={{ width: side, height: side }} />
+      ))}
+      {!shown.length && (
+        <MaterialCommunityIcons aria-hidden name={icon} size={size * 0.42} color={palette.whiteAlpha[60]} />
+      )}
+    </View>
+  );
+}
+
+/** The cover of an album or a playlist. */
+export const CollectionCover = ({ item, ...place }: { item: MusicPlaylist } & Omit<Props, 'pictures' | 'icon'>) => (
+  <Cover {...place} pictures={coverPictures(item)} icon={item.type === 'album' ? 'album' : 'playlist-music'} />
+);
+
+const styles = StyleSheet.create({
+  cover: { flexDirection: 'row', flexWrap: 'wrap', overflow: 'hidden', backgroundColor: palette.navy[425] },
+  empty: { alignContent: 'center', justifyContent: 'center', ...gradientStyle('135deg', ...gradients.indigoToNavy) },
+});

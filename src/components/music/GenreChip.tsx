@@ -1,0 +1,68 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import type { TFunction } from 'i18next';
+import type { ComponentProps } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { genreLabel } from '@/constants/musicGenres';
+import { palette } from '@/constants/palette';
+
+/** A genre in the reader's language, if it has a name there. */
+export const genreName = (slug: string, t: TFunction) =>
+  t(`music.genres.${slug}`, { defaultValue: genreLabel(slug), applyPostProcessor: false });
+
+interface Props {
+  slug: string;
+  onPress: () => void;
+  /** In place of the genre's name. */
+  label?: string;
+  /** How many tracks it has. */
+  count?: number;
+  imageUrl?: string;
+  icon?: ComponentProps<typeof MaterialCommunityIcons>['name'];
+  active?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Names a genre and leads to it, or chooses it. */
+export function GenreChip({ slug, onPress, label, count, imageUrl, icon, active = false, style }: Props) {
+  const { t } = useTranslation();
+  const color = active ? palette.navy[900] : palette.white;
+  return (
+    <Press
+      onPress={onPress}
+      accessibilityState={active ? { selected: true } : undefined}
+      style={[styles.chip, active && styles.active, imageUrl && styles.pictured, style]}
+    >
+      {imageUrl ? (
+        <Picture source={imageUrl} contentFit="cover" style={styles.picture} />
+      ) : (
+        icon && <MaterialCommunityIcons aria-hidden name={icon} size={18} color={color} />
+      )}
+      <Text numberOfLines={1} style={[styles.text, { color }]}>
+        {label ?? genreName(slug, t)}
+        {count !== undefined && `  ${count}`}
+      </Text>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    overflow: 'hidden',
+    paddingHorizontal: 16,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  active: { borderColor: palette.blue[100], backgroundColor: palette.blue[100] },
+  pictured: { paddingLeft: 0 },
+  picture: { width: 44, height: 44 },
+  text: { fontFamily: 'Roboto-Medium', fontSize: 14 },
+});

@@ -1,0 +1,46 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { goToMusicSection, SECTIONS, type SectionNavProps } from './sections';
+
+/** Without the safe area below it. */
+export const MUSIC_NAV_CONTENT_HEIGHT = 56;
+
+/** The parts of the hub, at the foot of every music page of a phone. */
+export function MusicBottomNav({ active, onSelect = goToMusicSection }: SectionNavProps) {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View role="navigation" style={[styles.bar, { paddingBottom: bottom }]}>
+      {SECTIONS.map(({ key, shortKey, icon }) => {
+        const isActive = key === active;
+        const color = isActive ? palette.blue[100] : palette.blueGray[200];
+        return (
+          <Press
+            key={key}
+            accessibilityState={isActive ? { selected: true } : undefined}
+            onPress={() => onSelect(key)}
+            style={styles.tab}
+          >
+            <Ionicons aria-hidden name={isActive ? icon : `${icon}-outline`} size={22} color={color} />
+            <Text style={[styles.text, { color }]}>{t(shortKey)}</Text>
+          </Press>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    borderTopWidth: 1,
+    borderTopColor: palette.whiteAlpha[8],
+    backgroundColor: palette.navy[750],
+  },
+  tab: { flex: 1, height: MUSIC_NAV_CONTENT_HEIGHT, alignItems: 'center', justifyContent: 'center', gap: 3 },
+  text: { fontFamily: 'Roboto-Medium', fontSize: 12 },
+});

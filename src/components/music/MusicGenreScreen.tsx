@@ -1,0 +1,109 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { FailedScene } from '@/components/kit/FailedScene';
+import { ListFooter } from '@/components/kit/ListFooter';
+import { Press } from '@/components/kit/Press';
+import { PullRefresh } from '@/components/kit/PullRefresh';
+import { Spinner } from '@/components/kit/Spinner';
+import { usePagedList } from '@/components/kit/usePagedList';
+import { usePull } from '@/components/kit/usePull';
+import { palette } from '@/constants/palette';
+import { api } from '@/helpers/net/api';
+import { useAppSelector } from '@/redux/store';
+import { musicNsfwParams } from '@/services/music/session';
+import type { MusicTrack } from '@/types/music';
+import { genreName } from './GenreChip';
+import { idOfRecord } from './HomeShelves';
+import { NothingHere } from './NothingHere';
+import { SongRow } from './SongRow';
+
+const PAGE_SIZE = 40;
+const SORTS = ['hot', 'top', 'new'] as const;
+type Sort = (typeof SORTS)[number];
+
+/** The songs of one genre, or of all. */
+export function MusicGenreScreen() {
+  const { t } = useTranslation();
+  const params = useLocalSearchParams<{ genre?: string; sort?: string }>();
+  const genre = params.genre === 'all' ? undefined : params.genre;
+  const [sortBy, setSortBy] = useState<Sort>(() => SORTS.find(sort => sort === params.sort) ?? 'hot');
+  const nsfw = useAppSelector(state => state.setting.nsfw);
+  const list = usePagedList<MusicTrack>({
+    key: [genre, sortBy, nsfw].join(),
+    async load(page = 1, signal) {
+      const query = { sortBy, genre, page, pageSize: PAGE_SIZE, ...musicNsfwParams() };
+      const { data } = await api.get<{ tracks?: MusicTrack[] }>('music/tracks/discover', { params: query, signal });
+      const items = data?.tracks ?? [];
+      return { items, next: items.length >= PAGE_SIZE ? page + 1 : undefined };
+    },
+  });
+  const { isRefreshing, pull } = usePull(list.refresh);
+  return (
+    <BodyContainer avoidKeyboard={false}>
+      <FlatList
+        data={list.items as MusicTrack[]}
+        keyExtractor={idOfRecord}
+        renderItem={({ item }) => <SongRow track={item} among={list.items} />}
+        ListHeaderComponent={
+          <View style={styles.head}>
+            <Text accessibilityRole="header" style={styles.title}>
+              {genre ? genreName(genre, t) : t('music.genre.allSongs')}
+            </Text>
+            <View role="tablist" style={styles.sorts}>
+              {SORTS.map(sort => (
+                <Press
+                  key={sort}
+                  accessibilityRole="tab"
+                  accessibilityState={{ selected: sort === sortBy }}
+                  onPress={() => setSortBy(sort)}
+                  style={[styles.sort, sort === sortBy && styles.chosen]}
+                >
+                  <Text style={[styles.sortText, sort === sortBy && styles.chosenText]}>{t(`music.sort.${sort}`)}</Text>
+                </Press>
+              ))}
+            </View>
+          </View>
+        }
+        ListEmptyComponent={
+          list.loading ? (
+            <Spinner alone size="large" style={styles.waiting} />
+          ) : list.error ? (
+            <FailedScene error={list.error} retry={list.retry} />
+          ) : (
+            <NothingHere text={t('music.genre.noSongs')} />
+          )
+        }
+        ListFooterComponent={<ListFooter list={list} />}
+        onEndReached={list.loadMore}
+        onEndReachedThreshold={0.4}
+        refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={pull} />}
+        contentContainerStyle={styles.list}
+      />
+    </BodyContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: 110 },
+  head: { gap: 14, paddingTop: 18, paddingBottom: 10, paddingHorizontal: 16 },
+  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 26, lineHeight: 34 },
+  sorts: { flexDirection: 'row', gap: 8 },
+  sort: {
+    minWidth: 64,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 18,
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  chosen: { borderColor: palette.blue[100], backgroundColor: palette.blue[100] },
+  sortText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
+  chosenText: { color: palette.navy[900] },
+  waiting: { marginTop: 48 },
+});

@@ -1,0 +1,37 @@
+import { router } from 'expo-router';
+import { ScrollView, StyleSheet } from 'react-native';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { FailedScene } from '@/components/kit/FailedScene';
+import { PullRefresh } from '@/components/kit/PullRefresh';
+import { Spinner } from '@/components/kit/Spinner';
+import { usePull } from '@/components/kit/usePull';
+import { useRecord } from '@/components/kit/useRecord';
+import { api } from '@/helpers/net/api';
+import type { MusicGenreSummary } from '@/types/music';
+import { GenreChip } from './GenreChip';
+
+/** Every genre, with how much there is of it. */
+export function MusicGenresScreen() {
+  const { value, error, reload } = useRecord({
+    key: '',
+    load: async signal => (await api.get<MusicGenreSummary[]>('music/genres', { signal })).data ?? [],
+  });
+  const { isRefreshing, pull } = usePull(reload);
+  return (
+    <BodyContainer avoidKeyboard={false}>
+      <ScrollView
+        refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={pull} />}
+        contentContainerStyle={styles.cloud}
+      >
+        {!value && (error ? <FailedScene error={error} retry={reload} /> : <Spinner alone size="large" />)}
+        {value?.map(genre => (
+          <GenreChip key={genre.slug} {...genre} onPress={() => router.push(`/music/genre/${genre.slug}`)} />
+        ))}
+      </ScrollView>
+    </BodyContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  cloud: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10, padding: 16, paddingBottom: 110 },
+});

@@ -1,0 +1,127 @@
+import { router } from 'expo-router';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { CustomizeTextInput } from '@/components/kit/CustomizeTextInput';
+import { FailedScene } from '@/components/kit/FailedScene';
+import { IconButton } from '@/components/kit/IconButton';
+import { SignInScene } from '@/components/kit/SignInScene';
+import { Spinner } from '@/components/kit/Spinner';
+import { useRecord } from '@/components/kit/useRecord';
+import { useReturn } from '@/components/kit/useReturn';
+import { palette } from '@/constants/palette';
+import { api } from '@/helpers/net/api';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { useAppSelector } from '@/redux/store';
+import { say } from '@/services/ask';
+import type { MusicPlaylist } from '@/types/music';
+import { idOfRecord } from './HomeShelves';
+import { NothingHere } from './NothingHere';
+import { PlaylistCard } from './PlaylistCard';
+import { readPlaylists } from './readPlaylists';
+
+const LONGEST_NAME = 120;
+const MOST = 100;
+
+/** What somebody has gathered and saved. */
+export function MusicLibraryScreen() {
+  const { t } = useTranslation();
+  const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
+  return isSignedOut ? <SignInScene text={t('creation.loginToView')} /> : <Library />;
+}
+
+function Library() {
+  const { t } = useTranslation();
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const { value, error, reload } = useRecord({
+    key: userId ?? '',
+    enabled: Boolean(userId),
+    async load(signal) {
+      const [own, saved] = await Promise.all([
+        readPlaylists('music/playlists/my', { type: 'playlist', pageSize: MOST }, signal),
+        readPlaylists('music/playlists/saved', { pageSize: MOST }, signal),
+      ]);
+      return { own, saved };
+    },
+  });
+  useReturn(() => void reload());
+
+  const groups = value && [
+    ['music.library.myPlaylists', value.own] as const,
+    ['music.library.savedPlaylists', value.saved.filter(({ type }) => type !== 'album')] as const,
+    ['music.library.savedAlbums', value.saved.filter(({ type }) => type === 'album')] as const,
+  ];
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <NewPlaylist />
+      {!groups && (error ? <FailedScene error={error} retry={reload} /> : <Spinner alone size="large" />)}
+      {groups?.map(
+        ([titleKey, list]) =>
+          list.length > 0 && (
+            <View key={titleKey} style={styles.group}>
+              <Text accessibilityRole="header" style={styles.title}>
+                {t(titleKey)}
+              </Text>
+              <View style={styles.grid}>
+                {list.map(item => (
+                  <PlaylistCard key={idOfRecord(item)} item={item} onPress={open} />
+                ))}
+              </View>
+            </View>
+          ),
+      )}
+      {groups?.every(([, list]) => !list.length) && (
+        <NothingHere icon="playlist-music" text={t('music.library.noPlaylists')} />
+      )}
+    </ScrollView>
+  );
+}
+
+const open = ({ _id }: MusicPlaylist) => router.push(`/music/playlist/${_id}`);
+
+/** Begins a playlist by its name, and opens it to be filled. */
+function NewPlaylist() {
+  const { t } = useTranslation();
+  const [name, setName] = useState('');
+  const [turn, setTurn] = useState(0);
+  const [isCreating, setIsCreating] = useState(false);
+  const title = name.trim();
+  async function create() {
+    if (!title || isCreating) return;
+    setIsCreating(true);
+    try {
+      const { data } = await api.post<MusicPlaylist>('music/playlists', { type: 'playlist', title });
+      setName('');
+      setTurn(turn + 1);
+      if (data?._id) router.push(`/music/playlist/${data._id}?edit=1`);
+    } catch (error) {
+      say(whatFailed(error), 'error');
+    }
+    setIsCreating(false);
+  }
+  const label = t('music.playlist.newPlaylistPlaceholder');
+  return (
+    <View style={styles.create}>
+      <CustomizeTextInput
+        key={turn}
+        onChangeText={setName}
+        onSubmitEditing={create}
+        maxLength={LONGEST_NAME}
+        placeholder={label}
+        accessibilityLabel={label}
+        returnKeyType="done"
+        style={styles.field}
+      />
+      <IconButton icon="add" label={t('common.create')} onPress={create} disabled={!title} isBusy={isCreating} isOn />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 26, paddingTop: 12, paddingBottom: 120, paddingHorizontal: 16 },
+  group: { gap: 12 },
+  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 19, lineHeight: 26 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  create: { maxWidth: 560, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  field: { flex: 1, minWidth: 0, borderRadius: 24 },
+});

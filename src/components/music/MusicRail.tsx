@@ -1,0 +1,147 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { router, usePathname } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '@/components/kit/IconButton';
+import { Press } from '@/components/kit/Press';
+import { Skeleton } from '@/components/kit/Skeleton';
+import { SIDEBAR_WIDTH } from '@/constants/layout';
+import { palette } from '@/constants/palette';
+import { useAppSelector } from '@/redux/store';
+import { MusicPlayerService } from '@/services/music/musicPlayer';
+import type { MusicPlaylist } from '@/types/music';
+import { CollectionCover } from './Cover';
+import { joined, releaseTypeLabel } from './collections';
+import { PlayDisc } from './PlayDisc';
+import { goToMusicSection, SECTIONS, type SectionNavProps } from './sections';
+import { useIsPlayingFrom, usePlayButton } from './usePlayButton';
+import { useRecents } from './useRecents';
+
+/** The navigation of the music pages in wide windows: the parts of the hub, and what was heard lately. */
+export function MusicRail({ active, onSelect = goToMusicSection }: SectionNavProps) {
+  const { t } = useTranslation();
+  const { list, isLoading } = useRecents();
+  return (
+    <View style={styles.rail}>
+      <View style={styles.head}>
+        <IconButton icon="close" label={t('common.close')} onPress={() => router.replace('/')} />
+        <Text accessibilityRole="header" style={styles.title}>
+          {t('common.music')}
+        </Text>
+      </View>
+      <View role="navigation" style={styles.sections}>
+        {SECTIONS.map(({ key, titleKey, icon }) => {
+          const isActive = key === active;
+          const color = isActive ? palette.blue[100] : palette.blueGray[100];
+          return (
+            <Press
+              key={key}
+              accessibilityState={isActive ? { selected: true } : undefined}
+              onPress={() => onSelect(key)}
+              style={[styles.section, isActive && styles.active]}
+            >
+              <Ionicons aria-hidden name={isActive ? icon : `${icon}-outline`} size={21} color={color} />
+              <Text style={[styles.sectionText, { color }]}>{t(titleKey)}</Text>
+            </Press>
+          );
+        })}
+      </View>
+      {(isLoading || list.length > 0) && (
+        <Text accessibilityRole="header" style={styles.recents}>
+          {t('music.hub.recents').toUpperCase()}
+        </Text>
+      )}
+      {isLoading && !list.length ? (
+        <RecentsSkeleton />
+      ) : (
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
+          {list.map(item => (
+            <RailRow key={item._id} item={item} />
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+function RailRow({ item }: { item: MusicPlaylist }) {
+  const { t } = useTranslation();
+  const path = `/music/playlist/${item._id}` as const;
+  const isOpen = usePathname() === path;
+  const ownName = useAppSelector(({ auth }) =>
+    auth.user && auth.user._id === item._userId ? auth.user.username : undefined,
+  );
+  return (
+    <View style={[styles.row, isOpen && styles.active]}>
+      <Press onPress={() => router.push(path)} aria-current={isOpen ? 'page' : undefined} style={styles.open}>
+        <CollectionCover item={item} size={40} />
+        <View style={styles.words}>
+          <Text numberOfLines={1} style={[styles.name, isOpen && styles.openName]}>
+            {item.title}
+          </Text>
+          <Text numberOfLines={1} style={styles.facts}>
+            {joined(releaseTypeLabel(item, t), ownName ?? item.user?.username)}
+          </Text>
+        </View>
+      </Press>
+      <RowPlayButton item={item} />
+    </View>
+  );
+}
+
+export function RowPlayButton({ item }: { item: MusicPlaylist }) {
+  const { press, ...look } = usePlayButton(
+    useIsPlayingFrom(item._id),
+    () => void MusicPlayerService.playCollection(item),
+  );
+  return <PlayDisc {...look} title={item.title} onPress={press} size={28} />;
+}
+
+const RecentsSkeleton = () => (
+  <View style={styles.waiting}>
+    {Array.from({ length: 16 }, (_, i) => (
+      <View key={i} style={styles.open}>
+        <Skeleton width={40} height={40} borderRadius={6} />
+        <View style={styles.words}>
+          <Skeleton width={i % 2 ? 84 : 116} height={12} />
+          <Skeleton width={64} height={10} />
+        </View>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  rail: {
+    width: SIDEBAR_WIDTH,
+    height: '100%',
+    paddingTop: 16,
+    borderRightWidth: 1,
+    borderRightColor: palette.whiteAlpha[8],
+    backgroundColor: palette.navy[750],
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 8 },
+  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 19 },
+  sections: { gap: 2, paddingTop: 12, paddingHorizontal: 10 },
+  section: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 14, paddingHorizontal: 12, borderRadius: 10 },
+  sectionText: { fontFamily: 'Roboto-Medium', fontSize: 15 },
+  active: { backgroundColor: palette.blueAlpha[10] },
+  recents: {
+    paddingTop: 22,
+    paddingBottom: 8,
+    paddingHorizontal: 22,
+    color: palette.blueGray[200],
+    fontFamily: 'Roboto-Medium',
+    fontSize: 12,
+    letterSpacing: 0.8,
+  },
+  // The player's bar lies over the end.
+  list: { gap: 2, paddingHorizontal: 10, paddingBottom: 110 },
+  row: { flexDirection: 'row', alignItems: 'center', borderRadius: 10 },
+  open: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: 10, padding: 7 },
+  words: { flex: 1, minWidth: 0, gap: 2 },
+  name: { color: palette.blueGray[100], fontFamily: 'Roboto-Medium', fontSize: 14 },
+  openName: { color: palette.blue[100] },
+  facts: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 12 },
+  waiting: { flex: 1, gap: 2, overflow: 'hidden', paddingHorizontal: 10 },
+});

@@ -1,0 +1,152 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { formatNumber, formatPlaybackTime } from '@/helpers/text/format';
+import { Warnings } from './badges';
+
+interface Props {
+  title?: string;
+  subtitle?: string;
+  cover?: ReactNode;
+  /** Its place in a numbered list, from 1. */
+  place?: number;
+  /** The player has it. */
+  isCurrent?: boolean;
+  isPlaying?: boolean;
+  nsfw?: boolean;
+  explicit?: boolean;
+  /** In a column of their own. */
+  plays?: number;
+  /** Seconds; null for a song that says nothing of it. */
+  duration?: number | string | null;
+  isCompact?: boolean;
+  /** A way on at the end of the row. */
+  leadsOn?: boolean;
+  onPress: () => void;
+  /** What else can be done with it. */
+  children?: ReactNode;
+}
+
+/** One song, artist or collection of a list. */
+export function MusicRow({
+  title,
+  subtitle,
+  cover,
+  place,
+  isCurrent = false,
+  isPlaying = false,
+  nsfw,
+  explicit,
+  plays,
+  duration,
+  isCompact = false,
+  leadsOn = false,
+  onPress,
+  children,
+}: Props) {
+  const { t } = useTranslation();
+  const warnings = <Warnings nsfw={nsfw} explicit={explicit} />;
+  const isHeard = isCurrent && isPlaying;
+  return (
+    <View style={[styles.row, !children && styles.alone, isCurrent && styles.current]}>
+      <Press
+        onPress={onPress}
+        aria-current={isCurrent || undefined}
+        style={[styles.press, isCompact && styles.compact]}
+      >
+        {place !== undefined && (
+          <View style={styles.place}>
+            {isHeard ? (
+              <Ionicons aria-hidden name="volume-high" size={16} color={palette.blue[100]} />
+            ) : (
+              <Text style={[styles.number, isCurrent && styles.accent]}>{place}</Text>
+            )}
+          </View>
+        )}
+        {cover}
+        <View style={styles.words}>
+          <View style={styles.line}>
+            {!subtitle && warnings}
+            <Text numberOfLines={1} style={[styles.title, isCurrent && styles.accent]}>
+              {title || t('music.untitled')}
+            </Text>
+          </View>
+          {Boolean(subtitle) && (
+            <View style={styles.line}>
+              {warnings}
+              <Text numberOfLines={1} style={styles.subtitle}>
+                {subtitle}
+              </Text>
+            </View>
+          )}
+        </View>
+        {plays !== undefined && <Text style={[styles.number, columns.plays]}>{formatNumber(plays)}</Text>}
+        {duration !== undefined && (
+          <Text style={[styles.number, columns.time]}>
+            {formatPlaybackTime(duration ? Number(duration) : null, '--:--')}
+          </Text>
+        )}
+        {leadsOn && <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.whiteAlpha[60]} />}
+      </Press>
+      {children}
+    </View>
+  );
+}
+
+/** Names the columns of the rows below; `end` is as wide as what else can be done with them. */
+export function ColumnTitles({ end = 44 }: { end?: number }) {
+  const { t } = useTranslation();
+  return (
+    <View style={[styles.titles, { paddingRight: 8 + end }]}>
+      <Text style={[styles.head, styles.place]}>#</Text>
+      <Text style={[styles.head, styles.words]}>{t('music.playlist.columnTitle')}</Text>
+      <Text style={[styles.head, columns.plays]}>{t('music.playlist.columnPlays')}</Text>
+      <View style={[columns.time, styles.clock]}>
+        <Ionicons aria-hidden name="time-outline" size={14} color={palette.blueGray[200]} />
+      </View>
+    </View>
+  );
+}
+
+const columns = StyleSheet.create({
+  plays: { minWidth: 50, textAlign: 'right' },
+  time: { width: 40, textAlign: 'right' },
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingRight: 8, borderRadius: 12 },
+  alone: { paddingRight: 16 },
+  current: { backgroundColor: palette.blueAlpha[8] },
+  press: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 8,
+    paddingLeft: 16,
+  },
+  compact: { minHeight: 44, paddingVertical: 4 },
+  place: { width: 22, alignItems: 'center', textAlign: 'center' },
+  words: { flex: 1, minWidth: 0, gap: 2 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  title: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15, lineHeight: 20 },
+  subtitle: { flexShrink: 1, color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 13, lineHeight: 18 },
+  accent: { color: palette.blue[100] },
+  number: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 13, fontVariant: ['tabular-nums'] },
+  titles: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 10,
+    paddingLeft: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: palette.whiteAlpha[8],
+  },
+  head: { color: palette.blueGray[200], fontFamily: 'Roboto-Medium', fontSize: 12 },
+  clock: { alignItems: 'flex-end' },
+});

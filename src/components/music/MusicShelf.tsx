@@ -1,0 +1,65 @@
+import type { ReactElement } from 'react';
+import { useRef } from 'react';
+import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { RowEnd } from '@/components/feed/home/RowEnd';
+import { useScrollArrows } from '@/components/kit/useScrollArrows';
+import { type CardShape, ShelfSkeletonCards } from './skeletons';
+
+interface Props<Item> {
+  data: readonly Item[];
+  renderItem: (item: Item) => ReactElement;
+  keyExtractor: (item: Item) => string;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  onEndReached?: () => void;
+  /** More is on its way: the shelf ends in the shapes of what comes. */
+  loadingMore?: boolean;
+  skeletonVariant?: CardShape;
+  /** Asks again for what did not come; absent when all is well. */
+  retry?: () => void;
+}
+
+/** Cards side by side, which go on as long as there are more. */
+export function MusicShelf<Item>({
+  data,
+  renderItem,
+  keyExtractor,
+  contentContainerStyle,
+  onEndReached,
+  loadingMore = false,
+  skeletonVariant = 'playlist',
+  retry,
+}: Props<Item>) {
+  const list = useRef<FlatList<Item>>(null);
+  const { ArrowLeft, ArrowRight, ...arrows } = useScrollArrows(offset =>
+    list.current?.scrollToOffset({ offset, animated: true }),
+  );
+  return (
+    <View onLayout={arrows.onListLayout}>
+      <FlatList
+        ref={list}
+        horizontal
+        data={data}
+        renderItem={({ item }) => renderItem(item)}
+        keyExtractor={keyExtractor}
+        onEndReached={onEndReached}
+        onEndReachedThreshold={0.5}
+        onScroll={arrows.onListScroll}
+        onContentSizeChange={arrows.onListContentSizeChange}
+        scrollEventThrottle={16}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={[styles.content, contentContainerStyle]}
+        ListFooterComponent={
+          loadingMore ? (
+            <ShelfSkeletonCards variant={skeletonVariant} />
+          ) : (
+            <RowEnd isLoadingMore={false} retry={retry} />
+          )
+        }
+      />
+      {ArrowLeft}
+      {ArrowRight}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 14, paddingHorizontal: 16 } });

@@ -1,0 +1,33 @@
+import { type Href, useLocalSearchParams } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { IconButton } from '@/components/kit/IconButton';
+import { palette } from '@/constants/palette';
+import { goBack } from '@/services/goBack';
+
+interface Props {
+  /** Where a page leads back to that was opened by a link. */
+  fallback?: Href;
+  /** Over the page, which may scroll below it. */
+  floats?: boolean;
+}
+
+/** The way back from a music page. Whoever came from the floating player closes it instead. */
+export function PageBack({ fallback = '/explore', floats }: Props) {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const isFromPlayer = useLocalSearchParams().from === 'bubble';
+  return (
+    <IconButton
+      icon={isFromPlayer ? 'close' : 'arrow-back'}
+      label={t(isFromPlayer ? 'common.close' : 'common.back')}
+      onPress={() => goBack(fallback)}
+      style={floats && [styles.floating, { top: top + 8 }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  floating: { position: 'absolute', left: 12, backgroundColor: palette.blackAlpha[50] },
+});

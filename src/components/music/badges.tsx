@@ -1,0 +1,40 @@
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { palette } from '@/constants/palette';
+
+interface Props {
+  style?: StyleProp<TextStyle>;
+}
+
+/** For adults. */
+export function NsfwBadge({ style }: Props) {
+  const { t } = useTranslation();
+  return <Text style={[styles.badge, styles.nsfw, style]}>{t('music.nsfwBadge')}</Text>;
+}
+
+/** Strong words. */
+export const ExplicitBadge = ({ style }: Props) => <Text style={[styles.badge, styles.explicit, style]}>E</Text>;
+
+/** What a track or a collection warns of. */
+export const Warnings = ({ nsfw, explicit }: { nsfw?: boolean; explicit?: boolean }) => (
+  <>
+    {nsfw && <NsfwBadge />}
+    {explicit && <ExplicitBadge />}
+  </>
+);
+
+const styles = StyleSheet.create({
+  badge: {
+    overflow: 'hidden',
+    minWidth: 16,
+    paddingHorizontal: 4,
+    borderRadius: 4,
+    color: palette.white,
+    fontFamily: 'Roboto-Bold',
+    fontSize: 10,
+    lineHeight: 16,
+    textAlign: 'center',
+  },
+  nsfw: { backgroundColor: palette.red[650] },
+  explicit: { backgroundColor: palette.gray[500] },
+});

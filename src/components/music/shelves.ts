@@ -1,0 +1,29 @@
+import type { MusicArtist, MusicGenreSummary, MusicPlaylist } from '@/types/music';
+
+/** What the server composes for the music home. */
+export interface MusicHome {
+  genres?: MusicGenreSummary[];
+  charts?: MusicPlaylist[];
+  radio?: { title?: string; imageUrl?: string | null };
+  newAlbums?: MusicPlaylist[];
+  hotSingles?: MusicPlaylist[];
+  topAlbums?: MusicPlaylist[];
+  allTimeAlbums?: MusicPlaylist[];
+  topPlaylists?: MusicPlaylist[];
+  topArtists?: MusicArtist[];
+}
+
+/** The shelves of collections: what each is called, and what its further pages are asked for by. */
+export const COLLECTION_SHELVES = [
+  { first: 'newAlbums', titleKey: 'music.home.newReleases', query: { type: 'album', sort: 'new' } },
+  { first: 'hotSingles', titleKey: 'music.home.hotSingles', query: { type: 'album', sort: 'hot', maxTracks: 3 } },
+  { first: 'topAlbums', titleKey: 'music.home.topAlbums', query: { type: 'album', sort: 'trending', minTracks: 4 } },
+  { first: 'allTimeAlbums', titleKey: 'music.home.allTimeAlbums', query: { type: 'album', sort: 'top', minTracks: 4 } },
+  { first: 'topPlaylists', titleKey: 'music.home.topPlaylists', query: { type: 'playlist', sort: 'trending' } },
+] as const;
+
+/** Dealt in turn into two rows, which scroll together. Genres without music are left out. */
+export function genreRows(genres: readonly MusicGenreSummary[] = []) {
+  const filled = genres.filter(({ count = 0 }) => count > 0);
+  return [0, 1].map(row => filled.filter((_, i) => i % 2 === row)).filter(row => row.length > 0);
+}

@@ -1,0 +1,22 @@
+import { useIsFocused, useNavigation, useRoute } from 'expo-router';
+import { CommonActions } from 'expo-router/react-navigation';
+import { useEffect } from 'react';
+import { useAppSelector } from '@/redux/store';
+
+const MOVES_ON: readonly string[] = ['album', 'playlist', 'radio'];
+
+/** The page of a collection that was left for another one that plays is no stop on the way back. */
+export function useLeaveStale(playlistId: string) {
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  const isFocused = useIsFocused();
+  const context = useAppSelector(({ player }) => player.context);
+  const isStale = !isFocused && context !== null && MOVES_ON.includes(context.type) && context.id !== playlistId;
+  useEffect(() => {
+    if (!isStale) return;
+    navigation.dispatch(state => {
+      const routes = state.routes.filter(route => route.key !== key);
+      return CommonActions.reset({ ...state, routes, index: Math.min(state.index, routes.length - 1) });
+    });
+  }, [isStale, navigation, key]);
+}

@@ -1,0 +1,24 @@
+import { usePagedList } from '@/components/kit/usePagedList';
+
+const PAGE_SIZE = 12;
+
+interface Options<Item> {
+  /** Names the answer that brought the first page: with another one the shelf begins anew. */
+  key: string;
+  first: readonly Item[];
+  load: (params: { page: number; pageSize: number }, signal: AbortSignal) => Promise<readonly Item[] | undefined>;
+  idOf: (item: Item) => string;
+}
+
+/** A shelf whose first page came with others; the further ones it asks for itself. */
+export function usePaginatedShelf<Item>({ key, first, load, idOf }: Options<Item>) {
+  const { items, loading, error, loadMore, retry } = usePagedList<Item>({
+    key,
+    idOf,
+    async load(page = 1, signal) {
+      const found = page === 1 ? first : ((await load({ page, pageSize: PAGE_SIZE }, signal)) ?? []);
+      return { items: found, next: found.length >= PAGE_SIZE ? page + 1 : undefined };
+    },
+  });
+  return { items, loadMore, loadingMore: loading === 'more', retry: error ? () => void retry() : undefined };
+}

@@ -1,0 +1,33 @@
+import { selectCurrentTrack } from '@/redux/playerSlice';
+import { useAppSelector } from '@/redux/store';
+import { MusicPlayerService } from '@/services/music/musicPlayer';
+import { playableTracks } from '@/services/music/tracks';
+import type { MusicTrack } from '@/types/music';
+import type { PlayerContext } from '@/types/player';
+
+/** Which song the player has, for a list that marks it. */
+export function useCurrentSong() {
+  const currentId = useAppSelector(state => selectCurrentTrack(state)?._id);
+  const isPlaying = useAppSelector(({ player }) => player.isPlaying);
+  return { currentId, isPlaying };
+}
+
+/** Plays the songs of one page. What has no sound is left out. */
+export function playerOf(tracks: readonly MusicTrack[], context: PlayerContext) {
+  const playable = playableTracks(tracks);
+  return {
+    isSilent: !playable.length,
+    /** False when this song can't be heard. */
+    playFrom(trackId: string) {
+      const at = playable.findIndex(({ _id }) => _id === trackId);
+      if (at >= 0) void MusicPlayerService.playQueue(playable, at, context);
+      return at >= 0;
+    },
+    playAll: () => void MusicPlayerService.playQueue(playable, 0, context),
+    shuffle() {
+      if (!playable.length) return;
+      MusicPlayerService.setShuffleMode(true);
+      void MusicPlayerService.playQueue(playable, Math.floor(Math.random() * playable.length), context);
+    },
+  };
+}

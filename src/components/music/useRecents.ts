@@ -1,0 +1,44 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { createRecord } from '@/helpers/flow/record';
+import { useAppSelector } from '@/redux/store';
+import { isCollection } from '@/services/music/tracks';
+import type { MusicPlaylist } from '@/types/music';
+import type { PlayerContext } from '@/types/player';
+import { readPlaylists } from './readPlaylists';
+import { byLastChange, withHeard } from './recents';
+
+/** Of several lists, those that come will do. */
+const read = (...call: Parameters<typeof readPlaylists>) => readPlaylists(...call).catch(() => []);
+
+/** What was heard lately; who has heard nothing yet sees what is theirs. */
+async function load(signal: AbortSignal) {
+  const recent = await read('music/playlists/recent', { pageSize: 30 }, signal);
+  if (recent.length) return recent;
+  const own = (type: string) => read('music/playlists/my', { type, pageSize: 50 }, signal);
+  const saved = read('music/playlists/saved', { pageSize: 50 }, signal);
+  return byLastChange(...(await Promise.all([own('playlist'), own('album'), saved])));
+}
+
+// Each music page has a rail of its own. They show one list, which the newest of them reads again.
+const recents = createRecord<MusicPlaylist[]>();
+let listener: string | undefined;
+
+/** The collections of the rail, with what is played now at their top. */
+export function useRecents() {
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const context = useAppSelector(({ player }) => player.context);
+  const { value, isLoading } = useSyncExternalStore(recents.subscribe, recents.get, recents.get);
+  useEffect(() => {
+    if (!userId) return;
+    if (listener === userId) void recents.reload();
+    else void recents.start(load);
+    listener = userId;
+  }, [userId]);
+
+  const [heard, setHeard] = useState<readonly PlayerContext[]>([]);
+  if (isCollection(context) && heard[0] !== context) {
+    setHeard([context, ...heard.filter(({ id }) => id !== context.id)]);
+  }
+  const known = userId && listener === userId ? value : undefined;
+  return { list: withHeard(known ?? [], heard), isLoading: Boolean(userId) && !known && isLoading };
+}

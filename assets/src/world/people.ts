@@ -246,10 +246,10 @@ const before: Partial<Record<Wear, (face: Face) => string>> = {
     shape('M330 235C225 190 180 60 235 -70C262 50 330 110 425 165Z', trim ?? '#3B2A3F') +
     shape('M690 215C790 160 830 40 785 -85C755 30 690 95 600 160Z', trim ?? '#3B2A3F'),
   crown: ({ trim }) =>
-    shape(
+    `${shape(
       'M285 285L250 110L360 190L440 60L525 175L635 75L662 195L765 140L738 305C600 240 410 230 285 285Z',
       trim ?? '#F2C765',
-    ) + `<circle cx="518" cy="215" r="20" fill="#E0457B" ${ink}/>`,
+    )}<circle cx="518" cy="215" r="20" fill="#E0457B" ${ink}/>`,
   cap: ({ colour, trim }) =>
     shape('M215 250C210 60 380 -10 520 0C690 10 790 110 780 260C600 190 400 190 215 250Z', colour) +
     shape('M215 250C400 180 620 180 780 260L850 310C660 270 380 260 200 320Z', trim ?? '#1A1426'),

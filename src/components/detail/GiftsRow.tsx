@@ -22,12 +22,11 @@ export function GiftsRow({ gifts = [], onPress }: Props) {
       <Text style={styles.count}>{formatCompactNumber(count)}</Text>
     </View>
   ));
-  return onPress ? (
-    <Press label={t('tips.giftLeaderboard')} onPress={onPress} style={styles.row}>
+  return (
+    <View style={styles.row}>
       {row}
-    </Press>
-  ) : (
-    <View style={styles.row}>{row}</View>
+      {onPress && <Press label={t('tips.giftLeaderboard')} onPress={onPress} style={StyleSheet.absoluteFill} />}
+    </View>
   );
 }
 

@@ -15,7 +15,7 @@ import type { SentGift } from './feeds/gifters';
 import type { Account, DeviceSession, SignIn } from './identity/account';
 import { Collection, type Row } from './kit/collection';
 import { Database } from './kit/database';
-import type { StoredNotification } from './notifications/notify';
+import type { NoticeChoices, StoredNotification } from './notifications/notify';
 import type { LedgerRow, Reservation } from './users/balance';
 import type { ModelUse } from './users/modelUse';
 import type { User } from './users/user';
@@ -128,6 +128,7 @@ export function openStore(folder: string | null) {
     media: open<MediaRecord & Row>('media', 'This file', ['_userId', 'streaming']),
     messages: open<StoredMessage>('messages', 'This message', ['_branchId', 'isUnfinished']),
     modelUses: open<ModelUse>('modelUses', 'This record', ['_userId']),
+    noticeChoices: open<NoticeChoices>('noticeChoices', 'This record', ['_userId']),
     notifications: open<StoredNotification>('notifications', 'This notification', ['_userId']),
     orders: open<Order>('orders', 'This order', ['_userId', 'secret', 'isSettling']),
     players: open<Player>('players', 'This player', ['_userId']),

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { NotificationListScreen as default } from '@/components/notification/NotificationListScreen';

@@ -5,6 +5,15 @@ import type { Collection, Row } from '../kit/collection';
 import { badRequest } from '../kit/errors';
 import { newestFirst, pageOf } from '../kit/lists';
 import { maybe, number, oneOf, text } from '../kit/shape';
+import { notifyOfDeed } from '../notifications/notify';
+
+/** What can be liked: a storyline, a character or a playlist. */
+interface Subject {
+  _id: string;
+  _userId?: string;
+  title?: string;
+  name?: string;
+}
 
 const COUNTED = { likes: 'likeCount', collects: 'collectCount' } as const;
 
@@ -21,16 +30,26 @@ export const community = area(({ get, post, put }) => {
         _musicPlaylistId: maybe(text),
       },
     },
-    ({ body: { type, _storylineId, _characterId, _musicPlaylistId }, user, store }) => {
-      const [records, id, about] = _storylineId
-        ? [store.storylines, _storylineId, { _storylineId }]
+    ({ body: { type, _storylineId, _characterId, _musicPlaylistId }, user, ...call }) => {
+      const { store } = call;
+      const [records, id, about, page] = _storylineId
+        ? [store.storylines, _storylineId, { _storylineId }, 'storylines']
         : _musicPlaylistId
-          ? [store.playlists, _musicPlaylistId, { _musicPlaylistId }]
-          : [store.characters, _characterId, { _characterId }];
-      const { _id } = records.need(id);
+          ? [store.playlists, _musicPlaylistId, { _musicPlaylistId }, 'music/playlist']
+          : [store.characters, _characterId, { _characterId }, 'characters'];
+      const subject: Subject = records.need(id);
+      const { _id } = subject;
       const known = store.activities.one({ _userId: user._id, type, ...about });
       if (known) store.activities.remove(known._id);
-      else store.activities.add({ _userId: user._id, type, ...about });
+      else {
+        store.activities.add({ _userId: user._id, type, ...about });
+        const name = subject.title ?? subject.name ?? '';
+        notifyOfDeed(call, user, subject._userId, {
+          category: type === 'likes' ? 'like' : 'collect',
+          title: `@${user.username} ${type === 'likes' ? 'likes' : 'saved'} ${name}`,
+          link: `/${page}/${_id}`,
+        });
+      }
 
       const counter = COUNTED[type];
       (records as Collection<Row & { engagement?: Engagement }>).change(_id, ({ engagement = {} }) => ({
@@ -39,12 +58,18 @@ export const community = area(({ get, post, put }) => {
     },
   );
 
-  post('userFollowers', { body: { _targetUserId: text } }, ({ body: { _targetUserId }, user, store }) => {
+  post('userFollowers', { body: { _targetUserId: text } }, ({ body: { _targetUserId }, user, ...call }) => {
+    const { store } = call;
     if (_targetUserId === user._id) throw badRequest('Nobody can follow themselves.');
     const pair = { _userId: user._id, _targetUserId: store.users.need(_targetUserId)._id };
     if (store.follows.one(pair)) return;
     store.follows.add(pair);
     store.users.change(_targetUserId, ({ followerCount = 0 }) => ({ followerCount: followerCount + 1 }));
+    notifyOfDeed(call, user, _targetUserId, {
+      category: 'follow',
+      title: `@${user.username} follows you`,
+      link: `/creator/${user._id}`,
+    });
   });
 
   post('userFollowers/unfollow', { body: { _targetUserId: text } }, ({ body: { _targetUserId }, user, store }) => {

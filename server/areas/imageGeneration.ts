@@ -7,11 +7,12 @@ import { owned } from '../kit/lists';
 import { count, line, list, maybe, oneOf, upTo } from '../kit/shape';
 import { type StreamWriter, stream } from '../kit/stream';
 import { brokenMedia } from '../media/records';
+import { notify } from '../notifications/notify';
 import { type Price, paidWork } from '../users/paidWork';
 import { imageModels } from '../world';
 
 type Action = NonNullable<GenerationModel['actions']>[number];
-type Caller = Pick<Call, 'store' | 'files' | 'pace' | 'artist' | 'user'>;
+type Caller = Pick<Call, 'store' | 'documents' | 'files' | 'pace' | 'artist' | 'user'>;
 
 const compositions = oneOf('foreground', 'background', 'illustration', 'appearance');
 const PROMPT_LIMIT = 3000;
@@ -111,7 +112,7 @@ interface Body {
 }
 
 /** What is told of a picture while it is made. */
-type Told = Pick<StreamWriter, 'frame'>;
+type Told = Pick<StreamWriter, 'frame'> & Partial<Pick<StreamWriter, 'gone'>>;
 
 /** Draws a picture for whoever asks, and keeps it in their gallery. */
 export const drawPicture = (call: Caller, prompt: string, out: Told = { frame: () => {} }) =>
@@ -187,7 +188,7 @@ type Show = (draft: Uint8Array) => Promise<void>;
  * the picture or why there is none.
  */
 async function make(
-  { store, files, pace, user }: Caller,
+  { store, documents, files, pace, user }: Caller,
   { purposeType, model, inputImageCount, quality, record, referenceIds }: Order,
   out: Told,
   work: (id: string, show: Show) => Promise<Uint8Array>,
@@ -236,6 +237,17 @@ async function make(
         }),
       );
       out.frame({ type: 'complete', mediaId, galleryId, url });
+      // Whoever still looks on sees it.
+      if (out.gone) {
+        notify({ store, documents }, user, {
+          category: 'image-generation',
+          type: 'creation',
+          title: 'Your picture is ready',
+          body: record.description,
+          richContent: { image: url },
+          data: { link: `/creation/gallery?openMediaId=${mediaId}` },
+        });
+      }
       return made;
     } catch (error) {
       if (store.media.get(mediaId)?.streaming)

@@ -1,7 +1,12 @@
 import { area, type Call } from '../kit/area';
 import { newestFirst, owned, pageOf } from '../kit/lists';
-import { maybe, number, text } from '../kit/shape';
-import { type StoredNotification, updateCounters } from '../notifications/notify';
+import { flag, maybe, number, type Shape, text } from '../kit/shape';
+import { NOTICE_KINDS, type NoticeKind, type StoredNotification, updateCounters } from '../notifications/notify';
+
+const kinds = Object.values(NOTICE_KINDS).flat() as NoticeKind[];
+const choices = Object.fromEntries(kinds.map(kind => [kind, maybe(flag)])) as Shape<
+  Partial<Record<NoticeKind, boolean>>
+>;
 
 export const notifications = area(({ get, put, delete: remove }) => {
   get(
@@ -31,6 +36,23 @@ export const notifications = area(({ get, put, delete: remove }) => {
 
   /** Takes back the notice that a banner was to show; the list keeps it. */
   remove('notifications', ({ user, ...call }) => updateCounters(call, user));
+
+  /** No browser is reached while its page is closed. */
+  get('notifications/preferences', ({ user, store }) => {
+    const off = store.noticeChoices.get(user._id)?.off ?? [];
+    const groups = Object.entries(NOTICE_KINDS).map(([group, kinds]) => [
+      group,
+      Object.fromEntries(kinds.map(kind => [kind, !off.includes(kind)])),
+    ]);
+    return { preferences: Object.fromEntries(groups), hasWebPush: false };
+  });
+
+  put('notifications/preferences', { body: choices }, ({ body, user, store }) => {
+    const known =
+      store.noticeChoices.get(user._id) ?? store.noticeChoices.add({ _id: user._id, _userId: user._id, off: [] });
+    const off = kinds.filter(kind => !(body[kind] ?? !known.off.includes(kind)));
+    store.noticeChoices.change(known._id, { off });
+  });
 
   /** No push service can be reached from here; devices announce themselves all the same. */
   put('auth/notificationToken', () => null);

@@ -15,10 +15,33 @@ interface Services {
 
 type Notice = Pick<StoredNotification, 'category' | 'type' | 'title' | 'body' | 'data' | 'richContent' | 'isImportant'>;
 
+/** What somebody can switch off, by the heading under which their settings show it. */
+export const NOTICE_KINDS = {
+  devices: ['webPush'],
+  social: ['like', 'collect', 'follow'],
+  comment: ['comment', 'mention'],
+  chat: ['message'],
+  updates: ['newStoryline', 'newAlbum', 'storylineUpdated'],
+  referral: ['referral'],
+  reminders: ['dailyCheckIn'],
+} as const;
+export type NoticeKind = (typeof NOTICE_KINDS)[keyof typeof NOTICE_KINDS][number];
+
+/** The kinds of notice that somebody does not want. The record has their id. */
+export interface NoticeChoices extends Row {
+  _userId: string;
+  off: string[];
+}
+
 const GROUPS = ['social', 'comment', 'finance', 'creation'] as const;
 
-/** Adds a notice to the user's list, raises their counters and shows it in whatever they have open. */
+/**
+ * Adds a notice to the user's list, raises their counters and shows it in whatever they have open, unless they have
+ * switched its kind off.
+ */
 export function notify(services: Services, user: User, notice: Notice) {
+  const choices = services.store.noticeChoices.get(user._id);
+  if (notice.category && choices?.off.includes(notice.category)) return null;
   const added = services.store.notifications.add({ ...notice, _userId: user._id, isRead: false });
   updateCounters(services, user, added);
   return added;
@@ -34,4 +57,23 @@ export function updateCounters({ store, documents }: Services, { _id, uid }: Use
     ...Object.fromEntries(counts),
     ...(shown && { notificationData: shown }),
   });
+}
+
+interface Deed {
+  category: 'like' | 'collect' | 'follow';
+  title: string;
+  body?: string;
+  link: string;
+}
+
+/** Tells somebody what another has done with them or their work: once, however often it is taken back and done again. */
+export function notifyOfDeed(services: Services, by: User, to: string | undefined, { link, ...deed }: Deed) {
+  const { store } = services;
+  const user = store.users.get(to);
+  if (!user || user._id === by._id || store.blocks.one({ _userId: user._id, _targetUserId: by._id })) return;
+  const data = { link, from: by._id, ...(by.cover?.url && { cover: by.cover.url }) };
+  const isTold = store.notifications
+    .where({ _userId: user._id })
+    .some(({ category, data: known }) => category === deed.category && known?.from === by._id && known.link === link);
+  if (!isTold) notify(services, user, { ...deed, type: 'social', data });
 }

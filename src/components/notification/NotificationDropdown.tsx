@@ -1,8 +1,19 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import { LinearGradient } from 'expo-linear-gradient';
 import { useTranslation } from 'react-i18next';
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { FlatList, Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { FailedScene } from '@/components/kit/FailedScene';
 import { IconButton } from '@/components/kit/IconButton';
-import { palette } from '@/constants/palette';
+import { ListFooter } from '@/components/kit/ListFooter';
+import { useConfirmation } from '@/components/kit/useConfirmation';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { NOTIFICATION_PAGE_SIZE, SKELETON_DATA } from '@/constants/lists';
+import { gradients, palette } from '@/constants/palette';
+import { MarkAllButton } from './MarkAllButton';
+import { NotificationItem } from './NotificationItem';
+import { NotificationTabs } from './NotificationTabs';
+import { SkeletonNotificationCard } from './SkeletonNotificationCard';
+import { useNotifications } from './useNotifications';
 
 interface Props {
   visible: boolean;
@@ -13,41 +24,86 @@ interface Props {
 /** The notifications panel of wide windows. */
 export function NotificationDropdown({ visible, onClose, anchorPosition }: Props) {
   const { t } = useTranslation();
+  const { windowWidth } = useLayoutContext();
+  const { confirm, ConfirmDialog } = useConfirmation();
+  const { tab, setTab, list, open, markAll } = useNotifications({
+    pageSize: NOTIFICATION_PAGE_SIZE,
+    enabled: visible,
+    alwaysSeen: true,
+    onLeave: onClose,
+  });
+
+  const ask = async () => {
+    const question = { message: t('notification.markAllConfirmation'), confirmText: t('notification.markAllRead') };
+    if (await confirm(question)) await markAll();
+  };
   return (
     <Modal transparent visible={visible} onRequestClose={onClose} accessibilityLabel={t('notification.title')}>
       <Pressable accessible={false} tabIndex={-1} style={styles.backdrop} onPress={onClose} />
-      <View style={[styles.panel, anchorPosition ?? styles.corner]}>
-        <View style={styles.header}>
-          <Text accessibilityRole="header" style={styles.title}>
-            {t('notification.title')}
-          </Text>
-          <IconButton icon="close" label={t('common.close')} onPress={onClose} size={20} />
+      <LinearGradient
+        colors={gradients.whiteToBlue}
+        style={[styles.rim, { width: Math.min(0.8 * windowWidth, WIDEST) }, anchorPosition ?? styles.corner]}
+      >
+        <View style={styles.panel}>
+          <View style={styles.header}>
+            <Text accessibilityRole="header" style={styles.title}>
+              {t('notification.title')}
+            </Text>
+            <MarkAllButton onPress={ask} />
+            <IconButton icon="close" label={t('common.close')} onPress={onClose} />
+          </View>
+          <NotificationTabs wraps selected={tab} onSelect={setTab} />
+          <FlatList
+            data={list.items}
+            keyExtractor={({ _id }, i) => _id ?? `notification-${i}`}
+            renderItem={({ item }) => <NotificationItem isModal notification={item} onPress={open} />}
+            ListEmptyComponent={
+              list.loading ? (
+                <View>
+                  {SKELETON_DATA.slice(0, 5).map(({ _id }) => (
+                    <SkeletonNotificationCard key={_id} />
+                  ))}
+                </View>
+              ) : list.error ? (
+                <FailedScene error={list.error} retry={list.retry} />
+              ) : (
+                <View style={styles.empty}>
+                  <Ionicons aria-hidden name="notifications-off-outline" size={40} color={palette.whiteAlpha[30]} />
+                  <Text role="status" style={styles.line}>
+                    {t('notification.empty')}
+                  </Text>
+                </View>
+              )
+            }
+            ListFooterComponent={<ListFooter list={list} />}
+            onEndReached={list.loadMore}
+            onEndReachedThreshold={0.15}
+            style={styles.list}
+          />
+          <ConfirmDialog />
         </View>
-        <View style={styles.body}>
-          <Ionicons name="notifications-outline" size={40} color={palette.whiteAlpha[30]} />
-          <Text style={styles.line}>{t('common.featureComingSoon')}</Text>
-        </View>
-      </View>
+      </LinearGradient>
     </Modal>
   );
 }
 
+const WIDEST = 520;
+
 const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: palette.blackAlpha[30] },
-  corner: { left: 0, top: 0 },
-  panel: {
+  corner: { right: 20, top: 20 },
+  rim: {
     position: 'absolute',
     minWidth: 400,
-    maxWidth: 640,
     maxHeight: 560,
-    borderRadius: 16,
-    borderWidth: 1,
-    borderColor: palette.blueAlpha[30],
-    backgroundColor: palette.navy[750],
+    padding: 1,
+    borderRadius: 20,
     boxShadow: `0 16px 48px ${palette.blackAlpha[50]}`,
   },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 20, padding: 8 },
-  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17 },
-  body: { alignItems: 'center', gap: 12, paddingTop: 32, paddingBottom: 56 },
+  panel: { flexShrink: 1, overflow: 'hidden', borderRadius: 19, backgroundColor: palette.navy[750] },
+  header: { flexDirection: 'row', alignItems: 'center', paddingLeft: 20, paddingRight: 8, paddingTop: 8 },
+  title: { flexGrow: 1, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17 },
+  list: { maxHeight: 380, flexGrow: 0 },
+  empty: { alignItems: 'center', gap: 12, paddingTop: 32, paddingBottom: 56 },
   line: { color: palette.blueGray[300], fontFamily: 'Poppins-Regular', fontSize: 14 },
 });

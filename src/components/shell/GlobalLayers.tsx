@@ -29,6 +29,13 @@ const speaking = () => import('@/components/layers/speaking');
 /** What can show above every screen. A layer's code is fetched when its flag first asks for it, and stays. */
 const GLOBAL_LAYERS: readonly GlobalLayer[] = [
   {
+    layer: 'banner',
+    when: ({ app }) => app.notifications.visible,
+    load: async () => (await import('@/components/notification/NotificationModal')).NotificationModal,
+    // The list keeps what could not be shown.
+    onFailure: () => {},
+  },
+  {
     layer: 'selection',
     when: ({ app }) => app.selection !== null,
     worksOffline: true,

@@ -11,6 +11,10 @@ import type { UserProfile } from '@/types/user';
 import { TabsLayout } from './TabsLayout';
 
 jest.mock('@/components/layout/LayoutProvider', () => ({ useLayoutContext: jest.fn() }));
+jest.mock('@/helpers/net/api', () => ({
+  api: { put: async () => ({}) },
+  globalApi: { get: async () => ({ data: { notifications: [] } }) },
+}));
 jest.mock('@/constants/screens', () => ({ ...jest.requireActual('@/constants/screens'), hasScreen: () => true }));
 
 const Asked = ({ name }: { name: string }) => <Text>{`${name} asked ${useRefresh().refreshState[name] ?? 0}`}</Text>;

@@ -1,0 +1,35 @@
+import { expect, test } from './fixtures';
+import { playUndisturbed, signIn } from './people';
+
+test('tells an author at once that somebody likes their story, and leads there', async ({ page, browser, server }) => {
+  const away = await browser.newContext({ baseURL: server.url, viewport: { width: 390, height: 844 } });
+  const theirs = await away.newPage();
+  await playUndisturbed(theirs);
+  const { token } = await signIn(theirs, server, 'ada');
+  const { _id: _userId } = (await server.call('auth/profile', { token })).body.data;
+  const story = { _id: 'a'.repeat(24), _userId, title: 'The Salt Road', visibility: 'public', status: 'approved' };
+  await server.call('/control/records', { body: { collection: 'storylines', row: story } });
+  await theirs.goto('/');
+  await expect(theirs.getByRole('button', { name: 'Notifications', exact: true })).toBeVisible();
+
+  await playUndisturbed(page);
+  await signIn(page, server, 'bo');
+  await page.goto(`/storylines/${story._id}`);
+  await page.getByRole('button', { name: /^Like/ }).first().click();
+
+  const banner = theirs.getByRole('status').getByRole('button', { name: /@bo likes The Salt Road/ });
+  await expect(banner).toBeVisible({ timeout: 1000 });
+  const bell = theirs.getByRole('button', { name: 'Notifications, 1 unread' });
+  await expect(bell).toBeVisible();
+  await banner.click();
+  await expect(theirs).toHaveURL(/\/storylines\/a{24}$/);
+  await expect(banner).toBeHidden();
+
+  await theirs.goto('/');
+  await bell.click();
+  await theirs.getByRole('button', { name: /@bo likes The Salt Road.*Unread/ }).click();
+  await expect(theirs).toHaveURL(/\/storylines\/a{24}$/);
+  await theirs.goBack();
+  await expect(theirs.getByRole('button', { name: /@bo likes The Salt Road.*ago$/ })).toBeVisible();
+  await away.close();
+});

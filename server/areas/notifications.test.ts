@@ -1,0 +1,53 @@
+import { startTestServer, type TestServer } from '../kit/testing';
+
+let server: TestServer;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.close());
+
+const somebody = async (name: string) => {
+  const { token } = await server.member(name);
+  const { _id } = (await server.call('auth/profile', { token })).body.data;
+  return { _id, token } as { _id: string; token: string };
+};
+const listOf = async (token: string, type = 'all') =>
+  (await server.call(`notifications?type=${type}`, { token })).body.data.notifications as { title: string }[];
+
+test('whoever is liked, saved or followed hears of it once, and not of what they do themselves', async () => {
+  const [ada, bo] = [await somebody('ada'), await somebody('bo')];
+  const _characterId = 'c'.repeat(24);
+  const row = { _id: _characterId, _userId: ada._id, name: 'Mo' };
+  await server.call('/control/records', { body: { collection: 'characters', row } });
+  const react = (token: string, type: string) =>
+    server.call('userActivities', { method: 'POST', token, body: { type, _characterId } });
+  for (const type of ['likes', 'likes', 'likes', 'collects']) await react(bo.token, type);
+  await react(ada.token, 'likes');
+  const follow = { token: bo.token, body: { _targetUserId: ada._id } };
+  await server.call('userFollowers', follow);
+  const told = ['@bo follows you', '@bo saved Mo', '@bo likes Mo'];
+  expect((await listOf(ada.token, 'social')).map(({ title }) => title)).toEqual(told);
+  expect(await listOf(bo.token)).toEqual([]);
+
+  await server.call(`users/${bo._id}/block`, { method: 'POST', token: ada.token });
+  await server.call('userFollowers/unfollow', follow);
+  await server.call('userFollowers', follow);
+  expect(await listOf(ada.token)).toHaveLength(3);
+});
+
+test('what somebody has switched off does not reach them, and everything else does', async () => {
+  const [cy, di] = [await somebody('cy'), await somebody('di')];
+  const put = (body: object) => server.call('notifications/preferences', { method: 'PUT', token: cy.token, body });
+  await put({ follow: false, like: false });
+  await put({ like: true });
+  const { preferences } = (await server.call('notifications/preferences', { token: cy.token })).body.data;
+  expect(preferences.social).toEqual({ like: true, collect: true, follow: false });
+
+  const follow = { token: di.token, body: { _targetUserId: cy._id } };
+  await server.call('userFollowers', follow);
+  expect(await listOf(cy.token)).toEqual([]);
+  await put({ follow: true });
+  await server.call('userFollowers/unfollow', follow);
+  await server.call('userFollowers', follow);
+  expect(await listOf(cy.token)).toHaveLength(1);
+});

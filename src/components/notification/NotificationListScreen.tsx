@@ -1,0 +1,100 @@
+import { FlashList } from '@shopify/flash-list';
+import { Stack, useIsFocused, useRouter } from 'expo-router';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { FailedScene } from '@/components/kit/FailedScene';
+import { ListFooter } from '@/components/kit/ListFooter';
+import { PullRefresh } from '@/components/kit/PullRefresh';
+import { SignInScene } from '@/components/kit/SignInScene';
+import { usePull } from '@/components/kit/usePull';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { PAGE_SIZE_MD, SKELETON_DATA } from '@/constants/lists';
+import { palette } from '@/constants/palette';
+import { setOpenNotificationsPanel } from '@/redux/appSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { askConfirmation } from '@/services/ask';
+import { MarkAllButton } from './MarkAllButton';
+import { NotificationItem } from './NotificationItem';
+import { NotificationTabs } from './NotificationTabs';
+import { SkeletonNotificationCard } from './SkeletonNotificationCard';
+import { useCounterReload } from './useCounterReload';
+import { useNotifications } from './useNotifications';
+
+/** What has happened to somebody here. Wide windows show it in their panel. */
+export function NotificationListScreen() {
+  const { isDesktopLayout } = useLayoutContext();
+  return isDesktopLayout ? <ToPanel /> : <NotificationList />;
+}
+
+/** The page below answers the request: this one leaves before it has drawn anything. */
+function ToPanel() {
+  const dispatch = useAppDispatch();
+  const router = useRouter();
+  useEffect(() => {
+    dispatch(setOpenNotificationsPanel(true));
+    if (router.canGoBack()) router.back();
+    else router.replace('/');
+  }, [dispatch, router]);
+  return null;
+}
+
+function NotificationList() {
+  const { t } = useTranslation();
+  const isFocused = useIsFocused();
+  const isNobody = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
+  const [wasSeen, setWasSeen] = useState(isFocused);
+  if (isFocused && !wasSeen) setWasSeen(true);
+  const { tab, setTab, list, open, markAll, isOn } = useNotifications({ pageSize: PAGE_SIZE_MD, enabled: wasSeen });
+  useCounterReload(isOn, list.refresh);
+  const { isRefreshing, pull } = usePull(list.refresh);
+  if (isNobody) return <SignInScene text={t('notification.signIn')} />;
+
+  const ask = async () => {
+    const question = {
+      message: t('notification.markAllConfirmation'),
+      confirmText: t('notification.markAllRead'),
+      cancelText: t('common.cancel'),
+      confirmStyle: { color: palette.white },
+    };
+    if (await askConfirmation(question)) await markAll();
+  };
+  return (
+    <BodyContainer>
+      <Stack.Screen options={{ headerRight: () => <MarkAllButton onPress={ask} /> }} />
+      <NotificationTabs selected={tab} onSelect={setTab} />
+      <FlashList
+        data={list.items}
+        keyExtractor={({ _id }, i) => _id ?? `notification-${i}`}
+        renderItem={({ item }) => <NotificationItem notification={item} onPress={open} />}
+        ListEmptyComponent={
+          list.loading ? (
+            <View>
+              {SKELETON_DATA.map(({ _id }) => (
+                <SkeletonNotificationCard key={_id} />
+              ))}
+            </View>
+          ) : list.error ? (
+            <FailedScene error={list.error} retry={list.retry} />
+          ) : (
+            <Text role="status" style={styles.empty}>
+              {t('notification.empty')}
+            </Text>
+          )
+        }
+        ListFooterComponent={<ListFooter list={list} />}
+        onEndReached={list.loadMore}
+        onEndReachedThreshold={0.1}
+        refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={pull} />}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+      />
+    </BodyContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: 48 },
+  empty: { padding: 48, color: palette.blueGray[200], fontSize: 15, textAlign: 'center' },
+});

@@ -1,0 +1,74 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type Href, router } from 'expo-router';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { gradients, palette } from '@/constants/palette';
+import { api } from '@/helpers/net/api';
+import { hideNotification } from '@/redux/appSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { pathOfNotice } from '@/services/notices';
+import type { Notification } from '@/types/notification';
+import { NotificationItem } from './NotificationItem';
+import { LEAVE_MS } from './pushRules';
+import { SwipeAway } from './SwipeAway';
+
+const DISPLAY_MS = 5000;
+
+/** Shows at the top of the window what has just happened. */
+export function NotificationModal() {
+  const { visible, notificationData } = useAppSelector(state => state.app.notifications);
+  return visible && notificationData ? <Banner notification={notificationData as Notification} /> : null;
+}
+
+/** It rests until its time is up, unless a finger holds it; then it leaves, by whichever way, once. */
+function Banner({ notification }: { notification: Notification }) {
+  const dispatch = useAppDispatch();
+  const { top } = useSafeAreaInsets();
+  const { isDesktopLayout } = useLayoutContext();
+  const [phase, setPhase] = useState<'resting' | 'held' | 'leaving'>('resting');
+  // Another notice takes the place of the first, and goes when that would have gone.
+  const [displayTime] = useState(notification.duration || DISPLAY_MS);
+
+  useEffect(() => {
+    if (phase === 'held') return;
+    const timer =
+      phase === 'resting'
+        ? setTimeout(() => setPhase('leaving'), displayTime)
+        : setTimeout(() => {
+            dispatch(hideNotification());
+            api.delete('notifications').catch(error => console.error('Failed to clear notification data:', error));
+          }, LEAVE_MS);
+    return () => clearTimeout(timer);
+  }, [phase, displayTime, dispatch]);
+
+  const open = ({ data }: Notification) => {
+    router.push(pathOfNotice(data?.link || 'notification/list') as Href);
+    setPhase('leaving');
+  };
+  return (
+    <View style={[styles.place, { top: top + 30 }, isDesktopLayout && styles.corner]}>
+      <SwipeAway
+        isLeaving={phase === 'leaving'}
+        onHold={() => setPhase('held')}
+        onRelease={isAway => setPhase(isAway ? 'leaving' : 'resting')}
+        style={styles.card}
+      >
+        <LinearGradient colors={gradients.whiteToBlue} style={styles.rim}>
+          <View role="status" style={styles.body}>
+            <NotificationItem isModal notification={notification} onPress={open} />
+          </View>
+        </LinearGradient>
+      </SwipeAway>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 16, right: 16, alignItems: 'center', pointerEvents: 'box-none' },
+  corner: { left: 'auto', width: 400 },
+  card: { width: '100%', maxWidth: 480, borderRadius: 18, boxShadow: `0 12px 36px ${palette.blackAlpha[60]}` },
+  rim: { padding: 1, borderRadius: 18 },
+  body: { overflow: 'hidden', borderRadius: 17, backgroundColor: palette.navy[750] },
+});

@@ -1,0 +1,68 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { usePagedList } from '@/components/kit/usePagedList';
+import type { NotificationCategory } from '@/constants/notifications';
+import { api, globalApi } from '@/helpers/net/api';
+import { useAppSelector } from '@/redux/store';
+import { say } from '@/services/ask';
+import { openNotice } from '@/services/notices';
+import type { Notification } from '@/types/notification';
+
+interface Options {
+  pageSize: number;
+  /** Nothing is read while false. */
+  enabled: boolean;
+  /** What is shown counts as seen whenever it is read anew, and not only at first. */
+  alwaysSeen?: boolean;
+  /** Somebody follows a notification to another screen. */
+  onLeave?: () => void;
+}
+
+type Answer = { notifications?: Notification[]; totalPages?: number } | undefined;
+
+/** The notifications of whoever is signed in, by kind, with what can be done with them. */
+export function useNotifications({ pageSize, enabled, alwaysSeen = false, onLeave }: Options) {
+  const { t } = useTranslation();
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const [tab, setTab] = useState<NotificationCategory>('all');
+  const isSeen = useRef(false);
+  const isOn = enabled && userId !== undefined;
+
+  const list = usePagedList<Notification>({
+    key: `${userId} ${tab}`,
+    enabled: isOn,
+    idOf: notice => notice._id ?? (notice as { id?: string }).id ?? notice,
+    load: async (page = 1, signal) => {
+      const { data } = await globalApi.get<Answer>('notifications', { params: { page, pageSize, type: tab }, signal });
+      // It waits for the rows, or what is new would not stand out in them.
+      if (page === 1 && (alwaysSeen || !isSeen.current)) {
+        isSeen.current = true;
+        void api.put('notifications/read/general').catch(() => {});
+      }
+      return { items: data?.notifications ?? [], next: page < (data?.totalPages ?? 1) ? page + 1 : undefined };
+    },
+  });
+
+  async function open(notice: Notification) {
+    if (openNotice(notice)) onLeave?.();
+    try {
+      await api.put(`notifications/read/${notice._id}`);
+    } catch {
+      return say(t('notification.handlePressFailed'), 'error');
+    }
+    await list.refresh();
+  }
+
+  async function markAll() {
+    try {
+      const { data } = await api.put<{ modified?: number; message?: string } | undefined>('notifications/read/all');
+      if (data?.modified) say(t('notification.allMarkedAsRead'));
+      else say(data?.message || t('notification.noNotificationsToUpdate'), 'warning');
+    } catch {
+      return say(t('notification.markAllFailed'), 'error');
+    }
+    await list.refresh();
+  }
+
+  return { tab, setTab, list, open, markAll, isOn };
+}

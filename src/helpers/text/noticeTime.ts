@@ -1,0 +1,18 @@
+import dayjs from 'dayjs';
+import { i18n } from '@/config/i18n';
+
+/** How long ago a notice came, as short as its row needs it; the day it came once that is three days back. */
+export function noticeTime(createdAt: string | undefined, now = dayjs()) {
+  const then = dayjs(createdAt ?? null);
+  if (!then.isValid()) return '';
+  const ago = (unit: string, count: number) => i18n.t(`notification.timeAgo.${unit}`, { count });
+  // A device's clock may run behind the server's.
+  const seconds = Math.max(1, now.diff(then, 'second'));
+  if (seconds < 60) return ago('seconds', seconds);
+  const minutes = now.diff(then, 'minute');
+  if (minutes < 60) return ago('minutes', minutes);
+  const hours = now.diff(then, 'hour');
+  if (hours < 24) return ago('hours', hours);
+  const days = now.startOf('day').diff(then.startOf('day'), 'day');
+  return days < 3 ? ago('days', days) : then.format('DD.MM.YYYY');
+}

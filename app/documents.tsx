@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { DocumentsScreen as default } from '@/components/document/DocumentsScreen';

@@ -1,1 +1,5 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+import { DocumentPage } from '@/components/document/DocumentPage';
+
+export default function Page() {
+  return <DocumentPage docKey="giftTerms" />;
+}

@@ -33,7 +33,6 @@ export const COMING: readonly string[] = [
   'creator/[_creatorId]/index',
   'creation/generate-loop-cover',
   'creation/generate-video',
-  'documents',
   'creation/leaderboard',
   'creation/music-gallery',
   'creation/my-characters',

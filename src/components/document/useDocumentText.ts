@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+import { createNewest } from '@/helpers/flow/newest';
+import { globalApi } from '@/helpers/net/api';
+import { stripInlineColors } from '@/helpers/text/inlineColours';
+
+interface Page {
+  /** null while it is on its way. */
+  text: string | null;
+  error: unknown;
+}
+
+/** One of the server's pages; with null nothing is read. The page asked for last is the one that is shown. */
+export function useDocumentText(pageId: number | null) {
+  const [newest] = useState(createNewest);
+  const [attempt, setAttempt] = useState(0);
+  const [page, setPage] = useState<Page>({ text: null, error: null });
+  useEffect(() => {
+    setPage({ text: null, error: null });
+    if (pageId === null) return;
+    const turn = newest.begin();
+    const show = (next: Page) => turn.isNewest() && setPage(next);
+    globalApi
+      .get<unknown>(`/docs/pages/${pageId}/markdown`, { signal: turn.signal, isText: true })
+      .then(answer => {
+        if (typeof answer !== 'string') throw new Error('This page is no text.');
+        show({ text: stripInlineColors(answer), error: null });
+      })
+      .catch(error => show({ text: null, error }));
+    return newest.leave;
+  }, [newest, pageId, attempt]);
+  return { ...page, retry: () => setAttempt(attempt + 1) };
+}

@@ -1,0 +1,19 @@
+/**
+ * Takes the colours out of a page that was written for a light ground. Whole declarations go, whatever stands before
+ * "color" in their name.
+ */
+export const stripInlineColors = (page: string) =>
+  page.replace(/<[^<>]+>/g, tag =>
+    tag.replace(/\sstyle="([^"]*)"/gi, (_, style: string) => {
+      const kept = style
+        .split(';')
+        .map(declaration => declaration.trim())
+        .filter(declaration => declaration && !isColour(declaration));
+      return kept.length ? ` style="${kept.join('; ')}"` : '';
+    }),
+  );
+
+const isColour = (declaration: string) => {
+  const name = declaration.slice(0, declaration.indexOf(':')).trim().toLowerCase();
+  return name === 'color' || name.endsWith('-color');
+};

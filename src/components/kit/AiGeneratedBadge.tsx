@@ -2,17 +2,21 @@ import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { palette } from '@/constants/palette';
 
-/** Says that a picture was made by a machine. It lies in a corner of its parent. */
-export function AiGeneratedBadge({ style }: { style?: StyleProp<TextStyle> }) {
+interface Props {
+  /** It stands among words, not in the corner of a picture. */
+  inline?: boolean;
+  style?: StyleProp<TextStyle>;
+}
+
+/** Says that something was made by a machine. */
+export function AiGeneratedBadge({ inline, style }: Props) {
   const { t } = useTranslation();
-  return <Text style={[styles.badge, style]}>{t('gallery.source.generated')}</Text>;
+  return <Text style={[styles.badge, !inline && styles.corner, style]}>{t('gallery.source.generated')}</Text>;
 }
 
 const styles = StyleSheet.create({
   badge: {
-    position: 'absolute',
-    left: 10,
-    bottom: 10,
+    alignSelf: 'flex-start',
     overflow: 'hidden',
     paddingHorizontal: 8,
     paddingVertical: 3,
@@ -20,5 +24,7 @@ const styles = StyleSheet.create({
     color: palette.whiteAlpha[90],
     backgroundColor: palette.blackAlpha[60],
     fontSize: 11,
+    pointerEvents: 'none',
   },
+  corner: { position: 'absolute', left: 10, bottom: 10 },
 });

@@ -36,6 +36,13 @@ const GLOBAL_LAYERS: readonly GlobalLayer[] = [
     onFailure: () => {},
   },
   {
+    layer: 'playerBar',
+    when: ({ player }) => player.playerVisible,
+    load: async () => (await import('@/components/player/GlobalMusicPlayer')).GlobalMusicPlayer,
+    // The music is heard without it, and it is tried again.
+    onFailure: () => {},
+  },
+  {
     layer: 'selection',
     when: ({ app }) => app.selection !== null,
     worksOffline: true,

@@ -9,6 +9,9 @@ export async function shareText(message: string): Promise<'shared' | 'copied'> {
   return 'shared';
 }
 
+/** The same with a page's address, which is all that a clipboard takes. */
+export const sharePage = (text: string, url: string) => shareText(`${text}\n\n${url}`);
+
 /** Hands a picture to the system's sheet. A picture that cannot be fetched, or a device without one, changes nothing. */
 export async function shareImageFile(url: string | null | undefined) {
   if (!url) return;

@@ -1,14 +1,19 @@
 import { fileNameOf } from './shareName';
 
-export async function shareText(message: string): Promise<'shared' | 'copied'> {
+type Outcome = Promise<'shared' | 'copied'>;
+
+export const shareText = (message: string): Outcome => share({ text: message }, message);
+export const sharePage = (text: string, url: string): Outcome => share({ title: text, url }, url);
+
+async function share(data: ShareData, copy: string): Outcome {
   if (navigator.share) {
     // Closing the sheet is no failure.
-    await navigator.share({ text: message }).catch((error: Error) => {
+    await navigator.share(data).catch((error: Error) => {
       if (error.name !== 'AbortError') throw error;
     });
     return 'shared';
   }
-  await navigator.clipboard.writeText(message);
+  await navigator.clipboard.writeText(copy);
   return 'copied';
 }
 

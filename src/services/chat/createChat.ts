@@ -14,7 +14,7 @@ import {
 } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import { flushChatSettings } from '@/services/settings/chatSettings';
-import { preloadStorylineSoundtrack, resetMusicControl } from '@/services/storyMusic';
+import { clearStoryMusicPreload, preloadStorylineSoundtrack, resetMusicControl } from '@/services/storyMusic';
 import { watchStore } from '@/services/watch';
 import type { Message } from '@/types/message';
 import { createAdaptations } from './adaptations';
@@ -311,9 +311,10 @@ const preloadSoundtrack = (chatId: string) =>
     ],
     (isWanted, playlistId, players, _messageId) => {
       const { chatInfo, latestMessage } = store.getState().chat;
+      if (!isWanted && chatInfo?._id === chatId) clearStoryMusicPreload();
       if (!isWanted || !playlistId || !players || String(latestMessage?._chatId) !== chatId) return;
       const { title, _defaultMusicId } = chatInfo!.storylineSnapshot!;
       const snapshot = selectedChoice(latestMessage)?.musicSnapshot ?? null;
-      preloadStorylineSoundtrack(chatId, playlistId, title ?? null, snapshot, _defaultMusicId ?? null);
+      void preloadStorylineSoundtrack(chatId, playlistId, title ?? null, snapshot, _defaultMusicId ?? null);
     },
   );

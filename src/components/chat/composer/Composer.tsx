@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useChat } from '@/components/chat/ChatContext';
 import { usePanelColour } from '@/components/chat/colours';
 import { useKeyboardHeight } from '@/components/kit/useKeyboardHeight';
+import { useFoot } from '@/components/layout/foot';
 import { useScrolledBottom } from '@/components/layout/ScrollProvider';
 import { READING_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
@@ -22,6 +23,7 @@ export function Composer() {
   const backgroundColor = usePanelColour();
   const { bottom } = useSafeAreaInsets();
   const isTyping = useKeyboardHeight() > 0;
+  const keepFree = useFoot();
   const isStreaming = useAppSelector(({ chat }) => chat.streaming);
   const isRevealing = useAppSelector(({ chat }) => chat.localStreaming);
   const composer = useComposer();
@@ -47,7 +49,7 @@ export function Composer() {
     if (next) setTimeout(scrollToBottom, 1);
   };
   return (
-    <View style={[styles.panel, { backgroundColor, paddingBottom: isTyping ? 10 : 10 + bottom }]}>
+    <View onLayout={keepFree} style={[styles.panel, { backgroundColor, paddingBottom: isTyping ? 10 : 10 + bottom }]}>
       <View style={styles.column}>
         {face !== 'ended' && <Text style={styles.notice}>{t('chatInput.aiDisclaimer')}</Text>}
         {face === 'streaming' && <StreamingBar />}

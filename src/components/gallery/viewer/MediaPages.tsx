@@ -1,19 +1,18 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { usePageTurn } from '@/components/kit/usePageTurn';
-import type { MediaRecord } from '@/types/media';
 
-interface Props {
-  items: readonly MediaRecord[];
+interface Props<Item> {
+  items: readonly Item[];
   /** The one that is shown. */
   index: number;
   width: number;
-  onTurn: (item: MediaRecord) => void;
-  children: (item: MediaRecord, isShown: boolean) => ReactNode;
+  onTurn: (item: Item, index: number) => void;
+  children: (item: Item, isShown: boolean) => ReactNode;
 }
 
 /** Items side by side, one a page. Only those beside the one that is shown exist: the others are room. */
-export function MediaPages({ items, index, width, onTurn, children }: Props) {
+export function MediaPages<Item extends { _id: string }>({ items, index, width, onTurn, children }: Props<Item>) {
   const pager = useRef<ScrollView>(null);
   const [passed, pass] = useState(index);
   const shownId = items[index]?._id;
@@ -22,7 +21,7 @@ export function MediaPages({ items, index, width, onTurn, children }: Props) {
   }, [shownId, index, width]);
   const turn = usePageTurn(pager, page => {
     const item = items[page];
-    if (item && page !== index) onTurn(item);
+    if (item && page !== index) onTurn(item, page);
   });
   // A quick finger is already on its way to the next but one.
   const centre = Math.abs(passed - index) < 3 ? passed : index;

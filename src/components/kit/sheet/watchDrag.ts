@@ -1,3 +1,5 @@
+import { ignoreClick } from '@/helpers/device/ignoreClick';
+
 const MIN_DRAG = 6;
 /** A finger that has rested this long before it lets go throws nothing. */
 const STALE_MS = 80;
@@ -39,9 +41,7 @@ export function watchDrag(element: HTMLElement, { onStart, onMove, onEnd }: Drag
     const { isDragging } = held;
     letGo();
     if (!isDragging) return;
-    // The drag is no press of what lies under it.
-    window.addEventListener('click', swallow, { capture: true, once: true });
-    setTimeout(() => window.removeEventListener('click', swallow, { capture: true }));
+    ignoreClick();
     onEnd(velocityOf(trail, timeStamp));
   };
   const letGo = () => {
@@ -57,11 +57,6 @@ export function watchDrag(element: HTMLElement, { onStart, onMove, onEnd }: Drag
     letGo();
   };
 }
-
-const swallow = (event: Event) => {
-  event.preventDefault();
-  event.stopPropagation();
-};
 
 export function velocityOf(trail: readonly { y: number; at: number }[], now: number) {
   const recent = trail.filter(({ at }) => now - at < STALE_MS);

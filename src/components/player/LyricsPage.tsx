@@ -1,0 +1,95 @@
+import { useTranslation } from 'react-i18next';
+import { Animated, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { IconButton } from '@/components/kit/IconButton';
+import { ModalScope } from '@/components/kit/ModalScope';
+import { useAndroidHardwareBack } from '@/components/kit/useAndroidHardwareBack';
+import { palette } from '@/constants/palette';
+import type { LeanTrack } from '@/types/player';
+import { PlayButton } from './controls';
+import { isSectionTag } from './lyrics';
+import { useSwipeDown } from './useSwipeDown';
+
+interface Props {
+  track: LeanTrack;
+  lines: readonly string[];
+  onClose: () => void;
+}
+
+/** The whole text of the song, over the player. */
+export function LyricsPage({ track, lines, onClose }: Props) {
+  const { t } = useTranslation();
+  const { top, bottom } = useSafeAreaInsets();
+  const { leave, handlers, transform, scroll } = useSwipeDown({ closeMs: 200, onAway: onClose });
+  useAndroidHardwareBack(true, onClose);
+  return (
+    <Animated.View {...handlers} style={[styles.page, { paddingTop: top, transform }]}>
+      <ModalScope label={t('music.lyrics')} style={styles.scope}>
+        <View style={styles.header}>
+          <IconButton icon="chevron-down" label={t('common.close')} onPress={leave} />
+          <View style={styles.names}>
+            <Text numberOfLines={1} style={styles.title}>
+              {track.title || t('music.untitled')}
+            </Text>
+            {track.artistName && (
+              <Text numberOfLines={1} style={styles.artist}>
+                {track.artistName}
+              </Text>
+            )}
+          </View>
+          <View style={styles.balance} />
+        </View>
+        <ScrollView
+          {...scroll}
+          tabIndex={0}
+          contentContainerStyle={[styles.lines, scroll.style, { paddingBottom: 120 + bottom }]}
+        >
+          {lines.map((line, i) =>
+            !line ? (
+              <View key={i} style={styles.gap} />
+            ) : isSectionTag(line) ? (
+              <Text key={i} style={styles.tag}>
+                {line.slice(1, -1)}
+              </Text>
+            ) : (
+              <Text key={i} style={styles.line}>
+                {line}
+              </Text>
+            ),
+          )}
+        </ScrollView>
+        <PlayButton size={26} color={palette.navy[950]} style={[styles.play, { bottom: 24 + bottom }]} />
+      </ModalScope>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { ...StyleSheet.absoluteFill, backgroundColor: palette.navy[825] },
+  scope: { flex: 1 },
+  header: { flexDirection: 'row', alignItems: 'center', padding: 8 },
+  names: { flex: 1, minWidth: 0, alignItems: 'center' },
+  title: { color: palette.white, fontFamily: 'Poppins-SemiBold', fontSize: 15 },
+  artist: { color: palette.whiteAlpha[70], fontSize: 12.5 },
+  balance: { width: 44 },
+  lines: { width: '100%', maxWidth: 560, alignSelf: 'center', paddingHorizontal: 24, paddingTop: 12 },
+  gap: { height: 22 },
+  tag: {
+    marginTop: 18,
+    marginBottom: 6,
+    color: palette.whiteAlpha[60],
+    fontFamily: 'Poppins-Medium',
+    fontSize: 12,
+    letterSpacing: 1.5,
+    textTransform: 'uppercase',
+  },
+  line: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 23, lineHeight: 34 },
+  play: {
+    position: 'absolute',
+    alignSelf: 'center',
+    width: 60,
+    height: 60,
+    borderRadius: 30,
+    backgroundColor: palette.white,
+  },
+});

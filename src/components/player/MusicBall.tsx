@@ -1,0 +1,108 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import Svg, { Circle } from 'react-native-svg';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { selectPlayer } from '@/redux/playerSlice';
+import { useAppSelector } from '@/redux/store';
+import { MusicPlayerService } from '@/services/music/musicPlayer';
+import { Cover } from './Cover';
+import { BALL } from './place';
+import { usePlayback } from './usePlayback';
+
+interface Props {
+  /** What a tap on the cover does, for a screen reader. */
+  label: string;
+  onPress: () => void;
+  onClose: () => void;
+}
+
+/** The music as a ball: its cover, how far it is, and on its rim what pauses and what closes it. */
+export function MusicBall({ label, onPress, onClose }: Props) {
+  const { t } = useTranslation();
+  const { track, progress } = usePlayback();
+  const isPlaying = useAppSelector(state => selectPlayer(state).isPlaying);
+  return (
+    <View style={styles.ball}>
+      <Press label={label} onPress={onPress} style={styles.disc}>
+        <Cover uri={track?.imageUrl} size={46} radius={23} />
+        <Ring progress={progress} />
+      </Press>
+      <Press
+        label={t(isPlaying ? 'common.pause' : 'common.play')}
+        onPress={MusicPlayerService.toggle}
+        style={[styles.reach, styles.lowerRight]}
+      >
+        <View style={[styles.badge, styles.play]}>
+          <Ionicons aria-hidden name={isPlaying ? 'pause' : 'play'} size={12} color={palette.navy[950]} />
+        </View>
+      </Press>
+      {!isPlaying && (
+        <Press label={t('common.close')} onPress={onClose} style={[styles.reach, styles.upperLeft]}>
+          <View style={[styles.badge, styles.close]}>
+            <Ionicons aria-hidden name="close" size={13} color={palette.white} />
+          </View>
+        </Press>
+      )}
+    </View>
+  );
+}
+
+/** Before anything plays, the ball leads to the music. */
+export const IdleBall = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <Press label={label} onPress={onPress} style={[styles.ball, styles.disc]}>
+    <Ionicons aria-hidden name="musical-notes" size={24} color={palette.white} />
+    <Ring progress={0} />
+  </Press>
+);
+
+const RADIUS = 26.5;
+const ROUND = 2 * Math.PI * RADIUS;
+const MIDDLE = BALL / 2;
+
+/** Fills clockwise from the lowest point. */
+const Ring = ({ progress }: { progress: number }) => (
+  <Svg width={BALL} height={BALL} style={styles.ring}>
+    <Circle cx={MIDDLE} cy={MIDDLE} r={RADIUS} fill="none" stroke={palette.whiteAlpha[20]} strokeWidth={3} />
+    {progress > 0 && (
+      <Circle
+        cx={MIDDLE}
+        cy={MIDDLE}
+        r={RADIUS}
+        fill="none"
+        stroke={palette.blue[100]}
+        strokeWidth={3}
+        strokeLinecap="round"
+        strokeDasharray={`${progress * ROUND} ${ROUND}`}
+        transform={`rotate(90 ${MIDDLE} ${MIDDLE})`}
+      />
+    )}
+  </Svg>
+);
+
+const styles = StyleSheet.create({
+  ball: { width: BALL, height: BALL },
+  disc: {
+    width: BALL,
+    height: BALL,
+    borderRadius: BALL / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.navy[950],
+    boxShadow: `0 4px 16px ${palette.blackAlpha[60]}`,
+  },
+  ring: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  reach: { position: 'absolute', width: 34, height: 34, alignItems: 'center', justifyContent: 'center' },
+  lowerRight: { right: -9, bottom: -9 },
+  upperLeft: { left: -9, top: -9 },
+  badge: { alignItems: 'center', justifyContent: 'center', borderRadius: 11 },
+  play: { width: 22, height: 22, backgroundColor: palette.white },
+  close: {
+    width: 20,
+    height: 20,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[40],
+    backgroundColor: palette.navy[950],
+  },
+});

@@ -1,0 +1,77 @@
+import { type Href, router, usePathname } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from '@/components/kit/IconButton';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { hasScreen } from '@/constants/screens';
+import { selectPlayer } from '@/redux/playerSlice';
+import { store, useAppSelector } from '@/redux/store';
+import { unloadStoryMusicAwareStop } from '@/services/storyMusic';
+import { Cover } from './Cover';
+import { PlayButton } from './controls';
+import { hrefOf, playingPlace } from './playingPlace';
+import { TrackWords } from './TrackWords';
+import { usePlayback } from './usePlayback';
+
+/** What the music pages of phones and tablets show above their tabs. `onPress` is called where no page is left to open. */
+export default function NowPlayingBar({ onPress }: { onPress?: () => void }) {
+  const { t } = useTranslation();
+  const path = usePathname();
+  const isPlaying = useAppSelector(state => selectPlayer(state).isPlaying);
+  const { track, progress } = usePlayback();
+  if (!track) return null;
+
+  function open() {
+    const { context } = selectPlayer(store.getState());
+    const isCollection = context?.type === 'album' || context?.type === 'playlist';
+    const place = context?.type === 'radio' ? null : playingPlace(isCollection ? context : null, track);
+    if (!place || place.path === path || !hasScreen(place.route)) return onPress?.();
+    const query = isCollection ? { ...place.query, expand: '1' } : {};
+    router.navigate(hrefOf({ ...place, query }) as Href);
+  }
+
+  return (
+    <View style={styles.card}>
+      <Press label={t('music.player.openPlaying')} onPress={open} style={StyleSheet.absoluteFill} />
+      <View style={styles.line}>
+        <View style={[styles.filled, { width: `${progress * 100}%` }]} />
+      </View>
+      <View style={styles.row}>
+        <Cover uri={track.imageUrl} size={40} />
+        <TrackWords track={track} />
+        {!isPlaying && (
+          <IconButton
+            icon="close"
+            label={t('common.close')}
+            onPress={() => unloadStoryMusicAwareStop(path)}
+            size={20}
+            color={palette.whiteAlpha[70]}
+          />
+        )}
+        <PlayButton size={26} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    overflow: 'hidden',
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.navy[950],
+  },
+  line: { height: 2, backgroundColor: palette.whiteAlpha[12], pointerEvents: 'none' },
+  filled: { height: '100%', backgroundColor: palette.blue[100] },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingVertical: 6,
+    paddingLeft: 10,
+    paddingRight: 4,
+    pointerEvents: 'box-none',
+  },
+});

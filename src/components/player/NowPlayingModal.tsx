@@ -1,0 +1,262 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { type Href, router } from 'expo-router';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Animated, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { MediaPages } from '@/components/gallery/viewer/MediaPages';
+import { AiGeneratedBadge } from '@/components/kit/AiGeneratedBadge';
+import { IconButton } from '@/components/kit/IconButton';
+import { ModalScope } from '@/components/kit/ModalScope';
+import { Press } from '@/components/kit/Press';
+import { SeekBar } from '@/components/kit/SeekBar';
+import { useAndroidHardwareBack } from '@/components/kit/useAndroidHardwareBack';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { Portal } from '@/components/layout/Portal';
+import { gradients, palette } from '@/constants/palette';
+import { hasScreen } from '@/constants/screens';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { formatPlaybackTime } from '@/helpers/text/format';
+import { selectCurrentTrack, selectPlayer } from '@/redux/playerSlice';
+import { useAppSelector } from '@/redux/store';
+import { requireFullAccount } from '@/services/auth/fullAccount';
+import { MusicPlayerService } from '@/services/music/musicPlayer';
+import { shareTrack } from '@/services/music/sharing';
+import type { LeanTrack, PlayerContext } from '@/types/player';
+import { AddToPlaylistSheet } from './AddToPlaylistSheet';
+import { Cover } from './Cover';
+import { PlayButton, RepeatButton, ShuffleButton, SkipButton } from './controls';
+import { LyricsPage } from './LyricsPage';
+import { lyricLines, lyricPreview } from './lyrics';
+import { TrackOptionsSheet } from './TrackOptionsSheet';
+import { usePlayback } from './usePlayback';
+import { useSwipeDown } from './useSwipeDown';
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** The player over the whole window. */
+export function NowPlayingModal({ visible, onClose }: Props) {
+  const track = useAppSelector(selectCurrentTrack);
+  if (!visible || !track) return null;
+  return (
+    <Portal layer="player">
+      <NowPlaying track={track} onClose={onClose} />
+    </Portal>
+  );
+}
+
+function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void }) {
+  const { t } = useTranslation();
+  const { top, bottom } = useSafeAreaInsets();
+  const { leave, handlers, transform, scroll } = useSwipeDown({ openMs: 260, closeMs: 220, onAway: onClose });
+  const [sheet, setSheet] = useState<'options' | 'playlists' | 'lyrics' | null>(null);
+  useAndroidHardwareBack(true, leave);
+  const closeSheet = () => setSheet(null);
+  const lines = lyricLines(track.lyrics);
+
+  /** Undefined where there is no such page. */
+  const way = (route: string, path: string | null) =>
+    path && hasScreen(route)
+      ? () => {
+          onClose();
+          router.navigate(path as Href);
+        }
+      : undefined;
+  const toSong = way('music/track/[_musicId]', track._id && `/music/track/${track._id}`);
+  const toArtist = way('music/artist/[_userId]', track.artistId ? `/music/artist/${track.artistId}` : null);
+  const toPlaylists = () => requireFullAccount() && setSheet('playlists');
+  const names = [track.albumTitle, track.artistName].filter(Boolean).join(' · ');
+
+  return (
+    <Animated.View {...handlers} style={[styles.page, { paddingTop: top, transform }]}>
+      <ModalScope label={t('music.player.nowPlaying')} style={styles.scope}>
+        <View style={styles.header}>
+          <IconButton icon="chevron-down" label={t('common.close')} onPress={leave} />
+          <ContextLabel way={way} />
+          <IconButton icon="share-outline" label={t('common.share')} onPress={() => void shareTrack(track)} />
+        </View>
+        <ScrollView {...scroll} contentContainerStyle={[styles.column, scroll.style, { paddingBottom: 24 + bottom }]}>
+          <Covers />
+          <View style={styles.about}>
+            <View style={styles.names}>
+              <Press disabled={!toSong} onPress={toSong}>
+                <Text numberOfLines={1} style={styles.title}>
+                  {track.title || t('music.untitled')}
+                </Text>
+              </Press>
+              <View style={styles.origin}>
+                {names !== '' && (
+                  <Press disabled={!toArtist} onPress={toArtist} style={styles.artist}>
+                    <Text numberOfLines={1} style={styles.artistText}>
+                      {names}
+                    </Text>
+                  </Press>
+                )}
+                <AiGeneratedBadge inline />
+              </View>
+            </View>
+            <IconButton icon="add-circle-outline" label={t('music.playlist.addToPlaylist')} onPress={toPlaylists} />
+            <IconButton
+              icon="ellipsis-horizontal"
+              label={t('common.moreOptions')}
+              onPress={() => setSheet('options')}
+            />
+          </View>
+          <Position />
+          <View style={styles.controls}>
+            <ShuffleButton />
+            <SkipButton to="previous" size={28} />
+            <PlayButton size={32} color={palette.navy[950]} style={styles.play} />
+            <SkipButton to="next" size={28} />
+            <RepeatButton />
+          </View>
+          {lines.length > 0 && (
+            <Press onPress={() => setSheet('lyrics')} style={styles.lyrics}>
+              <View style={styles.lyricsHead}>
+                <Text style={styles.lyricsTitle}>{t('music.lyrics')}</Text>
+                <Ionicons aria-hidden name="expand" size={18} color={palette.white} />
+              </View>
+              <Text numberOfLines={5} style={styles.preview}>
+                {lyricPreview(lines)}
+              </Text>
+            </Press>
+          )}
+        </ScrollView>
+      </ModalScope>
+      {sheet === 'lyrics' && lines.length > 0 && <LyricsPage track={track} lines={lines} onClose={closeSheet} />}
+      <TrackOptionsSheet
+        track={sheet === 'options' ? track : null}
+        title={track.title}
+        onClose={closeSheet}
+        onGoToSong={toSong}
+        onAddToPlaylist={toPlaylists}
+        onViewArtist={toArtist}
+      />
+      <AddToPlaylistSheet visible={sheet === 'playlists'} onClose={closeSheet} trackId={track._id} />
+    </Animated.View>
+  );
+}
+
+const CONTEXT_LABELS: Partial<Record<PlayerContext['type'], string>> = {
+  playlist: 'music.player.playingFromPlaylist',
+  album: 'music.player.playingFromAlbum',
+  artist: 'music.player.playingFromArtist',
+  story: 'music.player.playingFromStory',
+  radio: 'music.player.playingFromRadio',
+};
+
+/** Where the music comes from, and the way there. */
+function ContextLabel({ way }: { way: (route: string, path: string) => (() => void) | undefined }) {
+  const { t } = useTranslation();
+  const context = useAppSelector(state => selectPlayer(state).context);
+  const isCollection = context?.id && (context.type === 'album' || context.type === 'playlist');
+  const go = isCollection
+    ? way('music/playlist/[_musicPlaylistId]', `/music/playlist/${context.id}`)
+    : context?.type === 'radio'
+      ? way('music/radio', '/music/radio')
+      : way('music/index', '/music');
+  const label = t((context && CONTEXT_LABELS[context.type]) || 'music.player.nowPlaying');
+  return (
+    <Press disabled={!go} onPress={go} style={styles.context}>
+      <Text numberOfLines={1} style={styles.contextText}>
+        {[label, context?.title].filter(Boolean).join(' · ')}
+      </Text>
+      {go && <Ionicons aria-hidden name="chevron-forward" size={12} color={palette.whiteAlpha[70]} />}
+    </Press>
+  );
+}
+
+/** The covers of the queue, to be turned by hand. */
+function Covers() {
+  const { windowWidth } = useLayoutContext();
+  const { queue, currentIndex } = useAppSelector(selectPlayer);
+  const size = Math.min(windowWidth - 80, 320);
+  return (
+    <View style={[styles.covers, { width: size, height: size }]}>
+      <MediaPages
+        items={queue}
+        index={currentIndex}
+        width={size}
+        onTurn={(_, index) => MusicPlayerService.playAt(index)}
+      >
+        {track => <Cover uri={track.imageUrl} size={size} radius={0} />}
+      </MediaPages>
+    </View>
+  );
+}
+
+function Position() {
+  const { t } = useTranslation();
+  const { currentTime, duration, progress, seek } = usePlayback();
+  return (
+    <View style={styles.position}>
+      <SeekBar
+        label={t('music.player.position')}
+        progress={progress}
+        onSeek={seek}
+        disabled={duration === 0}
+        knobSize={duration > 0 ? 12 : 0}
+      />
+      <View style={styles.times}>
+        <Text style={styles.time}>{formatPlaybackTime(currentTime)}</Text>
+        <Text style={styles.time}>{formatPlaybackTime(duration)}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { ...StyleSheet.absoluteFill, ...gradientStyle('180deg', ...gradients.indigoToNavy) },
+  scope: { flex: 1 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 8 },
+  context: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+  },
+  contextText: {
+    flexShrink: 1,
+    color: palette.whiteAlpha[80],
+    fontFamily: 'Poppins-Medium',
+    fontSize: 11.5,
+    letterSpacing: 0.8,
+    textTransform: 'uppercase',
+  },
+  column: {
+    flexGrow: 1,
+    width: '100%',
+    maxWidth: 480,
+    alignSelf: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    paddingHorizontal: 24,
+  },
+  covers: {
+    alignSelf: 'center',
+    overflow: 'hidden',
+    borderRadius: 16,
+    boxShadow: `0 16px 48px ${palette.blackAlpha[60]}`,
+  },
+  about: { flexDirection: 'row', alignItems: 'center', marginTop: 8 },
+  names: { flex: 1, minWidth: 0, gap: 4 },
+  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 20 },
+  origin: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  artist: { flexShrink: 1 },
+  artistText: { color: palette.whiteAlpha[80], fontSize: 14 },
+  position: { gap: 2 },
+  times: { flexDirection: 'row', justifyContent: 'space-between' },
+  time: { color: palette.whiteAlpha[70], fontSize: 12, fontVariant: ['tabular-nums'] },
+  controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  play: { width: 68, height: 68, borderRadius: 34, backgroundColor: palette.white },
+  lyrics: { gap: 8, padding: 16, borderRadius: 16, backgroundColor: palette.whiteAlpha[10] },
+  lyricsHead: { flexDirection: 'row', justifyContent: 'space-between' },
+  lyricsTitle: { color: palette.white, fontFamily: 'Poppins-SemiBold', fontSize: 15 },
+  preview: { color: palette.whiteAlpha[90], fontFamily: 'Poppins-Medium', fontSize: 15, lineHeight: 24 },
+});

@@ -1,0 +1,59 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ComponentProps } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { palette } from '@/constants/palette';
+
+interface Props<Track> {
+  /** The one that the sheet is about; null while it is closed. */
+  track: Track | null;
+  title?: string;
+  onClose: () => void;
+  /** A row for each that is given. */
+  onGoToSong?: (track: Track) => void;
+  onAddToPlaylist?: (track: Track) => void;
+  onViewArtist?: (track: Track) => void;
+}
+
+const ROWS = [
+  ['onGoToSong', 'musical-note', 'music.playlist.viewTrack'],
+  ['onAddToPlaylist', 'list', 'music.playlist.addToPlaylist'],
+  ['onViewArtist', 'person-outline', 'music.player.viewArtist'],
+] as const satisfies [keyof Props<unknown>, ComponentProps<typeof Ionicons>['name'], string][];
+
+/** What can be done with a song. */
+export function TrackOptionsSheet<Track>({ track, title, onClose, ...handlers }: Props<Track>) {
+  const { t } = useTranslation();
+  return (
+    <ReusableModal visible={track !== null} onClose={onClose} title={title || t('music.untitled')} autoHeight>
+      <View style={styles.rows}>
+        {ROWS.map(([name, icon, label]) => {
+          const act = handlers[name];
+          return (
+            act && (
+              <Press
+                key={name}
+                onPress={() => {
+                  onClose();
+                  act(track!);
+                }}
+                style={styles.row}
+              >
+                <Ionicons aria-hidden name={icon} size={22} color={palette.white} />
+                <Text style={styles.label}>{t(label)}</Text>
+              </Press>
+            )
+          );
+        })}
+      </View>
+    </ReusableModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { paddingHorizontal: 16, paddingBottom: 12 },
+  row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 8 },
+  label: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 15 },
+});

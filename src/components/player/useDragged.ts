@@ -1,0 +1,77 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Animated, PanResponder } from 'react-native';
+import { ignoreClick } from '@/helpers/device/ignoreClick';
+import type { Dock, Place, Room } from './place';
+
+const SLOP = 6;
+
+interface Options {
+  dock: Dock;
+  room: Room;
+  /** Where it was left, or begins. */
+  start: Place;
+  onRest: (place: Place) => void;
+}
+
+/**
+ * Lets something float over the screens and be dragged to another side. Only where it was put is told: what the window or
+ * the screen below asks for in between is no choice of anybody.
+ */
+export function useDragged({ dock, room, start, onRest }: Options) {
+  const chosen = useRef(start);
+  const size = useRef<{ width: number; height: number }>(undefined);
+  const [at] = useState(() => new Animated.ValueXY(dock.refit(start, room)));
+  const isDragged = useRef(false);
+
+  const settle = useEffectEvent((place: Place) => {
+    Animated.spring(at, { toValue: place, friction: 6, tension: 80, useNativeDriver: false }).start();
+  });
+  const drop = useEffectEvent((place: Place) => {
+    chosen.current = dock.rest(place, room, size.current);
+    settle(chosen.current);
+    onRest(chosen.current);
+  });
+  useEffect(() => {
+    if (!isDragged.current) settle(dock.refit(chosen.current, room, size.current));
+  }, [dock, room.width, room.height, room.top, room.bottom, room.foot]);
+
+  const [pan] = useState(() => {
+    let from: Place = { x: 0, y: 0 };
+    const end = (dx: number, dy: number) => {
+      isDragged.current = false;
+      ignoreClick();
+      drop({ x: from.x + dx, y: from.y + dy });
+    };
+    return PanResponder.create({
+      onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => Math.abs(dx) > SLOP || Math.abs(dy) > SLOP,
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderGrant() {
+        isDragged.current = true;
+        at.stopAnimation(place => {
+          from = place;
+        });
+      },
+      onPanResponderMove: (_, { dx, dy }) => at.setValue({ x: from.x + dx, y: from.y + dy }),
+      onPanResponderRelease: (_, { dx, dy }) => end(dx, dy),
+      onPanResponderTerminate: (_, { dx, dy }) => end(dx, dy),
+    });
+  });
+
+  return {
+    handlers: pan.panHandlers,
+    transform: at.getTranslateTransform(),
+    /** It has another shape now, and stays at its side. */
+    measure(now: { width: number; height: number }) {
+      if (!now.width || !now.height) return;
+      const isOther = Math.abs(now.width - (size.current?.width ?? 0)) > 4;
+      const wasKnown = size.current !== undefined;
+      size.current = now;
+      if (!isOther) return;
+      const place = dock.refit(chosen.current, room, now);
+      settle(place);
+      if (!wasKnown) return;
+      chosen.current = place;
+      onRest(place);
+    },
+  };
+}

@@ -1,0 +1,40 @@
+import { i18n } from '@/config/i18n';
+import { SITE_URL } from '@/config/platform';
+import { sharePage } from '@/helpers/device/share';
+import { kebabCase } from '@/helpers/text/words';
+import { say } from '@/services/ask';
+import type { MusicPlaylist, MusicTrack } from '@/types/music';
+import type { LeanTrack } from '@/types/player';
+
+/** Invites others to hear it. */
+export function shareTrack(track: LeanTrack | MusicTrack | null | undefined) {
+  if (!track?._id) return Promise.resolve();
+  const title = ('songTitle' in track && track.songTitle) || track.title || '';
+  return share(i18n.t('music.share.trackMessage', { title }), `track/${track._id}`, 'track', title);
+}
+
+export function shareCollection(playlist: MusicPlaylist | null | undefined) {
+  if (!playlist?._id) return Promise.resolve();
+  const { _id, type = 'playlist', title = '' } = playlist;
+  const text = i18n.t(type === 'album' ? 'music.share.albumMessage' : 'music.share.playlistMessage', { title });
+  return share(text, `playlist/${_id}`, type, title);
+}
+
+/** Closing the sheet changes nothing, nor does a device without one. */
+async function share(text: string, path: string, kind: string, title: string) {
+  // Most marks on letters come off; these letters have none to lose.
+  const plain = title
+    .normalize('NFKD')
+    .replace(/[\u0300-\u036f'’]/g, '')
+    .replace(/[ßæøœ]/gi, letter => LETTERS[letter.toLowerCase()]!);
+  const content = encodeURIComponent(kebabCase(plain)) || 'unknown';
+  const query = `utm_campaign=share&utm_medium=music-${kind}&utm_content=${content}`;
+  try {
+    if ((await sharePage(text, `${SITE_URL}/music/${path}?${query}`)) === 'copied')
+      say(i18n.t('music.share.linkCopied'));
+  } catch {
+    // Nobody has lost anything.
+  }
+}
+
+const LETTERS: Record<string, string> = { ß: 'ss', æ: 'ae', ø: 'o', œ: 'oe' };

@@ -7,6 +7,7 @@ import { createChat } from './createChat';
 import { choice, createFakeServer, noScreen, settle, told } from './fakeServer';
 
 jest.mock('@/helpers/device/utm', () => ({}));
+jest.mock('@/helpers/media/clip', () => ({}));
 jest.mock('@/helpers/net/api', () => ({}));
 
 const info = (_id: string, more: Partial<ChatInfo> = {}) =>

@@ -9,6 +9,8 @@ import { createReply } from './reply';
 import { createStreams } from './streams';
 import { createTurn } from './turn';
 
+jest.mock('@/helpers/media/clip', () => ({}));
+
 /** A chat in which the storyteller has said "Once". */
 function setUp() {
   const server = createFakeServer();

@@ -9,13 +9,13 @@ import { Press } from '@/components/kit/Press';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
+import { Cover } from '@/components/music/Cover';
 import { palette } from '@/constants/palette';
 import api from '@/helpers/net/api';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { say } from '@/services/ask';
 import { requireFullAccount } from '@/services/auth/fullAccount';
 import type { MusicPlaylist } from '@/types/music';
-import { Cover } from './Cover';
 
 interface Props {
   visible: boolean;
@@ -160,7 +160,7 @@ function Row({ playlist: { title, imageUrl, trackCount, containsTrack }, isBusy,
   const { t } = useTranslation();
   return (
     <Press disabled={disabled || containsTrack} onPress={onPress} style={[styles.row, containsTrack && styles.has]}>
-      <Cover uri={imageUrl} size={40} />
+      <Cover pictures={[imageUrl]} size={40} />
       <View style={styles.words}>
         <Text numberOfLines={1} style={styles.title}>
           {title || t('music.untitled')}

@@ -5,6 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
 import { Press } from '@/components/kit/Press';
 import { SeekBar } from '@/components/kit/SeekBar';
+import { Cover } from '@/components/music/Cover';
 import { palette } from '@/constants/palette';
 import { formatPlaybackTime } from '@/helpers/text/format';
 import { selectPlayer } from '@/redux/playerSlice';
@@ -12,7 +13,6 @@ import { useAppSelector } from '@/redux/store';
 import { MusicPlayerService } from '@/services/music/musicPlayer';
 import { unloadStoryMusicAwareStop } from '@/services/storyMusic';
 import { AddToPlaylistButton } from './AddToPlaylistSheet';
-import { Cover } from './Cover';
 import { PlayButton, RepeatButton, ShuffleButton, SkipButton } from './controls';
 import { TrackWords } from './TrackWords';
 import { usePlayback } from './usePlayback';
@@ -35,7 +35,7 @@ export function DesktopPlayerBar({ onPressInfo, fallbackImageUrl }: Props) {
       <View style={styles.side}>
         <View style={styles.about}>
           <Press label={t('music.player.openPlaying')} onPress={onPressInfo} style={StyleSheet.absoluteFill} />
-          <Cover uri={track.imageUrl ?? fallbackImageUrl} size={44} />
+          <Cover pictures={[track.imageUrl ?? fallbackImageUrl]} size={44} />
           <TrackWords track={track} showsOrigin />
         </View>
         <AddToPlaylistButton trackId={track._id} />

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
 import { Press } from '@/components/kit/Press';
 import { SeekBar } from '@/components/kit/SeekBar';
+import { Cover } from '@/components/music/Cover';
 import { palette } from '@/constants/palette';
-import { Cover } from './Cover';
 import { PlayButton, RepeatButton, SkipButton } from './controls';
 import { TrackWords } from './TrackWords';
 import { usePlayback } from './usePlayback';
@@ -33,7 +33,7 @@ export function FloatingBar({ onOpen, onFold, onClose }: Props) {
         style={styles.progress}
       />
       <View style={styles.about}>
-        <Cover uri={track.imageUrl} size={40} />
+        <Cover pictures={[track.imageUrl]} size={40} />
         <TrackWords track={track} />
       </View>
       <View style={styles.controls}>

@@ -3,11 +3,11 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { Press } from '@/components/kit/Press';
+import { Cover } from '@/components/music/Cover';
 import { palette } from '@/constants/palette';
 import { selectPlayer } from '@/redux/playerSlice';
 import { useAppSelector } from '@/redux/store';
 import { MusicPlayerService } from '@/services/music/musicPlayer';
-import { Cover } from './Cover';
 import { BALL } from './place';
 import { usePlayback } from './usePlayback';
 
@@ -26,7 +26,7 @@ export function MusicBall({ label, onPress, onClose }: Props) {
   return (
     <View style={styles.ball}>
       <Press label={label} onPress={onPress} style={styles.disc}>
-        <Cover uri={track?.imageUrl} size={46} radius={23} />
+        <Cover pictures={[track?.imageUrl]} size={46} isRound />
         <Ring progress={progress} />
       </Press>
       <Press

@@ -3,12 +3,12 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
 import { Press } from '@/components/kit/Press';
+import { Cover } from '@/components/music/Cover';
 import { palette } from '@/constants/palette';
 import { hasScreen } from '@/constants/screens';
 import { selectPlayer } from '@/redux/playerSlice';
 import { store, useAppSelector } from '@/redux/store';
 import { unloadStoryMusicAwareStop } from '@/services/storyMusic';
-import { Cover } from './Cover';
 import { PlayButton } from './controls';
 import { hrefOf, playingPlace } from './playingPlace';
 import { TrackWords } from './TrackWords';
@@ -38,7 +38,7 @@ export default function NowPlayingBar({ onPress }: { onPress?: () => void }) {
         <View style={[styles.filled, { width: `${progress * 100}%` }]} />
       </View>
       <View style={styles.row}>
-        <Cover uri={track.imageUrl} size={40} />
+        <Cover pictures={[track.imageUrl]} size={40} />
         <TrackWords track={track} />
         {!isPlaying && (
           <IconButton

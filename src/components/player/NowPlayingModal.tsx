@@ -13,6 +13,7 @@ import { SeekBar } from '@/components/kit/SeekBar';
 import { useAndroidHardwareBack } from '@/components/kit/useAndroidHardwareBack';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { Portal } from '@/components/layout/Portal';
+import { Cover } from '@/components/music/Cover';
 import { gradients, palette } from '@/constants/palette';
 import { hasScreen } from '@/constants/screens';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
@@ -24,7 +25,6 @@ import { MusicPlayerService } from '@/services/music/musicPlayer';
 import { shareTrack } from '@/services/music/sharing';
 import type { LeanTrack, PlayerContext } from '@/types/player';
 import { AddToPlaylistSheet } from './AddToPlaylistSheet';
-import { Cover } from './Cover';
 import { PlayButton, RepeatButton, ShuffleButton, SkipButton } from './controls';
 import { LyricsPage } from './LyricsPage';
 import { lyricLines, lyricPreview } from './lyrics';
@@ -182,7 +182,7 @@ function Covers() {
         width={size}
         onTurn={(_, index) => MusicPlayerService.playAt(index)}
       >
-        {track => <Cover uri={track.imageUrl} size={size} radius={0} />}
+        {track => <Cover pictures={[track.imageUrl]} size={size} />}
       </MediaPages>
     </View>
   );

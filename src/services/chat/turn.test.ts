@@ -10,6 +10,7 @@ import { createStreams } from './streams';
 import { createTurn } from './turn';
 
 jest.mock('@/helpers/media/clip', () => ({}));
+jest.mock('@/helpers/net/api', () => ({}));
 
 /** A chat in which the storyteller has said "Once". */
 function setUp() {

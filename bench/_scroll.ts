@@ -23,15 +23,22 @@ export async function newPage(browser: Browser, size: Size) {
 export const scrollThrough = (page: Page, pace = PACE) =>
   page.evaluate(
     async ({ pace, frame }) => {
-      const list = [...document.querySelectorAll<HTMLElement>('#root *')].find(
-        element =>
-          element.scrollHeight > element.clientHeight + 200 &&
-          element.offsetWidth > 300 &&
-          /auto|scroll/.test(getComputedStyle(element).overflowY),
-      );
-      if (!list) throw new Error('There is nothing to scroll.');
-      list.scrollTop = 0;
       const next = () => new Promise<number>(resolve => requestAnimationFrame(resolve));
+      const findList = () =>
+        [...document.querySelectorAll<HTMLElement>('#root *')].find(
+          element =>
+            element.scrollHeight > element.clientHeight + 200 &&
+            element.offsetWidth > 300 &&
+            /auto|scroll/.test(getComputedStyle(element).overflowY),
+        );
+      // On a large screen the first page may leave nothing to scroll, and the second is on its way.
+      const patience = performance.now() + 30_000;
+      let list = findList();
+      for (; !list; list = findList()) {
+        if (performance.now() > patience) throw new Error('There is nothing to scroll.');
+        await next();
+      }
+      list.scrollTop = 0;
       const isAtEnd = () => list.scrollTop + list.clientHeight >= list.scrollHeight - 1;
       const start = await next();
       let [last, dropped, frames, atEnd] = [start, 0, 0, 0];

@@ -41,6 +41,8 @@ void withBrowser(
       for (let i = 0; i < ROUNDS; i++) {
         const page = await newPage(browser, size);
         await page.goto(`${server.url}/explore`, { waitUntil: 'networkidle' });
+        // Newcomers are asked what they like; nobody scrolls with that before them.
+        await page.getByRole('button', { name: 'Confirm' }).click({ timeout: 60_000 });
         await page.locator('a[href^="/storylines/"]').first().waitFor({ timeout: 60_000 });
         shares.push(await scrollThrough(page));
         const cards = await cardsOn(page);

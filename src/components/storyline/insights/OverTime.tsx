@@ -54,6 +54,8 @@ export function OverTime({ series }: Pick<StorylineInsights, 'series'>) {
             startOpacity={LOOK.opacity[0]}
             endOpacity={LOOK.opacity[1]}
             initialSpacing={IS_WEB ? 10 : 8}
+            // The last day stands under the last point, and is read whole.
+            endSpacing={22}
             pointerConfig={{
               radius: IS_WEB ? 6 : 5,
               pointerLabelHeight: IS_WEB ? 40 : 36,

@@ -1,0 +1,70 @@
+import { idOf } from '../server/world/ids';
+import { expect, expectAccessible, test } from './fixtures';
+import { signIn, signInAsGuest } from './people';
+
+const story = `/storylines/${idOf('storyline', 'kestrel-bridge')}`;
+const first = /^1st place, /;
+
+test.afterEach(({ server }) => server.call('/control/faults', { method: 'DELETE' }));
+
+test('a guest sees who has given most, though the server refuses and the line breaks', async ({
+  page,
+  context,
+  server,
+}) => {
+  await signInAsGuest(page, server);
+  await page.goto(story);
+  const refusal = { status: 500, body: { message: 'The board is being painted.' } };
+  await server.call('/control/faults', { body: { path: 'storylines/*/tips/leaderboard', ...refusal } });
+  await page.getByRole('button', { name: 'Gift Leaderboard' }).click();
+  await expect(page.getByText('The board is being painted.')).toBeVisible();
+  await expect(page.getByText('Be the first to send a gift.')).toHaveCount(0);
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(page.getByLabel(first)).toBeVisible();
+  await expectAccessible(page);
+
+  // The next page does not come while one is offline, and comes by itself afterwards.
+  const rows = page.getByLabel(/^\d+\. /);
+  await context.setOffline(true);
+  await rows.last().scrollIntoViewIfNeeded();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(page.getByLabel(first)).toBeAttached();
+  await context.setOffline(false);
+  await expect(page.getByLabel(/^21\. /)).toBeAttached();
+  await page.reload();
+  await expect(page.getByLabel(first)).toBeVisible();
+});
+
+test('an author reads how a story does, at last for the period chosen last', async ({ page, context, server }) => {
+  const { token } = await signIn(page, server, 'author');
+  const { _id: _userId } = (await server.call('auth/profile', { token })).body.data;
+  const publishedAt = new Date(Date.now() - 200 * 86_400_000).toISOString();
+  const engagement = { impressionCount: 4321, feedViewCount: 250, chatCount: 50, messageCount: 900 };
+  const row = { title: 'Mine', visibility: 'public', status: 'approved', _userId, publishedAt, engagement };
+  const { _id } = (await server.call('/control/records', { body: { collection: 'storylines', row } })).body;
+  const figures = 'creator-stats/storyline-insights';
+  const choose = async (from: string, to: string) => {
+    await page.getByRole('button', { name: from }).click();
+    await page.getByText(to, { exact: true }).last().click();
+  };
+  await page.goto(`/storylines/${_id}/insights`);
+  await expect(page.getByText('Impressions', { exact: true }).first()).toBeVisible();
+
+  // The answer for a month comes after that for all the time.
+  await server.call('/control/faults', { body: { path: figures, delay: 3000 } });
+  await choose('Last 7 days', 'Last 30 days');
+  await choose('Last 30 days', 'All time');
+  await expect(page.getByText('4,321')).toBeVisible();
+  await page.waitForTimeout(3000);
+  await expect(page.getByText('4,321')).toBeVisible();
+
+  await context.setOffline(true);
+  await choose('All time', 'Last 3 months');
+  await expect(page.getByText('Insights are not available for this story.')).toBeVisible();
+  await context.setOffline(false);
+  await expect(page.getByText('Messages / user')).toBeVisible();
+
+  // What is not theirs stays closed, and says so.
+  await page.goto(`${story}/insights`);
+  await expect(page.getByText('Only its author sees how a story does.')).toBeVisible();
+});

@@ -111,6 +111,10 @@ export function useShelf({ mediaType, galleryId, filters }: ShelfWish) {
     change(id: string, changes: Partial<MediaRecord>) {
       setItems(shown => shown.map(one => (one._id === id ? { ...one, ...changes } : one)));
     },
+    /** Puts what the server has begun to make before the others. */
+    add(item: MediaRecord) {
+      setItems(shown => [item, ...shown.filter(({ _id }) => _id !== item._id)]);
+    },
     /** Takes out what was deleted or has gone elsewhere. */
     drop(ids: readonly string[]) {
       const dropped = new Set(ids);

@@ -6,6 +6,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
+import { getDraftWindow } from '@/services/generation/draftFinalize';
 import type { MediaRecord } from '@/types/media';
 import { nameOf } from '../FolderRow';
 import { GenerationDetails } from './GenerationDetails';
@@ -54,6 +55,7 @@ export function InfoPanel({ item, isFailed, onCopy, onEdit, onLeave, onOpenSourc
         );
       })}
       {snapshot?.version === 1 && <GenerationDetails item={item} snapshot={snapshot} onOpen={onOpenSource} />}
+      {isVideo && item.isDraft && <DraftNote draft={item} />}
       {(studio || onEdit) && (
         <View style={styles.buttons}>
           {studio && <Button icon="refresh" label={t('mediaViewer.generation.useSettingsAgain')} onPress={fillAgain} />}
@@ -62,6 +64,16 @@ export function InfoPanel({ item, isFailed, onCopy, onEdit, onLeave, onOpenSourc
       )}
     </ScrollView>
   );
+}
+
+/** Whether the small draft of a film has been rendered large, or until when it can be. */
+function DraftNote({ draft }: { draft: MediaRecord }) {
+  const { t } = useTranslation();
+  const { draftWindowOpen, draftDeadlineText } = getDraftWindow(draft);
+  const open = draftWindowOpen
+    ? t('mediaViewer.generation.draftUntil', { date: draftDeadlineText })
+    : t('mediaViewer.generation.draftExpired');
+  return <Text style={styles.note}>{draft._finalMediaId ? t('videoGeneration.draft.finalRequested') : open}</Text>;
 }
 
 interface RowProps {
@@ -114,6 +126,7 @@ const styles = StyleSheet.create({
     textTransform: 'uppercase',
   },
   value: { color: palette.white, fontSize: 15, lineHeight: 21 },
+  note: { color: palette.blueGray[200], fontSize: 13.5, lineHeight: 19 },
   buttons: { flexDirection: 'row', gap: 10 },
   button: { flex: 1 },
 });

@@ -16,6 +16,7 @@ import { askConfirmation } from '@/services/ask';
 import type { MediaRecord } from '@/types/media';
 import { stateOf } from '../shelfItems';
 import { EditMediaInfoModal } from './EditMediaInfoModal';
+import { FinalRenderButton } from './FinalRenderButton';
 import { InfoPanel } from './InfoPanel';
 import { MediaPage } from './MediaPage';
 import { MediaPages } from './MediaPages';
@@ -34,6 +35,8 @@ export interface MediaViewerProps {
   /** Takes the record as it was saved: without it nothing can be said about the item. */
   onSaved?: (item: MediaRecord) => void;
   onStarChange?: (id: string, starred: boolean) => void;
+  /** A draft is rendered large, as a film of its own. */
+  onFinalRender?: (draft: MediaRecord, finalId: string) => void;
   /** Leads to the pages on which a picture is changed. */
   canRework?: boolean;
   /** Reported can be what nobody has generated, too. */
@@ -70,6 +73,7 @@ function Viewer({
   onDelete,
   onSaved,
   onStarChange,
+  onFinalRender,
   canRework = false,
   isReportable = false,
 }: MediaViewerProps) {
@@ -174,6 +178,16 @@ function Viewer({
             )}
             {isStored && (isReportable || isGenerated(item)) && (
               <ViewerButton icon="flag-outline" label={t('dropdownMenu.report')} onPress={() => setOpen('report')} />
+            )}
+            {isVideo && isMine && isStored && !item.streaming && (
+              <FinalRenderButton
+                key={item._id}
+                draft={item}
+                onBegun={finalId => {
+                  onFinalRender?.(item, finalId);
+                  onClose();
+                }}
+              />
             )}
             <View style={styles.gap} />
             <ViewerButton

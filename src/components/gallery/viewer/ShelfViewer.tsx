@@ -13,6 +13,8 @@ interface Props {
   onSaved: (item: MediaRecord) => void;
 }
 
+const now = () => new Date().toISOString();
+
 /** So many items before the last one, more are read. */
 const AHEAD = 5;
 
@@ -42,6 +44,10 @@ export function ShelfViewer({ shelf, item, onShow, onDelete, onSaved }: Props) {
         onSaved(saved);
       }}
       onStarChange={(id, starred) => shelf.change(id, { starred })}
+      onFinalRender={(draft, finalId) => {
+        shelf.change(draft._id, { _finalMediaId: finalId });
+        shelf.add({ ...draft, _id: finalId, isDraft: false, url: undefined, streaming: true, createdAt: now() });
+      }}
       canRework
     />
   );

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { MusicGenresScreen as default } from '@/components/music/MusicGenresScreen';

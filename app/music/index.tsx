@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { MusicHubScreen as default } from '@/components/music/MusicHubScreen';

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { MusicLibraryScreen as default } from '@/components/music/MusicLibraryScreen';

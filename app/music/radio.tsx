@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { MusicRadioScreen as default } from '@/components/music/MusicRadioScreen';

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { MusicArtistScreen as default } from '@/components/music/MusicArtistScreen';

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { MusicGenreScreen as default } from '@/components/music/MusicGenreScreen';

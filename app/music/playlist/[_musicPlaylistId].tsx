@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { MusicPlaylistScreen as default } from '@/components/music/MusicPlaylistScreen';

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { MusicTrackScreen as default } from '@/components/music/MusicTrackScreen';

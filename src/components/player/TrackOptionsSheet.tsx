@@ -15,12 +15,16 @@ interface Props<Track> {
   onGoToSong?: (track: Track) => void;
   onAddToPlaylist?: (track: Track) => void;
   onViewArtist?: (track: Track) => void;
+  onShare?: (track: Track) => void;
+  onReport?: (track: Track) => void;
 }
 
 const ROWS = [
   ['onGoToSong', 'musical-note', 'music.playlist.viewTrack'],
   ['onAddToPlaylist', 'list', 'music.playlist.addToPlaylist'],
   ['onViewArtist', 'person-outline', 'music.player.viewArtist'],
+  ['onShare', 'share-outline', 'music.playlist.shareTrack'],
+  ['onReport', 'flag-outline', 'music.playlist.reportTrack'],
 ] as const satisfies [keyof Props<unknown>, ComponentProps<typeof Ionicons>['name'], string][];
 
 /** What can be done with a song. */

@@ -1,10 +1,15 @@
+import { router } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { SITE } from '@/config/platform';
+import type { Glyph } from '@/types/glyph';
 import type { CategoryTabItem } from '../search/ExploreCategoryTabs';
 import { contentKinds } from '../search/kinds';
 import { SearchControls } from '../search/SearchControls';
 import { useSearch } from '../search/SearchProvider';
 import { createTypeMemory } from './typeMemory';
+
+const MUSIC: Glyph = ['ion', 'musical-notes-outline'];
 
 /** Above all that there is to find. */
 export function ExploreHeader({ side }: { side: number }) {
@@ -13,7 +18,7 @@ export function ExploreHeader({ side }: { side: number }) {
   const [memory] = useState(createTypeMemory);
   const kinds: CategoryTabItem[] = [
     ...contentKinds(t),
-    { value: 'music', title: t('common.music'), icon: ['ion', 'musical-notes-outline'], disabled: true },
+    ...(SITE.music ? [{ value: 'music', title: t('common.music'), icon: MUSIC }] : []),
     {
       value: 'manga',
       title: t('explore.manga'),
@@ -26,7 +31,10 @@ export function ExploreHeader({ side }: { side: number }) {
     <SearchControls
       placeHolder={t(isCharacter ? 'explore.characterSearchPlaceholder' : 'explore.searchPlaceholder')}
       kinds={kinds}
-      onKind={type => void reloadSearch(memory.change(fullSearchQuery, type), null, false)}
+      // Music has pages of its own.
+      onKind={type =>
+        type === 'music' ? router.push('/music') : void reloadSearch(memory.change(fullSearchQuery, type), null, false)
+      }
       side={side}
     />
   );

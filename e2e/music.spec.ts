@@ -1,0 +1,64 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, test } from './fixtures';
+import { signIn } from './people';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' });
+const card = (page: Page, name: string) => page.getByRole('link', { name: new RegExp(`^${name}, `) }).first();
+
+test('leads from the hub to an album that plays, and never back to one that was left for it', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, server, 'listener');
+  await page.setViewportSize({ width: 390, height: 844 });
+  await page.goto('/music');
+  await card(page, 'Getaway Music').click();
+  await button(page, 'Play: Getaway Music').click();
+  await expect(button(page, 'Pause: Getaway Music')).toBeVisible();
+  await button(page, /Up the Old Iron inkwell/).click();
+  await expect(button(page, /Up the Old Iron inkwell/)).toHaveAttribute('aria-current', 'true');
+  await button(page, 'Save').click();
+  await expect(button(page, 'Saved')).toBeVisible();
+  await expectAccessible(page);
+
+  await button(page, 'Home').click();
+  await card(page, 'Small Hours').click();
+  await button(page, 'pennyblack').click();
+  await expect(page.getByRole('heading', { name: 'Top tracks' })).toBeVisible();
+  await expectAccessible(page);
+  await page.goBack();
+  await expect(page).toHaveURL(/\/music(\?section=home)?$/);
+
+  await button(page, 'Library').click();
+  await expect(page.getByRole('heading', { name: 'Saved albums' })).toBeVisible();
+  await expect(card(page, 'Getaway Music')).toBeVisible();
+});
+
+test('shows what was chosen last, however late the others come, and goes on after a failure', async ({
+  page,
+  server,
+}) => {
+  await page.goto('/music/genre/all');
+  const songs = () => page.getByRole('button', { name: /▶/ }).allTextContents();
+  await expect.poll(async () => (await songs()).length).toBeGreaterThan(3);
+  const hot = await songs();
+  const slow = { path: 'music/tracks/discover', delay: 900, times: 1 };
+  await server.call('/control/faults', { body: slow });
+  await page.getByRole('tab', { name: 'New' }).click();
+  await page.getByRole('tab', { name: 'Hot' }).click();
+  await expect.poll(songs).toEqual(hot);
+  await page.waitForTimeout(1200);
+  expect(await songs()).toEqual(hot);
+
+  await server.call('/control/faults', {
+    body: { path: 'music/search', status: 500, body: { message: 'Out of tune' } },
+  });
+  await page.goto('/music?section=search');
+  await page.getByRole('textbox').fill('rain');
+  await expect(page.getByText('Out of tune')).toBeVisible();
+  await button(page, 'Retry').click();
+  await expect(button(page, /^Rain in the Courtyard/)).toBeVisible();
+  await page.getByRole('textbox').fill('qqqq');
+  await expect(page.getByText('Nothing found for “qqqq”')).toBeVisible();
+});

@@ -1,0 +1,210 @@
+import { router, useLocalSearchParams } from 'expo-router';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { IconButton } from '@/components/kit/IconButton';
+import { Press } from '@/components/kit/Press';
+import { useReactions } from '@/components/kit/useReactions';
+import { useRecord } from '@/components/kit/useRecord';
+import { palette } from '@/constants/palette';
+import { hasScreen } from '@/constants/screens';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { api, globalApi } from '@/helpers/net/api';
+import { useAppSelector } from '@/redux/store';
+import { musicNsfwParams } from '@/services/music/session';
+import type { PublicUser } from '@/types/common';
+import type { MusicPlaylist, MusicTrack } from '@/types/music';
+import { Cover } from './Cover';
+import { collectionCard, idOfRecord, MusicSection } from './HomeShelves';
+import { MusicFrame } from './MusicFrame';
+import { ColumnTitles, MusicRow } from './MusicRow';
+import { MusicShelf } from './MusicShelf';
+import { NothingHere } from './NothingHere';
+import { PageBack } from './PageBack';
+import { PageState } from './PageState';
+import { PlayDisc } from './PlayDisc';
+import { readPlaylists } from './readPlaylists';
+import { SongOptions } from './SongOptions';
+import { usePageName } from './usePageName';
+import { playerOf, useCurrentSong } from './usePlaying';
+
+const TOP = 10;
+const SHELF = 20;
+
+interface Artist {
+  user: PublicUser;
+  tracks: MusicTrack[];
+  collections: MusicPlaylist[];
+}
+
+/** Somebody and their music. */
+export function MusicArtistScreen() {
+  const { t } = useTranslation();
+  const { _userId: id } = useLocalSearchParams<{ _userId: string }>();
+  const nsfw = useAppSelector(({ setting }) => setting.nsfw);
+  const { value, error, reload } = useRecord<Artist>({
+    key: `${id} ${nsfw}`,
+    async load(signal) {
+      const mature = musicNsfwParams();
+      const query = { sortBy: 'top', pageSize: TOP, ...mature };
+      const [user, tracks, collections] = await Promise.all([
+        globalApi.get<PublicUser>(`users/${id}`, { signal }),
+        api.get<{ tracks?: MusicTrack[] }>(`music/users/${id}/tracks`, { params: query, signal }),
+        readPlaylists(`music/users/${id}/playlists`, { pageSize: SHELF, ...mature }, signal),
+      ]);
+      return { user: user.data, tracks: tracks.data?.tracks ?? [], collections };
+    },
+  });
+  usePageName(value?.user.username);
+  return (
+    <MusicFrame>
+      {value ? (
+        <Songs key={id} id={id} artist={value} />
+      ) : (
+        <PageState error={error} retry={reload} notFound={t('music.artist.noTracks')} />
+      )}
+    </MusicFrame>
+  );
+}
+
+function Songs({ id, artist: { user, tracks, collections } }: { id: string; artist: Artist }) {
+  const { t } = useTranslation();
+  const { currentId, isPlaying } = useCurrentSong();
+  const [chosen, setChosen] = useState<MusicTrack | null>(null);
+  const player = playerOf(tracks, { type: 'artist', id, title: user.username });
+  const shelves = [
+    ['music.artist.albums', collections.filter(({ type }) => type === 'album')],
+    ['music.artist.playlists', collections.filter(({ type }) => type !== 'album')],
+  ] as const;
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Head id={id} user={user} player={player} />
+        {tracks.length ? (
+          <View>
+            <Text accessibilityRole="header" style={styles.topTracks}>
+              {t('music.artist.topTracks')}
+            </Text>
+            <ColumnTitles />
+            {tracks.map((track, i) => (
+              <MusicRow
+                key={track._id}
+                place={i + 1}
+                title={track.songTitle}
+                cover={<Cover pictures={[track.imageUrl]} size={44} />}
+                isCurrent={track._id === currentId}
+                isPlaying={isPlaying}
+                nsfw={track.nsfw}
+                explicit={track.explicit}
+                plays={track.engagement?.playCount ?? 0}
+                duration={track.media?.duration ?? null}
+                onPress={() => player.playFrom(track._id)}
+              >
+                <IconButton
+                  icon="ellipsis-vertical"
+                  label={`${t('common.moreOptions')}: ${track.songTitle || t('music.untitled')}`}
+                  onPress={() => setChosen(track)}
+                  size={18}
+                  color={palette.blueGray[200]}
+                />
+              </MusicRow>
+            ))}
+          </View>
+        ) : (
+          <NothingHere text={t('music.artist.noTracks')} />
+        )}
+        {shelves.map(
+          ([titleKey, list]) =>
+            list.length > 0 && (
+              <MusicSection key={titleKey} title={t(titleKey)}>
+                <MusicShelf data={list} renderItem={collectionCard} keyExtractor={idOfRecord} />
+              </MusicSection>
+            ),
+        )}
+      </ScrollView>
+      <PageBack floats />
+      <SongOptions track={chosen} onClose={() => setChosen(null)} />
+    </View>
+  );
+}
+
+interface HeadProps {
+  id: string;
+  user: PublicUser;
+  player: ReturnType<typeof playerOf>;
+}
+
+function Head({ id, user, player }: HeadProps) {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const isOwn = useAppSelector(({ auth }) => auth.user?._id === id);
+  const { isFollowing, follow } = useReactions('character', { _userId: id, user });
+  return (
+    <View style={[styles.hero, { paddingTop: top + 60 }]}>
+      <View style={styles.who}>
+        <Cover isRound pictures={[user.cover?.url]} icon="account" size={116} />
+        <View style={styles.words}>
+          <Text style={styles.kind}>{t('music.home.artistLabel').toUpperCase()}</Text>
+          <Text accessibilityRole="header" numberOfLines={1} style={styles.name}>
+            {user.username}
+          </Text>
+          {hasScreen('creator/[_creatorId]/index') && (
+            <Press onPress={() => router.push(`/creator/${id}`)} style={styles.profile}>
+              <Text style={styles.profileText}>{t('music.artist.viewProfile')}</Text>
+            </Press>
+          )}
+        </View>
+      </View>
+      <View style={styles.actions}>
+        {!player.isSilent && (
+          <>
+            <PlayDisc title={user.username} isPlaying={false} onPress={player.playAll} size={54} />
+            <IconButton icon="shuffle" label={t('music.player.shuffle')} onPress={player.shuffle} size={25} />
+          </>
+        )}
+        {!isOwn && (
+          <Press
+            onPress={follow}
+            accessibilityState={{ selected: isFollowing }}
+            style={[styles.follow, isFollowing && styles.following]}
+          >
+            <Text style={styles.followText}>{t(isFollowing ? 'profile.following' : 'profile.follow')}</Text>
+          </Press>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { gap: 26, paddingBottom: 110 },
+  hero: { gap: 16, paddingHorizontal: 16, ...gradientStyle('to bottom', palette.indigo[800], palette.indigoAlpha[0]) },
+  who: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  words: { flex: 1, minWidth: 0 },
+  kind: { color: palette.blue[100], fontFamily: 'Roboto-Bold', fontSize: 11.5, letterSpacing: 1 },
+  name: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 28, lineHeight: 38 },
+  profile: { minHeight: 44, alignSelf: 'flex-start', justifyContent: 'center' },
+  profileText: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 14 },
+  actions: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingBottom: 12 },
+  follow: {
+    minWidth: 110,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 20,
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[25],
+  },
+  following: { borderColor: palette.pink[250], backgroundColor: palette.blueAlpha[10] },
+  followText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
+  topTracks: {
+    paddingHorizontal: 16,
+    color: palette.white,
+    fontFamily: 'Poppins-Medium',
+    fontSize: 19,
+    lineHeight: 26,
+  },
+});

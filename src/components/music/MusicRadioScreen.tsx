@@ -1,0 +1,133 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { IconButton } from '@/components/kit/IconButton';
+import { useRecord } from '@/components/kit/useRecord';
+import { palette } from '@/constants/palette';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { api } from '@/helpers/net/api';
+import { useAppSelector } from '@/redux/store';
+import { MusicPlayerService } from '@/services/music/musicPlayer';
+import { musicNsfwParams } from '@/services/music/session';
+import type { LeanTrack } from '@/types/player';
+import { Cover } from './Cover';
+import { MusicFrame } from './MusicFrame';
+import { MusicRow } from './MusicRow';
+import { NothingHere } from './NothingHere';
+import { PageBack } from './PageBack';
+import { PlayDisc } from './PlayDisc';
+import { SongOptions } from './SongOptions';
+import type { MusicHome } from './shelves';
+
+/** The endless station: what it plays, has played and will play. */
+export function MusicRadioScreen() {
+  const { t } = useTranslation();
+  const { queue, currentIndex, isPlaying, context } = useAppSelector(({ player }) => player);
+  const [chosen, setChosen] = useState<LeanTrack | null>(null);
+  const isOnAir = context?.type === 'radio';
+  const { isStarting, start } = useStation(isOnAir);
+  const { value: ownPicture } = useRecord({
+    key: 'radio',
+    enabled: !isOnAir,
+    load: async signal =>
+      (await api.get<MusicHome>('music/home', { params: musicNsfwParams(), signal })).data?.radio?.imageUrl ?? null,
+  });
+  return (
+    <MusicFrame>
+      <FlatList
+        data={isOnAir ? queue : []}
+        keyExtractor={({ _id }, index) => `${_id} ${index}`}
+        renderItem={({ item, index }) => (
+          <MusicRow
+            place={index + 1}
+            title={item.title}
+            subtitle={item.artistName}
+            cover={<Cover pictures={[item.imageUrl]} size={44} />}
+            isCurrent={index === currentIndex}
+            isPlaying={isPlaying}
+            onPress={() => MusicPlayerService.playAt(index)}
+          >
+            <IconButton
+              icon="ellipsis-vertical"
+              label={`${t('common.moreOptions')}: ${item.title || t('music.untitled')}`}
+              onPress={() => setChosen(item)}
+              size={18}
+              color={palette.blueGray[200]}
+            />
+          </MusicRow>
+        )}
+        ListHeaderComponent={
+          <Station picture={(isOnAir && context.imageUrl) || ownPicture}>
+            <PlayDisc
+              title={t('music.radio.title')}
+              isPlaying={isOnAir && isPlaying}
+              isWaiting={isStarting}
+              onPress={isOnAir ? MusicPlayerService.toggle : start}
+              size={60}
+            />
+            {isOnAir && queue.length > 0 && <Text style={styles.onAir}>{t('music.radio.onAir').toUpperCase()}</Text>}
+          </Station>
+        }
+        ListEmptyComponent={<NothingHere icon="radio" text={t('music.radio.emptyHint')} />}
+        contentContainerStyle={styles.list}
+      />
+      <PageBack floats fallback="/music" />
+      <SongOptions track={chosen} onClose={() => setChosen(null)} />
+    </MusicFrame>
+  );
+}
+
+/** Begins the station, also by itself where the address asks for it: once, and not when it is on already. */
+function useStation(isOnAir: boolean) {
+  const { autoplay } = useLocalSearchParams<{ autoplay?: string }>();
+  const [isStarting, setIsStarting] = useState(false);
+  const hasBegun = useRef(false);
+  async function start() {
+    if (isStarting) return;
+    setIsStarting(true);
+    await MusicPlayerService.playRadio();
+    setIsStarting(false);
+  }
+  const begin = useEffectEvent(() => {
+    if (hasBegun.current) return;
+    hasBegun.current = true;
+    if (!isOnAir) void start();
+  });
+  useEffect(() => {
+    if (autoplay) begin();
+  }, [autoplay]);
+  return { isStarting, start };
+}
+
+function Station({ picture, children }: { picture?: string | null; children: React.ReactNode }) {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.hero, { paddingTop: top + 60 }]}>
+      <Cover pictures={[picture]} icon="radio" size={132} />
+      <Text accessibilityRole="header" style={styles.title}>
+        {t('music.radio.title')}
+      </Text>
+      <Text numberOfLines={2} style={styles.subtitle}>
+        {t('music.radio.subtitle')}
+      </Text>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: 110 },
+  hero: {
+    alignItems: 'center',
+    gap: 10,
+    paddingBottom: 16,
+    paddingHorizontal: 24,
+    ...gradientStyle('to bottom', palette.indigo[800], palette.indigoAlpha[0]),
+  },
+  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 24, lineHeight: 32 },
+  subtitle: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 14, textAlign: 'center' },
+  onAir: { color: palette.pink[250], fontFamily: 'Roboto-Bold', fontSize: 12, letterSpacing: 1 },
+});

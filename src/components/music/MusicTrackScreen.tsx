@@ -1,0 +1,171 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { router, useLocalSearchParams } from 'expo-router';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AiGeneratedBadge } from '@/components/kit/AiGeneratedBadge';
+import { IconButton } from '@/components/kit/IconButton';
+import { Press } from '@/components/kit/Press';
+import { useRecord } from '@/components/kit/useRecord';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { AddToPlaylistButton } from '@/components/player/AddToPlaylistSheet';
+import { gradients, palette } from '@/constants/palette';
+import { hasScreen } from '@/constants/screens';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { api } from '@/helpers/net/api';
+import { formatNumber, formatPlaybackTime } from '@/helpers/text/format';
+import { useAppSelector } from '@/redux/store';
+import { MusicPlayerService, toLeanTrack } from '@/services/music/musicPlayer';
+import { shareTrack } from '@/services/music/sharing';
+import type { MusicTrack } from '@/types/music';
+import { NsfwBadge } from './badges';
+import { Cover } from './Cover';
+import { GenreChip } from './GenreChip';
+import { PageBack } from './PageBack';
+import { PageState } from './PageState';
+import { PlayDisc } from './PlayDisc';
+import { usePageName } from './usePageName';
+import { useCurrentSong } from './usePlaying';
+
+const WIDEST_COVER = 300;
+
+/** One song. One that belongs to an album is shown there. */
+export function MusicTrackScreen() {
+  const { t } = useTranslation();
+  const { _musicId: id, from } = useLocalSearchParams<{ _musicId: string; from?: string }>();
+  const { value, error, reload } = useRecord({
+    key: id,
+    async load(signal) {
+      const { data } = await api.get<MusicTrack>(`music/tracks/${id}/public`, { signal });
+      if (!data) throw { status: 404 };
+      return data;
+    },
+  });
+  const albumId = value?._albumId;
+  useEffect(() => {
+    if (!albumId) return;
+    const origin = from ? `&from=${from}` : '';
+    router.replace(`/music/playlist/${albumId}?playTrack=${id}&expand=1${origin}`);
+  }, [albumId, id, from]);
+  usePageName(value?.songTitle);
+  return (
+    <View style={styles.page}>
+      {value && !albumId ? (
+        <Song track={value} />
+      ) : (
+        <PageState error={error} retry={reload} notFound={t('music.trackNotFound')} />
+      )}
+    </View>
+  );
+}
+
+function Song({ track }: { track: MusicTrack }) {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const { windowWidth } = useLayoutContext();
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const current = useCurrentSong();
+  const { _id, songTitle, user, genres = [], description, lyrics, media, engagement } = track;
+  const isCurrent = current.currentId === _id;
+  const isPlaying = isCurrent && current.isPlaying;
+  function play() {
+    if (isPlaying) MusicPlayerService.pause();
+    else if (isCurrent) void MusicPlayerService.resume();
+    else void MusicPlayerService.playTrack(toLeanTrack(track)!);
+  }
+  const editor = 'creation/music-track/[_musicId]/edit';
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={[styles.hero, { paddingTop: top + 56 }]}>
+          <Cover pictures={[track.imageUrl]} size={Math.min(windowWidth - 64, WIDEST_COVER)} style={styles.cover} />
+          <View style={styles.badges}>
+            {track.nsfw && <NsfwBadge />}
+            {(track._musicGenModelId || track.musicGenModel) && <AiGeneratedBadge inline />}
+          </View>
+          <Text accessibilityRole="header" style={styles.title}>
+            {songTitle || t('music.untitled')}
+          </Text>
+          {user && (
+            <Press onPress={() => router.push(`/music/artist/${user._id}`)} style={styles.artist}>
+              <Cover isRound pictures={[user.cover?.url]} icon="account" size={30} />
+              <Text numberOfLines={1} style={styles.name}>
+                {user.username}
+              </Text>
+              <Ionicons aria-hidden name="chevron-forward" size={16} color={palette.blueGray[200]} />
+            </Press>
+          )}
+          <View style={styles.stats}>
+            <Ionicons aria-hidden name="play" size={13} color={palette.blueGray[200]} />
+            <Text style={styles.stat}>{formatNumber(engagement?.playCount)}</Text>
+            {Boolean(Number(media?.duration)) && (
+              <>
+                <Ionicons aria-hidden name="time-outline" size={15} color={palette.blueGray[200]} />
+                <Text style={styles.stat}>{formatPlaybackTime(Number(media?.duration), '--:--')}</Text>
+              </>
+            )}
+          </View>
+          <View style={styles.actions}>
+            <AddToPlaylistButton trackId={_id} />
+            <PlayDisc title={songTitle} isPlaying={isPlaying} onPress={play} size={64} />
+            <IconButton icon="share-outline" label={t('common.share')} onPress={() => void shareTrack(track)} />
+            {userId !== undefined && userId === track._userId && hasScreen(editor) && (
+              <IconButton
+                icon="create-outline"
+                label={t('common.edit')}
+                onPress={() => router.push(`/creation/music-track/${_id}/edit`)}
+              />
+            )}
+          </View>
+        </View>
+        {genres.length > 0 && (
+          <View style={styles.genres}>
+            {genres.map(slug => (
+              <GenreChip key={slug} slug={slug} onPress={() => router.push(`/music/genre/${slug}`)} />
+            ))}
+          </View>
+        )}
+        <Words title={t('music.about')} text={description} />
+        <Words title={t('music.lyrics')} text={lyrics} />
+      </ScrollView>
+      <PageBack floats />
+    </>
+  );
+}
+
+const Words = ({ title, text }: { title: string; text?: string | null }) =>
+  text ? (
+    <View style={styles.words}>
+      <Text accessibilityRole="header" style={styles.wordsTitle}>
+        {title}
+      </Text>
+      <Text selectable style={styles.text}>
+        {text}
+      </Text>
+    </View>
+  ) : null;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, ...gradientStyle('to bottom', ...gradients.navyToDeepBlue) },
+  content: { gap: 24, paddingBottom: 120 },
+  hero: {
+    alignItems: 'center',
+    gap: 10,
+    paddingBottom: 16,
+    paddingHorizontal: 24,
+    ...gradientStyle('to bottom', palette.indigo[800], palette.indigoAlpha[0]),
+  },
+  cover: { boxShadow: `0 14px 44px ${palette.blackAlpha[60]}` },
+  badges: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingTop: 6 },
+  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 24, lineHeight: 32, textAlign: 'center' },
+  artist: { minHeight: 44, maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
+  stats: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  stat: { marginRight: 8, color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 14 },
+  actions: { flexDirection: 'row', alignItems: 'center', gap: 18, paddingTop: 6 },
+  genres: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8, paddingHorizontal: 16 },
+  words: { width: '100%', maxWidth: 640, alignSelf: 'center', gap: 8, paddingHorizontal: 20 },
+  wordsTitle: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17 },
+  text: { color: palette.blueGray[100], fontFamily: 'Roboto-Regular', fontSize: 15, lineHeight: 24 },
+});

@@ -28,7 +28,7 @@ export function Cover({ pictures, icon = 'music-note', size, isRound, style }: P
         <Picture key={i} source={url} contentFit="cover" style={{ width: side, height: side }} />
       ))}
       {!shown.length && (
-        <MaterialCommunityIcons aria-hidden name={icon} size={size * 0.42} color={palette.whiteAlpha[60]} />
+        <MaterialCommunityIcons aria-hidden name={icon} size={size * 0.42} color={palette.whiteAlpha[80]} />
       )}
     </View>
   );
@@ -39,7 +39,13 @@ export const CollectionCover = ({ item, ...place }: { item: MusicPlaylist } & Om
   <Cover {...place} pictures={coverPictures(item)} icon={item.type === 'album' ? 'album' : 'playlist-music'} />
 );
 
+/** The radio shines also where the server has no picture for it. */
+export const RadioCover = ({ picture, size }: { picture?: string | null; size: number }) => (
+  <Cover pictures={[picture]} icon="radio" size={size} style={styles.radio} />
+);
+
 const styles = StyleSheet.create({
   cover: { flexDirection: 'row', flexWrap: 'wrap', overflow: 'hidden', backgroundColor: palette.navy[425] },
+  radio: gradientStyle('135deg', ...gradients.indigoToBrightBlue),
   empty: { alignContent: 'center', justifyContent: 'center', ...gradientStyle('135deg', ...gradients.indigoToNavy) },
 });

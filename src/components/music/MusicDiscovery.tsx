@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { PullRefresh } from '@/components/kit/PullRefresh';
 import { usePull } from '@/components/kit/usePull';
-import { useRecord } from '@/components/kit/useRecord';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import { musicNsfwParams } from '@/services/music/session';
@@ -11,21 +10,21 @@ import { ArtistShelf, ChartsShelf, CollectionShelf, GenreShelf } from './HomeShe
 import { NothingHere } from './NothingHere';
 import { COLLECTION_SHELVES, type MusicHome } from './shelves';
 import { MusicHomeSkeleton } from './skeletons';
+import { createKeptRecord, useKeptRecord } from './useKeptRecord';
 
 let answers = 0;
+
+const musicHome = createKeptRecord(async signal => {
+  const { data } = await api.get<MusicHome>('music/home', { params: musicNsfwParams(), signal });
+  answers += 1;
+  return { home: data ?? {}, answer: String(answers) };
+});
 
 /** All the music there is, shelf by shelf. */
 export function MusicDiscovery() {
   const { t } = useTranslation();
   const nsfw = useAppSelector(state => state.setting.nsfw);
-  const { value, error, reload } = useRecord({
-    key: String(nsfw),
-    async load(signal) {
-      const { data } = await api.get<MusicHome>('music/home', { params: musicNsfwParams(), signal });
-      answers += 1;
-      return { home: data ?? {}, answer: String(answers) };
-    },
-  });
+  const { value, error, reload } = useKeptRecord(musicHome, String(nsfw));
   const { isRefreshing, pull } = usePull(reload);
 
   if (!value) return error ? <FailedScene error={error} retry={reload} /> : <MusicHomeSkeleton />;

@@ -12,7 +12,7 @@ import { useAppSelector } from '@/redux/store';
 import { MusicPlayerService } from '@/services/music/musicPlayer';
 import { musicNsfwParams } from '@/services/music/session';
 import type { LeanTrack } from '@/types/player';
-import { Cover } from './Cover';
+import { Cover, RadioCover } from './Cover';
 import { MusicFrame } from './MusicFrame';
 import { MusicRow } from './MusicRow';
 import { NothingHere } from './NothingHere';
@@ -106,7 +106,7 @@ function Station({ picture, children }: { picture?: string | null; children: Rea
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.hero, { paddingTop: top + 60 }]}>
-      <Cover pictures={[picture]} icon="radio" size={132} />
+      <RadioCover picture={picture} size={132} />
       <Text accessibilityRole="header" style={styles.title}>
         {t('music.radio.title')}
       </Text>

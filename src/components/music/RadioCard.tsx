@@ -5,7 +5,7 @@ import { CardLink } from '@/components/feed/CardLink';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { MusicPlayerService } from '@/services/music/musicPlayer';
-import { Cover } from './Cover';
+import { RadioCover } from './Cover';
 import { PlayDisc } from './PlayDisc';
 import { CARD_TEXTS, PLAYLIST_CARD_WIDTH as WIDTH } from './PlaylistCard';
 import type { MusicHome } from './shelves';
@@ -26,7 +26,7 @@ export function RadioCard({ radio }: { radio: NonNullable<MusicHome['radio']> })
         accessibilityLabel={`${title}, ${subtitle}`}
         style={styles.card}
       >
-        <Cover pictures={[radio.imageUrl]} icon="radio" size={WIDTH} />
+        <RadioCover picture={radio.imageUrl} size={WIDTH} />
         <Text numberOfLines={1} style={styles.title}>
           {title}
         </Text>

@@ -1,11 +1,10 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
-import { createRecord } from '@/helpers/flow/record';
+import { useState } from 'react';
 import { useAppSelector } from '@/redux/store';
 import { isCollection } from '@/services/music/tracks';
-import type { MusicPlaylist } from '@/types/music';
 import type { PlayerContext } from '@/types/player';
 import { readPlaylists } from './readPlaylists';
 import { byLastChange, withHeard } from './recents';
+import { createKeptRecord, useKeptRecord } from './useKeptRecord';
 
 /** Of several lists, those that come will do. */
 const read = (...call: Parameters<typeof readPlaylists>) => readPlaylists(...call).catch(() => []);
@@ -19,26 +18,18 @@ async function load(signal: AbortSignal) {
   return byLastChange(...(await Promise.all([own('playlist'), own('album'), saved])));
 }
 
-// Each music page has a rail of its own. They show one list, which the newest of them reads again.
-const recents = createRecord<MusicPlaylist[]>();
-let listener: string | undefined;
+// Each music page has a rail of its own, and they all show one list.
+const recents = createKeptRecord(load);
 
 /** The collections of the rail, with what is played now at their top. */
 export function useRecents() {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const context = useAppSelector(({ player }) => player.context);
-  const { value, isLoading } = useSyncExternalStore(recents.subscribe, recents.get, recents.get);
-  useEffect(() => {
-    if (!userId) return;
-    if (listener === userId) void recents.reload();
-    else void recents.start(load);
-    listener = userId;
-  }, [userId]);
+  const { value, isLoading } = useKeptRecord(recents, userId);
 
   const [heard, setHeard] = useState<readonly PlayerContext[]>([]);
   if (isCollection(context) && heard[0] !== context) {
     setHeard([context, ...heard.filter(({ id }) => id !== context.id)]);
   }
-  const known = userId && listener === userId ? value : undefined;
-  return { list: withHeard(known ?? [], heard), isLoading: Boolean(userId) && !known && isLoading };
+  return { list: withHeard((userId && value) || [], heard), isLoading: Boolean(userId) && !value && isLoading };
 }

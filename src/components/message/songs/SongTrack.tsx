@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
+import { AddToPlaylistButton } from '@/components/player/AddToPlaylistSheet';
 import { palette } from '@/constants/palette';
 import { formatPlaybackTime } from '@/helpers/text/format';
 import { type SongPlayer, type SongState, takeKey, trackKey } from '@/services/message/songPlayer';
@@ -44,6 +45,7 @@ export function SongTrack({ scene, track, index, player, state, onReport }: Prop
         onPress={audioUrl ? press : undefined}
       >
         {Boolean(durationSeconds) && <Text style={styles.time}>{formatPlaybackTime(durationSeconds)}</Text>}
+        {musicId && <AddToPlaylistButton trackId={musicId} size={18} />}
         {Boolean(musicId || mediaId) && (
           <IconButton
             icon="flag-outline"

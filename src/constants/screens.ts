@@ -35,6 +35,7 @@ export const COMING: readonly string[] = [
   'creation/generate-video',
   'creation/leaderboard',
   'creation/music-gallery',
+  'creation/music-track/[_musicId]/edit',
   'creation/my-characters',
   'creation/my-dm-configs',
   'creation/my-storylines',

@@ -29,7 +29,7 @@ export type PaymentProvider = 'revenue-monster' | 'paypal' | 'nowpayments';
 
 /** Any other status than these means that the payment has failed. */
 export interface GatewayOrder {
-  status: 'pending' | 'success' | 'partial' | 'cancelled' | 'expired' | 'failed';
+  status: 'pending' | 'success' | 'partial' | 'cancelled' | 'expired' | 'failed' | 'unknown';
   creditedAmount?: number;
 }
 

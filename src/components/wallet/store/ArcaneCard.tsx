@@ -1,0 +1,100 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { TFunction } from 'i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { IS_VESK } from '@/config/platform';
+import { gradients, palette } from '@/constants/palette';
+import { veskGradients, veskShopSpotlight } from '@/constants/walletColours';
+import { numberOf, toCredits } from '@/helpers/text/decimal';
+import { formatRevenueMonsterUsdPrice, rewardOf } from '@/helpers/wallet/topup';
+import type { Product } from '@/types/wallet';
+import { packPicture } from './shopArt';
+
+interface Props {
+  item: Product;
+  t: TFunction;
+  onPress: () => void;
+}
+
+/** One pack on a shelf of the shop. */
+export function ArcaneCard({ item, t, onPress }: Props) {
+  const balance = numberOf(item.balance);
+  const credits = toCredits(balance);
+  const total = toCredits(rewardOf(item));
+  const percentage = item.offer && `${numberOf(item.offer.percentage) || 0}%`;
+  const price = formatRevenueMonsterUsdPrice(item);
+  const picture = packPicture(balance);
+  const bonus = t('store.bonus', { amount: '' }).replace('{amount}', '').trim();
+  return (
+    <Press
+      label={`${total} ${t('store.arcaneCredits')} ${t('store.for')} ${price}${percentage ? `, ${percentage} ${bonus}` : ''}`}
+      accessibilityHint={t('store.purchaseHint')}
+      onPress={onPress}
+      style={styles.touch}
+    >
+      <LinearGradient colors={IS_VESK ? veskGradients.shopCubby : gradients.deepVioletFadeStrong} style={styles.card}>
+        <View style={[styles.light, IS_VESK && (veskShopSpotlight as object)]}>
+          {picture && <Picture source={picture} contentFit="contain" style={IS_VESK ? styles.large : styles.small} />}
+        </View>
+        <Text style={styles.amount}>
+          {percentage && <Text style={styles.before}>{credits}</Text>}
+          {percentage && '  '}
+          {total}
+        </Text>
+        <Text style={styles.unit}>{t('store.arcaneCredits')}</Text>
+        <View style={styles.tag}>
+          <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.7} style={styles.price}>
+            {price}
+          </Text>
+        </View>
+        {!item.oneTimeOffer && <Text style={styles.always}>∞</Text>}
+      </LinearGradient>
+      {percentage && <Text style={styles.bonus}>+{percentage}</Text>}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  touch: { flex: 1, maxWidth: 240 },
+  card: {
+    alignItems: 'center',
+    paddingHorizontal: 8,
+    paddingBottom: 12,
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[10],
+    boxShadow: `inset 0 10px 24px ${palette.blackAlpha[50]}`,
+  },
+  light: { width: '100%', height: 132, alignItems: 'center', justifyContent: 'center' },
+  large: { width: 132, height: 132 },
+  small: { width: 88, height: 88 },
+  amount: { color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 20, fontWeight: 'bold' },
+  before: { color: palette.whiteAlpha[60], fontSize: 15, fontWeight: 'normal', textDecorationLine: 'line-through' },
+  unit: { color: palette.whiteAlpha[80], fontSize: 13 },
+  tag: {
+    minWidth: 96,
+    maxWidth: '100%',
+    marginTop: 10,
+    paddingHorizontal: 14,
+    paddingVertical: 7,
+    borderRadius: 16,
+    backgroundColor: palette.blue[475],
+  },
+  price: { color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
+  always: { position: 'absolute', top: 8, right: 12, color: palette.whiteAlpha[60], fontSize: 16 },
+  bonus: {
+    position: 'absolute',
+    top: -8,
+    alignSelf: 'center',
+    overflow: 'hidden',
+    paddingHorizontal: 10,
+    paddingVertical: 3,
+    borderRadius: 11,
+    backgroundColor: palette.gold[400],
+    color: palette.navy[950],
+    fontFamily: 'Roboto-Bold',
+    fontSize: 13,
+    fontWeight: 'bold',
+  },
+});

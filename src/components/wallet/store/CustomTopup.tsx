@@ -1,0 +1,146 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { CustomizeTextInput } from '@/components/kit/CustomizeTextInput';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { buildCustomTopupProduct, getRevenueMonsterPrice, quoteCustomTopup } from '@/helpers/wallet/topup';
+import type { CustomTopupTerms, Product } from '@/types/wallet';
+import { cleanAmount, readAmount } from './amount';
+
+interface Props {
+  terms: CustomTopupTerms;
+  products: readonly Product[];
+  onBuy: (product: Product) => void;
+}
+
+const dollars = (amount: number) => (Number.isInteger(amount) ? String(amount) : amount.toFixed(2));
+const percent = (rate: number) => `+${Math.round(rate * 100)}%`;
+
+/** Paid credit for an amount of one's own. */
+export function CustomTopup({ terms, products, onBuy }: Props) {
+  const { t } = useTranslation();
+  const { minUsd, maxUsd, bonusTiers = [] } = terms;
+  const [text, setText] = useState('');
+  /** The field keeps what is typed itself; a new number gives it another text. */
+  const [given, setGiven] = useState(0);
+  const amount = readAmount(text, terms);
+  const quote = amount === null ? null : quoteCustomTopup(amount, terms);
+  const prices = products.map(getRevenueMonsterPrice);
+  const tiers = bonusTiers
+    .toReversed()
+    .filter(({ fromUsd }) => fromUsd >= minUsd && fromUsd <= maxUsd && !prices.includes(fromUsd));
+
+  const put = (next: string) => {
+    setText(next);
+    setGiven(given + 1);
+  };
+  const type = (typed: string) => {
+    const clean = cleanAmount(typed);
+    if (clean === typed) setText(clean);
+    else put(clean);
+  };
+  const buy = () => {
+    if (amount !== null) onBuy(buildCustomTopupProduct(amount, terms));
+  };
+  return (
+    <View style={styles.panel}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {t('store.customTopupTitle')}
+      </Text>
+      <Text style={styles.hint}>
+        {t('store.customTopupHint', { min: `US$${dollars(minUsd)}`, max: `US$${dollars(maxUsd)}` })}
+      </Text>
+      <View style={styles.row}>
+        <Text aria-hidden style={styles.currency}>
+          US$
+        </Text>
+        <CustomizeTextInput
+          key={given}
+          autoFocus={given > 0}
+          value={text}
+          onChangeText={type}
+          onSubmitEditing={buy}
+          keyboardType="decimal-pad"
+          placeholder={dollars(minUsd)}
+          accessibilityLabel={t('store.customTopupTitle')}
+          style={styles.field}
+        />
+        <PillButton label={t('store.customTopupBuy')} disabled={amount === null} onPress={buy} style={styles.buy} />
+      </View>
+      {quote && (
+        <View aria-live="polite" style={styles.quote}>
+          <Text style={styles.gets}>
+            {t('store.customTopupQuote', { amount: (quote.arcane + quote.bonusArcane).toLocaleString() })}
+            {quote.bonusArcane > 0 && ` ${t('store.customTopupBonus', { amount: quote.bonusArcane.toLocaleString() })}`}
+          </Text>
+          {quote.bonusRate > 0 && <Text style={styles.badge}>{percent(quote.bonusRate)}</Text>}
+        </View>
+      )}
+      {tiers.length > 0 && (
+        <View style={styles.tiers}>
+          {tiers.map(({ fromUsd, rate }) => {
+            const isReached = quote?.bonusRate === rate;
+            return (
+              <Press
+                key={fromUsd}
+                label={`US$${dollars(fromUsd)}, ${percent(rate)}`}
+                accessibilityState={{ selected: isReached }}
+                onPress={() => put(dollars(fromUsd))}
+                style={[styles.tier, isReached && styles.reached]}
+              >
+                <Text style={styles.from}>${dollars(fromUsd)}</Text>
+                <Text style={styles.rate}>{percent(rate)}</Text>
+              </Press>
+            );
+          })}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    gap: 12,
+    padding: 18,
+    borderRadius: 20,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.darkNavyAlpha[80],
+  },
+  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17 },
+  hint: { marginTop: -8, color: palette.whiteAlpha[80], fontSize: 14 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  currency: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium', fontSize: 16 },
+  field: { flex: 1, minWidth: 60 },
+  buy: { minWidth: 92 },
+  quote: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  gets: { flexShrink: 1, color: palette.white, fontSize: 14, lineHeight: 20 },
+  badge: {
+    overflow: 'hidden',
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 10,
+    backgroundColor: palette.gold[400],
+    color: palette.navy[950],
+    fontSize: 13,
+    fontWeight: 'bold',
+  },
+  tiers: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  tier: {
+    flexGrow: 1,
+    minWidth: 64,
+    minHeight: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  reached: { borderColor: palette.gold[400], backgroundColor: palette.whiteAlpha[12] },
+  from: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
+  rate: { color: palette.gold[400], fontSize: 12.5 },
+});

@@ -1,0 +1,163 @@
+import { type Clock, systemClock } from '@/helpers/flow/clock';
+import { createObservable } from '@/helpers/flow/observable';
+import { asApiError } from '@/helpers/net/apiTypes';
+import type { StartedCheckout } from '@/helpers/wallet/checkout';
+import type { PendingOrder } from '@/helpers/wallet/pendingOrders';
+import type { GatewayOrder, PaymentProvider } from '@/types/wallet';
+
+/** The payment that is under way in a window of its own. */
+export interface OpenCheckout extends StartedCheckout {
+  /** How one pays there. */
+  label: string;
+}
+
+export type Told =
+  | 'success'
+  | 'partial'
+  | 'processing'
+  /** Nobody has paid as far as is known; whoever has gets their credit all the same. */
+  | 'unsure'
+  | 'cancelled'
+  | 'failed'
+  /** There is no such payment of theirs. */
+  | 'unknown';
+
+interface Options {
+  readOrder: (orderId: string, provider: PaymentProvider) => Promise<GatewayOrder>;
+  claim: (orderId: string) => Promise<Partial<PendingOrder> | null>;
+  /** Nobody has been told yet after all: it may end after a reload. */
+  release: (orderId: string) => Promise<unknown>;
+  openOrders: (userId: string) => Promise<[string, PendingOrder][]>;
+  /** Says how an order ended, or how it stands. */
+  tell: (what: Told, order: Finished) => void;
+  /** The new balance is shown everywhere before anybody is thanked. */
+  received: (order: Finished) => Promise<unknown>;
+  setLoading: (on: boolean) => void;
+  clock?: Clock;
+}
+
+export interface Finished extends Partial<PendingOrder> {
+  provider: PaymentProvider;
+  creditedAmount?: number;
+}
+
+const ASK_MS = 2000;
+/** So long one waits behind the loading layer. The network of a cryptocurrency takes its time anyway. */
+const PATIENCE_MS = { 'revenue-monster': 60_000, paypal: 60_000, nowpayments: 10_000 };
+/** From then on it is looked at now and then, while people do something else. */
+const FOLLOWED_MS = 3600_000;
+const LONGEST_PAUSE_MS = 30_000;
+
+const REFUSED = [400, 403, 404];
+
+const isCancelled = ({ status }: GatewayOrder) => status === 'cancelled' || status === 'expired';
+function endingOf(order: GatewayOrder): Told {
+  if (order.status === 'success' || order.status === 'partial' || order.status === 'unknown') return order.status;
+  return isCancelled(order) ? 'cancelled' : 'failed';
+}
+
+/**
+ * Payments from the moment their window opens until they have ended. What comes of one is told once, whichever way people
+ * come back from it: by the gateway, by closing the window, or by a reload.
+ */
+export function createPurchases({ clock = systemClock, ...options }: Options) {
+  const checkout = createObservable<OpenCheckout | null>(null);
+  /** Counts the purchases that people were thanked for. */
+  const thanked = createObservable(0);
+  const followed = new Set<string>();
+  const pause = (ms: number) => new Promise<void>(resolve => void clock.set(resolve, ms));
+
+  /** Null where nobody could be asked. An order that is somebody else's, or none at all, has no news for anybody. */
+  const ask = (orderId: string, provider: PaymentProvider): Promise<GatewayOrder | null> =>
+    options
+      .readOrder(orderId, provider)
+      .catch((error): GatewayOrder | null =>
+        REFUSED.includes(asApiError(error).status ?? 0) ? { status: 'unknown' } : null,
+      );
+
+  async function askFor(ms: number, orderId: string, provider: PaymentProvider) {
+    const until = clock.now() + ms;
+    while (true) {
+      const order = await ask(orderId, provider);
+      if ((order && order.status !== 'pending') || clock.now() >= until) return order;
+      await pause(ASK_MS);
+    }
+  }
+
+  async function end(order: GatewayOrder, known: Finished) {
+    const finished = { ...known, creditedAmount: order.creditedAmount };
+    const how = endingOf(order);
+    if (how === 'success') await options.received(finished);
+    options.tell(how, finished);
+    if (how === 'success') thanked.set(thanked.get() + 1);
+  }
+
+  /** Looks on without keeping anybody waiting. That nobody has paid in the end is no news. */
+  async function follow(orderId: string, provider: PaymentProvider) {
+    if (followed.has(orderId)) return;
+    followed.add(orderId);
+    const until = clock.now() + FOLLOWED_MS;
+    for (let wait = ASK_MS; clock.now() < until; wait = Math.min(wait * 1.5, LONGEST_PAUSE_MS)) {
+      const order = await ask(orderId, provider);
+      if (order && order.status !== 'pending') {
+        const known = await options.claim(orderId);
+        if (known && !isCancelled(order) && order.status !== 'unknown') await end(order, { ...known, provider });
+        break;
+      }
+      await pause(wait);
+    }
+    followed.delete(orderId);
+  }
+
+  async function finish(orderId: string, provider: PaymentProvider, { isLeft }: { isLeft: boolean }) {
+    const claimed = await options.claim(orderId);
+    if (!claimed) return;
+    const known = { ...claimed, provider };
+    options.setLoading(true);
+    const order = await askFor(isLeft ? 0 : PATIENCE_MS[provider], orderId, provider);
+    try {
+      if (order && order.status !== 'pending') return await end(order, known);
+    } finally {
+      options.setLoading(false);
+    }
+    options.tell(isLeft || !order ? 'unsure' : 'processing', known);
+    await options.release(orderId);
+    void follow(orderId, provider);
+  }
+
+  return {
+    checkout,
+    thanked,
+    open: (started: OpenCheckout) => checkout.set(started),
+
+    /** The gateway has sent people back. */
+    async returned({
+      orderId,
+      status,
+      provider,
+    }: {
+      orderId: string;
+      status: string | null;
+      provider: PaymentProvider;
+    }) {
+      checkout.set(null);
+      await finish(orderId, provider, { isLeft: status === 'CANCELLED' || status === 'EXPIRED' });
+    },
+
+    /** People have closed the window themselves, paid or not. */
+    async left() {
+      const open = checkout.get();
+      checkout.set(null);
+      if (open) await finish(open.orderId, open.provider, { isLeft: true });
+    },
+
+    /** After a reload, or in a new tab: goes on looking at whatever was begun. */
+    async resume(userId: string) {
+      for (const [orderId, { provider }] of await options.openOrders(userId)) {
+        if (orderId !== checkout.get()?.orderId) void follow(orderId, provider);
+      }
+    },
+  };
+}
+
+export type Purchases = ReturnType<typeof createPurchases>;

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { CreatorSettings as default } from '@/components/account/CreatorSettings';

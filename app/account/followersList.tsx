@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { FollowersList as default } from '@/components/profile/followers/FollowersList';

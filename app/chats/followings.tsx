@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { FollowingsScreen as default } from '@/components/profile/followers/FollowingsScreen';

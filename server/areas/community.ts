@@ -1,11 +1,13 @@
 import type { Engagement } from '@/types/common';
-import { publicUserFor } from '../feeds/reading';
+import type { Store } from '../collections';
+import { creatorPageFor } from '../feeds/reading';
 import { area } from '../kit/area';
 import type { Collection, Row } from '../kit/collection';
 import { badRequest } from '../kit/errors';
 import { newestFirst, pageOf } from '../kit/lists';
 import { maybe, number, oneOf, text } from '../kit/shape';
 import { notifyOfDeed } from '../notifications/notify';
+import type { User } from '../users/user';
 
 /** What can be liked: a storyline, a character or a playlist. */
 interface Subject {
@@ -16,6 +18,16 @@ interface Subject {
 }
 
 const COUNTED = { likes: 'likeCount', collects: 'collectCount' } as const;
+
+const asked = { page: maybe(number), pageSize: maybe(number) };
+interface Asked {
+  page?: number;
+  pageSize?: number;
+}
+interface Reader {
+  store: Store;
+  user: User;
+}
 
 /** What readers do with the work of others, and with those who made it. */
 export const community = area(({ get, post, put }) => {
@@ -77,8 +89,42 @@ export const community = area(({ get, post, put }) => {
     store.users.change(_targetUserId, ({ followerCount = 1 }) => ({ followerCount: followerCount - 1 }));
   });
 
+  /** One page of the people at the other end of these rows, and how the caller stands to them. */
+  const peopleOf = ({ store, user }: Reader, ids: string[], { page, pageSize }: Asked) => {
+    const people = ids.flatMap(id => store.users.get(id) ?? []);
+    const { data, totalPages } = pageOf(people, { page, limit: pageSize });
+    const rows = data.map(({ _id, username, cover }) => ({
+      _id,
+      isFollowing: store.follows.count({ _userId: user._id, _targetUserId: _id }) > 0,
+      isSelf: _id === user._id,
+      person: { _id, username, cover },
+    }));
+    return { rows, totalPages };
+  };
+
+  get('userFollowers/own', { query: asked }, ({ query, ...reader }) => {
+    const pairs = newestFirst(reader.store.follows.where({ _userId: reader.user._id }));
+    const { rows, totalPages } = peopleOf(
+      reader,
+      pairs.map(({ _targetUserId }) => _targetUserId),
+      query,
+    );
+    return { userFollowers: rows.map(({ person, ...row }) => ({ ...row, following: person })), totalPages };
+  });
+
+  get('userFollowers/:userId', { query: asked }, ({ params, query, ...reader }) => {
+    const { _id: _targetUserId } = reader.store.users.need(params.userId);
+    const pairs = newestFirst(reader.store.follows.where({ _targetUserId }));
+    const { rows, totalPages } = peopleOf(
+      reader,
+      pairs.map(({ _userId }) => _userId),
+      query,
+    );
+    return { followers: rows.map(({ person, ...row }) => ({ ...row, follower: person })), totalPages };
+  });
+
   get('users/:userId', { access: 'anyone' }, ({ params, ...reader }) =>
-    publicUserFor(reader, reader.store.users.need(params.userId)),
+    creatorPageFor(reader, reader.store.users.need(params.userId)),
   );
 
   /** The feeds leave out whatever a blocked person has made. */

@@ -85,3 +85,20 @@ export function publicUserFor({ store, user }: Reader, creator: User): PublicUse
   const followed = user !== null && store.follows.count({ _userId: user._id, _targetUserId: _id }) > 0;
   return { _id, username, cover, backgroundCover, verifiedCreator, followerCount, bio, followed };
 }
+
+/** Somebody as their own page shows them: what others may open there is counted. */
+export function creatorPageFor(reader: Reader, creator: User) {
+  const { store, user } = reader;
+  const countOf = (records: (Storyline | Character)[]) =>
+    records.filter(record => user?._id === creator._id || isOpen(record)).length;
+  return {
+    ...publicUserFor(reader, creator),
+    storylineCount: countOf(store.storylines.where({ _userId: creator._id })),
+    characterCount: countOf(store.characters.where({ _userId: creator._id })),
+    giftsReceived: creator.giftsReceived,
+  };
+}
+
+/** What everybody may find: published and approved. */
+export const isOpen = ({ visibility, status }: Storyline | Character) =>
+  visibility === 'public' && (status ?? 'approved') === 'approved';

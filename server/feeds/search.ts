@@ -6,6 +6,7 @@ import { pageOf } from '../kit/lists';
 import { flag, list, maybe, number, oneOf, text } from '../kit/shape';
 import { characterCard, storylineCard } from './cards';
 import { isTagged, ranked, relevance } from './ranking';
+import { isOpen } from './reading';
 
 export const searchQuery = {
   type: maybe(text),
@@ -113,11 +114,6 @@ const wordsOfCharacter = (one: Character): Words => [
   [one.name, ...copies(one, 'name')],
   [one.descriptionSummary, one.creatorUsername, ...(one.tags ?? []).map(({ name }) => name)],
 ];
-
-/** What everybody may find: published, approved, and not above what the reader wants to see. */
-function isOpen({ visibility, status }: Storyline | Character) {
-  return visibility === 'public' && (status ?? 'approved') === 'approved';
-}
 
 function matches(record: Storyline | Character, { _userId, nsfw }: SearchQuery, isOwn: boolean) {
   if (_userId && record._userId !== _userId) return false;

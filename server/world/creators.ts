@@ -2,30 +2,42 @@
 export const creators = [
   {
     name: 'marrowby',
-    about: 'Writes mysteries with the kettle on. Believes that every locked room is locked from the inside.',
+    about:
+      'Writes mysteries with the kettle on. Believes that every locked room is locked from the inside. You will have every clue by the second cup.',
     followers: 18420,
     verified: true,
   },
   {
     name: 'inkwell',
-    about: 'Chases, heists, robots, feelings. In that order, mostly.',
+    about: 'Chases, heists, robots, feelings. In that order, mostly. If the plan works, I have written it badly.',
     followers: 26310,
     verified: true,
   },
   {
     name: 'saltlamp',
-    about: 'Slow burns for rainy windows. I reply to every comment, eventually.',
+    about:
+      'Slow burns for rainy windows. Two people, one kettle, a thing that neither will say. I reply to every comment, eventually.',
     followers: 31077,
     verified: true,
   },
   {
     name: 'threemoons',
-    about: 'Worlds with rules and people who break them kindly.',
+    about: 'Worlds with rules and people who break them kindly. I draw the map first, then lose it, then we go.',
     followers: 44905,
     verified: true,
   },
-  { name: 'pennyblack', about: 'It’s only frightening if you look. Please look.', followers: 22164, verified: false },
-  { name: 'barnaby', about: 'Jokes, dragons, buns. My mum has played all of them.', followers: 9733, verified: false },
+  {
+    name: 'pennyblack',
+    about: 'It’s only frightening if you look. Please look. Best read with one lamp on and your back to a wall.',
+    followers: 22164,
+    verified: false,
+  },
+  {
+    name: 'barnaby',
+    about: 'Jokes, dragons, buns. My mum has played all of them, and has notes. She is right about the dragon.',
+    followers: 9733,
+    verified: false,
+  },
 ] as const;
 
 export type CreatorName = (typeof creators)[number]['name'];

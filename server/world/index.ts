@@ -6,7 +6,7 @@ import { giftRecords } from './records/gifts';
 import { mediaRecords } from './records/media';
 import { playlistRecords, trackRecords } from './records/music';
 import { openingRecords } from './records/openings';
-import { users } from './records/people';
+import { followRecords, users } from './records/people';
 import { reviewRecords } from './records/reviews';
 import { storylines } from './records/storylines';
 import { tags } from './records/tags';
@@ -20,6 +20,7 @@ export { aiTools } from './tools';
 export function beginWorld(store: Store) {
   store.llms.begin(llms);
   store.users.begin(users);
+  store.follows.begin(followRecords);
   store.tags.begin(tags);
   store.characters.begin(characters);
   store.storylines.begin(storylines);

@@ -24,13 +24,9 @@ interface ScreenRow
 
 /** Routes that still show the plain page. What would lead to them is left out until they have a screen. */
 export const COMING: readonly string[] = [
-  'account/creatorSettings',
-  'account/followersList',
   'account/importFromNuvo',
   'characters/[_characterId]/edit',
   'chats/[_chatId]/codex',
-  'chats/followings',
-  'creator/[_creatorId]/index',
   'creation/generate-loop-cover',
   'creation/generate-video',
   'creation/leaderboard',

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { UserProfileScreen as default } from '@/components/profile/page/UserProfileScreen';

@@ -54,3 +54,15 @@ export function publicUser(name: string): PublicUser {
   const { _id, username, cover, backgroundCover, verifiedCreator, followerCount, bio } = byId.get(userId(name))!;
   return { _id, username, cover, backgroundCover, verifiedCreator, followerCount, bio };
 }
+
+/** Most readers follow two or three of those who write here. */
+export const followRecords = readers.flatMap(reader =>
+  creators
+    .filter(({ name }) => shareOf(`${reader}/${name}`) < 0.5)
+    .map(({ name }) => ({
+      _id: idOf('follow', `${reader}/${name}`),
+      _userId: userId(reader),
+      _targetUserId: userId(name),
+      createdAt: hoursAgo(24 * 300 * shareOf(`${name}/${reader}`)),
+    })),
+);

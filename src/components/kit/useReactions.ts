@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { type Reacted, type Reaction, reactions, type Standing, type Subject, standingOf } from '@/services/reactions';
+import type { PublicUser } from '@/types/common';
 import type { ActivityType } from '@/types/detailPage';
 
 function useStanding(reaction: Reaction, id: string | undefined, record: Reacted): Standing {
@@ -25,6 +26,21 @@ export function useReactions(kind: Exclude<Subject['kind'], 'user'>, record: Rea
     },
     follow() {
       if (record && _userId) void reactions.press('follows', { kind: 'user', _id: _userId }, record);
+    },
+  };
+}
+
+/** Whether the reader follows somebody, the same on their page, in a list and below a story. */
+export function useFollowing(person: Partial<PublicUser> | null | undefined) {
+  const _id = person?._id ?? undefined;
+  const record = { _userId: _id, user: (person ?? null) as PublicUser | null };
+  const { isOn, count } = useStanding('follows', _id, record);
+  return {
+    isFollowing: isOn,
+    followerCount: count,
+    /** Ends when the server knows. */
+    async follow() {
+      if (_id) await reactions.press('follows', { kind: 'user', _id }, record);
     },
   };
 }

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { EditSwitch } from '@/components/kit/form/EditSwitch';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { say } from '@/services/ask';
+import { changeProfile } from '@/services/changeProfile';
+import type { ProfileChanges } from '@/services/profile';
+
+interface Props {
+  title: string;
+  description: string;
+  value: boolean;
+  /** What a new position means for the record. */
+  changeTo: (isOn: boolean) => ProfileChanges;
+}
+
+/** A switch of somebody's own record. */
+export function ProfileSwitch({ title, description, value, changeTo }: Props) {
+  const { t } = useTranslation();
+  // The wish shows at once, and goes when the server has answered.
+  const [wish, setWish] = useState<boolean | null>(null);
+  const change = async (isOn: boolean) => {
+    setWish(isOn);
+    try {
+      await changeProfile(changeTo(isOn));
+      say(t('profile.settingsUpdated'));
+    } catch (error) {
+      say(whatFailed(error), 'error');
+    }
+    setWish(null);
+  };
+  return (
+    <View style={styles.row}>
+      <EditSwitch
+        title={title}
+        tooltip={description}
+        value={wish ?? value}
+        onValueChange={change}
+        busy={wish !== null}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { paddingHorizontal: 16, paddingVertical: 12 } });

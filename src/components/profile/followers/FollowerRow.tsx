@@ -1,0 +1,80 @@
+import { type Href, router } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { useFollowing } from '@/components/kit/useReactions';
+import { palette } from '@/constants/palette';
+import type { PublicUser } from '@/types/common';
+import { ProfileAvatar } from '../ProfileAvatar';
+
+export type Person = Pick<PublicUser, 'username' | 'cover' | 'followed'> & { _id: string };
+
+interface Props {
+  person: Person;
+  isSelf: boolean;
+  /** In a grid; otherwise a line of a list. */
+  isCard: boolean;
+}
+
+/** Somebody in a list, with the way to their page and to following them. */
+export function FollowerRow({ person, isSelf, isCard }: Props) {
+  const { t } = useTranslation();
+  const { isFollowing, follow } = useFollowing(person);
+  const { _id, username, cover } = person;
+  return (
+    <View style={[styles.row, isCard && styles.card]}>
+      <Press
+        accessibilityRole="link"
+        label={username}
+        onPress={() => router.push(`/creator/${_id}` as Href)}
+        style={[styles.person, isCard && styles.above]}
+      >
+        <ProfileAvatar size={isCard ? 64 : 50} url={cover?.url} username={username} />
+        <View style={isCard ? styles.centred : styles.words}>
+          <Text numberOfLines={1} style={styles.name}>
+            {username}
+          </Text>
+          <Text numberOfLines={1} style={styles.handle}>
+            @{username}
+          </Text>
+        </View>
+      </Press>
+      <PillButton
+        label={t(isSelf ? 'common.you' : isFollowing ? 'profile.unfollow' : 'profile.follow')}
+        quiet={isSelf || isFollowing}
+        disabled={isSelf}
+        height={44}
+        onPress={() => void follow()}
+        style={styles.button}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 80, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 8 },
+  card: {
+    flexDirection: 'column',
+    padding: 16,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.whiteAlpha[5],
+  },
+  person: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    borderRadius: 12,
+  },
+  above: { flexGrow: 0, flexBasis: 'auto', alignSelf: 'stretch', flexDirection: 'column', gap: 8 },
+  words: { flex: 1 },
+  centred: { maxWidth: '100%', alignItems: 'center' },
+  name: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 16, lineHeight: 22 },
+  handle: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 18 },
+  button: { minWidth: 112 },
+});

@@ -1,0 +1,126 @@
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { FailedScene } from '@/components/kit/FailedScene';
+import { ListFooter } from '@/components/kit/ListFooter';
+import { PullRefresh } from '@/components/kit/PullRefresh';
+import { SignInScene } from '@/components/kit/SignInScene';
+import { Skeleton } from '@/components/kit/Skeleton';
+import { usePagedList } from '@/components/kit/usePagedList';
+import { usePull } from '@/components/kit/usePull';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { PAGE_SIZE_MD, SKELETON_DATA } from '@/constants/lists';
+import { palette } from '@/constants/palette';
+import { api, globalApi } from '@/helpers/net/api';
+import { useAppSelector } from '@/redux/store';
+import { FollowerRow, type Person } from './FollowerRow';
+
+interface FollowEntry {
+  _id: string;
+  isFollowing?: boolean;
+  isSelf?: boolean;
+  follower?: Person;
+  following?: Person;
+}
+
+interface Props {
+  /** Whose followers; for "following" it is always the reader. */
+  creatorId?: string;
+  mode?: 'followers' | 'following';
+  showTitle?: boolean;
+  /** Another value reads the list anew. */
+  refreshKey?: number;
+}
+
+/** The people whom following links to somebody, each with the way to their page. */
+export function FollowersPanel({ creatorId, mode = 'followers', showTitle = false, refreshKey = 0 }: Props) {
+  const { t } = useTranslation();
+  const { isDesktopLayout } = useLayoutContext();
+  const ownId = useAppSelector(state => state.auth.user?._id);
+  const isSettled = useAppSelector(state => state.auth.signInSettled);
+  const isFollowing = mode === 'following';
+  const list = usePagedList<FollowEntry>({
+    key: `${ownId} ${isFollowing || creatorId} ${refreshKey}`,
+    enabled: ownId !== undefined && (isFollowing || creatorId !== undefined),
+    async load(page = 1, signal) {
+      const params = { page, pageSize: PAGE_SIZE_MD };
+      const { data } = isFollowing
+        ? await globalApi.get<Answer>('userFollowers/own', { params: { ...params, type: mode }, signal })
+        : await api.get<Answer>(`userFollowers/${creatorId}`, { params, signal });
+      const items = (isFollowing ? data?.userFollowers : data?.followers) ?? [];
+      return { items, next: page < (data?.totalPages ?? 1) ? page + 1 : undefined };
+    },
+  });
+  const { isRefreshing, pull } = usePull(list.refresh);
+  if (!ownId && isSettled) return <SignInScene text={t('follow.signIn')} />;
+
+  const { items, loading, error } = list;
+  const columns = isDesktopLayout ? 3 : 1;
+  const emptyText = isFollowing ? 'follow.emptyFollowing' : creatorId === ownId ? 'follow.emptyOwn' : 'follow.empty';
+  return (
+    <FlatList
+      key={columns}
+      data={items}
+      numColumns={columns}
+      keyExtractor={({ _id }) => _id}
+      renderItem={({ item }) => {
+        const person = isFollowing ? item.following : item.follower;
+        return (
+          <View style={isDesktopLayout ? styles.cell : styles.line}>
+            {person && (
+              <FollowerRow
+                person={{ ...person, followed: item.isFollowing }}
+                isSelf={Boolean(item.isSelf)}
+                isCard={isDesktopLayout}
+              />
+            )}
+          </View>
+        );
+      }}
+      ListHeaderComponent={
+        showTitle ? (
+          <Text accessibilityRole="header" style={styles.title}>
+            {t(isFollowing ? 'profile.following' : 'profile.follower')}
+          </Text>
+        ) : null
+      }
+      ListEmptyComponent={
+        loading ? (
+          <View role="status" aria-label={t('loadingModal.loading')}>
+            {SKELETON_DATA.map(({ _id }) => (
+              <View key={_id} style={styles.waiting}>
+                <Skeleton variant="circle" width={50} />
+                <Skeleton width="50%" height={16} maxWidth={200} />
+              </View>
+            ))}
+          </View>
+        ) : error ? (
+          <FailedScene error={error} retry={list.retry} />
+        ) : (
+          <Text role="status" style={styles.empty}>
+            {t(emptyText)}
+          </Text>
+        )
+      }
+      ListFooterComponent={<ListFooter list={list} />}
+      refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={pull} />}
+      onEndReached={() => void list.loadMore()}
+      onEndReachedThreshold={0.2}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+interface Answer {
+  followers?: FollowEntry[];
+  userFollowers?: FollowEntry[];
+  totalPages?: number;
+}
+
+const styles = StyleSheet.create({
+  list: { width: '100%', maxWidth: 1040, alignSelf: 'center', padding: 10, paddingBottom: 60 },
+  title: { padding: 6, paddingBottom: 14, color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 22 },
+  cell: { width: '33.33%', paddingHorizontal: 6, paddingBottom: 12 },
+  line: { width: '100%' },
+  waiting: { height: 80, flexDirection: 'row', alignItems: 'center', gap: 14, paddingHorizontal: 8 },
+  empty: { paddingVertical: 60, color: palette.blueGray[200], fontSize: 15, textAlign: 'center' },
+});

@@ -1,0 +1,84 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ComponentProps } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { IS_WEB } from '@/constants/platform';
+import { copyText } from '@/helpers/device/copyText';
+import { say } from '@/services/ask';
+import { panelStyles } from './panelStyles';
+
+interface Props {
+  username: string;
+  link: string;
+  onShare: () => void;
+}
+
+/** The ways to hand a profile on. */
+export function ShareProfilePanel({ username, link, onShare }: Props) {
+  const { t } = useTranslation();
+  const copy = async () => {
+    if (await copyText(link)) say(t('common.linkCopied'));
+    else say(t('common.somethingWentWrong'), 'error');
+  };
+  return (
+    <View style={panelStyles.panel}>
+      <Text accessibilityRole="header" style={panelStyles.title}>
+        {t('profile.shareProfile')}
+      </Text>
+      <Text style={panelStyles.subtitle}>{t('profile.shareProfileSubtitle', { username })}</Text>
+      <View style={styles.ways}>
+        <Way icon="share-social" title={t('common.share')} text={t('profile.shareViaApps')} onPress={onShare} />
+        <Way icon="link" title={t('common.copyLink')} text={t('profile.shareCopyDesc')} onPress={copy} />
+        <Way
+          icon="image"
+          title={t('common.shareAsImage')}
+          text={t('profile.shareImageDesc')}
+          onPress={() => say(t(IS_WEB ? 'common.featureOnlyInApp' : 'common.featureComingSoon'), 'info')}
+        />
+      </View>
+    </View>
+  );
+}
+
+interface WayProps {
+  icon: ComponentProps<typeof Ionicons>['name'];
+  title: string;
+  text: string;
+  onPress: () => void;
+}
+
+const Way = ({ icon, title, text, onPress }: WayProps) => (
+  <Press onPress={onPress} style={styles.way}>
+    <View style={styles.tile}>
+      <Ionicons aria-hidden name={icon} size={30} color={palette.white} />
+    </View>
+    <Text style={styles.title}>{title}</Text>
+    <Text style={styles.text}>{text}</Text>
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  ways: { flexDirection: 'row', gap: 16 },
+  way: {
+    flex: 1,
+    alignItems: 'center',
+    gap: 8,
+    padding: 18,
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[20],
+    backgroundColor: palette.whiteAlpha[5],
+  },
+  tile: {
+    width: 64,
+    height: 64,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 18,
+    backgroundColor: palette.indigo[525],
+  },
+  title: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 16, textAlign: 'center' },
+  text: { color: palette.whiteAlpha[80], fontSize: 13, textAlign: 'center' },
+});

@@ -1,0 +1,117 @@
+import { router, useLocalSearchParams } from 'expo-router';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useContentList } from '@/components/kit/useContentList';
+import { useFollowing } from '@/components/kit/useReactions';
+import { useRecord } from '@/components/kit/useRecord';
+import { useCardLayout, useLayoutContext } from '@/components/layout/LayoutProvider';
+import { auth } from '@/config/firebase';
+import { CREATOR_TAB, type CreatorTab, PROFILE_PANEL } from '@/constants/content';
+import { PROFILE_CONTENT_SKELETON_ROWS } from '@/constants/lists';
+import { api, globalApi } from '@/helpers/net/api';
+import { useAppSelector } from '@/redux/store';
+import { askConfirmation, say } from '@/services/ask';
+import { profileLink, shareProfile } from '@/services/detail/sharing';
+import { reactions } from '@/services/reactions';
+import { whileLoading } from '@/services/whileLoading';
+import type { FeedItem } from '@/types/feed';
+import type { ShownUser } from '../ProfileHeader';
+
+/** The part of a wide window that somebody's work has. */
+const PANEL_SHARE = 0.7;
+
+type Params = { _creatorId: string; tab?: string; panel?: string; action?: string; email?: string };
+
+/** All that a creator's page knows and does, on a phone and in a wide window. What it shows stands in its address. */
+export function useCreatorPage() {
+  const { t } = useTranslation();
+  const { _creatorId, tab, panel = PROFILE_PANEL.CONTENT, ...params } = useLocalSearchParams<Params>();
+  const type: CreatorTab = tab === CREATOR_TAB.CHARACTER ? CREATOR_TAB.CHARACTER : CREATOR_TAB.STORYLINE;
+  const own = useAppSelector(state => state.auth.user);
+  const isOwnProfile = own?._id === _creatorId;
+
+  const { value, error, reload } = useRecord<ShownUser>({
+    key: `${_creatorId} ${own?._id}`,
+    async load(signal) {
+      const askedAt = reactions.now();
+      const { data } = await globalApi.get<ShownUser>(`users/${_creatorId}`, { signal });
+      reactions.learn({ _userId: data._id, user: { username: '', ...data } }, askedAt);
+      return data;
+    },
+  });
+  const { isFollowing, followerCount, follow } = useFollowing(value);
+  const [followChanges, setFollowChanges] = useState(0);
+  // One's own pictures and words change on this very page.
+  const now = isOwnProfile && own ? { ...value, ...ownLooks(own) } : value;
+  const user = value && now ? { ...now, _id: value._id, followed: isFollowing, followerCount } : null;
+
+  const { windowWidth, isDesktopLayout } = useLayoutContext();
+  const width = windowWidth * (isDesktopLayout ? PANEL_SHARE : 1);
+  const grid = useCardLayout(0, width);
+  // A list keeps the length of its pages when the window turns, or it would miss some of them.
+  const [pageSize] = useState(grid.numColumns * PROFILE_CONTENT_SKELETON_ROWS);
+  const work = { creatorId: _creatorId, readerId: own?._id, pageSize };
+  const lists = {
+    storyline: useWork('storyline', { ...work, isShown: type === 'storyline' }),
+    character: useWork('character', { ...work, isShown: type === 'character' }),
+  };
+
+  const person = { _id: _creatorId, username: user?.username ?? '', referral: own?.referral };
+  return {
+    ...params,
+    creatorId: _creatorId,
+    user,
+    error,
+    isOwnProfile,
+    type,
+    panel,
+    list: lists[type],
+    grid: { ...grid, side: Math.max(12, Math.floor((width - grid.numColumns * (grid.cardWidth + 8)) / 2)) },
+    followChanges,
+    reload,
+    refresh: async () => (await Promise.all([reload(), lists[type].refresh()])).every(Boolean),
+    showType: (tab: CreatorTab) => router.setParams({ tab, panel: PROFILE_PANEL.CONTENT }),
+    showPanel: (panel: string) => router.setParams({ panel }),
+    async follow() {
+      await follow();
+      setFollowChanges(count => count + 1);
+    },
+    link: profileLink(person),
+    share: () => shareProfile(person),
+    async block() {
+      if (!(await whileLoading(() => api.post(`users/${_creatorId}/block`)))) return;
+      // Blocked they are, whatever becomes of the token.
+      auth.currentUser?.getIdToken(true).catch(console.warn);
+      say(t('profile.block.success'));
+      router.replace('/explore');
+    },
+    askToBlock: () => askConfirmation({ message: t('profile.block.confirm') }),
+  };
+}
+export type CreatorPage = ReturnType<typeof useCreatorPage>;
+
+const ownLooks = ({ username, bio, cover, backgroundCover }: ShownUser) => ({ username, bio, cover, backgroundCover });
+
+interface Work {
+  creatorId: string;
+  readerId?: string;
+  pageSize: number;
+  isShown: boolean;
+}
+
+/** What somebody has made of one kind; read when it is first looked at. */
+function useWork(type: CreatorTab, { creatorId, readerId, pageSize, isShown }: Work) {
+  const nsfw = useAppSelector(state => state.setting.nsfw);
+  const [wasShown, setShown] = useState(isShown);
+  if (isShown && !wasShown) setShown(true);
+  return useContentList<FeedItem>({
+    key: `${creatorId} ${readerId} ${nsfw}`,
+    enabled: wasShown,
+    async load(page = 1, signal) {
+      const params = { type, _userId: creatorId, page, pageSize, excludeOwner: true, nsfw };
+      const { data } = await globalApi.get<{ data?: FeedItem[] }>('search', { params, signal });
+      const items = data?.data ?? [];
+      return { items, next: items.length === pageSize ? page + 1 : undefined };
+    },
+  });
+}

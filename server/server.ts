@@ -22,6 +22,7 @@ import { createPace, type Pace } from './kit/pace';
 import { withAddresses, withoutAddresses } from './media/addresses';
 import { createFiles, type Files } from './media/files';
 import { serveMedia } from './media/serveMedia';
+import { createSongs, type Songs } from './music/songs';
 import { createSpeech, type Speech } from './speech/speech';
 import { createTeller, type RemoteSettings, type Teller } from './storyteller';
 import { takeOver } from './takeOver';
@@ -52,6 +53,7 @@ export interface Server {
   mail: Mail;
   pace: Pace;
   files: Files;
+  songs: Songs;
   speech: Speech;
   artist: Artist;
   inker: Inker;
@@ -89,6 +91,7 @@ export async function createServer({
     mail,
     pace,
     files,
+    songs: createSongs(files.root),
     speech: createSpeech(),
     artist: createArtist(files),
     inker: createInker(files, pace),
@@ -126,11 +129,13 @@ export async function createServer({
   );
   if (webDir) serveWeb(app, webDir);
   app.addHook('onClose', async () => {
-    await Promise.all([server.speech.close(), server.artist.close(), server.inker.close()]);
+    await Promise.all([server.songs.close(), server.speech.close(), server.artist.close(), server.inker.close()]);
     await server.files.close();
     store.database.close();
   });
   await app.ready();
+  // Tests hear a piece when they ask for it.
+  if (dataDir && !test) server.songs.practise().catch(error => print(`The music is not ready: ${error.message}`));
   return app;
 }
 

@@ -44,6 +44,8 @@ export function createFiles(dataDir: string | null) {
   const newPath = (kind: string, extension: string) => `${UPLOADS}${kind}/${newId()}.${extension}`;
 
   return {
+    /** Below it lies everything that this server adds. */
+    root,
     locate,
     exists,
     newPath,

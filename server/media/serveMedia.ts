@@ -3,13 +3,17 @@ import fastifyStatic from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
 import type { Identity } from '../identity/identity';
 import { ApiError, notFound } from '../kit/errors';
+import type { Songs } from '../music/songs';
 import type { Files } from './files';
 
 /**
  * The media host: whole files and parts of them, for players that seek, open to every page. Uploads arrive here too,
  * at addresses that the application asked for and that are good for one file and a short time.
  */
-export function serveMedia(app: FastifyInstance, { files, identity }: { files: Files; identity: Identity }) {
+export function serveMedia(
+  app: FastifyInstance,
+  { files, songs, identity }: { files: Files; songs: Songs; identity: Identity },
+) {
   app.register(async routes => {
     await routes.register(fastifyStatic, { root: process.cwd(), serve: false });
     routes.removeAllContentTypeParsers();
@@ -27,8 +31,8 @@ export function serveMedia(app: FastifyInstance, { files, identity }: { files: F
 
     routes.get<{ Params: { '*': string } }>('/media/*', async (request, reply) => {
       const path = request.params['*'];
-      const found = files.locate(path);
-      if (!found || !(await files.exists(path))) throw notFound('This file');
+      const found = (await songs.find(path)) ?? ((await files.exists(path)) ? files.locate(path) : null);
+      if (!found) throw notFound('This file');
       return reply.sendFile(found.name, found.folder, { maxAge: '1h', dotfiles: 'deny' });
     });
 

@@ -5,8 +5,6 @@ interface TrackSketch {
   title: string;
   by: CreatorName;
   genres: string[];
-  /** Seconds. */
-  duration: number;
   plays: number;
   note: string;
   about: string;
@@ -20,7 +18,6 @@ export const tracks: TrackSketch[] = [
     title: 'Lamps Going Out',
     by: 'threemoons',
     genres: ['ambient', 'soundtrack'],
-    duration: 44,
     plays: 18320,
     note: 'Slow exploration in the dark, a lamp in hand.',
     about: 'Written for the Ninth Stair. Best on headphones, worst alone.',
@@ -31,7 +28,6 @@ export const tracks: TrackSketch[] = [
     title: 'Waltz for a Borrowed Winter',
     by: 'threemoons',
     genres: ['orchestral', 'soundtrack'],
-    duration: 34,
     plays: 29114,
     note: 'Balls, bargains, and dancing with somebody dangerous.',
     about: 'In three. Mind the ice.',
@@ -42,7 +38,6 @@ export const tracks: TrackSketch[] = [
     title: 'Nine Minutes',
     by: 'inkwell',
     genres: ['synthwave', 'electronic'],
-    duration: 42,
     plays: 21877,
     note: 'Chases and countdowns.',
     about: 'Every red light from here to the river.',
@@ -53,7 +48,6 @@ export const tracks: TrackSketch[] = [
     title: 'Rain in the Courtyard',
     by: 'saltlamp',
     genres: ['lofi', 'jazz'],
-    duration: 52,
     plays: 35240,
     note: 'Quiet evenings, letters, almost saying it.',
     about: 'For reading other people’s windows.',
@@ -64,7 +58,6 @@ export const tracks: TrackSketch[] = [
     title: 'Cold Cloud Mountain',
     by: 'inkwell',
     genres: ['meditation', 'folk'],
-    duration: 48,
     plays: 12090,
     note: 'Training, stillness, dawn on a mountain.',
     about: 'Sweep first. Then listen.',
@@ -75,7 +68,6 @@ export const tracks: TrackSketch[] = [
     title: 'The Late Ferry',
     by: 'threemoons',
     genres: ['folk', 'ambient'],
-    duration: 50,
     plays: 16741,
     note: 'Crossings and farewells.',
     about: 'Somebody has to hold the lantern.',
@@ -86,7 +78,6 @@ export const tracks: TrackSketch[] = [
     title: 'Forty Baps at Five',
     by: 'barnaby',
     genres: ['chiptune', 'videogame'],
-    duration: 43,
     plays: 9822,
     note: 'Comedy, baking, harmless disaster.',
     about: 'He wrote it himself. The dough helped.',
@@ -97,7 +88,6 @@ export const tracks: TrackSketch[] = [
     title: 'Nine Thousand Asleep',
     by: 'pennyblack',
     genres: ['ambient', 'electronic'],
-    duration: 37,
     plays: 20455,
     note: 'Space, solitude, tenderness.',
     about: 'Juno plays this in the long corridor.',
@@ -108,7 +98,6 @@ export const tracks: TrackSketch[] = [
     title: 'Something Counts',
     by: 'pennyblack',
     genres: ['horror', 'ambient'],
-    duration: 38,
     plays: 14006,
     note: 'Dread. Someone is in the house.',
     about: 'There are three instruments. You will hear four.',
@@ -119,7 +108,6 @@ export const tracks: TrackSketch[] = [
     title: 'Up the Old Iron',
     by: 'inkwell',
     genres: ['epic', 'orchestral'],
-    duration: 40,
     plays: 17603,
     note: 'Battles, last stands, standing up again.',
     about: 'Say please.',
@@ -130,7 +118,6 @@ export const tracks: TrackSketch[] = [
     title: 'The Saffron Road',
     by: 'saltlamp',
     genres: ['folk', 'medieval'],
-    duration: 42,
     plays: 8414,
     note: 'Travel, markets, caravans.',
     about: 'Nine loads. Count them.',
@@ -141,7 +128,6 @@ export const tracks: TrackSketch[] = [
     title: 'Velvet at Midnight',
     by: 'inkwell',
     genres: ['jazz', 'blues'],
-    duration: 49,
     plays: 15378,
     note: 'Scheming, casinos, trust running out.',
     about: 'One of these notes is going to sell the others.',

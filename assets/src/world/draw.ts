@@ -15,7 +15,6 @@ import { film } from './film';
 import { giftNames, giftPicture, icon, iconNames } from './icons';
 import { lights, relit } from './lights';
 import { type Mood, moods } from './moods';
-import { pieces, record } from './music';
 import { novelJobs } from './novel';
 import { openingJobs } from './openings';
 import { outfits } from './outfits';
@@ -126,7 +125,6 @@ const jobs: Job[] = [
   ]),
   ...giftNames.map(name => ({ file: `gifts/${name}.webp`, make: () => giftPicture(name) })),
   ...iconNames.map(name => ({ file: `icons/${name}.webp`, make: () => icon(name) })),
-  ...Object.keys(pieces).map(name => ({ file: `music/${name}.mp3`, make: async () => record(name) })),
   ...[...new Set(tracks.map(({ cover }) => cover))].map(name => ({
     file: `music/${name}.webp`,
     make: async () =>

@@ -1,6 +1,9 @@
 import type { MusicPlaylist } from '@/types/music';
 import type { StoredTrack } from '../../collections';
 import { mediaRef } from '../../media/addresses';
+import { songPath } from '../../music/songs';
+import { secondsOf } from '../../music/studio/score';
+import { scores } from '../../music/studio/scores';
 import { idOf } from '../ids';
 import { albums, tracks } from '../music';
 import { hoursAgo, shareOf } from './chance';
@@ -10,30 +13,34 @@ export const albumId = (key: string) => idOf('playlist', key);
 export const trackId = (key: string) => idOf('track', key);
 const square = (cover: string) => mediaRef(`music/${cover}.webp`);
 
-export const trackRecords: StoredTrack[] = tracks.map(
-  ({ key, title, by, genres, duration, plays, note, about, cover }) => {
-    const album = albums.find(album => album.type === 'album' && album.tracks.includes(key));
-    const mediaId = idOf('media', `music/${key}`);
-    return {
-      _id: trackId(key),
-      songTitle: title,
-      description: about,
-      lyrics: '',
-      isInstrumental: true,
-      pickerNote: note,
-      genres,
-      imageUrl: square(cover),
-      visibility: 'public',
+export const trackRecords: StoredTrack[] = tracks.map(({ key, title, by, genres, plays, note, about, cover }) => {
+  const album = albums.find(album => album.type === 'album' && album.tracks.includes(key));
+  const mediaId = idOf('media', `music/${key}`);
+  return {
+    _id: trackId(key),
+    songTitle: title,
+    description: about,
+    lyrics: '',
+    isInstrumental: true,
+    pickerNote: note,
+    genres,
+    imageUrl: square(cover),
+    visibility: 'public',
+    _userId: userId(by),
+    user: publicUser(by),
+    ...(album && { _albumId: albumId(album.key), _albumTitle: album.title }),
+    _mediaId: mediaId,
+    media: {
+      _id: mediaId,
+      type: 'music',
+      url: mediaRef(songPath(key)),
+      duration: Math.round(secondsOf(scores[key]!)),
       _userId: userId(by),
-      user: publicUser(by),
-      ...(album && { _albumId: albumId(album.key), _albumTitle: album.title }),
-      _mediaId: mediaId,
-      media: { _id: mediaId, type: 'music', url: mediaRef(`music/${key}.mp3`), duration, _userId: userId(by) },
-      engagement: { playCount: plays },
-      createdAt: hoursAgo(24 * (10 + shareOf(key) * 200)),
-    };
-  },
-);
+    },
+    engagement: { playCount: plays },
+    createdAt: hoursAgo(24 * (10 + shareOf(key) * 200)),
+  };
+});
 
 const trackByKey = (key: string) => trackRecords.find(({ _id }) => _id === trackId(key))!;
 

@@ -1,0 +1,46 @@
+import { startTestServer, type TestServer } from '../kit/testing';
+import { perform } from './studio/perform';
+import { barsOf, partsOf, secondsOf } from './studio/score';
+import { scores } from './studio/scores';
+import { loudnessOf } from './studio/sound/loudness';
+import { RATE } from './studio/sound/tone';
+
+test.each(Object.entries(scores))('%s is written out to its end', (_, score) => {
+  expect(partsOf(score).length).toBeGreaterThan(2);
+  expect(secondsOf(score)).toBeGreaterThan(60);
+  for (const { chords, tune, second } of Object.values(score.themes))
+    for (const line of [tune, second]) if (line) expect(barsOf(line)).toHaveLength(barsOf(chords).length);
+});
+
+test.each(['nine-minutes', 'something-counts', 'up-the-old-iron'])(
+  '%s is as loud as the others, whole and never silent',
+  name => {
+    const sound = perform(scores[name]!);
+    expect(Math.abs(loudnessOf(sound) + 16)).toBeLessThan(1);
+    let [peak, quiet, longest] = [0, 0, 0];
+    for (let i = 0; i < sound.left.length; i++) {
+      const value = Math.max(Math.abs(sound.left[i]!), Math.abs(sound.right[i]!));
+      peak = Math.max(peak, value);
+      quiet = value < 0.002 ? quiet + 1 : 0;
+      longest = Math.max(longest, quiet);
+    }
+    expect(peak).toBeLessThan(0.8);
+    expect(longest / RATE).toBeLessThan(2);
+  },
+);
+
+describe('a piece that nobody has heard yet', () => {
+  let server: TestServer;
+  beforeAll(async () => {
+    server = await startTestServer();
+  });
+  afterAll(() => server.close());
+
+  it('is played when it is asked for, in parts too', async () => {
+    const url = `${server.url}/media/songs/nine-minutes.webm`;
+    const [part, whole] = await Promise.all([fetch(url, { headers: { Range: 'bytes=0-3' } }), fetch(url)]);
+    expect([part.status, Buffer.from(await part.arrayBuffer()).toString('hex')]).toEqual([206, '1a45dfa3']);
+    expect((await whole.arrayBuffer()).byteLength).toBeGreaterThan(400_000);
+    expect((await fetch(`${server.url}/media/songs/constructor.webm`)).status).toBe(404);
+  }, 30_000);
+});

@@ -1,0 +1,79 @@
+import { createHash } from 'node:crypto';
+import { readdirSync, readFileSync } from 'node:fs';
+import { mkdir, readdir, rename, rm, stat, writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { setTimeout as pause } from 'node:timers/promises';
+import { createStudio } from '../kit/thread';
+import { scores } from './studio/scores';
+
+const FOLDER = 'songs/';
+const END = '.webm';
+
+/** The media path of a piece of the sample world. */
+export const songPath = (name: string) => FOLDER + name + END;
+
+const STUDIO = join(__dirname, 'studio');
+
+/** Changes with anything that a piece is played from. */
+function edition() {
+  const hash = createHash('sha1');
+  const sources = readdirSync(STUDIO, { recursive: true, encoding: 'utf8' }).filter(file =>
+    /(?<!test)\.ts$/.test(file),
+  );
+  for (const file of sources.sort()) hash.update(readFileSync(join(STUDIO, file)));
+  return hash.digest('hex').slice(0, 12);
+}
+
+/**
+ * The music of the sample world. Only its scores come with the server: a piece is played when somebody wants to hear it
+ * for the first time, and kept.
+ */
+export function createSongs(root: string) {
+  const studio = createStudio<{ name: string }>(join(STUDIO, 'recording.ts'));
+  const folder = join(root, 'songs', edition());
+  const begun = new Map<string, Promise<void>>();
+  let isClosed = false;
+
+  async function record(name: string) {
+    const file = join(folder, name + END);
+    if (await stat(file).catch(() => null)) return;
+    const sound = await studio.ask<Uint8Array>({ name });
+    await mkdir(folder, { recursive: true, mode: 0o700 });
+    await writeFile(`${file}.part`, sound);
+    await rename(`${file}.part`, file);
+  }
+
+  const ready = (name: string) => {
+    const known = begun.get(name) ?? record(name);
+    begun.set(name, known);
+    // Whoever asks again after a failure gets another try.
+    known.catch(() => begun.delete(name));
+    return known;
+  };
+
+  return {
+    /** Where the piece of a media path lies, once it has been played; null for any other path. */
+    find: async (path: string) => {
+      const name = path.startsWith(FOLDER) && path.endsWith(END) ? path.slice(FOLDER.length, -END.length) : '';
+      if (!Object.hasOwn(scores, name)) return null;
+      await ready(name);
+      return { folder, name: name + END };
+    },
+
+    /** Plays everything that nobody has asked for yet, one piece after the other, so that a request waits for one at most. */
+    practise: async () => {
+      await pause(3000, undefined, { ref: false });
+      const older = await readdir(join(root, 'songs')).catch(() => []);
+      for (const one of older.filter(one => !folder.endsWith(one)))
+        await rm(join(root, 'songs', one), { recursive: true, force: true });
+      for (const name of Object.keys(scores)) if (!isClosed) await ready(name);
+    },
+
+    close: () => {
+      isClosed = true;
+      return studio.close();
+    },
+  };
+}
+
+export type Songs = ReturnType<typeof createSongs>;

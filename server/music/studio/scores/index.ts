@@ -1,0 +1,9 @@
+import type { Score } from '../score';
+import { dark } from './dark';
+import { evening } from './evening';
+import { halls } from './halls';
+import { machines } from './machines';
+import { roads } from './roads';
+
+/** The sample world's music, by the key of its track. */
+export const scores: Record<string, Score> = { ...evening, ...roads, ...halls, ...dark, ...machines };

@@ -1,0 +1,150 @@
+import { loudnessOf, type Stereo } from './loudness';
+import { RATE } from './tone';
+
+export interface Place {
+  /** From -1, left, to 1, right. */
+  pan: number;
+  /** How much of it the room hears. */
+  room: number;
+  /** Comes from both sides, a moment apart. */
+  isWide?: boolean;
+}
+
+/** What players are heard at, and the loudest that anything gets: coding adds a little. */
+const LOUDNESS = -16;
+const CEILING = 0.76;
+/** Samples between the two sides of what is wide. */
+const APART = 560;
+
+/** Two channels that players are mixed into, and the room that they ring in. */
+export class Tape implements Stereo {
+  readonly left: Float32Array;
+  readonly right: Float32Array;
+  private readonly send: Float32Array;
+  private readonly track: Float32Array;
+
+  constructor(seconds: number) {
+    const length = Math.ceil(seconds * RATE);
+    this.left = new Float32Array(length);
+    this.right = new Float32Array(length);
+    this.send = new Float32Array(length);
+    this.track = new Float32Array(length);
+  }
+
+  /** One note, or one stroke, of whoever is being recorded. */
+  add(sound: Float32Array, at: number, volume: number) {
+    const { track } = this;
+    const start = Math.max(0, Math.round(at * RATE));
+    const end = Math.min(sound.length, track.length - start);
+    for (let i = 0; i < end; i++) track[start + i] = track[start + i]! + sound[i]! * volume;
+  }
+
+  /** Puts whoever was recorded in their place, and begins with the next. */
+  place({ pan, room, isWide }: Place) {
+    const { left, right, send, track } = this;
+    const l = isWide ? 0.75 : Math.cos(((pan + 1) * Math.PI) / 4);
+    const r = isWide ? 0.75 : Math.sin(((pan + 1) * Math.PI) / 4);
+    const late = isWide ? APART : 0;
+    for (let i = 0; i < track.length; i++) {
+      const value = track[i]!;
+      if (value === 0) continue;
+      left[i] = left[i]! + value * l;
+      send[i] = send[i]! + value * room;
+      if (i + late < right.length) right[i + late] = right[i + late]! + value * r;
+    }
+    track.fill(0);
+  }
+
+  /** Makes way for a drum: everything so far is quieter at these moments, and comes back within so many seconds. */
+  duck(moments: readonly number[], depth: number, seconds: number) {
+    const length = Math.round(seconds * RATE);
+    const dip = Float32Array.from({ length }, (_, i) => 1 - depth * (1 - i / length) ** 2 * Math.min(1, i / 200));
+    for (const moment of moments) {
+      const start = Math.round(moment * RATE);
+      for (const channel of [this.left, this.right, this.send])
+        for (let i = 0; i < length && start + i < channel.length; i++)
+          channel[start + i] = channel[start + i]! * dip[i]!;
+    }
+  }
+
+  /** Lets the room ring, and brings everything to the loudness that all pieces have. */
+  finish(size: number): Stereo {
+    reverberate(this.send, this.left, size, [1557, 1617, 1491, 1422]);
+    reverberate(this.send, this.right, size, [1580, 1640, 1514, 1445]);
+    for (let round = 0; round < 2; round++) {
+      const gain = 10 ** ((LOUDNESS - loudnessOf(this)) / 20);
+      for (const channel of [this.left, this.right])
+        for (let i = 0; i < channel.length; i++) channel[i] = channel[i]! * gain;
+      limit(this);
+    }
+    return this;
+  }
+}
+
+/** Four walls that give back what they hear, ever darker. Half of the samples are enough for that. */
+function reverberate(from: Float32Array, into: Float32Array, size: number, walls: [number, number, number, number]) {
+  const [a, b, c, d] = walls.map(wall => new Float32Array(Math.round((wall / 2) * (0.7 + 0.5 * size)))) as [
+    Float32Array,
+    Float32Array,
+    Float32Array,
+    Float32Array,
+  ];
+  const corner = new Float32Array(walls[0] >> 2);
+  const keep = 0.72 + 0.14 * Math.min(1.6, size);
+  let [i1, i2, i3, i4, i5] = [0, 0, 0, 0, 0];
+  let [d1, d2, d3, d4, last] = [0, 0, 0, 0, 0];
+  for (let i = 0; i + 1 < from.length; i += 2) {
+    const heard = (from[i]! + from[i + 1]!) * 0.5;
+    const [w, x, y, z] = [a[i1]!, b[i2]!, c[i3]!, d[i4]!];
+    d1 += (w - d1) * 0.55;
+    d2 += (x - d2) * 0.55;
+    d3 += (y - d3) * 0.55;
+    d4 += (z - d4) * 0.55;
+    a[i1] = heard + d1 * keep;
+    b[i2] = heard + d2 * keep;
+    c[i3] = heard + d3 * keep;
+    d[i4] = heard + d4 * keep;
+    if (++i1 === a.length) i1 = 0;
+    if (++i2 === b.length) i2 = 0;
+    if (++i3 === c.length) i3 = 0;
+    if (++i4 === d.length) i4 = 0;
+    const back = corner[i5]!;
+    const sum = w + x + y + z;
+    corner[i5] = sum + back * 0.5;
+    if (++i5 === corner.length) i5 = 0;
+    const echo = (back - sum * 0.5) * 0.2;
+    into[i] = into[i]! + (last + echo) * 0.5;
+    into[i + 1] = into[i + 1]! + echo;
+    last = echo;
+  }
+}
+
+const STEP = 64;
+const AHEAD = 6;
+
+/** Turns down what would be too loud a moment before it comes, so that nothing is cut off. */
+function limit({ left, right }: Stereo) {
+  const steps = Math.ceil(left.length / STEP) + 1;
+  const needed = new Float32Array(steps).fill(1);
+  for (let i = 0; i < left.length; i++) {
+    const peak = Math.max(Math.abs(left[i]!), Math.abs(right[i]!));
+    const step = (i / STEP) | 0;
+    if (peak > CEILING) needed[step] = Math.min(needed[step]!, CEILING / peak);
+  }
+  const least = needed.map((_, i) => {
+    let low = 1;
+    for (let k = Math.max(0, i - AHEAD); k <= Math.min(steps - 1, i + AHEAD); k++) low = Math.min(low, needed[k]!);
+    return low;
+  });
+  const gains = least.map((_, i) => {
+    let [sum, count] = [0, 0];
+    for (let k = Math.max(0, i - AHEAD + 1); k <= Math.min(steps - 1, i + AHEAD - 1); k++, count++) sum += least[k]!;
+    return sum / count;
+  });
+  for (let i = 0; i < left.length; i++) {
+    const step = (i / STEP) | 0;
+    const gain = gains[step]! + (gains[Math.min(steps - 1, step + 1)]! - gains[step]!) * ((i % STEP) / STEP);
+    left[i] = left[i]! * gain;
+    right[i] = right[i]! * gain;
+  }
+}

@@ -1,0 +1,179 @@
+/** Samples a second. */
+export const RATE = 48_000 as const;
+
+const SIZE = 1 << 14;
+const wave = Float32Array.from({ length: SIZE }, (_, i) => Math.sin((i / SIZE) * 2 * Math.PI));
+/** The sine of so many turns. */
+export const sine = (turns: number) => wave[(turns * SIZE) & (SIZE - 1)]!;
+
+export type Random = () => number;
+
+const CYCLE = 2048;
+const HIGHEST = 17_000;
+
+/** One turn of a wave with these overtones. What nobody could hear is left out, for it would come back as noise. */
+function cycle(f: number, loudness: (hertz: number, overtone: number) => number) {
+  const turn = new Float32Array(CYCLE + 1);
+  for (let n = 1; n * f < HIGHEST && n < 400; n++) {
+    const volume = loudness(n * f, n);
+    if (Math.abs(volume) < 0.0004) continue;
+    const phase = (n * n * 0.13) % 1;
+    for (let i = 0; i < CYCLE; i++)
+      turn[i] = turn[i]! + volume * wave[(((i * n) / CYCLE + phase) * SIZE) & (SIZE - 1)]!;
+  }
+  turn[CYCLE] = turn[0]!;
+  return turn;
+}
+
+export interface Tone {
+  /** How loud each overtone is when the tone is soft, and when it is bright. */
+  soft: (hertz: number, overtone: number) => number;
+  bright?: (hertz: number, overtone: number) => number;
+  /** Seconds in which it opens and closes again; without the second, it stays open. */
+  opens?: number;
+  closes?: number;
+  /** Seconds. */
+  attack?: number;
+  release?: number;
+  /** Seconds until a held tone has fallen to a third; without it, it stays. */
+  falls?: number;
+  /** In hundredths of a semitone: players that are never quite together. */
+  players?: number[];
+  vibrato?: { cents: number; hertz?: number; after?: number };
+  /** Comes from so many cents below. */
+  slide?: number;
+  breath?: number;
+}
+
+const STEP = 32;
+
+/** A tone that is held: blown, bowed, sung or from a synthesiser. */
+export function tone(f: number, seconds: number, random: Random, kind: Tone) {
+  const { soft, bright, opens = 0.05, closes, attack = 0.02, release = 0.15, falls, players = [0], breath = 0 } = kind;
+  const { cents = 0, hertz = 5.3, after = 0.25 } = kind.vibrato ?? {};
+  const low = cycle(f, soft);
+  const high = bright ? cycle(f, bright) : low;
+  const sound = new Float32Array(Math.ceil((seconds + release) * RATE));
+  const phases = players.map(() => random());
+  const steps = players.map(detune => ((f * 2 ** (detune / 1200)) / RATE) * CYCLE);
+  let [level, noise] = [0, 0];
+  for (let from = 0; from < sound.length; from += STEP) {
+    const t = (from + STEP) / RATE;
+    const held = t < seconds ? 1 : Math.max(0, 1 - (t - seconds) / release);
+    const target = Math.min(1, t / attack) * held * held * (falls ? Math.exp(-t / falls) : 1);
+    const open = bright ? Math.min(1, t / opens) * (closes ? Math.exp(-t / closes) : 1) : 0;
+    const sway = cents * Math.min(1, Math.max(0, t - after) / 0.4) * sine(t * hertz);
+    const bend = 2 ** ((sway - (kind.slide ?? 0) * Math.exp(-t * 28)) / 1200);
+    const end = Math.min(from + STEP, sound.length);
+    const grow = (target - level) / STEP;
+    for (let p = 0; p < players.length; p++) {
+      let place = phases[p]! * CYCLE;
+      const step = steps[p]! * bend;
+      let volume = level;
+      for (let i = from; i < end; i++) {
+        const at = place | 0;
+        const rest = place - at;
+        const a = low[at]! + (low[at + 1]! - low[at]!) * rest;
+        const b = high[at]! + (high[at + 1]! - high[at]!) * rest;
+        volume += grow;
+        sound[i] = sound[i]! + (a + (b - a) * open) * volume;
+        place += step;
+        if (place >= CYCLE) place -= CYCLE;
+      }
+      phases[p] = place / CYCLE;
+    }
+    if (breath)
+      for (let i = from; i < end; i++) {
+        noise += (random() * 2 - 1 - noise) * 0.3;
+        sound[i] = sound[i]! + noise * breath * target;
+      }
+    level = target;
+  }
+  return sound;
+}
+
+/** What rings after a stroke: how high above the note, how loud, and how many seconds until a third is left. */
+export type Partial = readonly [ratio: number, volume: number, seconds: number];
+
+/** Something that is struck and rings: strings, bars, bells. Dampers fall on it when the note ends, if it has any. */
+export function ring(f: number, seconds: number, partials: readonly Partial[], damper?: number) {
+  const heard = partials.filter(([ratio]) => ratio * f < HIGHEST);
+  const longest = Math.min(6, Math.max(0.1, ...heard.map(([, , fall]) => fall * 5.5)));
+  const length = Math.ceil((damper ? Math.min(longest, seconds + damper * 5) : longest) * RATE);
+  const sound = new Float32Array(length);
+  for (const [ratio, volume, fall] of heard) {
+    const turn = (2 * Math.PI * ratio * f) / RATE;
+    const keep = Math.exp(-1 / (fall * RATE));
+    const [a, b] = [2 * keep * Math.cos(turn), keep * keep];
+    let [before, now] = [0, volume * Math.sin(turn)];
+    for (let i = 0; i < length; i++) {
+      sound[i] = sound[i]! + now;
+      const next = a * now - b * before;
+      before = now;
+      now = next;
+    }
+  }
+  if (damper) {
+    const keep = Math.exp(-1 / (damper * RATE));
+    for (let i = Math.round(seconds * RATE), left = 1; i < length; i++) {
+      left *= keep;
+      sound[i] = sound[i]! * left;
+    }
+  }
+  return eased(sound);
+}
+
+/** Without a click at its end. */
+function eased(sound: Float32Array) {
+  const last = Math.min(sound.length, 960);
+  for (let i = 0; i < last; i++) sound[sound.length - 1 - i] = sound[sound.length - 1 - i]! * (i / last);
+  return sound;
+}
+
+export interface Plucked {
+  /** From 0, a thumb, to 1, a pick of steel. */
+  edge: number;
+  /** Seconds until it can't be heard any more. */
+  rings: number;
+  /** Where along the string it is plucked. */
+  place?: number;
+  damper?: number;
+}
+
+/** A string that is plucked: noise that goes round, and loses its edge each time. */
+export function pluck(
+  f: number,
+  seconds: number,
+  random: Random,
+  { edge, rings, place = 0.2, damper = 0.12 }: Plucked,
+) {
+  const period = RATE / f - 0.5;
+  const size = Math.floor(period);
+  const rest = period - size;
+  const turn = new Float32Array(size + 1);
+  let soft = 0;
+  for (let i = 0; i <= size; i++) {
+    soft += (random() * 2 - 1 - soft) * (0.12 + 0.88 * edge);
+    turn[i] = soft;
+  }
+  const start = Float32Array.from(turn);
+  const shift = Math.max(1, Math.round(size * place));
+  for (let i = 0; i <= size; i++) turn[i] = start[i]! - start[(i + shift) % (size + 1)]!;
+  const keep = 10 ** (-3 / (f * rings));
+  const length = Math.ceil(Math.min(rings * 0.8, seconds + damper * 5) * RATE);
+  const sound = new Float32Array(length);
+  const hush = Math.exp(-1 / (damper * RATE));
+  const released = Math.round(seconds * RATE);
+  let [last, left] = [0, 1];
+  for (let i = 0, at = 0; i < length; i++) {
+    const next = at === size ? 0 : at + 1;
+    // Between two samples of the line, so that high notes are in tune too.
+    const value = turn[at]! * rest + turn[next]! * (1 - rest);
+    turn[at] = (value + last) * 0.5 * keep;
+    last = value;
+    if (i > released) left *= hush;
+    sound[i] = value * left;
+    at = next;
+  }
+  return eased(sound);
+}

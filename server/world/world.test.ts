@@ -2,6 +2,8 @@ import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { STORYLINE_CATEGORIES } from '@/constants/explore';
 import { openStore } from '../collections';
+import { songPath } from '../music/songs';
+import { scores } from '../music/studio/scores';
 import * as world from '.';
 import { stories } from './stories';
 
@@ -12,7 +14,8 @@ test('every picture, film and sound that a record names is there', () => {
   const records = JSON.stringify([world, store.everything.map(collection => collection.all())]);
   const named = new Set(records.match(/media:\/\/[^"?]+/g)!.map(ref => ref.slice('media://'.length)));
   expect(named.size).toBeGreaterThan(300);
-  expect([...named].filter(path => !existsSync(join(__dirname, 'media', path)))).toEqual([]);
+  const played = new Set(Object.keys(scores).map(songPath));
+  expect([...named].filter(path => !played.has(path) && !existsSync(join(__dirname, 'media', path)))).toEqual([]);
 });
 
 test('there is a story of every category, and all are complete', () => {

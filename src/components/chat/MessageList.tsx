@@ -72,7 +72,8 @@ export function MessageList({ list }: { list: RefObject<ListHandle | null> }) {
       maintainVisibleContentPosition={{
         startRenderingFromBottom: rows.length > 1,
         // Whoever reads further back, or was led to a message, is not taken along with what comes in below.
-        autoscrollToBottomThreshold: followsStory && hasNewest && !jumpTo ? 0.1 : -1,
+        // An opening is read from its top, though its pictures make it longer once they are there.
+        autoscrollToBottomThreshold: followsStory && hasNewest && !jumpTo && rows.length > 1 ? 0.1 : -1,
         animateAutoScrollToBottom: true,
       }}
       onCommitLayoutEffect={follow}

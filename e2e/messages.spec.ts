@@ -3,7 +3,7 @@ import type { TestServer } from '../server/kit/testing';
 import { idOf } from '../server/world/ids';
 import type { ChatInfo } from '../src/types/chat';
 import type { Message } from '../src/types/message';
-import { fault, whileFailing } from './chats';
+import { fault, openChat, whileFailing } from './chats';
 import { expect, expectAccessible, test } from './fixtures';
 import { playUndisturbed, signIn } from './people';
 
@@ -171,4 +171,12 @@ test('reports a reply and takes it out of the story', async ({ page, server }) =
   await submit.click();
   await expect(dialog).toBeHidden();
   await expect.poll(async () => (await newest())._id).not.toBe(reported._id);
+});
+
+test('twenty thousand opening brackets are shown like any other text', async ({ page, server }) => {
+  const { chatId, retell } = await openChat(page, server);
+  await retell('「'.repeat(20_000));
+  await page.goto(`/chats/${chatId}`);
+  await expect(page.getByText('「「「')).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByRole('textbox', { name: 'Message' })).toBeVisible({ timeout: 20_000 });
 });

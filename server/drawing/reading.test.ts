@@ -18,6 +18,8 @@ test.each<[string, Record<string, unknown> & { people?: object[] }]>([
   ['a village in the mountains', { place: 'village' }],
   ['a sad man, black and white', { look: 'grey', people: [{ mouth: 'sad09' }] }],
   ['portrait of an elf', { people: [{ wear: ['ears'] }] }],
+  ['ramen on a table', { people: [], things: [{ name: 'bowl' }], place: 'room' }],
+  ['a witch with a pointed hat', { people: [{ wear: ['pointedHat'] }] }],
   ['a cat', { people: [], things: [{ name: 'cat' }] }],
 ])('%s', (text, seen) => {
   const sketch = read(text);

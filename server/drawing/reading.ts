@@ -65,6 +65,7 @@ function phrasesOf(text: string): Phrase[] {
   for (const [token] of text
     .slice(0, LONGEST)
     .toLowerCase()
+    .replace(/\b(?:pointed|pointy|witch's|witch’s|wizard's|wizard’s) hat\b/g, 'pointedhat')
     .matchAll(/[\p{L}'’]+|[,.;:!?]/gu)) {
     const word = plain(token);
     if (/^[,.;:!?]$/.test(word)) next('');

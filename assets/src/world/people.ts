@@ -3,7 +3,18 @@ import * as lorelei from '@dicebear/lorelei';
 
 export type Dress = 'coat' | 'cloak' | 'armour' | 'robe' | 'suit' | 'jumper' | 'uniform' | 'dress' | 'hoodie' | 'fur';
 export type Wear =
-  'hood' | 'horns' | 'crown' | 'cap' | 'ears' | 'halo' | 'scarf' | 'headphones' | 'flower' | 'mask' | 'helmet';
+  | 'hood'
+  | 'horns'
+  | 'crown'
+  | 'cap'
+  | 'pointedHat'
+  | 'ears'
+  | 'halo'
+  | 'scarf'
+  | 'headphones'
+  | 'flower'
+  | 'mask'
+  | 'helmet';
 
 /** A face: the numbers choose among the drawn parts of the portrait kit. */
 export interface Face {
@@ -253,6 +264,13 @@ const before: Partial<Record<Wear, (face: Face) => string>> = {
   cap: ({ colour, trim }) =>
     shape('M215 250C210 60 380 -10 520 0C690 10 790 110 780 260C600 190 400 190 215 250Z', colour) +
     shape('M215 250C400 180 620 180 780 260L850 310C660 270 380 260 200 320Z', trim ?? '#1A1426'),
+  pointedHat: ({ colour, trim }) =>
+    shape(
+      'M250 240C330 130 400 -20 470 -150C540 -190 640 -170 700 -90C640 -100 610 -80 620 -40C650 60 700 160 760 240Z',
+      colour,
+    ) +
+    shape('M262 222C420 160 620 160 748 222L764 272C620 215 400 215 244 272Z', trim ?? '#8A5AD0') +
+    shape('M90 310C200 200 820 190 930 300C800 270 640 256 510 258C370 258 220 276 90 310Z', colour),
   ears: ({ skin }) => shape('M290 560C220 500 130 400 90 300C190 330 290 390 320 470Z', skin),
   scarf: ({ trim }) =>
     shape(

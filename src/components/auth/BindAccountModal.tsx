@@ -42,8 +42,8 @@ export function BindAccountModal({ visible, onClose }: Props) {
       logoLabel={`${SITE_NAME} logo`}
       title={t('bindAccount.title')}
       subtitle={t(isEmail ? 'bindAccount.descriptionEmail' : 'bindAccount.descriptionSocial')}
-      // Below the question whether to sign in instead.
-      zIndex={LAYERS.topSheet}
+      // Above the assistant, below the question whether to sign in instead.
+      zIndex={LAYERS.balance}
       onClose={onClose}
       showConfirmButton={isEmail}
       confirmButtonText={t('bindAccount.bindButton')}

@@ -20,6 +20,16 @@ test.each<[string, Record<string, unknown> & { people?: object[] }]>([
   ['portrait of an elf', { people: [{ wear: ['ears'] }] }],
   ['ramen on a table', { people: [], things: [{ name: 'bowl' }], place: 'room' }],
   ['a witch with a pointed hat', { people: [{ wear: ['pointedHat'] }] }],
+  [
+    'two pirate women with eyepatches and a red balloon',
+    {
+      people: [
+        { dress: 'coat', beard: undefined },
+        { dress: 'coat', beard: undefined, wear: ['cap', 'eyepatch'] },
+      ],
+      things: [{ name: 'balloon', colour: '#D8342E' }],
+    },
+  ],
   ['a cat', { people: [], things: [{ name: 'cat' }] }],
 ])('%s', (text, seen) => {
   const sketch = read(text);

@@ -79,12 +79,12 @@ function phrasesOf(text: string): Phrase[] {
 
 const lookUp = <T>(table: ReadonlyMap<string, T>, word: string) => table.get(word) ?? table.get(word.replace(/s$/, ''));
 
-/** Who a phrase is about. A pirate ship is no pirate. */
+/** Who a phrase is about. A pirate ship is no pirate, and a pirate woman is both. */
 const kindIn = (tokens: string[]) => {
   const isThing = (token = '') =>
     [words.outlines, words.things, words.places, words.wears].some(table => lookUp<string>(table, token));
-  const noun = tokens.findLast((token, i) => lookUp(words.people, token) && !isThing(tokens[i + 1]));
-  return noun ? lookUp(words.people, noun) : undefined;
+  const kinds = tokens.flatMap((token, i) => (isThing(tokens[i + 1]) ? [] : (lookUp(words.people, token) ?? [])));
+  return kinds.length ? (Object.assign({}, ...kinds) as (typeof kinds)[number]) : undefined;
 };
 
 /**
@@ -133,10 +133,13 @@ export function read(text: string, before: Sketch = blank(), seed = hashOf(text)
     if (kind) {
       const { she, ...worn } = kind;
       if (isRevision && Object.keys(worn).length) change(worn);
-      else if (!isRevision && sketch.people.length < 3) {
-        const isShe = she ?? (pronoun ? HER.has(pronoun) : random() < 0.5);
-        sketch.people.push({ ...anybody(pick, isShe), ...worn });
-        who = sketch.people.length - 1;
+      else if (!isRevision) {
+        const count = Math.max(1, ...tokens.map(token => words.numbers.get(token) ?? 1));
+        for (let i = 0; i < count && sketch.people.length < 3; i++) {
+          const isShe = she ?? (pronoun ? HER.has(pronoun) : random() < 0.5);
+          sketch.people.push({ ...anybody(pick, isShe), ...worn, ...(isShe && { beard: undefined }) });
+          who = sketch.people.length - 1;
+        }
       }
     }
     readPerson(tokens, isLess, sketch.people[who], change, pick);

@@ -113,6 +113,7 @@ export const wears = meaning<Wear>({
   flower: 'flower flowers',
   mask: 'mask masked',
   helmet: 'helmet helm',
+  eyepatch: 'eyepatch eyepatches',
 });
 
 export const moodWords = meaning({
@@ -132,14 +133,26 @@ export const oldWords = new Set('old elderly ancient aged grandmother grandfathe
 
 type Kind = Partial<Face> & { she?: boolean };
 const someone: [string, Kind][] = [
-  ['woman lady wife mother aunt queenly female maiden she sister lass', { she: true }],
-  ['man gentleman husband father uncle lord male he guy brother lad', { she: false }],
+  ['woman women lady ladies wife mother aunt queenly female maiden she sister lass', { she: true }],
+  ['man men gentleman husband father uncle lord male he guy brother lad', { she: false }],
   ['girl daughter schoolgirl', { she: true, dress: 'jumper' }],
   ['boy son schoolboy', { she: false, dress: 'hoodie' }],
-  ['hero adventurer traveller traveler stranger friend child kid youth', {}],
+  ['hero adventurer traveller traveler stranger friend child kid youth children couple twin', {}],
   ['grandmother grandma', { she: true, glasses: 1, dress: 'jumper' }],
   ['grandfather grandpa', { she: false, glasses: 1, beard: 2, dress: 'jumper' }],
   ['knight paladin warrior gladiator viking', { dress: 'armour', colour: '#5A6478', trim: '#B8C2D4' }],
+  [
+    'mermaid siren',
+    {
+      she: true,
+      hair: 15,
+      hairColour: '#2FA8A0',
+      dress: 'dress',
+      colour: '#2E8A7E',
+      trim: '#F2C765',
+      wear: ['flower'],
+    },
+  ],
   ['heroine', { she: true, dress: 'armour' }],
   [
     'witch sorceress enchantress',
@@ -187,6 +200,14 @@ export const people: ReadonlyMap<string, Kind> = new Map(
   someone.flatMap(([words, kind]) => words.split(' ').map(word => [word, kind] as const)),
 );
 
+/** How many of them there are. */
+export const numbers: ReadonlyMap<string, number> = new Map([
+  ...['two', 'couple', 'both', 'pair', 'twins', 'twin', 'children', 'women', 'men', 'ladies'].map(
+    word => [word, 2] as const,
+  ),
+  ...['three', 'several', 'group', 'many', 'four', 'five'].map(word => [word, 3] as const),
+]);
+
 /** Words for somebody of whom nothing else is said. */
 const anybodyWords = new Set(
   'person people someone somebody portrait character face figure selfie avatar she he hair haired eyes eyed beard bearded'.split(
@@ -201,10 +222,10 @@ export const isSomebody = (word: string) =>
 
 export const places = meaning<PlaceName>({
   castle: 'castle fortress palace citadel tower kingdom battlements',
-  city: 'city town street skyline downtown skyscraper rooftop alley metropolis cyberpunk neon urban',
+  city: 'city town street skyline road downtown skyscraper rooftop alley metropolis cyberpunk neon urban',
   forest: 'forest woods wood jungle trees grove woodland',
   mountains: 'mountain mountains peak peaks alps cliff valley highlands summit volcano hills hill',
-  sea: 'sea ocean beach coast shore harbour harbor island waves bay lake river lighthouse',
+  sea: 'sea ocean beach coast shore harbour harbor island waves bay lake river lighthouse coastal seaside',
   desert: 'desert dune dunes sand sahara oasis canyon wasteland',
   space: 'space galaxy planet planets nebula orbit cosmos universe spaceship starship',
   room: 'room tavern inn bar cafe kitchen bedroom house cottage cabin interior home bakery office shop fireplace table',
@@ -242,7 +263,7 @@ export const weathers = meaning<WeatherName>({
 /** What stands dark against the light, the main thing of a picture without people. */
 export const outlines = meaning<ShapeName>({
   dragon: 'dragon dragons wyvern',
-  wolf: 'wolf wolves dog hound fox husky',
+  wolf: 'wolf wolves fox',
   ship: 'ship ships boat galleon sail sails',
   rocket: 'rocket spaceship starship spacecraft',
   robot: 'mech mecha colossus golem',
@@ -280,4 +301,13 @@ export const things = meaning<ThingName>({
   mushroom: 'mushroom mushrooms toadstool',
   cake: 'cake cupcake dessert',
   owl: 'owl',
+  staff: 'staff wand sceptre scepter',
+  balloon: 'balloon',
+  umbrella: 'umbrella parasol',
+  car: 'car cars taxi automobile',
+  horse: 'horse pony stallion mare unicorn',
+  dog: 'dog puppy hound husky',
+  burger: 'burger hamburger cheeseburger sandwich',
+  pizza: 'pizza',
+  fish: 'fish goldfish koi',
 });

@@ -14,7 +14,8 @@ export type Wear =
   | 'headphones'
   | 'flower'
   | 'mask'
-  | 'helmet';
+  | 'helmet'
+  | 'eyepatch';
 
 /** A face: the numbers choose among the drawn parts of the portrait kit. */
 export interface Face {
@@ -292,6 +293,9 @@ const before: Partial<Record<Wear, (face: Face) => string>> = {
       'M200 470C180 120 380 0 530 5C720 10 830 150 800 400L745 380C620 330 430 330 330 400L330 620L230 640Z',
       trim ?? '#8E95A8',
     ) + fold('M520 10C530 120 530 230 525 335'),
+  eyepatch: () =>
+    `<path d="M285 560C400 420 620 340 800 330" fill="none" stroke="#0A0613" stroke-width="24"/>` +
+    shape('M375 420C430 390 510 380 545 400C560 480 530 560 470 565C400 560 365 500 375 420Z', '#1A1420'),
 };
 
 /** Somebody to the waist, about 1000 wide and 1500 high, looking to the right. */

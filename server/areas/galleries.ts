@@ -2,6 +2,7 @@ import { area } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { owned, pageOf } from '../kit/lists';
 import { fields, line, list, maybe, number, oneOf, upTo } from '../kit/shape';
+import { removeMedia } from '../media/remove';
 import { dateRange, filed, finds, galleriesOf, linked, linkedTo, type StoredGallery, since } from '../media/shelf';
 
 const mediaType = maybe(oneOf('image', 'video', 'music'));
@@ -65,7 +66,7 @@ export const galleries = area(({ get, post, put, delete: del }) => {
     const gallery = owned(store.galleries.need(params.galleryId), user);
     if (gallery.isDefault) throw badRequest('The default folder cannot be deleted.');
     const { itemsOf } = filed(store, user._id, gallery.mediaType ?? 'image');
-    for (const { _id } of itemsOf(gallery)) store.media.remove(_id);
+    removeMedia(store, user._id, itemsOf(gallery));
     store.galleries.remove(gallery._id);
   });
 });

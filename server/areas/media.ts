@@ -5,6 +5,7 @@ import { newestFirst, owned, pageOf } from '../kit/lists';
 import { fields, line, list, maybe, number, oneOf, text } from '../kit/shape';
 import { pathOfRef } from '../media/addresses';
 import { sizeOfFile } from '../media/dimensions';
+import { removeMedia } from '../media/remove';
 import { filed, shelfFilter, shelfQuery, withGallery } from '../media/shelf';
 
 interface MediaItem {
@@ -37,7 +38,7 @@ export const media = area(({ get, post, put }) => {
 
   post('media/delete', { body: { mediaIds: ids } }, ({ body, store, user }) => {
     const mine = body.mediaIds.flatMap(id => store.media.get(id) ?? []).map(one => owned(one, user));
-    for (const { _id } of mine) store.media.remove(_id);
+    removeMedia(store, user._id, mine);
   });
 
   /** Files everything in another folder of its kind. */

@@ -1,14 +1,19 @@
 import { MAX_GENRES_PER_TRACK, MUSIC_GENRES } from '@/constants/musicGenres';
 import type { MusicPlaylist } from '@/types/music';
+import type { StoredTrack } from '../collections';
 import { area, type Call } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { newestFirst, owned, pageOf } from '../kit/lists';
 import { clearable, flag, line, list, maybe, number, oneOf, text, upTo } from '../kit/shape';
-import { dateRange, since } from '../media/shelf';
+import { removeTracks } from '../media/remove';
+import { dateRange, filed, since } from '../media/shelf';
 import { audibleTrack, highestFirst, playlistFor, publicPlaylists, trackFor } from '../music/library';
+import { claimSong } from '../music/uploads';
+import { profileOf } from '../users/profile';
 import type { StoredPlaylist } from '../world/records/music';
 
 const MOST_TRACKS = 500;
+const LONGEST_TITLE = 200;
 
 const paged = { page: maybe(number), pageSize: maybe(number) };
 const words = { title: upTo(120), description: maybe(upTo(1000)), tempCoverPath: maybe(line) };
@@ -35,15 +40,18 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
     },
     ({ query, ...call }) => {
       const isRecent = since(query.dateRange);
+      const { _galleryId } = query;
+      const gallery = _galleryId && owned(call.store.galleries.need(_galleryId), call.user);
+      const inGallery = gallery && new Set(filed(call.store, call.user._id, 'music').itemsOf(gallery).map(idOf));
       const wanted = query.searchTerm?.trim().toLowerCase() ?? '';
       const found = call.store.tracks
         .where({ _userId: call.user._id })
         .map(track => trackFor(call, track))
-        .filter(({ songTitle = '', _musicGenModelId, isInstrumental, media, createdAt }) => {
+        .filter(({ songTitle = '', _musicGenModelId, isInstrumental, media, _mediaId, createdAt }) => {
           const seconds = Number(media?.duration) || 0;
           return (
             songTitle.toLowerCase().includes(wanted) &&
-            (!query._galleryId || media?._galleryId === query._galleryId) &&
+            (!inGallery || inGallery.has(_mediaId ?? '')) &&
             (!query.source || (query.source === 'generated') === Boolean(_musicGenModelId)) &&
             (!query.trackType || (query.trackType === 'instrumental') === Boolean(isInstrumental)) &&
             (!query.modelId || _musicGenModelId === query.modelId) &&
@@ -69,7 +77,7 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
     'music/tracks/:musicId',
     {
       body: {
-        songTitle: maybe(upTo(200)),
+        songTitle: maybe(upTo(LONGEST_TITLE)),
         description: maybe(upTo(2000)),
         genres: maybe(list(oneOf(...MUSIC_GENRES.map(({ slug }) => slug)), MAX_GENRES_PER_TRACK)),
         explicit: maybe(flag),
@@ -93,12 +101,40 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
   del('music/tracks/:musicId', call => {
     const { store, user } = call;
     const { _id, _mediaId } = ownTrack(call, call.params.musicId);
-    for (const playlist of store.playlists.filter(({ _trackIds }) => _trackIds.includes(_id)))
-      store.playlists.change(playlist._id, { _trackIds: playlist._trackIds.filter(id => id !== _id) });
+    removeTracks(store, [_id]);
     if (_mediaId) store.media.remove(_mediaId);
-    store.tracks.remove(_id);
-    return { userCounts: { musicCount: store.tracks.count({ _userId: user._id }) } };
+    return { userCounts: { audioGalleryCount: profileOf(store, user).audioGalleryCount } };
   });
+
+  /** Whoever did not hear the answer asks again with the same file, and gets the track that there is. */
+  post(
+    'music/tracks/from-upload',
+    { body: { tempPath: line, title: maybe(line), _galleryId: maybe(line) } },
+    async ({ body: { tempPath, title = '', _galleryId }, ...call }) => {
+      const { store, user } = call;
+      if (_galleryId) {
+        const { mediaType } = owned(store.galleries.need(_galleryId), user);
+        if (mediaType !== 'music') throw badRequest('This folder is for something else.');
+      }
+      const sound = await claimSong(call, tempPath);
+      return store.together(() => {
+        const known = store.media.where({ _userId: user._id }).find(({ url }) => url === sound.url);
+        const media = known ?? store.media.add({ ...sound, type: 'music', _userId: user._id, _galleryId });
+        const track = store.tracks.where({ _userId: user._id }).find(({ _mediaId }) => _mediaId === media._id);
+        if (track) return trackFor(call, track);
+        const added: Omit<StoredTrack, '_id'> = {
+          songTitle: title.trim().slice(0, LONGEST_TITLE),
+          lyrics: '',
+          isInstrumental: false,
+          genres: [],
+          visibility: 'private',
+          _userId: user._id,
+          _mediaId: media._id,
+        };
+        return trackFor(call, store.tracks.add(added));
+      });
+    },
+  );
 
   get(
     'music/playlists/my',
@@ -208,6 +244,8 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
     call.store.playlists.change(playlist._id, { _trackIds: playlist._trackIds.filter(id => id !== params.trackId) });
   });
 });
+
+const idOf = ({ _id }: { _id: string }) => _id;
 
 type Caller = Pick<Call, 'store' | 'user'>;
 

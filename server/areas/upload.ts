@@ -3,6 +3,7 @@ import { area, type Call } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { fields, list, maybe, number, oneOf, text } from '../kit/shape';
 import { mediaRef } from '../media/addresses';
+import { isTooLarge, tooLarge } from '../music/uploads';
 
 const MB = 1024 * 1024;
 const GRANT_SECONDS = 15 * 60;
@@ -52,6 +53,7 @@ async function grant(
   const [family = '', format = ''] = fileType.split('/');
   const kind = Object.hasOwn(kinds, family) && kinds[family as keyof typeof kinds];
   if (!kind) throw badRequest('Only pictures, sounds and videos can be uploaded.');
+  if (uploadedFor === 'music' && family === 'audio' && isTooLarge(fileSize)) throw tooLarge();
   if (fileSize > kind.maxBytes) throw badRequest(`This file is larger than ${kind.maxBytes / MB} MB.`);
   const named = extname(fileName).slice(1).toLowerCase();
   const subtype = format.replace('quicktime', 'mov').replace('mpeg', 'mp3');

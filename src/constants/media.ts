@@ -23,6 +23,8 @@ export const DEFAULT_IMAGE_EXTENSION = 'webp';
 
 export const MAX_VIDEO_SIZE_MB = 25;
 export const MAX_IMAGE_SIZE_MB = 10;
+export const MAX_MUSIC_SIZE_MB = 25;
+export const MAX_MUSIC_MINUTES = 10;
 export const BYTES_PER_MB = 1_048_576;
 
 export const FILE_STATUS_QUEUED = 'queued';

@@ -1,0 +1,46 @@
+const KBITS = {
+  new: [0, 32, 40, 48, 56, 64, 80, 96, 112, 128, 160, 192, 224, 256, 320],
+  old: [0, 8, 16, 24, 32, 40, 48, 56, 64, 80, 96, 112, 128, 144, 160],
+};
+/** By the two bits that name the version; the second names none. */
+const RATES = [[11_025, 12_000, 8000], null, [22_050, 24_000, 16_000], [44_100, 48_000, 32_000]];
+const LAYER_3 = 0b01;
+
+/** The frame that begins here: how long it is and how long it sounds. */
+function frameAt(data: Buffer, at: number) {
+  if (at + 4 > data.length || data[at] !== 0xff || data[at + 1]! >> 5 !== 0b111) return null;
+  const second = data[at + 1]!;
+  const third = data[at + 2]!;
+  const version = (second >> 3) & 0b11;
+  const isNew = version === 3;
+  const rate = RATES[version]?.[(third >> 2) & 0b11];
+  const kbits = KBITS[isNew ? 'new' : 'old'][third >> 4];
+  if (((second >> 1) & 0b11) !== LAYER_3 || !rate || !kbits) return null;
+  const samples = isNew ? 1152 : 576;
+  return { length: Math.floor((samples * 125 * kbits) / rate) + ((third >> 1) & 1), seconds: samples / rate };
+}
+
+/** Titles and a cover may stand before the sound. */
+function startOf(data: Buffer) {
+  if (data.toString('latin1', 0, 3) !== 'ID3' || data.length < 10) return 0;
+  const size = [6, 7, 8, 9].reduce((sum, at) => sum * 128 + (data[at]! & 0x7f), 0);
+  return 10 + size;
+}
+
+/** How long an MP3 file sounds; null for what is none, whatever it is called. */
+export function secondsOfMp3(data: Buffer): number | null {
+  const start = startOf(data);
+  let at = start;
+  let sound = 0;
+  let seconds = 0;
+  while (at >= 0 && at < data.length) {
+    const frame = frameAt(data, at);
+    if (frame) {
+      sound += Math.min(frame.length, data.length - at);
+      seconds += frame.seconds;
+      at += frame.length;
+    } else at = data.indexOf(0xff, at + 1);
+  }
+  // Any file holds bytes that look like a frame here and there.
+  return sound > (data.length - start) / 2 ? seconds : null;
+}

@@ -1,0 +1,22 @@
+import { readFile, stat } from 'node:fs/promises';
+import { BYTES_PER_MB, MAX_MUSIC_MINUTES, MAX_MUSIC_SIZE_MB } from '@/constants/media';
+import type { Call } from '../kit/area';
+import { badRequest } from '../kit/errors';
+import { secondsOfMp3 } from '../media/mp3';
+
+const refusal = (errorCode: string, message: string) => badRequest(message, { data: { errorCode } });
+
+export const tooLarge = () => refusal('AUDIO_TOO_LARGE', `A song has up to ${MAX_MUSIC_SIZE_MB} MB.`);
+export const isTooLarge = (bytes: number) => bytes > MAX_MUSIC_SIZE_MB * BYTES_PER_MB;
+
+/** The reference of an uploaded song and its length in seconds, or why it can't be one. */
+export async function claimSong({ files }: Pick<Call, 'files'>, tempPath: string) {
+  const url = await files.claim(tempPath);
+  const { file } = files.locate(tempPath)!;
+  if (isTooLarge((await stat(file)).size)) throw tooLarge();
+  const seconds = secondsOfMp3(await readFile(file));
+  if (!seconds) throw refusal('AUDIO_UNSUPPORTED_FORMAT', 'This file is no MP3.');
+  if (seconds > MAX_MUSIC_MINUTES * 60)
+    throw refusal('AUDIO_TOO_LONG', `A song lasts up to ${MAX_MUSIC_MINUTES} minutes.`);
+  return { url, duration: Math.round(seconds * 10) / 10 };
+}

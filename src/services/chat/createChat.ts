@@ -117,7 +117,9 @@ export function createChat(options: DeskOptions): OpenChat {
   async function goOn() {
     const said = messages.get().find(({ role }) => role === 'user');
     draftOf(chatId).forgetSaid(selectedChoice(said)?.content);
-    if (state.get().messages) await turn.resume();
+    if (!state.get().messages) return;
+    void pictures.resumeFilm();
+    await turn.resume();
   }
 
   function abortStreams() {

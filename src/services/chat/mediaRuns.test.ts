@@ -97,6 +97,38 @@ it('takes the frame of a film away when no scene came back', async () => {
   expect([reply().videoScenes, snackbar()]).toEqual([[], 'No scene returned']);
 });
 
+describe('a film that was asked for when the page was loaded anew', () => {
+  afterEach(() => jest.restoreAllMocks());
+
+  async function reload(after = 0) {
+    void setUp().pictures.generateVideoScene(told('m1', choice('c1')));
+    const now = Date.now() + after;
+    jest.spyOn(Date, 'now').mockImplementation(() => now);
+    const page = setUp();
+    const run = page.pictures.resumeFilm();
+    await settle();
+    expect(page.reply().videoScenes).toMatchObject([{ status: 'generating' }]);
+    return { ...page, run, answer: page.server.waiting('GET', 'message-choices/c1').answer };
+  }
+
+  it('is found again', async () => {
+    const { run, answer, reply } = await reload();
+    answer({ videoScenes: [{ _id: 'film' }] });
+    await run;
+    expect(reply().videoScenes).toEqual([{ _id: 'film' }]);
+  });
+
+  it('is said not to be made when it never reached the server', async () => {
+    const { run, answer, reply, desk, pictures } = await reload(31_000);
+    answer({});
+    await run;
+    expect([reply().videoScenes, snackbar()]).toEqual([[], expect.stringContaining('was not made')]);
+    expect(desk.state.get().generatingImage).toBeNull();
+    await pictures.resumeFilm();
+    expect(reply().videoScenes).toEqual([]);
+  });
+});
+
 it('adds a narration after the earlier ones and replaces it as it grows', () => {
   const { server, narration, message, reply, streams } = setUp({}, { ttsUsages: [{ _id: 'a' }, { _id: 'b' }] });
   const turn = {};

@@ -1,6 +1,7 @@
 import { i18n } from '@/config/i18n';
 import { systemAlert } from '@/helpers/device/systemAlert';
 import type { StreamEnd, StreamHandle } from '@/helpers/net/apiTypes';
+import { isUnanswered } from '@/helpers/net/networkError';
 import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
 import { setToast } from '@/redux/appSlice';
 import { setSplitDisplayMode, setViewedMessageId } from '@/redux/chatSlice';
@@ -10,6 +11,7 @@ import { MODE_OF } from '@/services/message/media';
 import type { MangaPage, MangaScene, MediaSnapshot, Message, UsageRecord, VideoScene } from '@/types/message';
 import type { AdaptationOptions, GeneratingImage } from './chat';
 import type { ChatDesk } from './desk';
+import { type FilmOrder, filmOrders, findFilm, RELOAD_MS, SETTLE_MS } from './filmOrder';
 import { lastDrawn } from './madeMedia';
 import { type RunTarget, startMediaRun, targetOf } from './mediaRun';
 import { handleTurnError } from './turnErrors';
@@ -62,10 +64,13 @@ export function createPictures(desk: ChatDesk) {
       systemAlert(i18n.t('chat.messageNotFound'));
       return null;
     }
-    change({ generatingImage: { choiceId: target.choiceId, type, status: 'Preparing...', totalPages } });
-    store.dispatch(setSplitDisplayMode({ messageId: target.messageId, mode: MODE_OF[type] }));
-    store.dispatch(setViewedMessageId(target.messageId));
+    showImageGen(target, type, totalPages);
     return target;
+  }
+  function showImageGen({ messageId, choiceId }: RunTarget, type: GeneratingImage['type'], totalPages = 0) {
+    change({ generatingImage: { choiceId, type, status: 'Preparing...', totalPages } });
+    store.dispatch(setSplitDisplayMode({ messageId, mode: MODE_OF[type] }));
+    store.dispatch(setViewedMessageId(messageId));
   }
   const cleanupImageGen = () => {
     current = null;
@@ -143,30 +148,70 @@ export function createPictures(desk: ChatDesk) {
   async function generateVideoScene(message: Message, { instruction, onOver }: Asked = {}) {
     const target = setupImageGen(message, 'video');
     if (!target) return onOver?.(false);
-    const changeScenes = scenesOf(desk, target, 'videoScenes');
+    const { messageId, choiceId, choice } = target;
+    const known = choice.videoScenes?.map(({ _id }) => _id) ?? [];
+    const order: FilmOrder = { messageId, choiceId, known, settledAt: Date.now() + RELOAD_MS };
+    filmOrders.keep(desk.chatId, order);
+    const url = path(`messages/${messageId}/choices/${choiceId}/generate-video-scene`);
+    const asked = api.post<VideoScene | undefined>(url, instruction ? { instruction } : {}, {
+      patience: LONG_PATIENCE_MS,
+    });
+    const scene = asked.then(
+      answer => answer.data ?? (answer as unknown as VideoScene),
+      // The answer may be all that was lost: then it is being made, and must not be asked and paid for again.
+      async reason => {
+        const latest = { ...order, settledAt: Date.now() + SETTLE_MS };
+        const found = isUnanswered(reason) && (await findFilm(api, latest).catch(() => null));
+        if (found) return found;
+        throw reason;
+      },
+    );
+    const isMade = await awaitFilm(order, scene);
+    onOver?.(isMade);
+  }
+
+  /** Keeps the place of a film until it is there. Answers whether it came. */
+  async function awaitFilm(order: FilmOrder, coming: Promise<VideoScene>) {
+    const changeScenes = scenesOf(desk, order, 'videoScenes');
     const placeholder = videoPlaceholder();
     const replace = (scene?: VideoScene) =>
-      changeScenes(scenes => [...scenes.filter(({ _id }) => _id !== placeholder._id), ...(scene ? [scene] : [])]);
+      changeScenes(scenes => [
+        ...scenes.filter(({ _id }) => _id !== placeholder._id && _id !== scene?._id),
+        ...(scene ? [scene] : []),
+      ]);
     changeScenes(scenes => [...scenes, placeholder]);
     try {
-      const url = path(`messages/${target.messageId}/choices/${target.choiceId}/generate-video-scene`);
-      const answer = await api.post<VideoScene | undefined>(url, instruction ? { instruction } : {}, {
-        patience: LONG_PATIENCE_MS,
-      });
-      const scene = answer.data ?? (answer as unknown as VideoScene);
+      const scene = await coming;
       if (!scene._id) throw new Error('No scene returned');
       replace(scene);
-      onOver?.(true);
+      return true;
     } catch (reason) {
       replace();
-      onOver?.(false);
       handleTurnError(desk, reason, { otherwise: 'Failed to start video scene' });
+      return false;
     } finally {
+      filmOrders.forget(desk.chatId);
       cleanupImageGen();
     }
   }
 
-  return { generateManga, generateLightNovel, generateVideoScene, stop: () => current?.stop() };
+  /** Looks for the film that the server was being asked for when the page was loaded anew. */
+  async function resumeFilm() {
+    const order = await filmOrders.find(desk.chatId);
+    if (!order || !desk.isOpen() || state.get().generatingImage) return;
+    const choice = messages.find(order.messageId)?.choices.find(({ _id }) => _id === order.choiceId);
+    if (!choice || choice.videoScenes?.some(({ _id }) => !order.known.includes(_id))) {
+      return filmOrders.forget(desk.chatId);
+    }
+    showImageGen(order, 'video');
+    const coming = findFilm(api, order).then(scene => {
+      if (!scene) throw new Error(i18n.t('chat.filmNotMade'));
+      return scene;
+    });
+    await awaitFilm(order, coming);
+  }
+
+  return { generateManga, generateLightNovel, generateVideoScene, resumeFilm, stop: () => current?.stop() };
 }
 
 /** Changes the manga or video scenes of one reply. */

@@ -31,9 +31,12 @@ export function GifterRow({ entry, rank, onPress }: Props) {
         <Face gifter={gifter} size={42} letterSize={17} />
       </View>
       <View style={styles.middle}>
-        <Text numberOfLines={1} style={styles.name}>
-          {name}
-        </Text>
+        <View style={styles.title}>
+          <Text numberOfLines={1} style={styles.name}>
+            {name}
+          </Text>
+          {entry.anonymous && <Text style={styles.badge}>{t('tips.anonymous')}</Text>}
+        </View>
         <GiftCounts gifts={entry.gifts ?? []} size={18} />
       </View>
       <Text style={styles.value}>{gifter.value}</Text>
@@ -55,6 +58,16 @@ const styles = StyleSheet.create({
   rank: { width: 32, color: palette.blue[100], fontFamily: 'Poppins-Bold', fontSize: 15, textAlign: 'center' },
   frame: { borderWidth: 1, borderRadius: 22, borderColor: palette.whiteAlpha[20] },
   middle: { flex: 1, gap: 3 },
-  name: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 15 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  name: { flexShrink: 1, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 15 },
+  badge: {
+    paddingHorizontal: 6,
+    paddingVertical: 1,
+    borderRadius: 6,
+    backgroundColor: palette.whiteAlpha[10],
+    color: palette.gray[200],
+    fontFamily: 'Roboto-Medium',
+    fontSize: 11,
+  },
   value: { color: palette.green[650], fontFamily: 'Poppins-Bold', fontSize: 15 },
 });

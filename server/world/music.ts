@@ -133,75 +133,64 @@ export const tracks: TrackSketch[] = [
     about: 'One of these notes is going to sell the others.',
     cover: 'velvet-knives',
   },
-];
-
-interface AlbumSketch {
-  key: string;
-  title: string;
-  by: CreatorName;
-  type: 'album' | 'playlist';
-  about: string;
-  tracks: string[];
-  saves: number;
-  chart?: string;
-  cover?: string;
-}
-
-export const albums: AlbumSketch[] = [
   {
-    key: 'under-and-over',
-    title: 'Under & Over',
-    by: 'threemoons',
-    type: 'album',
-    about: 'Music for places that are on no map.',
-    tracks: ['lamps-going-out', 'borrowed-winter', 'the-ferry'],
-    saves: 4120,
-    cover: 'borrowed-winters',
+    key: 'extra-time',
+    title: 'Thirty Lost, None Drawn',
+    by: 'barnaby',
+    genres: ['punk', 'rock'],
+    plays: 11842,
+    note: 'Matches, underdogs, running in the rain.',
+    about: 'Recorded in the kit room. That is Bernie shouting.',
+    cover: 'fallow-road',
   },
   {
-    key: 'getaway',
-    title: 'Getaway Music',
+    key: 'one-careful-owner',
+    title: 'One Careful Owner',
+    by: 'barnaby',
+    genres: ['country', 'folk'],
+    plays: 8120,
+    note: 'Village mornings, bad bargains, large animals.',
+    about: 'No refunds.',
+    cover: 'used-dragon',
+  },
+  {
+    key: 'ninth-root',
+    title: 'Turnip Root',
+    by: 'threemoons',
+    genres: ['jrock', 'rock'],
+    plays: 19377,
+    note: 'Training that goes wrong, then a fight that goes right.',
+    about: 'For everybody who was admitted by mistake.',
+    cover: 'broken-sky',
+  },
+  {
+    key: 'lanterns-up-the-stairs',
+    title: 'Lanterns Up the Stairs',
+    by: 'marrowby',
+    genres: ['anime', 'pop'],
+    plays: 26918,
+    note: 'First days, friends, a school after midnight.',
+    about: 'The opening theme of a term that you can’t remember.',
+    cover: 'hollin-moor',
+  },
+  {
+    key: 'ink-still-wet',
+    title: 'Ink Still Wet',
     by: 'inkwell',
-    type: 'album',
-    about: 'Drive responsibly.',
-    tracks: ['nine-minutes', 'velvet-at-midnight', 'up-the-old-iron', 'cold-cloud-mountain'],
-    saves: 3388,
-    cover: 'kestrel-bridge',
+    genres: ['reggae'],
+    plays: 13254,
+    note: 'Warm sea, no hurry, something behind the reef.',
+    about: 'The island drew this itself.',
+    cover: 'map-draws-back',
   },
   {
-    key: 'small-hours',
-    title: 'Small Hours',
-    by: 'pennyblack',
-    type: 'album',
-    about: 'Two pieces for when you should be asleep.',
-    tracks: ['nine-thousand-asleep', 'something-counts'],
-    saves: 2950,
-    cover: 'quiet-between',
-  },
-  {
-    key: 'rainy-windows',
-    title: 'Rainy Windows',
-    by: 'saltlamp',
-    type: 'playlist',
-    about: 'Tea included.',
-    tracks: ['rain-in-the-courtyard', 'the-ferry', 'nine-thousand-asleep', 'saffron-road'],
-    saves: 5217,
-  },
-  {
-    key: 'top-today',
-    title: 'Top Today',
-    by: 'threemoons',
-    type: 'playlist',
-    about: 'What everybody is listening to.',
-    tracks: [
-      'rain-in-the-courtyard',
-      'borrowed-winter',
-      'nine-minutes',
-      'nine-thousand-asleep',
-      'lamps-going-out',
-      'up-the-old-iron',
-    ],
-    saves: 9012,
-    chart: 'daily',
+    key: 'lamp-oil-blues',
+    title: 'Lamp Oil Blues',
+    by: 'marrowby',
+    genres: ['blues'],
+    plays: 9406,
+    note: 'Waiting for the tide, with toffees.',
+    about: 'Eight verses. The dust says that there were nine.',
+    cover: 'ninth-log',
   },
 ];

@@ -4,8 +4,10 @@ import { mediaRef } from '../../media/addresses';
 import { songPath } from '../../music/songs';
 import { secondsOf } from '../../music/studio/score';
 import { scores } from '../../music/studio/scores';
+import { albums } from '../albums';
 import { idOf } from '../ids';
-import { albums, tracks } from '../music';
+import { lyrics } from '../lyrics';
+import { tracks } from '../music';
 import { hoursAgo, shareOf } from './chance';
 import { publicUser, userId } from './people';
 
@@ -20,8 +22,8 @@ export const trackRecords: StoredTrack[] = tracks.map(({ key, title, by, genres,
     _id: trackId(key),
     songTitle: title,
     description: about,
-    lyrics: '',
-    isInstrumental: true,
+    lyrics: lyrics[key] ?? '',
+    isInstrumental: !lyrics[key],
     pickerNote: note,
     genres,
     imageUrl: square(cover),

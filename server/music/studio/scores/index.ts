@@ -4,6 +4,7 @@ import { evening } from './evening';
 import { halls } from './halls';
 import { machines } from './machines';
 import { roads } from './roads';
+import { stages } from './stages';
 
 /** The sample world's music, by the key of its track. */
-export const scores: Record<string, Score> = { ...evening, ...roads, ...halls, ...dark, ...machines };
+export const scores: Record<string, Score> = { ...evening, ...roads, ...halls, ...dark, ...machines, ...stages };

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { DeleteMe as default } from '@/components/document/DeleteMe';

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { HelpScreen as default } from '@/components/document/help/HelpScreen';

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { NotificationSettings as default } from '@/components/notification/NotificationSettings';

@@ -2,6 +2,7 @@ import type { ServerResponse } from 'node:http';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { newId } from '../kit/collection';
 import { readJson } from '../kit/json';
+import { withAddresses } from '../media/addresses';
 
 const KEEP_ALIVE_MS = 25_000;
 const FORGOTTEN_AFTER_MS = 60_000;
@@ -27,7 +28,12 @@ export function serveChannel(app: FastifyInstance, path: string, open: Open) {
     const id = newId();
     const posted = new URLSearchParams(request.body as string);
     const token = /^authorization:\s*bearer\s+(\S+)/im.exec(posted.get('headers') ?? '')?.[1] ?? null;
-    const channel = new Channel(open, token, () => channels.delete(id));
+    const channel = new Channel(
+      open,
+      token,
+      () => channels.delete(id),
+      message => JSON.parse(withAddresses(request, JSON.stringify(message))),
+    );
     channels.set(id, channel);
     await channel.take(posted);
     const hello = framed([[0, ['c', id, '', 8, 12, KEEP_ALIVE_MS + 5000]]]);
@@ -91,6 +97,8 @@ class Channel {
     open: Open,
     token: string | null,
     private readonly forget: () => void,
+    /** With the full addresses of pictures. */
+    private readonly addressed: (message: unknown) => unknown,
   ) {
     this.talk = open(message => this.send(message), token);
     this.pulse = setInterval(() => this.reader && this.send('noop'), KEEP_ALIVE_MS);
@@ -142,7 +150,7 @@ class Channel {
 
   private send(message: unknown) {
     this.lastSent += 1;
-    const numbered: [number, [unknown]] = [this.lastSent, [message]];
+    const numbered: [number, [unknown]] = [this.lastSent, [this.addressed(message)]];
     this.unread.push(numbered);
     this.write([numbered]);
   }

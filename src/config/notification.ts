@@ -1,4 +1,28 @@
+import Constants from 'expo-constants';
+import * as Device from 'expo-device';
 import * as Notifications from 'expo-notifications';
+import { AppState } from 'react-native';
+import type { PushFacility } from '@/types/push';
+
+// While somebody looks at the application its own banner tells them.
+Notifications.setNotificationHandler({
+  handleNotification: async () => {
+    const isAway = AppState.currentState !== 'active';
+    return { shouldShowBanner: isAway, shouldShowList: isAway, shouldPlaySound: isAway, shouldSetBadge: true };
+  },
+});
+
+/** How this device is reached while the application is closed. */
+export const pushFacility: PushFacility = {
+  isPhysical: Device.isDevice,
+  getPermission: Notifications.getPermissionsAsync,
+  askPermission: Notifications.requestPermissionsAsync,
+  async getToken() {
+    const { projectId } = Constants.expoConfig?.extra?.eas ?? Constants.easConfig ?? {};
+    if (!projectId) throw new Error('Project ID not found');
+    return (await Notifications.getExpoPushTokenAsync({ projectId })).data;
+  },
+};
 
 export function setBadgeCount(count: number) {
   void Notifications.setBadgeCountAsync(count).catch(() => {});

@@ -38,8 +38,6 @@ export const COMING: readonly string[] = [
   'creation/stats-centre',
   'creation/withdrawal-history',
   'earn-mana',
-  'help',
-  'notification-settings/index',
   'referral/index',
   'store/index',
   'storylines/[_storylineId]/edit',

@@ -42,7 +42,9 @@ export function NotificationItem({ notification, onPress, isModal = false }: Pro
           <Text numberOfLines={1} style={styles.title}>
             {title}
           </Text>
-          <Text style={styles.time}>{time}</Text>
+          <Text numberOfLines={1} style={styles.time}>
+            {time}
+          </Text>
         </View>
         {body !== '' && (
           <Text numberOfLines={3} style={styles.body}>
@@ -135,7 +137,7 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 2 },
   head: { flexDirection: 'row', gap: 6 },
   title: { flexShrink: 1, color: palette.whiteAlpha[85], fontFamily: 'Roboto-Medium', fontSize: 14, lineHeight: 18 },
-  time: { color: palette.whiteAlpha[70], fontFamily: 'Roboto-Regular', fontSize: 12.5, lineHeight: 18 },
+  time: { flexShrink: 0, color: palette.whiteAlpha[70], fontFamily: 'Roboto-Regular', fontSize: 12.5, lineHeight: 18 },
   body: { color: palette.white, fontFamily: 'Roboto-Regular', fontSize: 13.5, lineHeight: 17 },
   picture: { width: 54, height: 54, overflow: 'hidden', borderRadius: 8, backgroundColor: palette.whiteAlpha[8] },
   veil: {

@@ -1,8 +1,9 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { SettingGroup } from '@/components/kit/form/SettingRow';
+import { NotificationSettingsModal } from '@/components/notification/NotificationSettingsModal';
 import { signInByLink } from '@/services/auth/signInByLink';
 import { useSettingRows } from './useSettingRows';
 
@@ -18,8 +19,13 @@ interface Props {
 export function SystemSettings({ onLanguagePress, isTwoColumn, onFocus }: Props) {
   const { t } = useTranslation();
   const router = useRouter();
-  const { token, focusSettings } = useLocalSearchParams<{ token?: string; focusSettings?: string }>();
-  const rows = useSettingRows({ onLanguagePress, returnsToApp: Boolean(focusSettings) });
+  const { token, focusSettings, openNotificationSettings } = useLocalSearchParams<Record<string, string>>();
+  const [isNotifying, setNotifying] = useState(Boolean(openNotificationSettings));
+  const rows = useSettingRows({
+    onLanguagePress,
+    onNotificationsPress: () => setNotifying(true),
+    returnsToApp: Boolean(focusSettings),
+  });
 
   const enter = useEffectEvent((link: string) => {
     // At once: a token must not stay in the address, nor be used twice.
@@ -30,6 +36,10 @@ export function SystemSettings({ onLanguagePress, isTwoColumn, onFocus }: Props)
     if (token) enter(token);
   }, [token]);
 
+  useEffect(() => {
+    if (openNotificationSettings) setNotifying(true);
+  }, [openNotificationSettings]);
+
   const focus = useEffectEvent(onFocus);
   useEffect(() => {
     if (focusSettings) focus();
@@ -37,16 +47,26 @@ export function SystemSettings({ onLanguagePress, isTwoColumn, onFocus }: Props)
 
   const pairs = rows.flatMap((row, i) => (i % 2 ? [] : [[row, rows[i + 1]]]));
   return (
-    <SettingGroup title={t('profile.systemSettings')}>
-      {isTwoColumn
-        ? pairs.map((pair, i) => (
-            <View key={i} style={styles.pair}>
-              <View style={styles.half}>{pair[0]}</View>
-              <View style={styles.half}>{pair[1]}</View>
-            </View>
-          ))
-        : rows}
-    </SettingGroup>
+    <>
+      <SettingGroup title={t('profile.systemSettings')}>
+        {isTwoColumn
+          ? pairs.map((pair, i) => (
+              <View key={i} style={styles.pair}>
+                <View style={styles.half}>{pair[0]}</View>
+                <View style={styles.half}>{pair[1]}</View>
+              </View>
+            ))
+          : rows}
+      </SettingGroup>
+      <NotificationSettingsModal
+        visible={isNotifying}
+        onClose={() => {
+          setNotifying(false);
+          // Asked for again, it opens again.
+          router.setParams({ openNotificationSettings: undefined });
+        }}
+      />
+    </>
   );
 }
 

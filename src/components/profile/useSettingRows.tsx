@@ -8,9 +8,11 @@ import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { IS_IOS, IS_WEB } from '@/constants/platform';
 import { hasScreen } from '@/constants/screens';
 import { openOutsidePage } from '@/helpers/device/outsidePage';
+import { showPushPrompt } from '@/redux/appSlice';
 import { setLowDataMode } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { askToSignIn } from '@/services/auth/fullAccount';
+import { push } from '@/services/push';
 import { languageOf } from './languageOf';
 import { useHiddenCount } from './useHiddenCount';
 import { useLogOut } from './useLogOut';
@@ -19,6 +21,7 @@ import { useUpdateRow } from './useUpdateRow';
 
 interface Options {
   onLanguagePress: () => void;
+  onNotificationsPress: () => void;
   /** Somebody came from the application on their phone, and wants to go back there. */
   returnsToApp: boolean;
 }
@@ -33,7 +36,7 @@ type Row = ComponentProps<typeof SettingRow> & {
 const outside = (address: string) => () => void openOutsidePage(address);
 
 /** The settings of the profile tab, as far as they concern whoever is there and this edition. */
-export function useSettingRows({ onLanguagePress, returnsToApp }: Options) {
+export function useSettingRows({ onLanguagePress, onNotificationsPress, returnsToApp }: Options) {
   const { t, i18n } = useTranslation();
   const dispatch = useAppDispatch();
   const user = useAppSelector(state => state.auth.user);
@@ -67,9 +70,13 @@ export function useSettingRows({ onLanguagePress, returnsToApp }: Options) {
     },
     notifications: {
       when: isSignedIn,
-      page: 'notification-settings/index',
       icon: ['ion', 'notifications'],
       label: t('profile.notificationSettings'),
+      onPress: async () => {
+        const state = await push.getState().catch(() => null);
+        if (state === 'askable') dispatch(showPushPrompt());
+        else onNotificationsPress();
+      },
     },
     referral: {
       page: 'referral/index',

@@ -13,6 +13,7 @@ test.each<[string, Partial<UserProfile> | null, boolean, string]>([
   ['a guest', { isAnonymous: true, ...claimed }, false, 'claim'],
   ['somebody who has not agreed here', agreed, false, 'terms'],
   ['somebody who agreed to older terms', { termsAcceptance: { version: '2020-01-01' } }, true, 'terms'],
+  ['somebody whose agreement the server has yet to hear of', { sisterWelcomeSeenAt: '2026' }, true, ''],
   ['somebody whose profile was claimed', { ...agreed, ...claimed }, true, 'claim'],
   ['the same, once they know', { ...agreed, ...claimed, claimNoticeSeenAt: '2026' }, true, 'welcome'],
   ['somebody who was welcomed', { ...agreed, sisterWelcomeSeenAt: '2026' }, true, ''],

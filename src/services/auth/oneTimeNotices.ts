@@ -2,10 +2,19 @@ import { SITE } from '@/config/platform';
 import { TERMS_VERSION } from '@/constants/account';
 import type { RootState } from '@/redux/store';
 
+/** Why somebody with an account is asked for their agreement; null when they are not. Versions are dates. */
+export function newTermsFor({ auth: { user }, setting }: RootState) {
+  if (!user || user.isAnonymous) return null;
+  const version = user.termsAcceptance?.version;
+  if (version) return version < TERMS_VERSION ? 'outdated' : null;
+  return setting.agreedTerms ? null : 'missing';
+}
+
 /** Whether somebody with an account still has to agree to the terms: until then nothing else is put before them. */
-export function areTermsPending({ auth: { user }, setting }: RootState) {
+export function areTermsPending(state: RootState) {
+  const { user } = state.auth;
   if (!user || user.isAnonymous) return false;
-  return !setting.agreedTerms || (user.termsAcceptance?.version ?? '') < TERMS_VERSION;
+  return !state.setting.agreedTerms || newTermsFor(state) !== null;
 }
 
 /** Their profile has come over from the partner platform, and they have not been told. */

@@ -5,6 +5,7 @@ import { saveUTMToUser } from '@/helpers/device/utm';
 import { clearSession, getDeviceId, getSession } from '@/helpers/identity/secureStorage';
 import { api } from '@/helpers/net/api';
 import { store } from '@/redux/store';
+import { push } from '../push';
 import { createSignInFollower } from '../signIn';
 
 /** Who is signed in on this device. */
@@ -17,5 +18,5 @@ export const session = createSignInFollower({
   },
   device: { getSession, getDeviceId, clearSession },
   crashReporter,
-  afterProfile: [saveUTMToUser],
+  afterProfile: [saveUTMToUser, async profile => profile.isAnonymous || push.register(profile)],
 });

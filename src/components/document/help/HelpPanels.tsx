@@ -1,0 +1,146 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Linking, StyleSheet, Text, View } from 'react-native';
+import { SettingGroup } from '@/components/kit/form/SettingRow';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { contactCategories, followedPlaces, type HelpContactCategory, type HelpContactChannel } from './contacts';
+import { Fold } from './Fold';
+
+async function openURL(url: string) {
+  if (await Linking.canOpenURL(url)) await Linking.openURL(url);
+}
+
+/** Questions that many have, with their answers. One is open at a time. */
+export function QuickAnswers({ title, items }: { title: string; items: readonly { q: string; a: string }[] }) {
+  const [openIndex, setOpenIndex] = useState<number | null>(0);
+  return (
+    <SettingGroup title={title}>
+      {items.map(({ q, a }, i) => (
+        <Fold
+          key={q}
+          title={q}
+          open={i === openIndex}
+          hint={i === openIndex ? 'Collapse answer' : 'Expand answer'}
+          onToggle={() => setOpenIndex(i === openIndex ? null : i)}
+        >
+          <Text style={styles.text}>{a}</Text>
+        </Fold>
+      ))}
+    </SettingGroup>
+  );
+}
+
+/** Asks what it is about, and offers the ways to write to us. */
+export function ContactPanel() {
+  const { t } = useTranslation();
+  const [openKey, setOpenKey] = useState<string | null>(null);
+  const categories = contactCategories(t);
+  if (!categories.length) return null;
+  return (
+    <View style={styles.panel}>
+      <SettingGroup title={`${t('help.contact')} · ${t('help.contactPrompt')}`}>
+        {categories.map(category => (
+          <ContactCategory
+            key={category.key}
+            item={category}
+            open={category.key === openKey}
+            onToggle={() => setOpenKey(category.key === openKey ? null : category.key)}
+          />
+        ))}
+      </SettingGroup>
+    </View>
+  );
+}
+
+interface CategoryProps {
+  item: HelpContactCategory;
+  open: boolean;
+  onToggle: () => void;
+}
+
+function ContactCategory({ item, open, onToggle }: CategoryProps) {
+  const { t } = useTranslation();
+  const [isMore, setMore] = useState(false);
+  const { label, icon, note, channels, secondaryChannels } = item;
+  const hint = open ? 'Collapse options' : 'Expand options';
+  return (
+    <Fold title={label} icon={icon} open={open} onToggle={onToggle} hint={hint}>
+      {note && <Text style={styles.text}>{note}</Text>}
+      {[...channels, ...(isMore ? secondaryChannels : [])].map(channel => (
+        <ChannelButton key={channel.key} channel={channel} />
+      ))}
+      {secondaryChannels.length > 0 && !isMore && (
+        <PillButton quiet label={t('help.stillNeedHelp')} onPress={() => setMore(true)} />
+      )}
+    </Fold>
+  );
+}
+
+function ChannelButton({ channel: { label, desc, icon, iconBg, url } }: { channel: HelpContactChannel }) {
+  return (
+    <Press
+      accessibilityRole="link"
+      label={desc ? `${label}, ${desc}` : label}
+      onPress={() => void openURL(url)}
+      style={styles.channel}
+    >
+      <View style={[styles.badge, iconBg !== undefined && { backgroundColor: iconBg }]}>
+        <GlyphIcon glyph={icon} size={20} color={palette.white} />
+      </View>
+      <View style={styles.words}>
+        <Text style={styles.label}>{label}</Text>
+        {desc && (
+          <Text numberOfLines={1} style={styles.quiet}>
+            {desc}
+          </Text>
+        )}
+      </View>
+      <Ionicons aria-hidden name="arrow-forward" size={18} color={palette.whiteAlpha[70]} />
+    </Press>
+  );
+}
+
+/** The places where more is to be seen; nothing where this edition has none. */
+export function FollowPanel() {
+  const { t } = useTranslation();
+  const places = followedPlaces(t);
+  if (!places.length) return null;
+  return (
+    <View style={styles.panel}>
+      <SettingGroup title={t('help.follow')}>
+        {places.map(place => (
+          <ChannelButton key={place.key} channel={place} />
+        ))}
+      </SettingGroup>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { flex: 1 },
+  text: { color: palette.blueGray[200], fontSize: 15, lineHeight: 22 },
+  channel: {
+    minHeight: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 12,
+    borderRadius: 14,
+    backgroundColor: palette.whiteAlpha[8],
+  },
+  badge: {
+    width: 38,
+    height: 38,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 19,
+    backgroundColor: palette.whiteAlpha[12],
+  },
+  words: { flex: 1 },
+  label: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
+  quiet: { color: palette.blueGray[200], fontSize: 13.5 },
+});

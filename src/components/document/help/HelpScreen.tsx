@@ -1,0 +1,100 @@
+import background from '@assets/helpBackground.webp';
+import { LinearGradient } from 'expo-linear-gradient';
+import { Stack } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { IconButton } from '@/components/kit/IconButton';
+import { LinearGradientText } from '@/components/kit/LinearGradientText';
+import { Picture } from '@/components/kit/Picture';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { CONSTRAINED_WIDTH } from '@/constants/layout';
+import { gradients, palette } from '@/constants/palette';
+import { goBack } from '@/services/goBack';
+import { ContactPanel, FollowPanel, QuickAnswers } from './HelpPanels';
+
+interface Question {
+  q: string;
+  a: string;
+}
+
+/** Answers what many ask, and leads to those who can answer the rest. */
+export function HelpScreen() {
+  const { t } = useTranslation();
+  const { isDesktopLayout, isWideLayout } = useLayoutContext();
+  // A table may hold a list or a record of them.
+  const faq = Object.values(t('help.faq', { returnObjects: true, defaultValue: [] }) as Record<string, Question>);
+  const answers = faq.length > 0 && <QuickAnswers title={t('help.answer')} items={faq} />;
+  return (
+    <BodyContainer avoidKeyboard={false}>
+      <Stack.Screen options={{ headerShown: !isDesktopLayout, headerTransparent: true, headerStyle: styles.header }} />
+      {isDesktopLayout ? (
+        <View style={styles.sides}>
+          <Hero isSide />
+          <ScrollView style={styles.side} contentContainerStyle={styles.content}>
+            <ContactPanel />
+            <FollowPanel />
+            {answers}
+          </ScrollView>
+        </View>
+      ) : (
+        <ScrollView showsVerticalScrollIndicator={false}>
+          <Hero height={isWideLayout ? 240 : 200} />
+          <View style={styles.content}>
+            <View style={isWideLayout && styles.pair}>
+              <ContactPanel />
+              <FollowPanel />
+            </View>
+            {answers}
+          </View>
+        </ScrollView>
+      )}
+    </BodyContainer>
+  );
+}
+
+function Hero({ height, isSide = false }: { height?: number; isSide?: boolean }) {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={isSide ? styles.sideHero : [styles.hero, { minHeight: height, paddingTop: top + 44 }]}>
+      <Picture source={background} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <LinearGradient
+        colors={gradients.navyToTransparentToNavy}
+        locations={[0, 0.3, 1]}
+        style={StyleSheet.absoluteFill}
+      />
+      {isSide && (
+        <IconButton icon="chevron-back" label={t('common.back')} onPress={() => goBack()} style={styles.back} />
+      )}
+      <LinearGradientText
+        accessibilityRole="header"
+        text={t('help.hello')}
+        fontSize={isSide ? 40 : 32}
+        colors={['#CEB0F6', '#FFA8A8']}
+      />
+      <Text style={styles.description}>{t('help.description')}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { backgroundColor: palette.transparent },
+  sides: { flex: 1, flexDirection: 'row' },
+  side: { flex: 1 },
+  content: {
+    width: '100%',
+    maxWidth: CONSTRAINED_WIDTH + 160,
+    alignSelf: 'center',
+    gap: 28,
+    paddingHorizontal: 16,
+    paddingTop: 24,
+    paddingBottom: 64,
+  },
+  pair: { flexDirection: 'row', gap: 16 },
+  hero: { alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 16 },
+  sideHero: { width: '45%', justifyContent: 'flex-end', padding: 40 },
+  back: { position: 'absolute', top: 20, left: 20, backgroundColor: palette.blackAlpha[40] },
+  description: { color: palette.white, fontSize: 18, lineHeight: 26 },
+});

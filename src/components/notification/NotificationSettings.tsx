@@ -1,0 +1,27 @@
+import { type Href, Redirect } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { ScrollView } from 'react-native';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { SignInScene } from '@/components/kit/SignInScene';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { useAppSelector } from '@/redux/store';
+
+import { NotificationSettingsContent } from './NotificationSettingsContent';
+
+/** The notification settings on a page of their own; a wide window has them in a dialog over the profile. */
+export function NotificationSettings() {
+  const { t } = useTranslation();
+  const { isDesktopLayout } = useLayoutContext();
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const isNobody = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
+  if (isNobody) return <SignInScene text={t('notification.signIn')} />;
+  if (!userId) return <BodyContainer />;
+  if (isDesktopLayout) return <Redirect href={'/profile?openNotificationSettings=1' as Href} />;
+  return (
+    <BodyContainer>
+      <ScrollView>
+        <NotificationSettingsContent />
+      </ScrollView>
+    </BodyContainer>
+  );
+}

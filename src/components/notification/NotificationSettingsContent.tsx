@@ -1,0 +1,67 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { FailedScene } from '@/components/kit/FailedScene';
+import { SettingGroup, SettingRow } from '@/components/kit/form/SettingRow';
+import { Spinner } from '@/components/kit/Spinner';
+import { palette } from '@/constants/palette';
+import { IS_WEB } from '@/constants/platform';
+import { PushCard } from './PushCard';
+import { isOn, SECTIONS } from './preferences';
+import { usePreferences } from './usePreferences';
+
+/** Lets somebody choose what they are told of. */
+export function NotificationSettingsContent({ showTitle = false }: { showTitle?: boolean }) {
+  const { t } = useTranslation();
+  const { preferences, hasWebPush, isLoading, error, retry, busy, change } = usePreferences();
+  if (isLoading) {
+    return (
+      <View style={styles.waiting}>
+        <Spinner size="large" />
+      </View>
+    );
+  }
+  if (error) return <FailedScene error={error} retry={retry} />;
+  return (
+    <View style={styles.page}>
+      {showTitle && (
+        <Text accessibilityRole="header" style={styles.title}>
+          {t('profile.notificationSettings')}
+        </Text>
+      )}
+      <View style={styles.intro}>
+        <Ionicons aria-hidden name="information-circle-outline" size={18} color={palette.blueGray[200]} />
+        <Text style={styles.quiet}>{t('profile.notificationSettingsDescription')}</Text>
+      </View>
+      <PushCard />
+      {SECTIONS.filter(({ group }) => group !== 'devices' || hasWebPush || IS_WEB).map(
+        ({ group, title, hint, switches }) => (
+          <View key={group}>
+            <SettingGroup title={t(title)}>
+              {switches.map(({ key, label, icon }) => (
+                <SettingRow
+                  key={key}
+                  icon={icon}
+                  label={t(label)}
+                  value={isOn(preferences, group, key)}
+                  isLoading={busy.includes(key)}
+                  onValueChange={value => change(group, key, value)}
+                />
+              ))}
+            </SettingGroup>
+            {hint && <Text style={[styles.quiet, styles.hint]}>{t(hint)}</Text>}
+          </View>
+        ),
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { alignItems: 'center', padding: 64 },
+  page: { gap: 22, paddingHorizontal: 16, paddingTop: 12, paddingBottom: 48 },
+  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 20 },
+  intro: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  quiet: { flexShrink: 1, color: palette.blueGray[200], fontSize: 14, lineHeight: 20 },
+  hint: { marginTop: 8, marginHorizontal: 16 },
+});

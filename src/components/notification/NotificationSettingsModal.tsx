@@ -1,0 +1,26 @@
+import { useTranslation } from 'react-i18next';
+import { ScrollView } from 'react-native';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { NotificationSettingsContent } from './NotificationSettingsContent';
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+}
+
+export function NotificationSettingsModal({ visible, onClose }: Props) {
+  const { t } = useTranslation();
+  return (
+    <ReusableModal
+      visible={visible}
+      onClose={onClose}
+      title={t('profile.notificationSettings')}
+      initialHeightPercent={0.9}
+      maxHeightPercent={0.95}
+    >
+      <ScrollView>
+        <NotificationSettingsContent />
+      </ScrollView>
+    </ReusableModal>
+  );
+}

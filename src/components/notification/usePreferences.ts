@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react';
+import { useIsGone } from '@/components/kit/useIsGone';
+import { createNewest } from '@/helpers/flow/newest';
+import { api } from '@/helpers/net/api';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { say } from '@/services/ask';
+import { type NotificationPreferences, withChoice } from './preferences';
+
+interface Answer {
+  preferences?: NotificationPreferences;
+  hasWebPush?: boolean;
+}
+
+/** What the server may tell of. A switch moves once the server has agreed. */
+export function usePreferences() {
+  const [newest] = useState(createNewest);
+  const [answer, setAnswer] = useState<Answer | null>(null);
+  const [error, setError] = useState<unknown>(null);
+  const [busy, setBusy] = useState<readonly string[]>([]);
+  const isGone = useIsGone();
+
+  const read = async () => {
+    const turn = newest.begin();
+    setError(null);
+    try {
+      const { data } = await api.get<Answer | undefined>('notifications/preferences', { signal: turn.signal });
+      if (turn.isNewest()) setAnswer(data ?? {});
+    } catch (failure) {
+      if (turn.isNewest()) setError(failure);
+    }
+  };
+  useEffect(() => {
+    void read();
+    return newest.leave;
+  }, [newest]);
+
+  const change = async (group: string, key: string, value: boolean) => {
+    setBusy(keys => [...keys, key]);
+    try {
+      await api.put('notifications/preferences', { [key]: value });
+      setAnswer(known => ({ ...known, preferences: withChoice(known?.preferences ?? {}, group, key, value) }));
+    } catch (failure) {
+      say(whatFailed(failure), 'error');
+      // What the server holds now, whatever became of the request.
+      if (!isGone()) await read();
+    }
+    setBusy(keys => keys.filter(other => other !== key));
+  };
+  return {
+    preferences: answer?.preferences ?? {},
+    hasWebPush: Boolean(answer?.hasWebPush),
+    isLoading: !answer && !error,
+    // A later failure leaves what is known.
+    error: answer ? null : error,
+    retry: read,
+    busy,
+    change,
+  };
+}

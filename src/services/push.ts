@@ -1,0 +1,66 @@
+import { i18n } from '@/config/i18n';
+import { pushFacility } from '@/config/notification';
+import { getDeviceId } from '@/helpers/identity/secureStorage';
+import { api } from '@/helpers/net/api';
+import type { ApiClient } from '@/helpers/net/apiTypes';
+import type { PushFacility } from '@/types/push';
+import type { UserProfile } from '@/types/user';
+
+/** "blocked": only the device's own settings can change it. */
+export type PushState = 'unsupported' | 'granted' | 'askable' | 'blocked';
+
+interface Options {
+  facility: PushFacility;
+  api: Pick<ApiClient, 'put' | 'delete'>;
+  getDeviceId: () => Promise<string>;
+  getLanguage: () => string | undefined;
+}
+
+type Owner = Pick<UserProfile, '_id'> | null | undefined;
+
+const PLATFORM = 'android';
+
+/** Lets the server reach this device while the application is closed, for as long as its owner is signed in. */
+export function createPush({ facility, api, getDeviceId, getLanguage }: Options) {
+  let token = '';
+  return {
+    async getState(): Promise<PushState> {
+      if (!facility.isPhysical) return 'unsupported';
+      const { status, canAskAgain } = await facility.getPermission();
+      return status === 'granted' ? 'granted' : canAskAgain ? 'askable' : 'blocked';
+    },
+
+    /** Only with `prompt` may the system ask. Answers the permission; what fails after it is tried at the next start. */
+    async register(user: Owner, { prompt = false } = {}) {
+      if (!facility.isPhysical) return;
+      let { status } = await facility.getPermission();
+      if (status !== 'granted' && prompt) ({ status } = await facility.askPermission());
+      if (status !== 'granted') return status;
+      try {
+        const installationId = await getDeviceId();
+        token = await facility.getToken();
+        const languageCode = getLanguage() || 'en';
+        const device = { token, platform: PLATFORM, installationId, _id: user?._id, languageCode };
+        await api.put('auth/notificationToken', device);
+      } catch (error) {
+        console.error('Error getting device push token:', error);
+      }
+      return status;
+    },
+
+    /** Before a sign-out, while the server still knows who asks. */
+    async unregister(user: Owner) {
+      if (!facility.isPhysical) return;
+      try {
+        const installationId = await getDeviceId();
+        await api.delete('auth/notificationToken', {
+          data: { _id: user?._id, platform: PLATFORM, installationId, token },
+        });
+      } catch (error) {
+        console.error('Error unregistering push token:', error);
+      }
+    },
+  };
+}
+
+export const push = createPush({ facility: pushFacility, api, getDeviceId, getLanguage: () => i18n.language });

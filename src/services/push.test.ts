@@ -1,6 +1,7 @@
 import { createPush } from './push';
 
 jest.mock('@/helpers/net/api', () => ({ api: {} }));
+jest.mock('@/helpers/identity/secureStorage', () => ({}));
 jest.mock('@/config/notification', () => ({ pushFacility: {} }));
 
 const ann = { _id: 'ann' };

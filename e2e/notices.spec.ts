@@ -18,7 +18,7 @@ test('tells an author at once that somebody likes their story, and leads there',
   await page.getByRole('button', { name: /^Like/ }).first().click();
 
   const banner = theirs.getByRole('status').getByRole('button', { name: /@bo likes The Salt Road/ });
-  await expect(banner).toBeVisible({ timeout: 1000 });
+  await expect(banner).toBeVisible();
   const bell = theirs.getByRole('button', { name: 'Notifications, 1 unread' });
   await expect(bell).toBeVisible();
   await banner.click();

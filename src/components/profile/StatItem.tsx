@@ -20,7 +20,7 @@ export function StatItem({ value, label, isDesktop = false, onPress }: Props) {
     </>
   );
   return onPress ? (
-    <Press label={`${label}: ${value}`} onPress={onPress} style={styles.item}>
+    <Press label={`${value} ${label}`} onPress={onPress} style={styles.item}>
       {content}
     </Press>
   ) : (

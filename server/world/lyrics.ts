@@ -94,4 +94,51 @@ Lanterns up the stairs, one for every year
 Run, before the morning says that we were never here
 If you can't remember me, I'll introduce us two
 Third step from the top. It creaks. I'll wait there for you`,
+
+  'everyone-on-the-roof': `[Verse]
+Somebody's cousin has carried the speakers
+Six floors up in the heat of the day
+Mrs Okoye has brought her good glasses
+And nobody's asked who invited her, hey
+
+[Chorus]
+Everyone on the roof
+Everyone on the roof
+The city's been down there all of our lives
+You have to get up here for proof
+
+[Break]
+Mind the washing
+Mind the washing
+Dance with the washing
+
+[Chorus]
+Everyone on the roof
+Everyone on the roof
+The sun's going down like it's never been seen
+We'll stay till it does it again`,
+
+  'mum-has-notes': `[Verse]
+I wrote her a dragon, I gave it a lair
+She turned to page seven and gave me the stare
+"He's lovely," she said, "but he'd not say it so,
+And where does he wash? And does somebody know?"
+
+[Chorus]
+Mum has notes! Mum has notes!
+In the margin, on the napkin, on the backs of envelopes!
+I can win against the darkness, I can swim across the moat,
+But there's no one in the kingdom who can stop her. Mum has notes!
+
+[Verse]
+I wrote her a battle, ten thousand a side
+She asked who was cooking, and where, and had tried
+To follow the bit with the bridge and the spear
+But "I'd not go that way, love. Not this time of year"
+
+[Chorus]
+Mum has notes! Mum has notes!
+In the chapter that was finished, in the pocket of my coat!
+I can tell the end is coming by the clearing of her throat,
+And it's better. Yes, it's better. Don't you tell her. Mum has notes!`,
 };

@@ -21,6 +21,7 @@ import { outfits } from './outfits';
 import { playerFaces } from './players';
 import { reaction, reactions } from './reactions';
 import { readerFaces } from './readers';
+import { sleeves } from './sleeves';
 import { speak } from './speech';
 
 /** npm runs its commands in the folder of the package. */
@@ -127,12 +128,16 @@ const jobs: Job[] = [
   ...iconNames.map(name => ({ file: `icons/${name}.webp`, make: () => icon(name) })),
   ...[...new Set(tracks.map(({ cover }) => cover))].map(name => ({
     file: `music/${name}.webp`,
-    make: async () =>
-      (await compose(covers[name]!, 480, 800).develop())
-        .extract({ left: 0, top: 140, width: 480, height: 480 })
+    make: async () => {
+      const sleeve = sleeves[name];
+      const picture = sleeve
+        ? await compose(sleeve, 480, 480).develop()
+        : (await compose(covers[name]!, 480, 800).develop()).extract({ left: 0, top: 140, width: 480, height: 480 });
+      return picture
         .resize(360)
         .webp({ ...webp, quality: 80 })
-        .toBuffer(),
+        .toBuffer();
+    },
   })),
   ...voices.map(({ key, says, speaker }) => ({ file: `voices/${key}.mp3`, make: async () => speak(says, speaker) })),
   ...stories.flatMap(({ slug, cast }) =>

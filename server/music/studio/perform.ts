@@ -129,6 +129,7 @@ export function perform(score: Score): Stereo {
     const isLow = /kick|boom|heart/i.test(kind);
     tape.place({ pan: isLow ? 0 : sideOf(kind), room: isLow ? 0.04 : 0.14 });
   }
+  tape.ride(parts.map(({ at }) => timeOf(at)));
   return faded(tape.finish(score.room ?? 1));
 }
 

@@ -61,7 +61,7 @@ export const dark: Record<string, Score> = {
     key: 'G# phrygian',
     themes: {
       A: {
-        chords: 'i | i | bII | i | i | vii | bII | i',
+        chords: 'i | i | II | i | i | vii | II | i',
         tune: '1...1... | 1...2--- | 2...2... | 1------- | 1...1...| 3...2--- | 4-..b5--- | 1-------',
         second: '5------- | 5---b5--- | 6------- | 5------- | 5------- | 7--- ---- | 6------- | b5-------',
       },

@@ -40,7 +40,7 @@ export const roads: Record<string, Score> = {
     key: 'D phrygian',
     themes: {
       A: {
-        chords: 'I | I | bII | I | I | vii | bII | I',
+        chords: 'I | I | II | I | I | vii | II | I',
         tune: "1.12#3-4- | 5-4#3-2-1 | 2.234-6- | 5-4-#3--- | 5.567-1'- | 7-6-5-4- | 6-5-4-2- | 1---..1-",
       },
       B: {

@@ -13,6 +13,9 @@ export interface Place {
 /** What players are heard at, and the loudest that anything gets: coding adds a little. */
 const LOUDNESS = -16;
 const CEILING = 0.76;
+/** How much softer a part may be before it is helped, in decibels, and how many samples before the next that ends. */
+const SOFTER = 6;
+const EARLY = 2400;
 /** Samples between the two sides of what is wide. */
 const APART = 560;
 
@@ -64,6 +67,29 @@ export class Tape implements Stereo {
       for (const channel of [this.left, this.right, this.send])
         for (let i = 0; i < length && start + i < channel.length; i++)
           channel[start + i] = channel[start + i]! * dip[i]!;
+    }
+  }
+
+  /**
+   * Whoever plays alone would hardly be heard beside what everybody plays together: parts that are much softer than the
+   * loudest come nearer. They begin at these moments, in seconds.
+   */
+  ride(moments: readonly number[]) {
+    const starts = moments.map(moment => Math.round(moment * RATE));
+    const levels = starts.map((start, i) => {
+      const end = Math.min(this.left.length, starts[i + 1] ?? this.left.length);
+      let sum = 0;
+      for (let k = start; k < end; k += 2) sum += this.left[k]! ** 2 + this.right[k]! ** 2;
+      return 10 * Math.log10(sum / Math.max(1, end - start) + 1e-9);
+    });
+    const loudest = Math.max(...levels);
+    const gains = levels.map(level => 10 ** ((Math.max(0, loudest - level - SOFTER) * 0.7) / 20));
+    let [part, gain] = [0, gains[0]!];
+    for (let i = 0; i < this.left.length; i++) {
+      while (i > starts[part + 1]! - EARLY) part++;
+      const target = gains[part]!;
+      gain += (target - gain) * (target < gain ? 0.0015 : 0.00002);
+      for (const channel of [this.left, this.right, this.send]) channel[i] = channel[i]! * gain;
     }
   }
 

@@ -41,6 +41,9 @@ function PersonaPage({ chatId }: { chatId: string }) {
   const { form, change, story, world, schema, isStarting } = persona;
   const editable = !isStarting;
   const { open, isHere, flash, previewSignal } = usePersonaAssistant(chatId, persona, isWide);
+  // The columns come to stand one below the other while the assistant leaves them too little room.
+  const isNarrowed = isWide && isHere && windowWidth - PANEL_WIDTH < WIDE_FROM;
+  const hasColumns = isWide && !isNarrowed;
 
   const who = (
     <>
@@ -49,7 +52,7 @@ function PersonaPage({ chatId }: { chatId: string }) {
         name={form.name}
         isLit={Boolean(flash.cover)}
         onChange={cover => change({ cover })}
-        style={!isWide && styles.portrait}
+        style={!hasColumns && styles.portrait}
       />
       <EditInput
         title={t('customPersona.name')}
@@ -94,7 +97,7 @@ function PersonaPage({ chatId }: { chatId: string }) {
         value={form.description}
         onChangeText={description => change({ description })}
         inputProps={{ editable, multiline: true, placeholder: t('customPersona.descriptionPh') }}
-        minHeight={isWide ? 200 : 140}
+        minHeight={hasColumns ? 200 : 140}
         showTokenCount
         previewable
         userTagHelper
@@ -116,7 +119,7 @@ function PersonaPage({ chatId }: { chatId: string }) {
         value={form.scenario}
         onChangeText={scenario => change({ scenario })}
         inputProps={{ editable, multiline: true, placeholder: t('customPersona.scenarioPh') }}
-        minHeight={isWide ? 160 : 120}
+        minHeight={hasColumns ? 160 : 120}
         showTokenCount
         previewable
         userTagHelper
@@ -135,17 +138,17 @@ function PersonaPage({ chatId }: { chatId: string }) {
       <Header title={world?.title} onBack={persona.leave} onAsk={open} />
       <ScrollView
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.content, isWide && styles.wide, { paddingBottom: 32 + bottom }]}
+        contentContainerStyle={[styles.content, hasColumns && styles.wide, { paddingBottom: 32 + bottom }]}
       >
         {persona.error !== null && <FailedLine error={persona.error} retry={persona.reload} />}
         {isWide ? (
-          <View style={styles.columns}>
-            <View style={[styles.fields, styles.left]}>
+          <View style={hasColumns ? styles.columns : styles.fields}>
+            <View style={[styles.fields, hasColumns && styles.left]}>
               {who}
               {invitation}
               {about}
             </View>
-            <View style={[styles.fields, styles.right]}>{details}</View>
+            <View style={[styles.fields, hasColumns && styles.right]}>{details}</View>
           </View>
         ) : (
           <View style={styles.fields}>

@@ -69,6 +69,20 @@ test('a picker that asks for a pick of its own goes on serving its opener', asyn
   expect([await portrait, screens().at(-1)]).toEqual(['a portrait', 'editor']);
 });
 
+test('whoever asks again at once, while the screens are still closing, is answered too', async () => {
+  const { picks, go, close } = setUp();
+  close.mockImplementation(() => {});
+  const chosen = picks.pick('/gallery');
+  go('gallery');
+  picks.serve()!('a portrait');
+  await chosen;
+  const edited = picks.pick('/edit-image');
+  go();
+  go('edit-image');
+  picks.serve()!('the same at night');
+  expect(await stateOf(edited)).toBe('the same at night');
+});
+
 test('a button pressed twice opens one picker', async () => {
   const { picks, go, open } = setUp();
   const both = [picks.pick('/gallery'), picks.pick('/gallery')];

@@ -68,7 +68,10 @@ export function createPicks({ open, close }: Options) {
         if (!picks.includes(pick)) return;
         const height = heightAbove(pick);
         settle(pick, result);
-        if (height > 0) close(height);
+        if (height <= 0) return;
+        // Whoever asked may ask for the next thing at once, before the router has closed anything.
+        screens = screens.slice(0, -height);
+        close(height);
       };
     },
   };

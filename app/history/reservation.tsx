@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { ReservationScreen as default } from '@/components/wallet/history/ReservationScreen';

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { TransactionScreen as default } from '@/components/wallet/history/TransactionScreen';

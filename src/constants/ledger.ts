@@ -204,10 +204,10 @@ export function purposeTypesForGroups(slugs: readonly string[], groups: Readonly
 
 export const RESERVATION_STATUSES = ['pending', 'cancelled'] as const satisfies ReservationStatus[];
 export const RESERVATION_STATUS_COLORS: Readonly<Record<string, string>> = { pending: '#FFA500', cancelled: '#4CAF50' };
-/** Ant Design glyphs. */
-export const RESERVATION_STATUS_ICONS = { pending: 'clock-circle', cancelled: 'check-circle' } as const;
+/** Ionicons glyphs. */
+export const RESERVATION_STATUS_ICONS = { pending: 'time', cancelled: 'checkmark-circle' } as const;
 
-type DateRange = { startDate: Date | null; endDate: Date | null };
+export type DateRange = { startDate: Date | null; endDate: Date | null };
 
 /** An empty list filters nothing. */
 export type TransactionFilters = {

@@ -46,6 +46,17 @@ export const dateRangeParams = ({ startDate, endDate }: DateRange) => ({
   endDate: endDate ? dayjs(endDate).endOf('day').toISOString() : undefined,
 });
 
+/** A range has its days in order: the day that was just chosen takes the other one along. */
+export function withDay<Range extends { startDate: Date | null; endDate: Date | null }>(
+  range: Range,
+  end: 'startDate' | 'endDate',
+  day: Date,
+): Range {
+  const next = { ...range, [end]: day };
+  const { startDate, endDate } = next;
+  return startDate && endDate && startDate > endDate ? { ...next, startDate: day, endDate: day } : next;
+}
+
 /** Leaderboard periods turn over at midnight UTC+8, wherever the device is. */
 export const momentGMT8 = () => dayjs().utcOffset(8);
 

@@ -7,7 +7,8 @@ import { Field } from '@/components/kit/form/Field';
 import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { i18n } from '@/config/i18n';
-import { type BranchQuery, ORDERS, PERIODS, SORTS, withDay } from './branchQuery';
+import { withDay } from '@/helpers/text/dates';
+import { type BranchQuery, ORDERS, PERIODS, SORTS } from './branchQuery';
 
 interface Props {
   query: BranchQuery;

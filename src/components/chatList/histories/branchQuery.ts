@@ -29,9 +29,3 @@ export const paramsOf = ({ sortBy, sortOrder, period, ...range }: BranchQuery, s
   search: search || undefined,
   ...(period === 'custom' && dateRangeParams(range)),
 });
-
-/** A range has its days in order: the day that was just chosen takes the other one along. */
-export function withDay(query: BranchQuery, end: 'startDate' | 'endDate', day: Date): BranchQuery {
-  const { startDate, endDate } = end === 'startDate' ? { ...query, startDate: day } : { ...query, endDate: day };
-  return startDate <= endDate ? { ...query, startDate, endDate } : { ...query, startDate: day, endDate: day };
-}

@@ -1,0 +1,53 @@
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { FilterChip } from '@/components/kit/FilterChip';
+import { palette } from '@/constants/palette';
+import { dateRangeLabel, hasDateRange } from '@/helpers/text/dates';
+import { chosenOf, type FilterSection, type HistoryFilters, toggled } from './filters';
+
+interface Props<Filters> {
+  filters: Filters;
+  sections: readonly FilterSection[];
+  onChange: (filters: Filters) => void;
+}
+
+/** Everything that narrows a history, each thing to be taken away with one press. */
+export function ActiveFilterBar<Filters extends HistoryFilters>({ filters, sections, onChange }: Props<Filters>) {
+  const { t } = useTranslation();
+  const chip = (text: string, onPress: () => void) => (
+    <FilterChip key={text} text={text} label={`Remove ${text} filter`} onPress={onPress} />
+  );
+  const withoutDays = { ...filters, dateRange: { startDate: null, endDate: null } };
+  const days = hasDateRange(filters.dateRange) && [
+    chip(dateRangeLabel(filters.dateRange, t), () => onChange(withoutDays)),
+  ];
+  const rows = [
+    { title: 'transaction.dateRange', chips: days || [] },
+    ...sections.map(section => ({
+      title: section.title,
+      chips: section.choices
+        .filter(({ key }) => chosenOf(filters, section).includes(key))
+        .map(({ key, title }) => chip(t(title), () => onChange(toggled(filters, section, key)))),
+    })),
+  ].filter(({ chips }) => chips.length);
+  if (!rows.length) return null;
+  return (
+    <View style={styles.bar}>
+      {rows.map(({ title, chips }) => (
+        <View key={title} style={styles.row}>
+          <Text style={styles.title}>{t(title)}:</Text>
+          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+            {chips}
+          </ScrollView>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { paddingHorizontal: 16, paddingVertical: 8 },
+  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  title: { color: palette.blueGray[200], fontSize: 13.5 },
+  chips: { alignItems: 'center', gap: 8 },
+});

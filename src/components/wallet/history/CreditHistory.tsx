@@ -1,0 +1,153 @@
+import filterIcon from '@assets/filterIcon.png';
+import { Stack } from 'expo-router';
+import { type ReactElement, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { FailedScene } from '@/components/kit/FailedScene';
+import { IconButton } from '@/components/kit/IconButton';
+import { ListFooter } from '@/components/kit/ListFooter';
+import { Picture } from '@/components/kit/Picture';
+import { PullRefresh } from '@/components/kit/PullRefresh';
+import { SignInScene } from '@/components/kit/SignInScene';
+import { Skeleton } from '@/components/kit/Skeleton';
+import { usePagedList } from '@/components/kit/usePagedList';
+import { usePull } from '@/components/kit/usePull';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
+import { PAGE_SIZE_MD, SKELETON_DATA } from '@/constants/lists';
+import { palette } from '@/constants/palette';
+import { globalApi } from '@/helpers/net/api';
+import type { Params } from '@/helpers/net/apiTypes';
+import { dateRangeParams } from '@/helpers/text/dates';
+import { useAppSelector } from '@/redux/store';
+import { ActiveFilterBar } from './ActiveFilterBar';
+import type { FilterSection, HistoryFilters } from './filters';
+import { SortFilterModal } from './SortFilterModal';
+
+interface Props<Filters, Item> {
+  /** Where the server has it, and the member of its answer that holds the rows. */
+  path: string;
+  member: string;
+  defaultFilters: Filters;
+  sections: readonly FilterSection[];
+  /** What the chosen filters ask the server for, beside the days. */
+  paramsOf: (filters: Filters) => Params;
+  emptyText: string;
+  renderRow: (item: Item) => ReactElement;
+}
+
+/** What happened to somebody's credit, newest first, as far as they want to see it. */
+export function CreditHistory<Filters extends HistoryFilters, Item extends { _id: string }>(
+  props: Props<Filters, Item>,
+) {
+  const { path, member, defaultFilters, sections, paramsOf, emptyText, renderRow } = props;
+  const { t } = useTranslation();
+  const { isWideLayout } = useLayoutContext();
+  const userId = useAppSelector(state => state.auth.user?._id);
+  const isSettled = useAppSelector(state => state.auth.signInSettled);
+  const [filters, setFilters] = useState(defaultFilters);
+  const [isChoosing, setChoosing] = useState(false);
+  const list = usePagedList<Item>({
+    key: `${userId} ${JSON.stringify(filters)}`,
+    enabled: userId !== undefined,
+    async load(page = 1, signal) {
+      const params = {
+        page,
+        pageSize: PAGE_SIZE_MD,
+        sort: 'desc',
+        ...dateRangeParams(filters.dateRange),
+        ...paramsOf(filters),
+      };
+      const { data } = await globalApi.get<Record<string, unknown> | undefined>(path, { params, signal });
+      const { totalPages = 1 } = (data ?? {}) as { totalPages?: number };
+      return { items: (data?.[member] ?? []) as Item[], next: page < totalPages ? page + 1 : undefined };
+    },
+  });
+  const { isRefreshing, pull } = usePull(list.refresh);
+  if (!userId && isSettled) return <SignInScene text={t('transaction.signIn')} />;
+
+  const columns = isWideLayout ? 2 : 1;
+  return (
+    <BodyContainer avoidKeyboard={false}>
+      <Stack.Screen
+        options={{
+          headerRight: () => (
+            <IconButton
+              icon={<Picture source={filterIcon} style={styles.icon} />}
+              label={t('transaction.filter.title')}
+              onPress={() => setChoosing(true)}
+              style={styles.filter}
+            />
+          ),
+        }}
+      />
+      <FlatList
+        key={columns}
+        data={list.items}
+        numColumns={columns}
+        keyExtractor={({ _id }) => _id}
+        renderItem={({ item }) => <View style={[styles.cell, columns > 1 && styles.half]}>{renderRow(item)}</View>}
+        ListHeaderComponent={<ActiveFilterBar filters={filters} sections={sections} onChange={setFilters} />}
+        ListEmptyComponent={
+          list.loading ? (
+            <View role="status" aria-label={t('loadingModal.loading')} style={styles.waiting}>
+              {SKELETON_DATA.map(({ _id }) => (
+                <SkeletonRow key={_id} isHalf={columns > 1} />
+              ))}
+            </View>
+          ) : list.error ? (
+            <FailedScene error={list.error} retry={list.retry} />
+          ) : (
+            <Text role="status" style={styles.empty}>
+              {t(emptyText)}
+            </Text>
+          )
+        }
+        ListFooterComponent={<ListFooter list={list} />}
+        refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={pull} />}
+        onEndReached={() => void list.loadMore()}
+        onEndReachedThreshold={0.2}
+        contentContainerStyle={styles.list}
+      />
+      {isChoosing && (
+        <SortFilterModal
+          filters={filters}
+          defaultFilters={defaultFilters}
+          sections={sections}
+          onApply={setFilters}
+          onClose={() => setChoosing(false)}
+        />
+      )}
+    </BodyContainer>
+  );
+}
+
+const SkeletonRow = ({ isHalf }: { isHalf: boolean }) => (
+  <View style={[styles.cell, styles.placeholder, isHalf && styles.half]}>
+    <Skeleton variant="circle" width={40} />
+    <View style={styles.bars}>
+      <Skeleton width="65%" height={14} />
+      <Skeleton width="80%" height={12} />
+    </View>
+    <Skeleton width="18%" height={16} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  filter: { marginRight: 8 },
+  icon: { width: 24, height: 24 },
+  list: { width: '100%', maxWidth: DETAIL_DESKTOP_MAX_WIDTH, alignSelf: 'center', paddingBottom: 60 },
+  cell: {
+    width: '100%',
+    minHeight: 80,
+    paddingHorizontal: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: palette.whiteAlpha[12],
+  },
+  half: { width: '50%' },
+  waiting: { flexDirection: 'row', flexWrap: 'wrap' },
+  placeholder: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  bars: { flex: 1, gap: 8 },
+  empty: { paddingVertical: 60, color: palette.blueGray[200], fontSize: 15, textAlign: 'center' },
+});

@@ -1,0 +1,52 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import dayjs from 'dayjs';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { RESERVATION_STATUS_COLORS, RESERVATION_STATUS_ICONS } from '@/constants/ledger';
+import { palette } from '@/constants/palette';
+import { formatCredits } from '@/helpers/text/format';
+import { l } from '@/helpers/text/localised';
+import type { Reservation } from '@/types/wallet';
+import { purposeName } from './purposeName';
+import { rowStyles } from './rowStyles';
+
+/** Credit that is held for something, or came back from it. */
+export function ReservationItem({ reservation }: { reservation: Reservation }) {
+  const { t } = useTranslation();
+  const { amount, status, purposeType, _chatId: chat, createdAt } = reservation;
+  const color = RESERVATION_STATUS_COLORS[status] ?? palette.blueGray[400];
+  const place = [l(chat?.storyline, 'title'), chat?.history?.name].filter(Boolean).join(' - ');
+  return (
+    <View style={rowStyles.row}>
+      <View style={[styles.bar, { backgroundColor: color }]} />
+      <View style={rowStyles.words}>
+        <Text numberOfLines={1} style={rowStyles.title}>
+          {purposeName(purposeType)}
+        </Text>
+        {Boolean(place) && (
+          <Text numberOfLines={1} style={rowStyles.quiet}>
+            {place}
+          </Text>
+        )}
+        <Text numberOfLines={1} style={rowStyles.quiet}>
+          {dayjs(createdAt).format('h:mm A, DD MMM YYYY')}
+        </Text>
+      </View>
+      <View style={rowStyles.amounts}>
+        <Text style={[rowStyles.amount, { color }]}>
+          {`${status === 'cancelled' ? '+' : '~'} ${formatCredits(amount)}`}
+        </Text>
+        <View style={styles.status}>
+          <Ionicons aria-hidden name={RESERVATION_STATUS_ICONS[status]} size={14} color={color} />
+          <Text style={[styles.word, { color }]}>{t(`reservation.status.${status}`)}</Text>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { alignSelf: 'stretch', width: 3, borderRadius: 2 },
+  status: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  word: { fontSize: 12.5 },
+});

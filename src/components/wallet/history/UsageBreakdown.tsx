@@ -1,0 +1,70 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { CreditCoins } from '@/components/kit/CreditCoins';
+import { FailedLine } from '@/components/kit/ListFooter';
+import { Spinner } from '@/components/kit/Spinner';
+import { useRecord } from '@/components/kit/useRecord';
+import { palette } from '@/constants/palette';
+import { globalApi } from '@/helpers/net/api';
+import { formatCredits } from '@/helpers/text/format';
+import type { TransactionUsage } from '@/types/wallet';
+import { purposeName } from './purposeName';
+import { rowStyles } from './rowStyles';
+
+/** What was paid with one row of the ledger: which model did what, and for how much. */
+export function UsageBreakdown({ transactionId }: { transactionId: string }) {
+  const { t } = useTranslation();
+  const { value, error, reload } = useRecord<TransactionUsage[]>({
+    key: transactionId,
+    async load(signal) {
+      const path = `userTransactions/${transactionId}/usages`;
+      const { data } = await globalApi.get<{ usages?: TransactionUsage[] } | undefined>(path, { signal });
+      return data?.usages ?? [];
+    },
+  });
+  if (error) return <FailedLine error={error} retry={reload} />;
+  if (!value) {
+    return (
+      <View role="status" aria-label={t('transaction.usageDetails')} style={styles.waiting}>
+        <Spinner />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.lines}>
+      {value.map(usage => (
+        <Usage key={usage._id} {...usage} />
+      ))}
+      {!value.length && <Text style={rowStyles.quiet}>{t('transaction.noUsageDetails')}</Text>}
+    </View>
+  );
+}
+
+function Usage({ modelName, type, totalCost, balanceTypes = [], balanceDistribution }: TransactionUsage) {
+  const isPaid = balanceTypes.includes('paid') || Number(balanceDistribution?.fromPaid) > 0;
+  return (
+    <View style={styles.line}>
+      <View style={rowStyles.words}>
+        {Boolean(modelName) && <Text style={styles.model}>{modelName}</Text>}
+        <Text style={rowStyles.quiet}>{purposeName(type)}</Text>
+      </View>
+      <Text style={styles.cost}>{`- ${formatCredits(totalCost)}`}</Text>
+      <CreditCoins coins={[isPaid ? 'paid' : 'free']} size={14} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { minHeight: 52, justifyContent: 'center' },
+  lines: { marginLeft: 54, marginBottom: 10 },
+  line: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: palette.whiteAlpha[12],
+  },
+  model: { color: palette.white, fontSize: 14 },
+  cost: { color: palette.red[355], fontSize: 14, fontVariant: ['tabular-nums'] },
+});

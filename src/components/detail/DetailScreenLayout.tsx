@@ -158,6 +158,7 @@ function DetailPage(props: DetailLayoutProps & { data: DetailRecord }) {
             {...marks}
             onActivity={props.onActivity}
             onScrollToComments={renderComments ? scroll.place.layoutScrollToComments : undefined}
+            gifts={props.renderGiftButton?.()}
           />
         )}
         <GiftsRow gifts={data.giftsReceived} onPress={props.onGiftsPress} />

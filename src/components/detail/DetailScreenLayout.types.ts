@@ -40,6 +40,7 @@ export interface DetailLayoutProps {
   onGiftsPress?: () => void;
   relatedProps: ReturnType<typeof useRelatedContent>;
   renderComments?: (place: CommentsPlace) => ReactNode;
+  renderGiftButton?: Slot;
   renderBadges?: Slot;
   renderBeforeDescription?: Slot;
   renderAfterDescription?: Slot;

@@ -17,6 +17,8 @@ interface Props extends RecordMarks {
   onActivity: (type: ActivityType) => void;
   /** Without it nobody can comment. */
   onScrollToComments?: () => void;
+  /** The way to send a gift, where there is one. */
+  gifts?: ReactNode;
 }
 
 /** How much a record is played, liked and talked about. */
@@ -29,6 +31,7 @@ export function StatsRow({
   collectCount,
   onActivity,
   onScrollToComments,
+  gifts,
 }: Props) {
   const { t } = useTranslation();
   const [explained, setExplained] = useState<'messages' | 'chats' | null>(null);
@@ -79,6 +82,7 @@ export function StatsRow({
           <MaterialCommunityIcons name="comment-processing-outline" size={19} color={palette.white} />
         </Counter>
       )}
+      {gifts}
       <InfoModal
         visible={explained === 'messages'}
         onClose={close}

@@ -2,7 +2,10 @@ import type { ViewStyle } from 'react-native';
 
 export interface Motion {
   /** The styles at each point of the way: `from`, `to` or a percentage. */
-  frames: Record<string, { opacity?: number; transform?: ({ translateY: number } | { translateX: number })[] }>;
+  frames: Record<
+    string,
+    { opacity?: number; transform?: ({ translateY: number } | { translateX: number } | { scale: number })[] }
+  >;
   /** Milliseconds. */
   duration: number;
   easing?: 'ease-in-out' | 'ease-out';

@@ -19,5 +19,5 @@ export const motion: MakeMotion = ({ frames, duration, easing = 'ease-out', puls
 
 const asCss = (move: object) =>
   Object.entries(move)
-    .map(([name, way]) => `${name}(${way}px)`)
+    .map(([name, way]) => `${name}(${way}${name === 'scale' ? '' : 'px'})`)
     .join(' ');

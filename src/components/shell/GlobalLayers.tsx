@@ -43,6 +43,11 @@ const GLOBAL_LAYERS: readonly GlobalLayer[] = [
     onFailure: () => {},
   },
   {
+    layer: 'sheet',
+    when: ({ tips }) => tips.tipModalOpen,
+    load: async () => (await import('@/components/wallet/gifts/TipSelectionModal')).TipSelectionModal,
+  },
+  {
     layer: 'selection',
     when: ({ app }) => app.selection !== null,
     worksOffline: true,

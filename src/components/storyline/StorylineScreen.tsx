@@ -1,11 +1,12 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { type Href, router, useNavigation } from 'expo-router';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { CommentsContainer, type TalkHandle } from '@/components/comments/CommentsContainer';
 import { ActionBar } from '@/components/detail/ActionBar';
 import { CreatorRow } from '@/components/detail/CreatorRow';
 import { DetailScreenLayout } from '@/components/detail/DetailScreenLayout';
+import { GiftButton } from '@/components/detail/GiftButton';
 import type { MenuKey } from '@/components/detail/menuOptions';
 import { ShareCards } from '@/components/detail/ShareCards';
 import type { CardCamera } from '@/components/detail/ShareCards.types';
@@ -21,6 +22,7 @@ import { isShareKey, pageUrl, shareAsImage, shareRecord } from '@/services/detai
 import { goBack } from '@/services/goBack';
 import type { CastItem } from '@/services/storyline/cast';
 import { blockCreator, hideStoryline } from '@/services/storyline/leaving';
+import { lastGiven } from '@/services/wallet/gifts';
 import type { DetailRecord, DetailTag } from '@/types/detailPage';
 import type { FeedItem } from '@/types/feed';
 import { BadgeRow } from './BadgeRow';
@@ -39,6 +41,7 @@ export function StorylineScreen() {
   const { isWideLayout } = useLayoutContext();
   const { route, page, state, flow, start } = useStorylinePage();
   const { record: storyline } = state;
+  const { visibility, status } = storyline ?? {};
   const { react, follow, followerCount, ...marks } = useReactions('storyline', storyline);
   const { _storylineId: id, preview } = route;
   const isDraft = route.draft === 'true';
@@ -59,6 +62,13 @@ export function StorylineScreen() {
   }, [navigation, storyline, title, t]);
 
   const comments = useRef<TalkHandle>(null);
+  const refresh = () => {
+    void page.refresh();
+    void comments.current?.refreshComments();
+  };
+  const onGift = useEffectEvent(() => lastGiven.get() === id && refresh());
+  useEffect(() => lastGiven.subscribe(onGift), []);
+
   const choose = (key: MenuKey) => {
     if (!storyline) return;
     if (isShareKey(key)) void shareRecord('storyline', storyline, key);
@@ -85,10 +95,7 @@ export function StorylineScreen() {
       isInitialLoading={state.isInitialLoading}
       searchError={state.searchError}
       fetchData={page.retry}
-      onRefresh={() => {
-        void page.refresh();
-        void comments.current?.refreshComments();
-      }}
+      onRefresh={refresh}
       onBackPress={leave}
       menu={MENU}
       onMenuSelect={choose}
@@ -102,6 +109,15 @@ export function StorylineScreen() {
       draftView={isDraft}
       seoProps={headOf(id, storyline)}
       renderSkeleton={() => <StorylineSkeleton preview={Boolean(preview)} onBackPress={leave} />}
+      renderGiftButton={() =>
+        storyline && (
+          <GiftButton
+            context={{ type: 'storyline', id: storyline._id, data: { title } }}
+            received={storyline.engagement?.totalTipsCount}
+            canReceive={storyline.monetized === true && visibility === 'public' && status === 'approved'}
+          />
+        )
+      }
       renderBadges={() =>
         storyline && <BadgeRow storyline={storyline} isDraft={isDraft} isFromCampaign={Boolean(route.utm_source)} />
       }

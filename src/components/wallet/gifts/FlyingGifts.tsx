@@ -1,0 +1,81 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { motion } from '@/components/kit/motion';
+import { Picture } from '@/components/kit/Picture';
+import { TransitionView } from '@/components/kit/TransitionView';
+
+export interface FlyingGiftsHandle {
+  /** Sends a picture from one thing on the sheet to another. */
+  fly: (picture: string | undefined, from: View | null, to: View | null) => void;
+}
+
+interface Flight {
+  id: number;
+  picture?: string;
+  from: Point;
+  way: Point;
+}
+interface Point {
+  x: number;
+  y: number;
+}
+
+const FLIGHT_MS = 600;
+const SIZE = 50;
+
+const middleOf = (view: View) =>
+  new Promise<Point>(resolve =>
+    view.measureInWindow((x, y, width, height) => resolve({ x: x + width / 2, y: y + height / 2 })),
+  );
+
+/** Over everything on the sheet: gifts on their way to whoever gets them. */
+export function FlyingGifts({ ref }: { ref: Ref<FlyingGiftsHandle> }) {
+  const sky = useRef<View>(null);
+  const flown = useRef(0);
+  const [flights, setFlights] = useState<readonly Flight[]>([]);
+  useImperativeHandle(ref, () => ({
+    async fly(picture, from, to) {
+      if (!sky.current || !from || !to) return;
+      const corner = new Promise<Point>(resolve => sky.current?.measureInWindow((x, y) => resolve({ x, y })));
+      const [start, end, at] = await Promise.all([middleOf(from), middleOf(to), corner]);
+      const id = flown.current++;
+      const flight = {
+        id,
+        picture,
+        from: { x: start.x - at.x - SIZE / 2, y: start.y - at.y - SIZE / 2 },
+        way: { x: end.x - start.x, y: end.y - start.y },
+      };
+      setFlights(now => [...now, flight]);
+      setTimeout(() => setFlights(now => now.filter(one => one.id !== id)), FLIGHT_MS);
+    },
+  }));
+  return (
+    <View ref={sky} aria-hidden style={styles.sky}>
+      {flights.map(({ id, picture, from, way }) => (
+        <TransitionView key={id} style={[styles.gift, { left: from.x, top: from.y }, movement(way)]}>
+          <Picture source={picture} contentFit="contain" style={styles.picture} />
+        </TransitionView>
+      ))}
+    </View>
+  );
+}
+
+/** Where nothing may move, a gift stays as invisible as it begins. */
+function movement({ x, y }: Point) {
+  const at = (part: number, scale: number) => [{ translateX: x * part }, { translateY: y * part }, { scale }];
+  return motion({
+    frames: {
+      from: { opacity: 1, transform: at(0, 1) },
+      '50%': { opacity: 0.9, transform: at(0.5, 1.3) },
+      '80%': { opacity: 0.8, transform: at(0.8, 0.8) },
+      to: { opacity: 0, transform: at(1, 0.5) },
+    },
+    duration: FLIGHT_MS,
+  });
+}
+
+const styles = StyleSheet.create({
+  sky: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  gift: { position: 'absolute', opacity: 0 },
+  picture: { width: SIZE, height: SIZE },
+});

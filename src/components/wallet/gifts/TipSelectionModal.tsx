@@ -1,0 +1,165 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { CreditCoins } from '@/components/kit/CreditCoins';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { EditSwitch } from '@/components/kit/form/EditSwitch';
+import { PillButton } from '@/components/kit/PillButton';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { Spinner } from '@/components/kit/Spinner';
+import { palette } from '@/constants/palette';
+import { numberOf, toCredits } from '@/helpers/text/decimal';
+import { formatCredits, formatUsd } from '@/helpers/text/format';
+import { giftsIn, type Picks, PLATFORM_SHARE, quantityOf, totalOf, withOne } from '@/helpers/wallet/gifts';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { closeTipModal } from '@/redux/tipsSlice';
+import { requireFullAccount } from '@/services/auth/fullAccount';
+import { readGifts, sendGifts, tellOfLostGift } from '@/services/wallet/gifts';
+import type { TipContext } from '@/types/tip';
+import { FlyingGifts, type FlyingGiftsHandle } from './FlyingGifts';
+import { GiftCard } from './GiftCard';
+
+const LONGEST_MESSAGE = 500;
+
+/** Gifts for whoever made what a page shows. Only those with an account of their own have something to give. */
+export function TipSelectionModal() {
+  const dispatch = useAppDispatch();
+  const isOpen = useAppSelector(({ tips }) => tips.tipModalOpen);
+  const context = useAppSelector(({ tips }) => tips.tipContext);
+  const canGive = useAppSelector(({ auth }) => auth.user !== null && !auth.user.isAnonymous);
+  useEffect(() => {
+    if (!isOpen) return;
+    if (!canGive) {
+      dispatch(closeTipModal());
+      requireFullAccount();
+      return;
+    }
+    void readGifts();
+    void tellOfLostGift();
+  }, [isOpen, canGive, dispatch]);
+  return isOpen && canGive && context && <GiftSheet context={context} />;
+}
+
+function GiftSheet({ context }: { context: TipContext }) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { availableTips: gifts, tipsLoading, sendingTip } = useAppSelector(state => state.tips);
+  const balance = useAppSelector(
+    ({ auth: { user } }) => numberOf(user?.availablePaidBalance ?? user?.paidBalance) || 0,
+  );
+  const [picks, setPicks] = useState<Picks>([]);
+  const [anonymous, setAnonymous] = useState(false);
+  const [message, setMessage] = useState('');
+  const flights = useRef<FlyingGiftsHandle>(null);
+  const share = useRef<View>(null);
+
+  const count = giftsIn(picks);
+  const total = totalOf(picks, gifts);
+  const isEnough = balance >= total;
+  const alarm = !isEnough && styles.missing;
+  return (
+    <ReusableModal
+      visible
+      autoHeight
+      title={t('tips.sendGifts')}
+      onClose={() => dispatch(closeTipModal())}
+      maxWidth={520}
+      showConfirmButton
+      confirmButtonText={`${t('tips.sendGifts')}${count ? ` (${count})` : ''}`}
+      confirmButtonIcon={
+        sendingTip ? <Spinner /> : <Ionicons aria-hidden name="send" size={18} color={palette.white} />
+      }
+      isConfirmDisabled={!count || !isEnough || sendingTip}
+      onConfirm={() => void sendGifts({ context, picks, anonymous, message })}
+    >
+      <View style={styles.body}>
+        {tipsLoading ? (
+          <View style={styles.middle}>
+            <Spinner alone size="large" />
+          </View>
+        ) : gifts.length ? (
+          <ScrollView nestedScrollEnabled tabIndex={0} style={styles.shelf} contentContainerStyle={styles.gifts}>
+            {gifts.map(gift => (
+              <GiftCard
+                key={gift._id}
+                gift={gift}
+                quantity={quantityOf(picks, gift._id)}
+                onAdd={card => {
+                  setPicks(now => withOne(now, gift._id, 1));
+                  flights.current?.fly(gift.imageUrl, card, share.current);
+                }}
+                onRemove={() => setPicks(now => withOne(now, gift._id, -1))}
+              />
+            ))}
+          </ScrollView>
+        ) : (
+          <View style={styles.middle}>
+            <Text style={styles.quiet}>{t('tips.noGiftsAvailable')}</Text>
+            <PillButton quiet label={t('common.retry')} onPress={() => void readGifts()} />
+          </View>
+        )}
+
+        <View style={styles.sums}>
+          <View style={styles.line}>
+            <Text style={styles.word}>{t('tips.yourArcaneBalance')}</Text>
+            <View style={styles.amount}>
+              <Text style={[styles.number, alarm]}>{Math.floor(toCredits(balance)).toLocaleString()}</Text>
+              <CreditCoins coins={['paid']} size={18} />
+            </View>
+          </View>
+          {!isEnough && (
+            <Text role="alert" style={[styles.quiet, styles.missing]}>
+              {t('tips.insufficientBalanceMessage', { price: formatCredits(total) })}
+            </Text>
+          )}
+          {total > 0 && (
+            <View style={styles.line}>
+              <Text style={styles.quiet}>{t('tips.platformFee')}</Text>
+              <Text style={styles.quiet}>{formatUsd(total * PLATFORM_SHARE)}</Text>
+            </View>
+          )}
+          <View style={styles.line}>
+            <Text style={styles.word}>{t('tips.creatorReceivesLabel')}</Text>
+            <View ref={share} style={styles.amount}>
+              <CreditCoins coins={['paid']} size={14} />
+              <Text style={styles.rate}>100 = $1.00</Text>
+              <Text style={[styles.number, styles.share, alarm]}>{formatUsd(total * (1 - PLATFORM_SHARE))}</Text>
+            </View>
+          </View>
+        </View>
+
+        <EditSwitch
+          icon={<Ionicons aria-hidden name="eye-off-outline" size={20} color={palette.blueGray[200]} />}
+          title={t('tips.sendAnonymously')}
+          value={anonymous}
+          onValueChange={setAnonymous}
+        />
+        <EditInput
+          title={t('tips.optionalMessage')}
+          value={message}
+          onChangeText={setMessage}
+          minHeight={56}
+          inputProps={{ multiline: true, maxLength: LONGEST_MESSAGE, placeholder: t('tips.messagePlaceholder') }}
+        />
+        <FlyingGifts ref={flights} />
+      </View>
+    </ReusableModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 14, paddingHorizontal: 16, paddingBottom: 8 },
+  middle: { minHeight: 160, alignItems: 'center', justifyContent: 'center', gap: 14 },
+  shelf: { maxHeight: 300 },
+  gifts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 },
+  sums: { gap: 8, paddingVertical: 12, borderTopWidth: 1, borderBottomWidth: 1, borderColor: palette.whiteAlpha[12] },
+  line: { minHeight: 24, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  amount: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  word: { flexShrink: 1, color: palette.white, fontSize: 15 },
+  quiet: { flexShrink: 1, color: palette.blueGray[200], fontSize: 13.5 },
+  rate: { color: palette.blueGray[200], fontSize: 12 },
+  number: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 17, fontVariant: ['tabular-nums'] },
+  share: { marginLeft: 6 },
+  missing: { color: palette.red[275] },
+});

@@ -1,0 +1,139 @@
+import sisterCoin from '@assets/arcane-nuvo.png';
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { DialogForm, FormDialog } from '@/components/kit/FormDialog';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { useSending } from '@/components/kit/form/useSending';
+import { Picture } from '@/components/kit/Picture';
+import { PillButton } from '@/components/kit/PillButton';
+import { SubmitButton } from '@/components/kit/SubmitButton';
+import { SITE } from '@/config/platform';
+import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
+import { palette } from '@/constants/palette';
+import { moveIn, SISTER_CURRENCY } from '@/services/wallet/transfer';
+import type { SisterTransferStatus } from '@/types/wallet';
+
+export const SISTER_NAME = 'VELMORA NUVO';
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+  status?: SisterTransferStatus | null;
+  onTransferred?: () => void;
+}
+
+/** Paid credit from the sister edition becomes paid credit here: one for one, and never back. */
+export function SisterTransferModal({ visible, onClose, status, ...rest }: Props) {
+  const sister = status?.sisterName || SISTER_NAME;
+  return (
+    <FormDialog visible={visible} title={`Bring ${SISTER_CURRENCY} from ${sister}`} onClose={onClose}>
+      <Transfer {...rest} sister={sister} status={status ?? undefined} onClose={onClose} />
+    </FormDialog>
+  );
+}
+
+interface TransferProps extends Pick<Props, 'onClose' | 'onTransferred'> {
+  sister: string;
+  status?: SisterTransferStatus;
+}
+
+function Transfer({ sister, status, onClose, onTransferred }: TransferProps) {
+  const [text, setText] = useState('');
+  const { isSending, send } = useSending(reason => reason);
+  const { sisterAvailable: available = 0, sisterUsername } = status ?? {};
+  const paid = SITE.currency.paid;
+  const amount = Number(text);
+  const isValid = amount >= 1 && amount <= available;
+  const problem =
+    !text || isValid
+      ? null
+      : amount > available
+        ? `You have ${available.toLocaleString()} ${SISTER_CURRENCY} available.`
+        : 'Enter a whole number, 1 or more.';
+  const move = () =>
+    send(async () => {
+      if (!isValid || !(await moveIn(amount))) return;
+      onTransferred?.();
+      onClose();
+    });
+  return (
+    <DialogForm onSubmit={move}>
+      <View style={styles.way}>
+        <Side coin={sisterCoin} currency={SISTER_CURRENCY} place={sister} />
+        <Ionicons aria-hidden name="arrow-forward" size={22} color={palette.white} />
+        <Side coin={CREDIT_CURRENCY_ICONS.paid} currency={paid} place={SITE.name} />
+      </View>
+      <View style={styles.available}>
+        <Text style={styles.quiet}>{`Available on ${sister}${sisterUsername ? ` (@${sisterUsername})` : ''}`}</Text>
+        <View style={styles.sum}>
+          <Picture source={sisterCoin} style={styles.smallCoin} />
+          <Text style={styles.figure}>{available.toLocaleString()}</Text>
+          <Text style={styles.quiet}>{SISTER_CURRENCY}</Text>
+        </View>
+      </View>
+      <View style={styles.row}>
+        <EditInput
+          title="Amount to move"
+          value={text}
+          onChangeText={typed => setText(typed.replace(/\D/g, ''))}
+          problem={problem ? { message: problem, takesCursor: false } : null}
+          foot={
+            !problem && (
+              <Text style={[styles.quiet, styles.hint]}>
+                {text
+                  ? `You will receive ${amount.toLocaleString()} ${paid}.`
+                  : `1 ${SISTER_CURRENCY} becomes 1 ${paid}.`}
+              </Text>
+            )
+          }
+          inputProps={{
+            placeholder: '0',
+            keyboardType: 'number-pad',
+            editable: !isSending,
+            accessibilityLabel: `Amount of ${SISTER_CURRENCY} to move`,
+          }}
+          containerStyles={styles.field}
+        />
+        <PillButton
+          quiet
+          label="MAX"
+          disabled={isSending || available < 1}
+          onPress={() => setText(String(available))}
+          style={styles.max}
+        />
+      </View>
+      <SubmitButton
+        label={isValid ? `Move ${amount.toLocaleString()} ${SISTER_CURRENCY}` : `Move ${SISTER_CURRENCY}`}
+        busy={isSending}
+        disabled={!isValid}
+      />
+      <Text style={[styles.quiet, styles.warning]}>{`One way only: ${paid} cannot be moved back to ${sister}.`}</Text>
+    </DialogForm>
+  );
+}
+
+const Side = ({ coin, currency, place }: { coin: number; currency: string; place: string }) => (
+  <View style={styles.side}>
+    <Picture source={coin} style={styles.coin} />
+    <Text style={styles.currency}>{currency}</Text>
+    <Text style={styles.quiet}>{place}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  way: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly', gap: 8 },
+  side: { flex: 1, alignItems: 'center', gap: 3 },
+  coin: { width: 48, height: 48 },
+  currency: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 16 },
+  available: { alignItems: 'center', gap: 6, padding: 12, borderRadius: 14, backgroundColor: palette.whiteAlpha[6] },
+  sum: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  smallCoin: { width: 26, height: 26 },
+  figure: { color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 26, fontVariant: ['tabular-nums'] },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
+  field: { flex: 1 },
+  max: { marginTop: 29 },
+  hint: { flex: 1 },
+  quiet: { color: palette.blueGray[200], fontSize: 13 },
+  warning: { textAlign: 'center' },
+});

@@ -1,0 +1,80 @@
+import { i18n } from '@/config/i18n';
+import { createObservable } from '@/helpers/flow/observable';
+import { api } from '@/helpers/net/api';
+import { giftsIn, type Picks, totalOf } from '@/helpers/wallet/gifts';
+import { store } from '@/redux/store';
+import { closeTipModal, setAvailableTips, setSendingTip, setTipsLoading } from '@/redux/tipsSlice';
+import type { Tip, TipContext } from '@/types/tip';
+import { say } from '../ask';
+import { refreshProfile } from '../profile';
+import { tellRefusal } from '../refusals';
+import { paying } from './paying';
+
+const PURPOSE = 'tip-send';
+
+/** The id of what got the last gift: its page shows it at once. */
+export const lastGiven = createObservable<string | null>(null);
+
+/** Reads the catalogue, once. */
+export async function readGifts() {
+  const { availableTips, tipsLoading } = store.getState().tips;
+  if (availableTips.length || tipsLoading) return;
+  store.dispatch(setTipsLoading(true));
+  try {
+    const { data } = await api.get<Tip[]>('tips');
+    store.dispatch(setAvailableTips(Array.isArray(data) ? data.filter(({ _id }) => _id) : []));
+  } catch (error) {
+    console.error('Error fetching gifts:', error);
+    say(i18n.t('tips.errorFetchingGifts'), 'error');
+  }
+  store.dispatch(setTipsLoading(false));
+}
+
+interface Gift {
+  context: TipContext;
+  picks: Picks;
+  anonymous: boolean;
+  message: string;
+}
+
+/** Sends gifts and says what became of them. The sheet stays as it is unless they have arrived. */
+export async function sendGifts({ context, picks, anonymous, message }: Gift) {
+  const { user } = store.getState().auth;
+  const { availableTips, sendingTip } = store.getState().tips;
+  if (!user || sendingTip) return;
+  const count = giftsIn(picks);
+  const tips = picks.map(([_tipId, quantity]) => ({ _tipId, quantity }));
+  const about = context.type === 'storyline' ? { _storylineId: context.id } : { _characterId: context.id };
+  const body = { tips, contextType: context.type, anonymous, message: message.trim() || null, ...about };
+  store.dispatch(setSendingTip(true));
+  try {
+    const payment = {
+      userId: user._id,
+      purpose: PURPOSE,
+      amount: -totalOf(picks, availableTips),
+      what: JSON.stringify([about, tips]),
+    };
+    const paid = await paying.pay(payment, () => api.post('tips/batch', body));
+    if (paid.how === 'unknown') return say(i18n.t('tips.noAnswer'), 'warning');
+    if (paid.how === 'earlier' && !paid.isSame) say(i18n.t('tips.earlierArrived'), 'info');
+    else {
+      if (store.getState().tips.tipContext === context) store.dispatch(closeTipModal());
+      say(i18n.t('tips.giftsSentSuccess', { count }));
+    }
+    lastGiven.set(context.id);
+    await refreshProfile(api);
+  } catch (error) {
+    tellRefusal(error);
+  } finally {
+    store.dispatch(setSendingTip(false));
+  }
+}
+
+/** After a reload in the middle of it nobody has been told yet. */
+export async function tellOfLostGift() {
+  const { auth, tips } = store.getState();
+  if (!auth.user || tips.sendingTip) return;
+  if (!(await paying.hasArrived(PURPOSE, auth.user._id).catch(() => false))) return;
+  say(i18n.t('tips.earlierArrived'), 'info');
+  await refreshProfile(api);
+}

@@ -1,0 +1,89 @@
+import type { Transaction } from '@/types/wallet';
+import { createPayOnce, type OpenPayment } from './payOnce';
+
+const payment = { userId: 'u', purpose: 'tip-send', amount: -0.5, what: 'a rose for a story' };
+
+/** A server that books a gift so long after it was asked, and answers as `answer` says. */
+function begin({ answer, bookedAfter }: { answer: object | null; bookedAfter?: number }) {
+  let now = 0;
+  const booked: number[] = [-1];
+  const open = new Map<string, OpenPayment | null>();
+  const server = { answer, bookedAfter, isSilent: false, isOffline: false };
+  const payments = createPayOnce({
+    async readRows() {
+      if (server.isOffline) throw new Error('offline');
+      return booked.flatMap((at, i) =>
+        at <= now ? [{ _id: String(i), amount: { $numberDecimal: '-0.5' } } as Transaction] : [],
+      );
+    },
+    memory: {
+      read: async purpose => open.get(purpose) ?? null,
+      write: async (purpose, payment) => void open.set(purpose, payment),
+    },
+    clock: {
+      now: () => now,
+      set(run, ms) {
+        now += ms;
+        setImmediate(run);
+      },
+      clear: () => {},
+    },
+  });
+  const send = async () => {
+    if (server.bookedAfter !== undefined) booked.push(now + server.bookedAfter);
+    if (server.isSilent) await new Promise(() => {});
+    if (server.answer) throw server.answer;
+  };
+  return {
+    server,
+    pay: (what = payment.what) => payments.pay({ ...payment, what }, send),
+    hasArrived: () => payments.hasArrived('tip-send', 'u'),
+    sent: () => booked.length - 1,
+    wait(ms: number) {
+      now += ms;
+    },
+  };
+}
+
+const lost = new Error('no connection');
+
+it.each([
+  ['an answer', { answer: null, bookedAfter: 0 }, 'now'],
+  ['a lost answer to what was booked', { answer: lost, bookedAfter: 0 }, 'now'],
+  ['a lost answer to what is booked a little later', { answer: { status: 504 }, bookedAfter: 5000 }, 'now'],
+  ['a failure after the booking', { answer: { status: 500 }, bookedAfter: 0 }, 'now'],
+  ['a lost answer to what never arrived', { answer: lost }, 'unknown'],
+])('knows after %s how a payment ended', async (_, server, how) => {
+  expect(await begin(server).pay()).toEqual({ how });
+});
+
+it('does not pay again for what has arrived in the meantime', async () => {
+  const { pay, sent, wait } = begin({ answer: lost, bookedAfter: 60_000 });
+  expect(await pay()).toEqual({ how: 'unknown' });
+  wait(60_000);
+  expect([await pay(), sent()]).toEqual([{ how: 'earlier', isSame: true }, 1]);
+  // Another gift of the same price is another gift.
+  await pay();
+  wait(60_000);
+  expect(await pay('a rose for another')).toEqual({ how: 'earlier', isSame: false });
+});
+
+it('tells once of what arrived after the page that sent it was gone', async () => {
+  const { pay, hasArrived, server, wait } = begin({ answer: null, bookedAfter: 1000 });
+  server.isSilent = true;
+  void pay();
+  await new Promise(setImmediate);
+  expect(await hasArrived()).toBe(false);
+  wait(1000);
+  expect([await hasArrived(), await hasArrived()]).toEqual([true, false]);
+});
+
+it('hands on a refusal, and sends nothing while the ledger cannot be read', async () => {
+  const { pay, sent, server, hasArrived } = begin({ answer: { status: 402, message: 'Too little.' } });
+  await expect(pay()).rejects.toEqual({ status: 402, message: 'Too little.' });
+  expect(await hasArrived()).toBe(false);
+  server.bookedAfter = 0;
+  server.isOffline = true;
+  await expect(pay()).rejects.toThrow('offline');
+  expect(sent()).toBe(0);
+});

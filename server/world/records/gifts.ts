@@ -41,9 +41,9 @@ function giftsTo({ slug, by, fame, age }: Story): SentGift[] {
 const bySlug = new Map(stories.map(story => [story.slug, giftsTo(story)]));
 export const giftRecords = [...bySlug.values()].flat();
 
-/** The same by kind of gift. */
+/** The same by kind of gift, the dearest first. */
 export const giftsReceivedBy = (slug: string) =>
-  gifts.flatMap(({ _id, imageUrl }) => {
+  gifts.toReversed().flatMap(({ _id, imageUrl }) => {
     const own = bySlug.get(slug)!.filter(({ _tipId }) => _tipId === _id);
     const count = own.reduce((sum, { quantity }) => sum + quantity, 0);
     return count > 0 ? { _tipId: _id, imageUrl, count } : [];

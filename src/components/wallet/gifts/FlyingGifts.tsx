@@ -1,5 +1,5 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { motion } from '@/components/kit/motion';
 import { Picture } from '@/components/kit/Picture';
 import { TransitionView } from '@/components/kit/TransitionView';
@@ -29,7 +29,7 @@ const middleOf = (view: View) =>
   );
 
 /** Over everything on the sheet: gifts on their way to whoever gets them. */
-export function FlyingGifts({ ref }: { ref: Ref<FlyingGiftsHandle> }) {
+export function FlyingGifts({ ref, onLand }: { ref: Ref<FlyingGiftsHandle>; onLand: () => void }) {
   const sky = useRef<View>(null);
   const flown = useRef(0);
   const [flights, setFlights] = useState<readonly Flight[]>([]);
@@ -46,36 +46,58 @@ export function FlyingGifts({ ref }: { ref: Ref<FlyingGiftsHandle> }) {
         way: { x: end.x - start.x, y: end.y - start.y },
       };
       setFlights(now => [...now, flight]);
-      setTimeout(() => setFlights(now => now.filter(one => one.id !== id)), FLIGHT_MS);
+      setTimeout(() => {
+        setFlights(now => now.filter(one => one.id !== id));
+        onLand();
+      }, FLIGHT_MS);
     },
   }));
   return (
     <View ref={sky} aria-hidden style={styles.sky}>
-      {flights.map(({ id, picture, from, way }) => (
-        <TransitionView key={id} style={[styles.gift, { left: from.x, top: from.y }, movement(way)]}>
-          <Picture source={picture} contentFit="contain" style={styles.picture} />
-        </TransitionView>
+      {flights.map(flight => (
+        <FlyingGift key={flight.id} {...flight} />
       ))}
     </View>
   );
 }
 
-/** Where nothing may move, a gift stays as invisible as it begins. */
-function movement({ x, y }: Point) {
-  const at = (part: number, scale: number) => [{ translateX: x * part }, { translateY: y * part }, { scale }];
-  return motion({
-    frames: {
-      from: { opacity: 1, transform: at(0, 1) },
-      '50%': { opacity: 0.9, transform: at(0.5, 1.3) },
-      '80%': { opacity: 0.8, transform: at(0.8, 0.8) },
-      to: { opacity: 0, transform: at(1, 0.5) },
-    },
-    duration: FLIGHT_MS,
-  });
+function FlyingGift({ picture, from, way }: Flight) {
+  const [isAway, setAway] = useState(false);
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => setAway(true));
+    return () => cancelAnimationFrame(frame);
+  }, []);
+  const transform = [{ translateX: isAway ? way.x : 0 }, { translateY: isAway ? way.y : 0 }];
+  return (
+    <TransitionView style={[styles.gift, straight, { left: from.x, top: from.y, transform }]}>
+      <TransitionView style={styles.fading}>
+        <Picture source={picture} contentFit="contain" style={styles.picture} />
+      </TransitionView>
+    </TransitionView>
+  );
 }
+
+const straight = {
+  transitionProperty: 'transform',
+  transitionDuration: `${FLIGHT_MS}ms`,
+  transitionTimingFunction: 'linear',
+} as unknown as ViewStyle;
 
 const styles = StyleSheet.create({
   sky: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  gift: { position: 'absolute', opacity: 0 },
+  gift: { position: 'absolute' },
+  // Where nothing may move, it stays as invisible as it begins.
+  fading: {
+    opacity: 0,
+    ...motion({
+      frames: {
+        from: { opacity: 1, transform: [{ scale: 1 }] },
+        '50%': { opacity: 0.9, transform: [{ scale: 1.3 }] },
+        '80%': { opacity: 0.8, transform: [{ scale: 0.8 }] },
+        to: { opacity: 0, transform: [{ scale: 0.5 }] },
+      },
+      duration: FLIGHT_MS,
+    }),
+  },
   picture: { width: SIZE, height: SIZE },
 });

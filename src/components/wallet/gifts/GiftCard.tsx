@@ -27,7 +27,7 @@ export function GiftCard({ gift, quantity, onAdd, onRemove }: Props) {
   const add = () => onAdd(card.current);
   return (
     <View style={[styles.place, quantity > 0 && styles.picked]}>
-      <Press ref={card} label={`${name}, ${price}`} onPress={add} style={styles.card}>
+      <Press ref={card} onPress={add} style={styles.card}>
         <Picture source={gift.imageUrl} contentFit="contain" style={styles.picture} />
         <Text numberOfLines={1} style={styles.name}>
           {name}

@@ -5,9 +5,11 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/CreditCoins';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
+import { motion } from '@/components/kit/motion';
 import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { Spinner } from '@/components/kit/Spinner';
+import { TransitionView } from '@/components/kit/TransitionView';
 import { palette } from '@/constants/palette';
 import { numberOf, toCredits } from '@/helpers/text/decimal';
 import { formatCredits, formatUsd } from '@/helpers/text/format';
@@ -51,6 +53,7 @@ function GiftSheet({ context }: { context: TipContext }) {
   const [picks, setPicks] = useState<Picks>([]);
   const [anonymous, setAnonymous] = useState(false);
   const [message, setMessage] = useState('');
+  const [landed, setLanded] = useState(0);
   const flights = useRef<FlyingGiftsHandle>(null);
   const share = useRef<View>(null);
 
@@ -124,7 +127,9 @@ function GiftSheet({ context }: { context: TipContext }) {
             <View ref={share} style={styles.amount}>
               <CreditCoins coins={['paid']} size={14} />
               <Text style={styles.rate}>100 = $1.00</Text>
-              <Text style={[styles.number, styles.share, alarm]}>{formatUsd(total * (1 - PLATFORM_SHARE))}</Text>
+              <TransitionView key={landed} style={[styles.share, landed > 0 && styles.pulse]}>
+                <Text style={[styles.number, alarm]}>{formatUsd(total * (1 - PLATFORM_SHARE))}</Text>
+              </TransitionView>
             </View>
           </View>
         </View>
@@ -142,7 +147,7 @@ function GiftSheet({ context }: { context: TipContext }) {
           minHeight={56}
           inputProps={{ multiline: true, maxLength: LONGEST_MESSAGE, placeholder: t('tips.messagePlaceholder') }}
         />
-        <FlyingGifts ref={flights} />
+        <FlyingGifts ref={flights} onLand={() => setLanded(now => now + 1)} />
       </View>
     </ReusableModal>
   );
@@ -161,5 +166,13 @@ const styles = StyleSheet.create({
   rate: { color: palette.blueGray[200], fontSize: 12 },
   number: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 17, fontVariant: ['tabular-nums'] },
   share: { marginLeft: 6 },
+  pulse: motion({
+    frames: {
+      from: { transform: [{ scale: 1 }] },
+      '50%': { transform: [{ scale: 1.12 }] },
+      to: { transform: [{ scale: 1 }] },
+    },
+    duration: 200,
+  }),
   missing: { color: palette.red[275] },
 });

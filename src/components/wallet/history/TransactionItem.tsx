@@ -66,12 +66,7 @@ export function TransactionItem({ transaction }: { transaction: Transaction }) {
   if (!hasUsageDetails) return <View style={rowStyles.row}>{row}</View>;
   return (
     <>
-      <Press
-        label={`${purpose}, ${change} ${balance}, ${time}`}
-        accessibilityState={{ expanded: isOpen }}
-        onPress={() => setOpen(!isOpen)}
-        style={rowStyles.row}
-      >
+      <Press accessibilityState={{ expanded: isOpen }} onPress={() => setOpen(!isOpen)} style={rowStyles.row}>
         {row}
       </Press>
       {isOpen && <UsageBreakdown transactionId={_id} />}

@@ -30,7 +30,7 @@ export function TransferPill() {
   return (
     <>
       {amount > 0 && (
-        <Press label={`${name}: ${units}`} onPress={() => setOpen(true)} style={styles.pill}>
+        <Press onPress={() => setOpen(true)} style={styles.pill}>
           <Picture source={sisterCoin} style={styles.coin} />
           <View style={styles.words}>
             <Text style={styles.units}>{units}</Text>

@@ -1,0 +1,71 @@
+import type { TestServer } from '../server/kit/testing';
+import { expect, expectAccessible, test } from './fixtures';
+import { signIn, signInAsGuest } from './people';
+
+test.afterEach(({ server }) => server.call('/control/faults', { method: 'DELETE' }));
+
+/** A story of theirs that takes gifts. */
+async function storyOf(server: TestServer, { token }: { token: string }) {
+  const { _id: _userId } = (await server.call('auth/profile', { token })).body.data;
+  const row = { title: 'The Glass Tide', visibility: 'public', status: 'approved', monetized: true, _userId };
+  const { _id } = (await server.call('/control/records', { body: { collection: 'storylines', row } })).body;
+  return { story: `/storylines/${_id}`, author: _userId };
+}
+
+test('a gift is seen where it was given, on its author’s page and in both histories', async ({
+  page,
+  browser,
+  server,
+}) => {
+  const theirs = await (await browser.newContext({ baseURL: server.url })).newPage();
+  const { story, author } = await storyOf(server, await signIn(theirs, server, 'glassmaker'));
+  await signIn(page, server, 'giver');
+  await page.goto(story);
+  await page.getByRole('button', { name: 'Send a Gift, 0' }).click();
+  const send = page.getByRole('button', { name: /^Send a Gift( \(\d\))?$/ });
+  await expect(send).toBeDisabled();
+  await page.getByRole('button', { name: 'Good Quill 100' }).click();
+  await page.getByRole('button', { name: 'Good Quill +1' }).click();
+  await page.getByRole('button', { name: 'Lantern 500' }).click();
+  await expect(page.getByText('You need 700 Diriv for this.')).toBeVisible();
+  await expect(send).toBeDisabled();
+  await page.getByRole('button', { name: 'Lantern −1' }).click();
+  await expect(page.getByText('$1.40')).toBeVisible();
+  await expectAccessible(page);
+  await page.getByLabel('Message (optional)').fill('For the tide.');
+
+  // Refused, it stays as it was; and what arrives without an answer is paid once.
+  await server.call('/control/faults', { body: { path: 'tips/batch', status: 403, body: { message: 'Not today.' } } });
+  await send.click();
+  await expect(page.getByText('Not today.')).toBeVisible();
+  await page.route('**/api/tips/batch', async route => {
+    await route.fetch();
+    await route.abort();
+  });
+  await send.click();
+  await expect(page.getByText('2 gifts sent. Thank you!')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Send a Gift, 2' })).toBeVisible();
+  await expect(page.getByText('For the tide.')).toBeVisible();
+
+  await page.goto(`/creator/${author}`);
+  await expect(page.getByText('glassmaker').first()).toBeVisible();
+  await expect(page.locator('img[src*="quill"]').first()).toBeVisible();
+  await page.goto('/history/transaction');
+  await expect(page.getByText('Gift Sent')).toHaveCount(1);
+  await expect(page.getByText('-200')).toBeVisible();
+  await expect(page.getByText('300 Diriv')).toBeVisible();
+
+  await theirs.goto('/history/transaction');
+  await expect(theirs.getByText('Gift Received')).toHaveCount(1);
+  await expect(theirs.getByText('+$1.40')).toBeVisible();
+  await theirs.context().close();
+});
+
+test('a guest who would give something is shown the way to an account', async ({ page, server }) => {
+  const { story } = await storyOf(server, await server.member('waiting'));
+  await signInAsGuest(page, server);
+  await page.goto(story);
+  await page.getByRole('button', { name: 'Send a Gift, 0' }).click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await expect(page.getByText('Cup of Tea')).toHaveCount(0);
+});

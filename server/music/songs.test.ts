@@ -29,6 +29,12 @@ test.each(['nine-minutes', 'something-counts', 'up-the-old-iron'])(
   },
 );
 
+it('lets a banjo that begins alone be heard beside the band that follows', () => {
+  const { left, right } = perform(scores['one-careful-owner']!);
+  const alone = { left: left.subarray(0, 12 * RATE), right: right.subarray(0, 12 * RATE) };
+  expect(loudnessOf(alone)).toBeGreaterThan(-28);
+});
+
 describe('a piece that nobody has heard yet', () => {
   let server: TestServer;
   beforeAll(async () => {

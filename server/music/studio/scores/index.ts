@@ -4,8 +4,10 @@ import { evening } from './evening';
 import { floors } from './floors';
 import { halls } from './halls';
 import { machines } from './machines';
+import { parlours } from './parlours';
 import { roads } from './roads';
 import { stages } from './stages';
+import { streets } from './streets';
 
 /** The sample world's music, by the key of its track. */
 export const scores: Record<string, Score> = {
@@ -16,4 +18,6 @@ export const scores: Record<string, Score> = {
   ...machines,
   ...stages,
   ...floors,
+  ...parlours,
+  ...streets,
 };

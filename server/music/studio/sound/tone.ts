@@ -158,7 +158,13 @@ export function pluck(
   }
   const start = Float32Array.from(turn);
   const shift = Math.max(1, Math.round(size * place));
-  for (let i = 0; i <= size; i++) turn[i] = start[i]! - start[(i + shift) % (size + 1)]!;
+  // A thumb pulls the string to a corner and lets go; a pick leaves more of its noise.
+  const pulled = 0.5 + 2 * (1 - edge) ** 2;
+  for (let i = 0; i <= size; i++) {
+    const x = i / (size + 1);
+    const corner = x < place ? x / place : (1 - x) / (1 - place);
+    turn[i] = start[i]! - start[(i + shift) % (size + 1)]! + pulled * (corner - 0.5);
+  }
   const keep = 10 ** (-3 / (f * rings));
   const length = Math.ceil(Math.min(rings * 0.8, seconds + damper * 5) * RATE);
   const sound = new Float32Array(length);

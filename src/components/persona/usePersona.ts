@@ -54,15 +54,22 @@ export function usePersona(chatId: string) {
   const path = `/chats/${chatId}` as Href;
   const leave = () => router.dismissTo(path);
 
+  // By the browser's way back, or by an old link.
+  const hasBegun = Boolean(chat?.players?.length);
+  useEffect(() => {
+    if (hasBegun) router.dismissTo(path);
+  }, [hasBegun, path]);
+
   async function start() {
     if (!requireFullAccount()) return say(t('customPersona.loginRequired'), 'info');
     if (!form.name.trim()) return say(t('customPersona.nameRequired'), 'warning');
     setStarting(true);
     try {
-      await persona.begin({
+      const isTheirs = await persona.begin({
         languageCode: story?.languageCode ?? i18n.language ?? 'en',
         hasSheets: schema.length > 0,
       });
+      if (!isTheirs) say(t('customPersona.begunAlready', { name: form.name.trim() }), 'info');
       if (isGone()) letBegin(chatId);
       else leave();
     } catch (error) {

@@ -6,6 +6,7 @@ import { createObservable } from '@/helpers/flow/observable';
 import { createThrottle } from '@/helpers/flow/throttle';
 import type { ApiClient } from '@/helpers/net/apiTypes';
 import { hasBegun } from '@/services/storyline/landing';
+import type { ChatInfo } from '@/types/chat';
 import { characterOf, EMPTY_PERSONA, isUntouched, type PersonaForm, readPersona } from './personaForm';
 
 const PREFIX = 'persona-draft:';
@@ -13,7 +14,7 @@ const KEEP_MS = 400;
 
 interface Options {
   chatId: string;
-  api: Pick<ApiClient, 'post'>;
+  api: Pick<ApiClient, 'get' | 'post'>;
 }
 
 interface World {
@@ -60,6 +61,12 @@ export function createPersona({ chatId, api }: Options) {
     AsyncStorage.removeItem(key).catch(() => {});
   }
 
+  /** An earlier try may have begun the story, though its answer was lost; so may another window. */
+  async function isPlayedBy(characterId: string) {
+    const chat = await api.get<ChatInfo>(`chats/${chatId}`).catch(() => null);
+    return !chat || Boolean(chat.data.players?.some(({ character }) => character?._id === characterId));
+  }
+
   const persona = {
     get: form.get,
     subscribe: form.subscribe,
@@ -79,7 +86,10 @@ export function createPersona({ chatId, api }: Options) {
       return true;
     },
 
-    /** Begins the story as this persona. Tried again, it makes no second character of the same words. */
+    /**
+     * Begins the story as this persona; false when it had begun with somebody else. Tried again, it makes no second
+     * character of the same words.
+     */
     async begin({ languageCode, hasSheets }: World) {
       const now = form.get();
       const character = characterOf(now, { languageCode, hasSheets });
@@ -93,11 +103,16 @@ export function createPersona({ chatId, api }: Options) {
       }
       const firstMessage = now.scenario.trim();
       const start = { _characterId: made._id, personaName: character.name, ...(firstMessage && { firstMessage }) };
-      await api.post(`chats/${chatId}/start`, start).catch(error => {
-        if (!hasBegun(error)) throw error;
-      });
+      const isTheirs = await api.post(`chats/${chatId}/start`, start).then(
+        () => true,
+        error => {
+          if (!hasBegun(error)) throw error;
+          return isPlayedBy(start._characterId);
+        },
+      );
       isOver = true;
       forget();
+      return isTheirs;
     },
 
     keep: keeping.flush,

@@ -14,7 +14,8 @@ function fakeServer(...answers: unknown[]) {
     if (answer instanceof Error || (answer as { message?: string })?.message) throw answer;
     return { data: answer };
   };
-  return { asked, api: { post } as never, paths: () => asked.map(([path]) => path) };
+  const get = async () => ({ data: answers.shift() });
+  return { asked, api: { get, post } as never, paths: () => asked.map(([path]) => path) };
 }
 
 beforeEach(async () => {
@@ -38,14 +39,18 @@ it('makes no second character when a failed start is tried again, also after a r
   expect(await AsyncStorage.getAllKeys()).toEqual([]);
 });
 
-it('makes another when the words have changed, and counts a story that has begun as begun', async () => {
+it.each([
+  ['two', true],
+  ['somebody', false],
+])('makes another when the words have changed, and knows whether %s has begun the story', async (_id, isTheirs) => {
   const begun = { message: 'Begun.', data: { alreadyStart: true } };
-  const server = fakeServer({ _id: 'one' }, new Error('Away.'), { _id: 'two' }, begun);
+  const chat = { players: [{ character: { _id } }] };
+  const server = fakeServer({ _id: 'one' }, new Error('Away.'), { _id: 'two' }, begun, chat);
   const persona = createPersona({ chatId: 'b', api: server.api });
   persona.change({ name: 'Ines' });
   await persona.begin(world).catch(() => {});
   persona.change({ name: 'Inez' });
-  await persona.begin(world);
+  expect(await persona.begin(world)).toBe(isTheirs);
   expect(server.asked.at(-1)![1]).toEqual({ _characterId: 'two', personaName: 'Inez' });
 });
 

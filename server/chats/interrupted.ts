@@ -12,7 +12,8 @@ const ENDED = 'The server was ended in the middle of this.';
  */
 export function finishInterrupted(store: Store) {
   releaseHolds(store);
-  for (const { _id } of store.media.where({ streaming: true })) store.media.change(_id, brokenMedia(ENDED));
+  for (const { _id } of store.media.where({ streaming: true }))
+    store.media.change(_id, brokenMedia(`${ENDED} Nothing was taken for it.`));
   for (const { _id, _branchId, message } of store.messages.where({ isUnfinished: true })) {
     const choices = message.choices
       .filter(({ streaming, content }) => !streaming || content)

@@ -166,8 +166,14 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
   const part = Math.min(1, Math.sqrt(PIXELS / (width * height))) * scale;
   const canvas = new Canvas(Math.max(16, Math.round(width * part)), Math.max(16, Math.round(height * part)));
   const plan = planOf(sketch, frame);
-  const shown = composition === 'background' && !isCutOut ? { ...sketch, people: [], things: [] } : sketch;
-  const hasSubject = shown.people.length + shown.things.length > 0;
+  const isBare = composition === 'background' && !isCutOut;
+  const hasSubject = !isBare && sketch.people.length + sketch.things.length > 0;
+  const shown = {
+    ...sketch,
+    ...(isBare && { people: [], things: [] }),
+    // The ship behind a pirate belongs to the background.
+    ...(isCutOut && hasSubject && { outlines: [] }),
+  };
   await paintPlace(canvas, plan, frame, plan.isClose && hasSubject);
   if (ground || scene) relight(canvas, sketch);
   const drift = sketch.weather && drifts[sketch.weather];

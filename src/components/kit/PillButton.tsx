@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { gradients, palette } from '@/constants/palette';
 import { Press } from './Press';
 import { type GradientColors, type GradientLocations, Rimmed } from './Rimmed';
@@ -39,6 +39,7 @@ export function PillButton({
   labelStyle,
 }: Props) {
   const off = disabled || busy;
+  const sign = busy ? <Spinner /> : icon;
   return (
     <Press
       label={label}
@@ -48,8 +49,8 @@ export function PillButton({
       style={[styles.button, { height }, !quiet && !off && styles.glow, disabled && styles.off, style]}
     >
       <Rimmed rim={{ colors: rim, locations: rimLocations }} fill={{ colors: fill }}>
-        {busy ? <Spinner /> : icon}
-        <Text numberOfLines={1} style={[styles.label, labelStyle]}>
+        {sign && <View style={styles.sign}>{sign}</View>}
+        <Text numberOfLines={1} style={[styles.label, sign && styles.besideSign, labelStyle]}>
           {label}
         </Text>
       </Rimmed>
@@ -61,5 +62,7 @@ const styles = StyleSheet.create({
   button: { borderRadius: 99 },
   glow: { boxShadow: `0 4px 20px ${palette.brandBlueAlpha[50]}` },
   off: { opacity: 0.5 },
+  sign: { marginLeft: 16 },
   label: { flexShrink: 1, paddingHorizontal: 16, color: palette.white, fontSize: 15, fontWeight: 'bold' },
+  besideSign: { paddingLeft: 0 },
 });

@@ -49,8 +49,8 @@ export function PillButton({
       style={[styles.button, { height }, !quiet && !off && styles.glow, disabled && styles.off, style]}
     >
       <Rimmed rim={{ colors: rim, locations: rimLocations }} fill={{ colors: fill }}>
-        {sign && <View style={styles.sign}>{sign}</View>}
-        <Text numberOfLines={1} style={[styles.label, sign && styles.besideSign, labelStyle]}>
+        {Boolean(sign) && <View style={styles.sign}>{sign}</View>}
+        <Text numberOfLines={1} style={[styles.label, Boolean(sign) && styles.besideSign, labelStyle]}>
           {label}
         </Text>
       </Rimmed>

@@ -153,6 +153,7 @@ const someone: [string, Kind][] = [
       wear: ['flower'],
     },
   ],
+  ['clown jester', { hair: 5, hairColour: '#D8342E', dress: 'suit', colour: '#7A4AD0', trim: '#F2C23A' }],
   ['heroine', { she: true, dress: 'armour' }],
   [
     'witch sorceress enchantress',
@@ -222,7 +223,7 @@ export const isSomebody = (word: string) =>
 
 export const places = meaning<PlaceName>({
   castle: 'castle fortress palace citadel tower kingdom battlements',
-  city: 'city town street skyline road downtown skyscraper rooftop alley metropolis cyberpunk neon urban',
+  city: 'city town street skyline downtown skyscraper rooftop alley metropolis cyberpunk neon urban',
   forest: 'forest woods wood jungle trees grove woodland',
   mountains: 'mountain mountains peak peaks alps cliff valley highlands summit volcano hills hill',
   sea: 'sea ocean beach coast shore harbour harbor island waves bay lake river lighthouse coastal seaside',

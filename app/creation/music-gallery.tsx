@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { MusicGalleryScreen as default } from '@/components/gallery/music/MusicGalleryScreen';

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Character } from '@/types/character';
+import type { TrackForm } from '@/types/music';
 import type { Storyline } from '@/types/storyline';
 import { createSetter, createSetterByPath } from './setters';
 
@@ -7,6 +8,7 @@ import { createSetter, createSetterByPath } from './setters';
 export interface EditedRecords {
   character: Partial<Character>;
   storyline: Partial<Storyline>;
+  track: Partial<TrackForm>;
 }
 export type RecordKind = keyof EditedRecords;
 
@@ -21,7 +23,8 @@ const initialState: EditSliceState = {
   media: [],
   character: {},
   storyline: {},
-  saved: { character: {}, storyline: {} },
+  track: {},
+  saved: { character: {}, storyline: {}, track: {} },
 };
 
 interface RecordChange {
@@ -43,6 +46,12 @@ const editSlice = createSlice({
       ...state,
       [kind]: { ...state[kind], ...changes },
     }),
+    /** The record as the server has it, with nothing changed. */
+    openRecord: (state, { payload: { kind, changes } }: PayloadAction<RecordChange>): EditSliceState => ({
+      ...state,
+      [kind]: changes,
+      saved: { ...state.saved, [kind]: changes },
+    }),
     /** What the server has: whatever the record says otherwise is a change. */
     setSaved: (state, { payload: { kind, changes } }: PayloadAction<RecordChange>): EditSliceState => ({
       ...state,
@@ -51,6 +60,14 @@ const editSlice = createSlice({
   },
 });
 
-export const { setMedia, setCharacter, setCharacterByPath, setStoryline, setStorylineByPath, changeRecord, setSaved } =
-  editSlice.actions;
+export const {
+  setMedia,
+  setCharacter,
+  setCharacterByPath,
+  setStoryline,
+  setStorylineByPath,
+  changeRecord,
+  openRecord,
+  setSaved,
+} = editSlice.actions;
 export default editSlice.reducer;

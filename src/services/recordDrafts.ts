@@ -2,18 +2,11 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { watchLeaving } from '@/helpers/device/watchLeaving';
 import { changesSince, isSame } from '@/helpers/flow/same';
 import { createThrottle } from '@/helpers/flow/throttle';
-import {
-  changeRecord,
-  type EditedRecords,
-  type RecordKind,
-  setCharacter,
-  setSaved,
-  setStoryline,
-} from '@/redux/editSlice';
+import { changeRecord, type EditedRecords, openRecord, type RecordKind, setSaved } from '@/redux/editSlice';
 import { type RootState, store } from '@/redux/store';
 import { watchStore } from '@/services/watch';
 
-const KINDS = ['character', 'storyline'] as const satisfies RecordKind[];
+const KINDS = ['character', 'storyline', 'track'] as const satisfies RecordKind[];
 const KEEP_MS = 300;
 
 /** Where the changes of an open record are kept on the device. They belong to whoever makes them. */
@@ -70,10 +63,7 @@ export async function openDraft<Kind extends RecordKind>(kind: Kind, id: string,
   return isRecordDirty(store.getState(), kind);
 }
 
-function begin(kind: RecordKind, record: object) {
-  store.dispatch(kind === 'character' ? setCharacter(record) : setStoryline(record));
-  store.dispatch(setSaved({ kind, changes: record }));
-}
+const begin = (kind: RecordKind, record: object) => store.dispatch(openRecord({ kind, changes: record }));
 
 /** Ends the editing. What was not saved stays on the device, for the next time. */
 export function closeDraft(kind: RecordKind) {

@@ -46,7 +46,7 @@ export interface MediaRecord {
   _imageGenUsageId?: string;
   videoGenUsageSnapshot?: GenerationUsageSnapshot & { draftStage?: string; inputSnapshot?: VideoInputSnapshot };
   _videoGenUsageId?: string;
-  musicGenUsageSnapshot?: GenerationUsageSnapshot;
+  musicGenUsageSnapshot?: GenerationUsageSnapshot & { musicGenModelSnapshot?: { name?: string } };
   _musicGenUsageId?: string;
   /** A 480p video draft, its 1080p final once asked for, and the end of the window to ask. */
   isDraft?: boolean;

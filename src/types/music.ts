@@ -33,6 +33,15 @@ export interface MusicTrack {
   createdAt?: string;
 }
 
+/** What its owner changes about a track. */
+export type TrackForm = Pick<
+  MusicTrack,
+  '_id' | 'songTitle' | 'description' | 'pickerNote' | 'genres' | 'explicit' | 'isInstrumental' | 'lyrics' | 'imageUrl'
+> & {
+  /** The folder that it lies in. */
+  _galleryId?: string | null;
+};
+
 /** A user's playlist or an artist's album. */
 export interface MusicPlaylist {
   _id: string;

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { MusicFolderScreen as default } from '@/components/gallery/music/MusicFolderScreen';

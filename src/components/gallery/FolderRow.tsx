@@ -1,9 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { type ReactNode, useRef, useState } from 'react';
+import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import type { TriggerRect } from '@/components/kit/menuPlace';
-import { OptionDropdown } from '@/components/kit/OptionDropdown';
+import { MenuButton } from '@/components/kit/MenuButton';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { timeAgo } from '@/helpers/text/dates';
@@ -34,7 +33,20 @@ export function FolderRow({ gallery, onPress, onEdit, onDelete }: Props) {
           <Text style={styles.facts}>{facts}</Text>
         </FolderWords>
       </Press>
-      {onEdit && <FolderMenu name={nameOf(gallery)} onEdit={onEdit} onDelete={isDefault ? undefined : onDelete} />}
+      {onEdit && (
+        <MenuButton
+          name={nameOf(gallery)}
+          entries={[
+            { value: onEdit, translationKey: 'gallery.editAlbum', icon: 'pencil' },
+            {
+              value: isDefault ? undefined : onDelete,
+              translationKey: 'gallery.deleteAlbum',
+              icon: 'trash',
+              color: palette.pink[250],
+            },
+          ]}
+        />
+      )}
     </View>
   );
 }
@@ -58,39 +70,6 @@ export function FolderWords({ gallery, children }: { gallery: Gallery; children?
         </View>
         {children}
       </View>
-    </>
-  );
-}
-
-function FolderMenu({ name, onEdit, onDelete }: { name: string } & Pick<Props, 'onEdit' | 'onDelete'>) {
-  const { t } = useTranslation();
-  const button = useRef<View>(null);
-  const [place, setPlace] = useState<TriggerRect | null>(null);
-  const open = () =>
-    button.current?.measureInWindow((pageX, pageY, width, height) => setPlace({ pageX, pageY, width, height }));
-  const entries = [
-    { value: onEdit, translationKey: 'gallery.editAlbum', icon: 'pencil' },
-    { value: onDelete, translationKey: 'gallery.deleteAlbum', icon: 'trash', color: palette.pink[250] },
-  ];
-  return (
-    <>
-      <Press
-        ref={button}
-        label={`${t('common.moreOptions')}: ${name}`}
-        aria-haspopup="menu"
-        onPress={open}
-        style={styles.menu}
-      >
-        <Ionicons aria-hidden name="ellipsis-vertical" size={20} color={palette.white} />
-      </Press>
-      <OptionDropdown
-        visible={place !== null}
-        onClose={() => setPlace(null)}
-        onSelect={act => act?.()}
-        position={place}
-        anchor="right"
-        options={entries.filter(({ value }) => value)}
-      />
     </>
   );
 }
@@ -126,5 +105,4 @@ const styles = StyleSheet.create({
   },
   description: { color: palette.whiteAlpha[80], fontSize: 14, lineHeight: 20 },
   facts: { color: palette.blueGray[200], fontSize: 13, lineHeight: 19 },
-  menu: { width: 48, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
 });

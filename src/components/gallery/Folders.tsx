@@ -23,7 +23,7 @@ import type { Picker } from './usePicker';
 interface Props {
   folders: FolderList;
   mediaType: MediaType;
-  picker: Picker | null;
+  picker: Pick<Picker, 'params'> | null;
   header: ReactElement;
   /** Pictures went with a folder. */
   onDeleted: () => void;

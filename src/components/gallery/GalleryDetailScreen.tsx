@@ -5,18 +5,14 @@ import { BodyContainer } from '@/components/kit/BodyContainer';
 import { useLeaveGuard } from '@/components/kit/form/useLeaveGuard';
 import { IconButton } from '@/components/kit/IconButton';
 import { SignInScene } from '@/components/kit/SignInScene';
-import { useRecord } from '@/components/kit/useRecord';
-import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
-import type { Gallery } from '@/types/media';
-import { nameOf } from './FolderRow';
-import { deleteMedia, deleteSelected, moveMedia } from './galleryCalls';
+import { FolderSelectionBar } from './FolderSelectionBar';
+import { deleteMedia } from './galleryCalls';
 import { HeaderButtons } from './HeaderButtons';
-import { MoveMediaModal } from './MoveMediaModal';
-import { SelectionBar } from './SelectionBar';
 import { Shelf } from './Shelf';
 import type { ShelfItem } from './shelfItems';
 import { MediaUploadSheet } from './upload/MediaUploadSheet';
+import { useFolderName } from './useFolderName';
 import { usePicker } from './usePicker';
 import { useSelection } from './useSelection';
 import { useShelf } from './useShelf';
@@ -36,17 +32,11 @@ export function GalleryDetailScreen(props: Props) {
 
 function Folder({ mediaType, galleryId }: Props & { galleryId: string }) {
   const { t } = useTranslation();
-  const userId = useAppSelector(({ auth }) => auth.user?._id);
   const picker = usePicker();
   const shelf = useShelf({ mediaType, galleryId });
   const selection = useSelection(shelf, picker);
-  const [isMoving, setMoving] = useState(false);
   const [isUploading, setUploading] = useState(false);
-  const { value: gallery } = useRecord({
-    key: `${userId} ${galleryId}`,
-    enabled: userId !== undefined,
-    load: async () => (await api.get<{ gallery?: Gallery }>(`galleries/${galleryId}`)).data?.gallery,
-  });
+  const name = useFolderName(galleryId);
 
   // Whoever has picked leaves without being asked, so the guard has to be off by then.
   const [given, give] = useState<ShelfItem[] | null>(null);
@@ -64,12 +54,11 @@ function Folder({ mediaType, galleryId }: Props & { galleryId: string }) {
     return true;
   }
   const isSelecting = picker ? picker.rules.isMany : selection.isOn;
-  const { ids } = selection;
   return (
     <BodyContainer avoidKeyboard={false}>
       <Stack.Screen
         options={{
-          title: gallery ? nameOf(gallery) : '',
+          title: name,
           headerRight: () => (
             <HeaderButtons>
               {isSelecting && (
@@ -110,17 +99,8 @@ function Folder({ mediaType, galleryId }: Props & { galleryId: string }) {
           else shelf.change(saved._id, saved);
         }}
         bar={
-          selection.isOn &&
-          ids.length > 0 && (
-            <SelectionBar
-              text={t('gallery.selection.count', { count: ids.length })}
-              start={{ icon: 'folder-open', label: t('gallery.confirmMove'), onPress: () => setMoving(true) }}
-              end={{
-                icon: 'trash',
-                label: t('gallery.deleteSelected'),
-                onPress: async () => (await deleteSelected(ids)) && take(ids),
-              }}
-            />
+          selection.isOn && (
+            <FolderSelectionBar mediaType={mediaType} galleryId={galleryId} ids={selection.ids} onGone={take} />
           )
         }
       />
@@ -130,15 +110,6 @@ function Folder({ mediaType, galleryId }: Props & { galleryId: string }) {
           galleryId={galleryId}
           onUploadComplete={() => void shelf.refresh()}
           onClose={() => setUploading(false)}
-        />
-      )}
-      {isMoving && (
-        <MoveMediaModal
-          mediaType={mediaType}
-          count={ids.length}
-          fromId={galleryId}
-          onMove={async target => (await moveMedia(ids, target)) && take(ids)}
-          onClose={() => setMoving(false)}
         />
       )}
     </BodyContainer>

@@ -1,34 +1,25 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { Stack } from 'expo-router';
-import { useReducer, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { IconButton } from '@/components/kit/IconButton';
 import { Press } from '@/components/kit/Press';
-import { SearchField } from '@/components/kit/SearchField';
 import { SignInScene } from '@/components/kit/SignInScene';
 import { TabPages } from '@/components/kit/tabs/TabPages';
-import { useSearchText } from '@/components/kit/useSearchText';
-import { GALLERY_DATE_RANGE_OPTIONS } from '@/constants/galleries';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation } from '@/services/ask';
-import type { Gallery } from '@/types/media';
 import { CreationShortcuts } from './CreationShortcuts';
-import { FolderOrder } from './FolderOrder';
-import { Folders } from './Folders';
-import { FilterChipBar } from './filters/FilterChipBar';
-import { activeGalleryFilters, folderQuery, itemQuery, NO_FILTERS, withFilter } from './filters/filters';
-import { GalleryDateRangeModal } from './filters/GalleryDateRangeModal';
-import { GalleryFilterModal } from './filters/GalleryFilterModal';
-import { GalleryModal } from './GalleryModal';
-import { createGallery, deleteMedia, deleteSelected, saveOrder } from './galleryCalls';
+import { deleteMedia, deleteSelected } from './galleryCalls';
 import { HeaderButtons } from './HeaderButtons';
 import { SelectionBar } from './SelectionBar';
 import { Shelf } from './Shelf';
 import { MediaUploadSheet } from './upload/MediaUploadSheet';
 import { useFolders } from './useFolders';
+import { useFolderTools } from './useFolderTools';
+import { useGallerySearch } from './useGallerySearch';
 import { usePicker } from './usePicker';
 import { useSelection } from './useSelection';
 import { useShelf } from './useShelf';
@@ -50,27 +41,17 @@ function OwnGallery({ mediaType }: Props) {
   const { t } = useTranslation();
   const picker = usePicker();
   const [tab, setTab] = useState<Tab>('all');
-  const { text, setText, term } = useSearchText({ pauseWhenEmpty: 0 });
-  const [filters, setFilters] = useState(NO_FILTERS);
-  const [open, setOpen] = useState<'filters' | 'dates' | 'folder' | 'upload' | null>(null);
-  const [order, setOrder] = useState<{ folders: readonly Gallery[] | null } | null>(null);
+  const [isUploading, setUploading] = useState(false);
+  const isAlbum = tab === 'album';
+  const { term, query, clear, bar, dialogs } = useGallerySearch(mediaType, isAlbum ? 'album' : 'media');
 
-  const search = term && { search: term };
+  const wanted = { ...query, ...(term && { search: term }) };
   const onlyLoops = picker?.rules.onlyLoops && { isLoop: 'loop' };
-  const shelf = useShelf({
-    mediaType,
-    filters: { ...(tab === 'all' && { ...itemQuery(filters, mediaType), ...search }), ...onlyLoops },
-  });
-  const folders = useFolders(mediaType, tab === 'album' ? { ...folderQuery(filters), ...search } : {});
+  const shelf = useShelf({ mediaType, filters: { ...(!isAlbum && wanted), ...onlyLoops } });
+  const folders = useFolders(mediaType, isAlbum ? wanted : {});
   const selection = useSelection(shelf, picker);
+  const tools = useFolderTools({ mediaType, folders, picker, onDeleted: () => void shelf.refresh() });
 
-  /** The search field keeps what is typed in it: an empty one takes its place. */
-  const [fieldKey, renewField] = useReducer((times: number) => times + 1, 0);
-  function clear() {
-    setText('');
-    renewField();
-    setFilters(NO_FILTERS);
-  }
   async function changeTab(next: Tab) {
     if (next === tab) return;
     const question = { message: t('gallery.switchTabClearSelection'), confirmText: t('common.confirm') };
@@ -86,21 +67,7 @@ function OwnGallery({ mediaType }: Props) {
     void folders.refresh();
     return true;
   }
-  async function reorder() {
-    // What could not be saved stays as it was put, to be saved again.
-    if (order?.folders && !(await saveOrder(order.folders))) return;
-    if (order?.folders) void folders.refresh();
-    setOrder(order ? null : { folders: null });
-  }
 
-  const range = GALLERY_DATE_RANGE_OPTIONS.find(({ key }) => key === filters.dateRange);
-  const active = activeGalleryFilters(filters, mediaType);
-  const isAlbum = tab === 'album';
-  const placeholder = isAlbum
-    ? 'gallery.searchPlaceholderGallery'
-    : mediaType === 'video'
-      ? 'videoGallery.searchPlaceholder'
-      : 'gallery.searchPlaceholderImage';
   const header = (
     <View style={styles.header}>
       {!picker && <CreationShortcuts mediaType={mediaType} />}
@@ -110,27 +77,7 @@ function OwnGallery({ mediaType }: Props) {
           <Text style={styles.noteText}>{t('media.loopOnlyNote')}</Text>
         </View>
       )}
-      <SearchField key={fieldKey} label={t(placeholder)} value={text} onChangeText={setText} />
-      <FilterChipBar
-        triggerLabel={t('gallery.filter.trigger')}
-        onTriggerPress={() => setOpen('filters')}
-        chips={active.map(({ key, label, isKey, without }) => ({
-          key,
-          label: isKey ? t(label) : label,
-          onClear: () => setFilters(now => withFilter(now, without)),
-        }))}
-        onClearAll={clear}
-        trailing={
-          <Press
-            label={`${t('gallery.filter.dateRange')}: ${t(range!.translationKey)}`}
-            onPress={() => setOpen('dates')}
-            style={styles.dates}
-          >
-            <Text style={styles.datesText}>{t(range!.translationKey)}</Text>
-            <Ionicons aria-hidden name="calendar-outline" size={17} color={palette.blue[100]} />
-          </Press>
-        }
-      />
+      {bar}
     </View>
   );
   const tabs = [
@@ -143,11 +90,11 @@ function OwnGallery({ mediaType }: Props) {
         options={{
           headerRight: () => (
             <HeaderButtons>
-              {!picker && !order && (
+              {!picker && !tools.isOrdering && (
                 <IconButton
                   icon="cloud-upload-outline"
                   label={t('gallery.upload.uploadToGallery')}
-                  onPress={() => setOpen('upload')}
+                  onPress={() => setUploading(true)}
                 />
               )}
               {!isAlbum && picker?.rules.isMany && (
@@ -166,16 +113,7 @@ function OwnGallery({ mediaType }: Props) {
                   onPress={() => (selection.isOn ? selection.end() : selection.start())}
                 />
               )}
-              {isAlbum && (
-                <IconButton
-                  icon={order ? 'checkmark' : 'swap-vertical'}
-                  label={t(order ? 'common.done' : 'gallery.reorder')}
-                  onPress={reorder}
-                />
-              )}
-              {isAlbum && !order && (
-                <IconButton icon="add" label={t('gallery.modal.createTitle')} onPress={() => setOpen('folder')} />
-              )}
+              {isAlbum && tools.buttons}
             </HeaderButtons>
           ),
         }}
@@ -208,34 +146,13 @@ function OwnGallery({ mediaType }: Props) {
                 )
               }
             />
-          ) : order ? (
-            <FolderOrder mediaType={mediaType} order={order.folders} onOrder={next => setOrder({ folders: next })} />
           ) : (
-            <Folders
-              folders={folders}
-              mediaType={mediaType}
-              picker={picker}
-              header={header}
-              onDeleted={() => void shelf.refresh()}
-            />
+            tools.page(header)
           )
         }
       />
-      <GalleryFilterModal
-        visible={open === 'filters'}
-        onClose={() => setOpen(null)}
-        mediaType={mediaType}
-        mode={isAlbum ? 'album' : 'media'}
-        filters={filters}
-        onApply={setFilters}
-      />
-      <GalleryDateRangeModal
-        visible={open === 'dates'}
-        onClose={() => setOpen(null)}
-        selected={filters.dateRange}
-        onSelect={dateRange => setFilters(now => withFilter(now, { dateRange }))}
-      />
-      {open === 'upload' && (
+      {dialogs}
+      {isUploading && (
         <MediaUploadSheet
           mediaType={mediaType}
           allowGallerySelect
@@ -243,19 +160,10 @@ function OwnGallery({ mediaType }: Props) {
             void shelf.refresh();
             void folders.refresh();
           }}
-          onClose={() => setOpen(null)}
+          onClose={() => setUploading(false)}
         />
       )}
-      {open === 'folder' && (
-        <GalleryModal
-          onClose={() => setOpen(null)}
-          onSubmit={async words => {
-            const created = await createGallery(words, mediaType);
-            if (created) void folders.refresh();
-            return created !== null;
-          }}
-        />
-      )}
+      {tools.dialog}
     </BodyContainer>
   );
 }
@@ -277,8 +185,6 @@ const styles = StyleSheet.create({
   header: { gap: 12, paddingTop: 14, paddingHorizontal: 14, paddingBottom: 8 },
   note: { flexDirection: 'row', gap: 10, padding: 12, borderRadius: 14, backgroundColor: palette.blueAlpha[15] },
   noteText: { flex: 1, color: palette.white, fontSize: 14, lineHeight: 20 },
-  dates: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 7 },
-  datesText: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 14.5 },
   delete: {
     alignSelf: 'stretch',
     height: 44,

@@ -20,6 +20,12 @@ interface Props {
   onClose: () => void;
 }
 
+const TITLES: Record<MediaType, string> = {
+  image: 'gallery.movePhotos',
+  video: 'gallery.moveVideos',
+  music: 'music.moveTracks',
+};
+
 /** Asks for the folder that the selected items go to; a new one can be made on the way. */
 export function MoveMediaModal({ mediaType, count, fromId, onMove, onClose }: Props) {
   const { t } = useTranslation();
@@ -41,7 +47,7 @@ export function MoveMediaModal({ mediaType, count, fromId, onMove, onClose }: Pr
   return (
     <>
       <ChoiceSheet
-        title={t(mediaType === 'video' ? 'gallery.moveVideos' : 'gallery.movePhotos', { count })}
+        title={t(TITLES[mediaType], { count })}
         searchable
         options={galleries.map(one => ({ key: one._id, label: nameOf(one), description: one.description }))}
         selected={createdId ?? usual?._id}

@@ -6,7 +6,10 @@ import { IS_WEB } from '@/constants/platform';
 const IS_ELSEWHERE = /3164|cannot load representation of type/i;
 
 /** Has pictures or films chosen on the device, none when it was left. Fails with words for people. */
-export async function pickFromDevice(mediaType: 'image' | 'video', { isMany }: { isMany: boolean }) {
+export async function pickFromDevice(
+  mediaType: 'image' | 'video',
+  { isMany, isSquare = false }: { isMany: boolean; isSquare?: boolean },
+) {
   const { granted } = await requestMediaLibraryPermissionsAsync();
   if (!granted) throw new Error(i18n.t('media.libraryPermissionError'));
   let assets: ImagePickerAsset[] | null;
@@ -14,7 +17,7 @@ export async function pickFromDevice(mediaType: 'image' | 'video', { isMany }: {
     ({ assets } = await launchImageLibraryAsync({
       mediaTypes: mediaType === 'video' ? 'videos' : 'images',
       allowsMultipleSelection: isMany,
-      quality: 1,
+      ...(isSquare ? { allowsEditing: true, aspect: [1, 1], quality: 0.8 } : { quality: 1 }),
     }));
   } catch (error) {
     const why = (error as Error | undefined)?.message ?? String(error);

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { EditMusicTrackScreen as default } from '@/components/music/editor/EditMusicTrackScreen';

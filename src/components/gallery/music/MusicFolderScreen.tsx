@@ -1,0 +1,92 @@
+import { Stack, useLocalSearchParams } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { IconButton } from '@/components/kit/IconButton';
+import { SignInScene } from '@/components/kit/SignInScene';
+import { useAppSelector } from '@/redux/store';
+import { mediaIdOf } from '@/services/music/ownTracks';
+import { FolderSelectionBar } from '../FolderSelectionBar';
+import { HeaderButtons } from '../HeaderButtons';
+import { useFolderName } from '../useFolderName';
+import { useSelection } from '../useSelection';
+import { MusicTrackScene } from './MusicTrackScene';
+import { UploadLimits, useOwnMusic } from './useOwnMusic';
+import { useOwnTracks } from './useOwnTracks';
+import { useTrackPicker } from './useTrackPicker';
+
+/** The songs that lie in one folder. */
+export function MusicFolderScreen() {
+  const { t } = useTranslation();
+  const { _galleryId } = useLocalSearchParams<{ _galleryId: string }>();
+  const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
+  if (isSignedOut) return <SignInScene text={t('creation.loginToView')} />;
+  return <Folder key={_galleryId} galleryId={_galleryId} />;
+}
+
+function Folder({ galleryId }: { galleryId: string }) {
+  const { t } = useTranslation();
+  const picker = useTrackPicker();
+  const name = useFolderName(galleryId);
+  const tracks = useOwnTracks({ galleryId });
+  const { upload, menuOf, empty } = useOwnMusic(tracks, galleryId);
+  /** Songs are moved and deleted by the records of their sounds. */
+  const sounds = tracks.items.map(track => ({ _id: mediaIdOf(track) }));
+  const selection = useSelection({ key: galleryId, items: sounds }, null);
+  return (
+    <BodyContainer avoidKeyboard={false}>
+      <Stack.Screen
+        options={{
+          title: name,
+          headerRight: () =>
+            !picker && (
+              <HeaderButtons>
+                {selection.isOn ? (
+                  <IconButton
+                    icon="checkmark-done"
+                    label={t('gallery.selectAll')}
+                    isOn={selection.hasAll}
+                    onPress={selection.toggleAll}
+                  />
+                ) : (
+                  <IconButton icon="cloud-upload-outline" label={t('music.playlist.uploadAudio')} onPress={upload} />
+                )}
+                <IconButton
+                  icon={selection.isOn ? 'close' : 'checkmark-circle-outline'}
+                  label={t(selection.isOn ? 'common.close' : 'common.select')}
+                  onPress={() => (selection.isOn ? selection.end() : selection.start())}
+                />
+              </HeaderButtons>
+            ),
+        }}
+      />
+      <MusicTrackScene
+        list={tracks}
+        header={
+          <View style={styles.header}>{!picker && !selection.isOn && tracks.items.length > 0 && <UploadLimits />}</View>
+        }
+        empty={empty}
+        menuOf={picker || selection.isOn ? undefined : menuOf}
+        onPick={picker?.take}
+        selection={
+          selection.isOn
+            ? { has: selection.has, toggle: track => selection.toggle({ _id: mediaIdOf(track) }) }
+            : undefined
+        }
+      />
+      {selection.isOn && (
+        <FolderSelectionBar
+          mediaType="music"
+          galleryId={galleryId}
+          ids={selection.ids}
+          onGone={ids => {
+            selection.end();
+            tracks.drop(track => ids.includes(mediaIdOf(track)));
+          }}
+        />
+      )}
+    </BodyContainer>
+  );
+}
+
+const styles = StyleSheet.create({ header: { paddingVertical: 12 } });

@@ -1,0 +1,120 @@
+import { router, Stack } from 'expo-router';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { IconButton } from '@/components/kit/IconButton';
+import { SignInScene } from '@/components/kit/SignInScene';
+import { TabPages } from '@/components/kit/tabs/TabPages';
+import { AlbumFormModal } from '@/components/music/AlbumFormModal';
+import { useAppSelector } from '@/redux/store';
+import { CreationShortcuts } from '../CreationShortcuts';
+import { HeaderButtons } from '../HeaderButtons';
+import { useFolders } from '../useFolders';
+import { useFolderTools } from '../useFolderTools';
+import { useGallerySearch } from '../useGallerySearch';
+import { MusicTrackScene } from './MusicTrackScene';
+import { ReleaseAlbumsScene } from './ReleaseAlbumsScene';
+import { useOwnAlbums } from './useOwnAlbums';
+import { useOwnMusic } from './useOwnMusic';
+import { useOwnTracks } from './useOwnTracks';
+import { useTrackPicker } from './useTrackPicker';
+
+/** All the music that somebody has made or uploaded: as songs, as albums, and by its folders. */
+export function MusicGalleryScreen() {
+  const { t } = useTranslation();
+  const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
+  return isSignedOut ? <SignInScene text={t('creation.loginToView')} /> : <OwnMusic />;
+}
+
+type Tab = 'all' | 'releases' | 'album';
+
+function OwnMusic() {
+  const { t } = useTranslation();
+  const picker = useTrackPicker();
+  const [tab, setTab] = useState<Tab>('all');
+  const [isNaming, setNaming] = useState(false);
+  const { term, query, clear, bar, dialogs } = useGallerySearch('music', tab === 'album' ? 'album' : 'media');
+
+  const tracks = useOwnTracks({ filters: tab === 'all' ? { ...query, ...(term && { searchTerm: term }) } : {} });
+  const albums = useOwnAlbums();
+  const folders = useFolders('music', tab === 'album' ? { ...query, ...(term && { search: term }) } : {});
+  const tools = useFolderTools({ mediaType: 'music', folders, picker, onDeleted: () => void tracks.refresh() });
+  const { upload, menuOf, empty } = useOwnMusic(tracks);
+
+  function changeTab(next: Tab) {
+    if (next === tab) return;
+    setTab(next);
+    clear();
+  }
+  const newAlbum = () => {
+    changeTab('releases');
+    setNaming(true);
+  };
+  const header = (
+    <View style={styles.header}>
+      {!picker && (
+        <CreationShortcuts
+          mediaType="music"
+          others={[{ icon: 'disc', title: 'music.albumForm.createTitle', onPress: newAlbum }]}
+        />
+      )}
+      {tab !== 'releases' && bar}
+    </View>
+  );
+  const tabs = [
+    { key: 'all' as const, title: `${t('music.tabs.all')} (${tracks.total ?? 0})` },
+    { key: 'releases' as const, title: `${t('music.tabs.releases')} (${albums.value?.total ?? 0})` },
+    { key: 'album' as const, title: `${t('music.tabs.album')} (${folders.total ?? 0})` },
+  ];
+  return (
+    <BodyContainer avoidKeyboard={false}>
+      <Stack.Screen
+        options={{
+          headerRight: () => (
+            <HeaderButtons>
+              {!picker && !tools.isOrdering && (
+                <IconButton icon="cloud-upload-outline" label={t('music.playlist.uploadAudio')} onPress={upload} />
+              )}
+              {tab === 'album' && tools.buttons}
+            </HeaderButtons>
+          ),
+        }}
+      />
+      <TabPages
+        tabs={tabs}
+        value={tab}
+        onChange={changeTab}
+        render={key =>
+          key === 'all' ? (
+            <MusicTrackScene
+              list={tracks}
+              header={header}
+              empty={empty}
+              menuOf={picker ? undefined : menuOf}
+              onPick={picker?.take}
+            />
+          ) : key === 'releases' ? (
+            <ReleaseAlbumsScene albums={albums} header={header} />
+          ) : (
+            tools.page(header)
+          )
+        }
+      />
+      {dialogs}
+      {tools.dialog}
+      <AlbumFormModal
+        visible={isNaming}
+        onClose={() => setNaming(false)}
+        onSaved={({ _id }) => {
+          void albums.reload();
+          router.push(`/music/playlist/${_id}?edit=1`);
+        }}
+      />
+    </BodyContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 12, paddingTop: 14, paddingHorizontal: 14, paddingBottom: 8 },
+});

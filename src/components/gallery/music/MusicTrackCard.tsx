@@ -1,0 +1,204 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { memo, type ReactNode, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '@/components/kit/IconButton';
+import { Press } from '@/components/kit/Press';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { Spinner } from '@/components/kit/Spinner';
+import { Cover } from '@/components/music/Cover';
+import { joined } from '@/components/music/collections';
+import { playsLine } from '@/components/music/SongRow';
+import { palette } from '@/constants/palette';
+import { timeAgo } from '@/helpers/text/dates';
+import { formatPlaybackTime } from '@/helpers/text/format';
+import { selectCurrentTrack } from '@/redux/playerSlice';
+import { useAppSelector } from '@/redux/store';
+import { MusicPlayerService } from '@/services/music/musicPlayer';
+import type { MusicTrack } from '@/types/music';
+
+interface Props {
+  track: MusicTrack;
+  /** Begins a song that the player does not have. */
+  onPlay: (track: MusicTrack) => void;
+  /** Instead of playing it, a press takes it for another screen. */
+  onPick?: (track: MusicTrack) => void;
+  /** Or a press selects it, among others. */
+  onToggle?: (track: MusicTrack) => void;
+  isSelected?: boolean;
+  /** What else can be done with it. */
+  menu?: ReactNode;
+}
+
+/** One of somebody's own songs. A long list draws only those again that have changed. */
+export const MusicTrackCard = memo(function MusicTrackCard({
+  track,
+  onPlay,
+  onPick,
+  onToggle,
+  isSelected = false,
+  menu,
+}: Props) {
+  const { t } = useTranslation();
+  const isCurrent = useAppSelector(state => selectCurrentTrack(state)?._id === track._id);
+  const isPlaying = useAppSelector(state => isCurrent && state.player.isPlaying);
+  const { songTitle, description, imageUrl, media, musicGenModel, isInstrumental, createdAt, engagement } = track;
+  const title = songTitle || t('music.untitled');
+  const model = typeof musicGenModel === 'object' ? musicGenModel.name : undefined;
+  const madeBy = musicGenModel || track._musicGenModelId ? model : t('music.upload.uploadedLabel');
+  const seconds = Number(media?.duration);
+
+  function press() {
+    if (onPick) return onPick(track);
+    if (onToggle) return onToggle(track);
+    if (!media?.url) return;
+    if (isPlaying) MusicPlayerService.pause();
+    else if (isCurrent) void MusicPlayerService.resume();
+    else onPlay(track);
+  }
+  const isSilent = !onPick && !onToggle && !media?.url;
+  const word = t(onPick || onToggle ? 'common.select' : isPlaying ? 'common.pause' : 'common.play');
+  return (
+    <View style={[styles.card, (isCurrent || isSelected) && styles.current]}>
+      <Press
+        label={`${word}: ${title}`}
+        accessibilityRole={onToggle ? 'checkbox' : 'button'}
+        accessibilityState={onToggle && { checked: isSelected }}
+        aria-disabled={isSilent}
+        onPress={press}
+        style={styles.press}
+      >
+        <View>
+          <Cover pictures={[imageUrl]} size={56} />
+          {onToggle ? (
+            <View style={[styles.box, isSelected && styles.ticked]}>
+              {isSelected && <Ionicons aria-hidden name="checkmark" size={15} color={palette.white} />}
+            </View>
+          ) : (
+            !isSilent &&
+            !onPick && (
+              <View style={styles.badge}>
+                <Ionicons aria-hidden name={isPlaying ? 'pause' : 'play'} size={13} color={palette.white} />
+              </View>
+            )
+          )}
+          {media?.starred && !onToggle && (
+            <View style={styles.star}>
+              <Ionicons aria-hidden name="star" size={13} color={palette.goldenrod} />
+            </View>
+          )}
+        </View>
+        <View style={styles.words}>
+          <View style={styles.head}>
+            <Text numberOfLines={1} style={[styles.title, isCurrent && styles.accent]}>
+              {title}
+            </Text>
+            {createdAt && <Text style={styles.fact}>{timeAgo(createdAt)}</Text>}
+          </View>
+          <Text numberOfLines={1} style={[styles.description, !description && styles.none]}>
+            {description || t('music.noDescription')}
+          </Text>
+          <Text numberOfLines={1} style={styles.fact}>
+            {joined(
+              seconds > 0 && formatPlaybackTime(seconds),
+              playsLine(engagement?.playCount),
+              isInstrumental && t('music.instrumental'),
+              madeBy,
+            )}
+          </Text>
+        </View>
+      </Press>
+      {!onToggle && !onPick && track.lyrics && <LyricsButton title={title} lyrics={track.lyrics} />}
+      {menu}
+    </View>
+  );
+});
+
+function LyricsButton({ title, lyrics }: { title: string; lyrics: string }) {
+  const { t } = useTranslation();
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <IconButton
+        icon="document-text-outline"
+        label={`${t('music.lyrics')}: ${title}`}
+        onPress={() => setOpen(true)}
+        size={19}
+        color={palette.blueGray[200]}
+      />
+      <ReusableModal visible={isOpen} onClose={() => setOpen(false)} title={title} autoHeight>
+        <Text selectable style={styles.lyrics}>
+          {lyrics}
+        </Text>
+      </ReusableModal>
+    </>
+  );
+}
+
+/** In the place of a song that is still being made. */
+export function CardInMaking({ message }: { message?: string }) {
+  const { t } = useTranslation();
+  return (
+    <View role="status" style={styles.card}>
+      <View style={styles.press}>
+        <View>
+          <Cover pictures={[]} size={56} />
+          <Spinner style={styles.spinner} />
+        </View>
+        <View style={styles.words}>
+          <Text numberOfLines={1} style={styles.title}>
+            {message || t('music.generating')}
+          </Text>
+          <Text style={styles.description}>{t('music.pleaseWait')}</Text>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const round = { position: 'absolute', alignItems: 'center', justifyContent: 'center' } as const;
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[10],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  current: { borderColor: palette.blue[100] },
+  press: { flex: 1, minWidth: 0, minHeight: 80, flexDirection: 'row', alignItems: 'center', gap: 14, padding: 12 },
+  badge: {
+    ...round,
+    right: -5,
+    bottom: -5,
+    width: 24,
+    height: 24,
+    paddingLeft: 1,
+    borderRadius: 12,
+    backgroundColor: palette.blue[375],
+  },
+  box: {
+    ...round,
+    top: -5,
+    left: -5,
+    width: 24,
+    height: 24,
+    borderRadius: 8,
+    borderWidth: 1.5,
+    borderColor: palette.white,
+    backgroundColor: palette.navy[650],
+  },
+  ticked: { backgroundColor: palette.blue[375] },
+  star: { position: 'absolute', top: 3, left: 3, padding: 2, borderRadius: 9, backgroundColor: palette.blackAlpha[60] },
+  spinner: { ...round, inset: 0 },
+  words: { flex: 1, minWidth: 0, gap: 1 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flex: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15.5, lineHeight: 22 },
+  accent: { color: palette.blue[100] },
+  description: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular', fontSize: 13.5, lineHeight: 19 },
+  none: { color: palette.whiteAlpha[60], fontStyle: 'italic' },
+  fact: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 12.5, lineHeight: 18 },
+  lyrics: { padding: 20, color: palette.white, fontFamily: 'Roboto-Regular', fontSize: 16, lineHeight: 26 },
+});

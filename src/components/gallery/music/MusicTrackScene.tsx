@@ -1,0 +1,97 @@
+import type { ReactElement, ReactNode } from 'react';
+import { FlatList, type ListRenderItem, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FailedScene } from '@/components/kit/FailedScene';
+import { ListFooter } from '@/components/kit/ListFooter';
+import { PullRefresh } from '@/components/kit/PullRefresh';
+import { Skeleton } from '@/components/kit/Skeleton';
+import { usePull } from '@/components/kit/usePull';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { DESKTOP_BREAKPOINT, DESKTOP_CONTENT_MAX_WIDTH, TABLET_BREAKPOINT } from '@/constants/layout';
+import { MusicPlayerService } from '@/services/music/musicPlayer';
+import { mediaIdOf } from '@/services/music/ownTracks';
+import { playableTracks } from '@/services/music/tracks';
+import type { MusicTrack } from '@/types/music';
+import { CardInMaking, MusicTrackCard } from './MusicTrackCard';
+import type { InMaking } from './making';
+import type { OwnTracks } from './useOwnTracks';
+
+interface Props {
+  list: OwnTracks;
+  header: ReactElement;
+  /** In place of songs that there are none of. */
+  empty: ReactElement;
+  menuOf?: (track: MusicTrack) => ReactNode;
+  /** A press takes the song for another screen. */
+  onPick?: (track: MusicTrack) => void;
+  /** Or presses select, by the records of the sounds. */
+  selection?: { has: (mediaId: string) => boolean; toggle: (track: MusicTrack) => void };
+}
+
+/** One's own songs. A press plays the list from there on. */
+export function MusicTrackScene({ list, header, empty, menuOf, onPick, selection }: Props) {
+  const { windowWidth } = useLayoutContext();
+  const { bottom } = useSafeAreaInsets();
+  const { isRefreshing, pull } = usePull(list.refresh);
+  const columns = windowWidth >= DESKTOP_BREAKPOINT ? 3 : windowWidth >= TABLET_BREAKPOINT ? 2 : 1;
+
+  function play(track: MusicTrack) {
+    const queue = playableTracks(list.items);
+    const at = queue.findIndex(({ _id }) => _id === track._id);
+    if (at >= 0) void MusicPlayerService.playQueue(queue, at);
+  }
+  const rows: (MusicTrack | InMaking)[] = [...list.inMaking, ...list.items];
+  const renderItem: ListRenderItem<MusicTrack | InMaking> = ({ item }) => (
+    <View style={[styles.cell, { width: `${100 / columns}%` }]}>
+      {'key' in item ? (
+        <CardInMaking message={item.message} />
+      ) : (
+        <MusicTrackCard
+          track={item}
+          onPlay={play}
+          onPick={onPick}
+          onToggle={selection?.toggle}
+          isSelected={selection?.has(mediaIdOf(item))}
+          menu={menuOf?.(item)}
+        />
+      )}
+    </View>
+  );
+  return (
+    <FlatList
+      key={columns}
+      numColumns={columns}
+      data={rows}
+      keyExtractor={item => ('key' in item ? item.key : item._id)}
+      renderItem={renderItem}
+      keyboardShouldPersistTaps="handled"
+      ListHeaderComponent={header}
+      ListHeaderComponentStyle={styles.header}
+      ListEmptyComponent={
+        list.loading ? (
+          <View style={styles.waiting}>
+            {Array.from({ length: 5 }, (_, i) => (
+              <Skeleton key={i} width="100%" height={82} borderRadius={18} />
+            ))}
+          </View>
+        ) : list.error ? (
+          <FailedScene error={list.error} retry={list.retry} />
+        ) : (
+          empty
+        )
+      }
+      ListFooterComponent={<ListFooter list={list} />}
+      onEndReached={list.loadMore}
+      onEndReachedThreshold={0.5}
+      refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={pull} />}
+      contentContainerStyle={[styles.list, { paddingBottom: 80 + bottom }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { width: '100%', maxWidth: DESKTOP_CONTENT_MAX_WIDTH, alignSelf: 'center', paddingHorizontal: 10 },
+  header: { marginHorizontal: -10 },
+  cell: { paddingHorizontal: 4, paddingBottom: 8 },
+  waiting: { gap: 8, paddingHorizontal: 4 },
+});

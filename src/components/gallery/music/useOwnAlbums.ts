@@ -1,0 +1,30 @@
+import { useRecord } from '@/components/kit/useRecord';
+import { useReturn } from '@/components/kit/useReturn';
+import { api } from '@/helpers/net/api';
+import { useAppSelector } from '@/redux/store';
+import type { MusicPlaylist } from '@/types/music';
+
+/** As many as the page shows. */
+const ALL = 100;
+
+/** The albums that somebody has made. */
+export function useOwnAlbums() {
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const albums = useRecord({
+    key: userId ?? '',
+    enabled: userId !== undefined,
+    async load(signal) {
+      const params = { type: 'album', pageSize: ALL };
+      const { data } = await api.get<{ playlists?: MusicPlaylist[]; total?: number }>('music/playlists/my', {
+        params,
+        signal,
+      });
+      const playlists = data?.playlists ?? [];
+      return { playlists, total: data?.total ?? playlists.length };
+    },
+  });
+  useReturn(() => void albums.reload());
+  return albums;
+}
+
+export type OwnAlbums = ReturnType<typeof useOwnAlbums>;

@@ -1,0 +1,76 @@
+import { router, useFocusEffect } from 'expo-router';
+import { useCallback } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import { MenuButton } from '@/components/kit/MenuButton';
+import { PillButton } from '@/components/kit/PillButton';
+import { NothingHere } from '@/components/music/NothingHere';
+import { palette } from '@/constants/palette';
+import { AudioManager } from '@/services/audioManager';
+import { deleteTrack, downloadTrack, starTrack } from '@/services/music/ownTracks';
+import { pickAndUploadMusicTrack } from '@/services/music/trackUpload';
+import type { MusicTrack } from '@/types/music';
+import type { OwnTracks } from './useOwnTracks';
+
+/** What can be done with the songs of a gallery, all of them or those of a folder. */
+export function useOwnMusic(tracks: OwnTracks, galleryId?: string) {
+  const { t } = useTranslation();
+  // What is heard here is looked through, and ends with the looking.
+  useFocusEffect(useCallback(() => () => void AudioManager.stopAll(), []));
+  const upload = () => pickAndUploadMusicTrack({ galleryId, onCreated: () => void tracks.refresh() });
+
+  const menuOf = (track: MusicTrack) => {
+    const { _id, songTitle, media } = track;
+    const starred = !media?.starred;
+    const star = async () => {
+      if (await starTrack(track, starred)) tracks.change(_id, { media: { ...media!, starred } });
+    };
+    const remove = async () => {
+      if (await deleteTrack(track)) tracks.drop(one => one._id === _id);
+    };
+    return (
+      <MenuButton
+        name={songTitle || t('music.untitled')}
+        entries={[
+          {
+            value: media && (() => void star()),
+            translationKey: starred ? 'music.star' : 'music.unstar',
+            icon: starred ? 'star-outline' : 'star',
+          },
+          {
+            value: media?.url ? () => void downloadTrack(track) : undefined,
+            translationKey: 'music.download',
+            icon: 'download-outline',
+          },
+          {
+            value: () => router.push(`/creation/music-track/${_id}/edit`),
+            translationKey: 'music.editTrack',
+            icon: 'pencil',
+          },
+          { value: () => void remove(), translationKey: 'music.deleteTrack', icon: 'trash', color: palette.pink[250] },
+        ]}
+      />
+    );
+  };
+  return {
+    upload,
+    menuOf,
+    empty: (
+      <NothingHere icon="music-note-off" text={t('music.empty.noTracks')}>
+        <PillButton label={t('music.playlist.uploadAudio')} onPress={upload} style={styles.upload} />
+        <UploadLimits />
+      </NothingHere>
+    ),
+  };
+}
+
+/** What a file has to be. */
+export function UploadLimits() {
+  const { t } = useTranslation();
+  return <Text style={styles.limits}>{t('music.upload.limitsHint')}</Text>;
+}
+
+const styles = StyleSheet.create({
+  upload: { minWidth: 200 },
+  limits: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 13, textAlign: 'center' },
+});

@@ -1,0 +1,23 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useHandBack } from '@/components/kit/useHandBack';
+import { say } from '@/services/ask';
+import type { MusicTrack } from '@/types/music';
+
+/** How the music gallery serves a screen that wants one song: `pick<MusicTrack>('/creation/music-gallery?mode=select')`. */
+export function useTrackPicker() {
+  const { t } = useTranslation();
+  const { mode } = useLocalSearchParams<{ mode?: string }>();
+  const handBack = useHandBack<MusicTrack>();
+  const [isPicking] = useState(mode === 'select' && handBack !== null);
+  if (!isPicking || !handBack) return null;
+  return {
+    /** For the address of a folder that is looked through for the same. */
+    params: { mode },
+    take(track: MusicTrack) {
+      if (track.media?.url) handBack(track);
+      else say(t('gallery.error.mediaNotReady'), 'warning');
+    },
+  };
+}

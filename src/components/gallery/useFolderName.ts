@@ -1,0 +1,16 @@
+import { useRecord } from '@/components/kit/useRecord';
+import { api } from '@/helpers/net/api';
+import { useAppSelector } from '@/redux/store';
+import type { Gallery } from '@/types/media';
+import { nameOf } from './FolderRow';
+
+/** What a folder is called; nothing until that is known. */
+export function useFolderName(galleryId: string) {
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const { value: gallery } = useRecord({
+    key: `${userId} ${galleryId}`,
+    enabled: userId !== undefined,
+    load: async () => (await api.get<{ gallery?: Gallery }>(`galleries/${galleryId}`)).data?.gallery,
+  });
+  return gallery ? nameOf(gallery) : '';
+}

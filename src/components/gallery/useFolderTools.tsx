@@ -1,0 +1,60 @@
+import { type ReactElement, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { IconButton } from '@/components/kit/IconButton';
+import type { Gallery, MediaType } from '@/types/media';
+import { FolderOrder } from './FolderOrder';
+import { Folders } from './Folders';
+import { GalleryModal } from './GalleryModal';
+import { createGallery, saveOrder } from './galleryCalls';
+import type { FolderList } from './useFolders';
+import type { Picker } from './usePicker';
+
+interface Options {
+  mediaType: MediaType;
+  folders: FolderList;
+  picker: Pick<Picker, 'params'> | null;
+  /** What lay in a folder went with it. */
+  onDeleted: () => void;
+}
+
+/** The folders of a gallery as one of its pages, with the buttons that make new ones and put them into an order. */
+export function useFolderTools({ mediaType, folders, picker, onDeleted }: Options) {
+  const { t } = useTranslation();
+  const [isNaming, setNaming] = useState(false);
+  const [order, setOrder] = useState<{ folders: readonly Gallery[] | null } | null>(null);
+  async function reorder() {
+    // What could not be saved stays as it was put, to be saved again.
+    if (order?.folders && !(await saveOrder(order.folders))) return;
+    if (order?.folders) void folders.refresh();
+    setOrder(order ? null : { folders: null });
+  }
+  return {
+    isOrdering: order !== null,
+    buttons: (
+      <>
+        <IconButton
+          icon={order ? 'checkmark' : 'swap-vertical'}
+          label={t(order ? 'common.done' : 'gallery.reorder')}
+          onPress={reorder}
+        />
+        {!order && <IconButton icon="add" label={t('gallery.modal.createTitle')} onPress={() => setNaming(true)} />}
+      </>
+    ),
+    page: (header: ReactElement) =>
+      order ? (
+        <FolderOrder mediaType={mediaType} order={order.folders} onOrder={next => setOrder({ folders: next })} />
+      ) : (
+        <Folders folders={folders} mediaType={mediaType} picker={picker} header={header} onDeleted={onDeleted} />
+      ),
+    dialog: isNaming && (
+      <GalleryModal
+        onClose={() => setNaming(false)}
+        onSubmit={async words => {
+          const created = await createGallery(words, mediaType);
+          if (created) void folders.refresh();
+          return created !== null;
+        }}
+      />
+    ),
+  };
+}

@@ -1,0 +1,96 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useReducer, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { SearchField } from '@/components/kit/SearchField';
+import { useSearchText } from '@/components/kit/useSearchText';
+import { GALLERY_DATE_RANGE_OPTIONS } from '@/constants/galleries';
+import { palette } from '@/constants/palette';
+import type { MediaType } from '@/types/media';
+import { FilterChipBar } from './filters/FilterChipBar';
+import { activeGalleryFilters, folderQuery, itemQuery, NO_FILTERS, withFilter } from './filters/filters';
+import { GalleryDateRangeModal } from './filters/GalleryDateRangeModal';
+import { GalleryFilterModal } from './filters/GalleryFilterModal';
+
+const PLACEHOLDERS: Record<MediaType, string> = {
+  image: 'gallery.searchPlaceholderImage',
+  video: 'videoGallery.searchPlaceholder',
+  music: 'music.searchPlaceholder',
+};
+
+/** What narrows the list of a gallery, be it of items or of folders: words and filters, and where they are chosen. */
+export function useGallerySearch(mediaType: MediaType, mode: 'media' | 'album') {
+  const { t } = useTranslation();
+  const { text, setText, term } = useSearchText({ pauseWhenEmpty: 0 });
+  const [filters, setFilters] = useState(NO_FILTERS);
+  const [open, setOpen] = useState<'filters' | 'dates' | null>(null);
+  /** The search field keeps what is typed in it: an empty one takes its place. */
+  const [fieldKey, renewField] = useReducer((times: number) => times + 1, 0);
+  function clear() {
+    setText('');
+    renewField();
+    setFilters(NO_FILTERS);
+  }
+  const isAlbum = mode === 'album';
+  const close = () => setOpen(null);
+  const range = t(GALLERY_DATE_RANGE_OPTIONS.find(({ key }) => key === filters.dateRange)!.translationKey);
+  return {
+    term,
+    query: isAlbum ? folderQuery(filters) : itemQuery(filters, mediaType),
+    clear,
+    bar: (
+      <>
+        <SearchField
+          key={fieldKey}
+          label={t(isAlbum ? 'gallery.searchPlaceholderGallery' : PLACEHOLDERS[mediaType])}
+          value={text}
+          onChangeText={setText}
+        />
+        <FilterChipBar
+          triggerLabel={t('gallery.filter.trigger')}
+          onTriggerPress={() => setOpen('filters')}
+          chips={activeGalleryFilters(filters, mediaType).map(({ key, label, isKey, without }) => ({
+            key,
+            label: isKey ? t(label) : label,
+            onClear: () => setFilters(now => withFilter(now, without)),
+          }))}
+          onClearAll={clear}
+          trailing={
+            <Press
+              label={`${t('gallery.filter.dateRange')}: ${range}`}
+              onPress={() => setOpen('dates')}
+              style={styles.dates}
+            >
+              <Text style={styles.datesText}>{range}</Text>
+              <Ionicons aria-hidden name="calendar-outline" size={17} color={palette.blue[100]} />
+            </Press>
+          }
+        />
+      </>
+    ),
+    dialogs: (
+      <>
+        <GalleryFilterModal
+          visible={open === 'filters'}
+          onClose={close}
+          mediaType={mediaType}
+          mode={mode}
+          filters={filters}
+          onApply={setFilters}
+        />
+        <GalleryDateRangeModal
+          visible={open === 'dates'}
+          onClose={close}
+          selected={filters.dateRange}
+          onSelect={dateRange => setFilters(now => withFilter(now, { dateRange }))}
+        />
+      </>
+    ),
+  };
+}
+
+const styles = StyleSheet.create({
+  dates: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 7 },
+  datesText: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 14.5 },
+});

@@ -1,0 +1,95 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { AnimatedModal } from '@/components/kit/AnimatedModal';
+import { FramedCard } from '@/components/kit/FramedCard';
+import { PillButton } from '@/components/kit/PillButton';
+import { Portal } from '@/components/layout/Portal';
+import { LAYERS } from '@/constants/layers';
+import { gradients, palette } from '@/constants/palette';
+import type { ModerationFlag } from '@/services/music/moderationFlag';
+
+const CATEGORIES: Record<string, string> = {
+  sexual: 'sexual',
+  'sexual/minors': 'sexualMinors',
+  hate: 'hate',
+  harassment: 'harassment',
+  'violence/graphic': 'violenceGraphic',
+  'self-harm': 'selfHarm',
+  illicit: 'illicit',
+};
+
+/** Why a collection is not shown to others, and what to change. */
+export function ModerationFlagModal({ flag, onClose }: { flag: ModerationFlag | null; onClose: () => void }) {
+  const { t } = useTranslation();
+  if (!flag) return null;
+  const { type, value, categories = [], reason, message, track } = flag;
+  const title = t('music.moderation.blockedTitle');
+  const flagged =
+    type === 'image' ? t('music.moderation.flaggedImage') : value ? `“${value}”` : t('music.moderation.flaggedText');
+  const named = categories.filter(category => category !== null && category !== '');
+  return (
+    <Portal layer={LAYERS.raisedSheet}>
+      <AnimatedModal modal={{ onClose }} label={title} style={styles.area}>
+        <FramedCard frame={gradients.pinkNavyBlue} style={styles.card} contentStyle={styles.content}>
+          <View role="alert" style={styles.words}>
+            <Ionicons aria-hidden name="shield-half" size={40} color={palette.pink[250]} style={styles.sign} />
+            <Text accessibilityRole="header" style={styles.title}>
+              {title}
+            </Text>
+            {Boolean(track?.songTitle) && (
+              <Fact name={t('music.moderation.trackLabel')} value={track!.songTitle!} lines={2} />
+            )}
+            <Fact name={t('music.moderation.flaggedLabel')} value={flagged} lines={3} />
+            {named.length > 0 && (
+              <View style={styles.chips}>
+                {named.map(category => (
+                  <Text key={category} style={styles.chip}>
+                    {Object.hasOwn(CATEGORIES, category!)
+                      ? t(`music.moderation.category.${CATEGORIES[category!]}`)
+                      : category}
+                  </Text>
+                ))}
+              </View>
+            )}
+            {Boolean(reason || message) && <Text style={styles.text}>{reason || message}</Text>}
+            <Text style={styles.hint}>{t('music.moderation.editHint')}</Text>
+          </View>
+          <PillButton label={t('common.gotIt')} onPress={onClose} />
+        </FramedCard>
+      </AnimatedModal>
+    </Portal>
+  );
+}
+
+const Fact = ({ name, value, lines }: { name: string; value: string; lines: number }) => (
+  <View>
+    <Text style={styles.name}>{name}</Text>
+    <Text numberOfLines={lines} style={styles.text}>
+      {value}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  area: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
+  card: { width: '100%', maxWidth: 340, flexShrink: 1 },
+  content: { gap: 20, padding: 20 },
+  words: { gap: 12 },
+  sign: { alignSelf: 'center' },
+  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 18, lineHeight: 26, textAlign: 'center' },
+  name: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 13, lineHeight: 18 },
+  text: { color: palette.white, fontFamily: 'Roboto-Regular', fontSize: 15, lineHeight: 22 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
+  chip: {
+    overflow: 'hidden',
+    paddingHorizontal: 10,
+    paddingVertical: 3,
+    borderRadius: 12,
+    backgroundColor: palette.deepRedAlpha[100],
+    color: palette.white,
+    fontFamily: 'Roboto-Medium',
+    fontSize: 12.5,
+  },
+  hint: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 13.5, lineHeight: 19 },
+});

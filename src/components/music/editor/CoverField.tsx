@@ -1,0 +1,60 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Field } from '@/components/kit/form/Field';
+import { IconButton } from '@/components/kit/IconButton';
+import { PillButton } from '@/components/kit/PillButton';
+import { palette } from '@/constants/palette';
+import type { UploadFile } from '@/helpers/media/upload';
+import { pick } from '@/services/handBack';
+import { pickCover } from '@/services/music/covers';
+import type { MediaRecord } from '@/types/media';
+import { Cover } from '../Cover';
+
+interface Props {
+  /** What is shown now. */
+  picture?: string | null;
+  onPick: (file: UploadFile) => void;
+  /** One of the reader's own pictures, or none. */
+  onChoose: (url: string) => void;
+}
+
+/** The cover of a song, from the device or from one's own pictures. */
+export function CoverField({ picture, onPick, onChoose }: Props) {
+  const { t } = useTranslation();
+  async function upload() {
+    const file = await pickCover();
+    if (file) onPick(file);
+  }
+  async function choose() {
+    const pictures = await pick<MediaRecord[]>('/creation/gallery?mode=select');
+    if (pictures?.[0]?.url) onChoose(pictures[0].url);
+  }
+  return (
+    <Field title={t('music.cover')} tooltip={t('music.coverDesc')}>
+      <View style={styles.row}>
+        <View>
+          <Cover pictures={[picture]} icon="image-outline" size={130} />
+          {Boolean(picture) && (
+            <IconButton
+              icon="close"
+              label={`${t('common.remove')}: ${t('music.cover')}`}
+              onPress={() => onChoose('')}
+              size={18}
+              style={styles.remove}
+            />
+          )}
+        </View>
+        <View style={styles.ways}>
+          <PillButton quiet label={t('imageEdit.uploadFromDevice')} onPress={upload} />
+          <PillButton quiet label={t('imageEdit.gallery')} onPress={choose} />
+        </View>
+      </View>
+    </Field>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 18 },
+  remove: { position: 'absolute', top: -10, right: -10, backgroundColor: palette.navy[425] },
+  ways: { flex: 1, minWidth: 0, maxWidth: 220, gap: 10 },
+});

@@ -1,0 +1,170 @@
+import { Stack, useLocalSearchParams } from 'expo-router';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { FailedScene } from '@/components/kit/FailedScene';
+import { useDraft } from '@/components/kit/form/useDraft';
+import { useLeaveGuard } from '@/components/kit/form/useLeaveGuard';
+import { IconButton } from '@/components/kit/IconButton';
+import { SignInScene } from '@/components/kit/SignInScene';
+import { Spinner } from '@/components/kit/Spinner';
+import { useRecord } from '@/components/kit/useRecord';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
+import { palette } from '@/constants/palette';
+import type { UploadFile } from '@/helpers/media/upload';
+import { api } from '@/helpers/net/api';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { useAppSelector } from '@/redux/store';
+import { say } from '@/services/ask';
+import { goBack } from '@/services/goBack';
+import { uploadCover } from '@/services/music/covers';
+import { deleteTrack, mediaIdOf, starTrack } from '@/services/music/ownTracks';
+import type { MusicTrack } from '@/types/music';
+import { TrackFields } from './TrackFields';
+import { TrackPreview } from './TrackPreview';
+import { bodyOf, formOf, missingIn } from './trackForm';
+
+const leave = () => goBack('/creation/music-gallery');
+
+/** Where the owner of a song says what it is called, what it is about, and where it lies. */
+export function EditMusicTrackScreen() {
+  const { t } = useTranslation();
+  const { _musicId: id } = useLocalSearchParams<{ _musicId: string }>();
+  const { user, signInSettled } = useAppSelector(({ auth }) => auth);
+  const { value, error, reload, setValue } = useRecord({
+    key: `${id} ${user?._id}`,
+    enabled: Boolean(user),
+    load: async signal => (await api.get<MusicTrack>(`music/tracks/${id}`, { signal })).data,
+  });
+  const isPublished = value?.visibility === 'public';
+  useEffect(() => {
+    if (!isPublished) return;
+    say(t('music.publishedTrackLocked'), 'info');
+    leave();
+  }, [isPublished, t]);
+
+  if (signInSettled && !user) return <SignInScene text={t('creation.loginToView')} />;
+  return (
+    <BodyContainer>
+      {value && !isPublished ? (
+        <Editor key={id} track={value} onChange={setValue} />
+      ) : (
+        <View style={styles.waiting}>
+          {error ? <FailedScene error={error} retry={reload} /> : <Spinner alone size="large" />}
+        </View>
+      )}
+    </BodyContainer>
+  );
+}
+
+function Editor({ track, onChange }: { track: MusicTrack; onChange: (track: MusicTrack) => void }) {
+  const { t } = useTranslation();
+  const { isWideLayout, isDesktopLayout } = useLayoutContext();
+  const isWide = isWideLayout || isDesktopLayout;
+  const draft = useDraft('track');
+  const { record: form } = draft;
+  const [cover, setCover] = useState<UploadFile | null>(null);
+  const [isBusy, setBusy] = useState(false);
+  const [isStarring, setStarring] = useState(false);
+  const [isDone, setDone] = useState(false);
+  const { _id, media } = track;
+  const starred = Boolean(media?.starred);
+
+  const [opened] = useState(track);
+  useEffect(() => {
+    void draft.open(opened._id, formOf(opened));
+    return draft.close;
+  }, [opened]);
+  useLeaveGuard(!isDone && (draft.isDirty || cover !== null), { onLeave: draft.discard });
+  // Once the guard is off.
+  useEffect(() => {
+    if (isDone) leave();
+  }, [isDone]);
+
+  async function save() {
+    const missing = missingIn(form);
+    if (missing) return say(t(missing), 'error');
+    setBusy(true);
+    try {
+      await draft.save(async form => {
+        const body = bodyOf(form, track, cover ? await uploadCover(cover) : undefined);
+        const { data } = await api.patch<MusicTrack>(`music/tracks/${_id}`, body);
+        const { _galleryId } = form;
+        if (_galleryId && _galleryId !== media?._galleryId)
+          await api.put('media', { _id: _galleryId, mediaIds: [mediaIdOf(track)] });
+        return data;
+      });
+      say(t('music.success.updated'));
+      setDone(true);
+    } catch (error) {
+      say(whatFailed(error), 'error');
+      setBusy(false);
+    }
+  }
+  async function remove() {
+    if (!(await deleteTrack(track))) return;
+    draft.discard();
+    setDone(true);
+  }
+  async function star() {
+    const show = (starred: boolean) => onChange({ ...track, media: { ...media!, starred } });
+    setStarring(true);
+    show(!starred);
+    if (!(await starTrack(track, !starred))) show(starred);
+    setStarring(false);
+  }
+
+  if (form._id !== _id) return null;
+  const imageUrl = cover?.uri ?? form.imageUrl;
+  const model = media?.musicGenUsageSnapshot?.musicGenModelSnapshot?.name;
+  const preview = <TrackPreview track={{ ...track, ...form, imageUrl }} model={model} isWide={isWide} />;
+  return (
+    <View style={[styles.page, isWide && styles.wide]}>
+      <Stack.Screen
+        options={{
+          headerRight: () =>
+            media && (
+              <IconButton
+                icon={starred ? 'star' : 'star-outline'}
+                label={t(`mediaViewer.${starred ? 'unstar' : 'star'}`)}
+                color={starred ? palette.goldenrod : palette.white}
+                disabled={isStarring}
+                onPress={star}
+              />
+            ),
+        }}
+      />
+      <TrackFields
+        track={track}
+        draft={draft}
+        imageUrl={imageUrl}
+        model={model}
+        onCover={file => {
+          setCover(file);
+          draft.change({ imageUrl: track.imageUrl ?? '' });
+        }}
+        onPicture={url => {
+          setCover(null);
+          draft.change({ imageUrl: url });
+        }}
+        preview={!isWide && preview}
+        isBusy={isBusy}
+        onSave={save}
+        onDelete={remove}
+        style={isWide ? styles.side : styles.only}
+      />
+      {isWide && <View style={styles.pane}>{preview}</View>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { flex: 1, justifyContent: 'center' },
+  page: { flex: 1, width: '100%', alignSelf: 'center' },
+  wide: { maxWidth: DESKTOP_CONTENT_MAX_WIDTH, flexDirection: 'row' },
+  only: { flex: 1 },
+  side: { width: 460, borderRightWidth: 1, borderRightColor: palette.whiteAlpha[10] },
+  pane: { flex: 1, minWidth: 0 },
+});

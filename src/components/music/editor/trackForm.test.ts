@@ -1,0 +1,32 @@
+import type { MusicTrack } from '@/types/music';
+import { bodyOf, formOf, missingIn } from './trackForm';
+
+const uploaded: MusicTrack = { _id: 'a', songTitle: 'Tide', lyrics: 'La', genres: ['folk'], imageUrl: 'old' };
+const generated: MusicTrack = { ...uploaded, _musicGenModelId: 'm', musicPrompt: 'Slow waves', pickerNote: ' Sad ' };
+const body = (track: MusicTrack, changes = {}, cover?: string) =>
+  bodyOf({ ...formOf(track), ...changes }, track, cover);
+
+test('tells the server what belongs to each kind of song, and of the cover only when it changed', () => {
+  expect(body(generated)).toEqual({
+    songTitle: 'Tide',
+    description: 'Slow waves',
+    genres: ['folk'],
+    explicit: false,
+    pickerNote: 'Sad',
+  });
+  expect(body(uploaded)).toMatchObject({ lyrics: 'La', isInstrumental: false });
+  expect(body(uploaded, { isInstrumental: true })).toMatchObject({ lyrics: '', isInstrumental: true });
+  expect(body(uploaded, { imageUrl: '' })).toMatchObject({ imageUrl: '' });
+  expect(body({ ...uploaded, imageUrl: null })).not.toHaveProperty('imageUrl');
+  expect(body(uploaded, { imageUrl: '' }, 'temp')).toMatchObject({ tempCoverPath: 'temp' });
+  expect(body(uploaded, { imageUrl: '' }, 'temp')).not.toHaveProperty('imageUrl');
+});
+
+test('wants a title and a genre', () => {
+  const missing = (changes: object) => missingIn({ ...formOf(uploaded), ...changes });
+  expect([missing({ songTitle: ' ' }), missing({ genres: [] }), missing({})]).toEqual([
+    'music.error.noTitle',
+    'music.error.noGenre',
+    null,
+  ]);
+});

@@ -1,0 +1,13 @@
+import { audioFileName } from './audioFile';
+
+jest.mock('../device/share', () => ({}));
+
+test.each([
+  ['https://host/a/Song.WAV?sig=1.x', 'Low Tide!', 'Low_Tide__7.wav'],
+  ['https://media.example/track', '潮', '__7.mp3'],
+  ['https://host/a.mp3', undefined, 'audio_7.mp3'],
+  ['https://host/a.', '', 'audio_7.mp3'],
+  ['https://host/a.mp3', 'a'.repeat(80), `${'a'.repeat(60)}_7.mp3`],
+])('a sound at %s called %s is saved as %s', (url, title, name) => {
+  expect(audioFileName(url, title, 7)).toBe(name);
+});

@@ -1,0 +1,24 @@
+import { i18n } from '@/config/i18n';
+import { compressImageAsset, processBatchUpload, type UploadFile } from '@/helpers/media/upload';
+import { say } from '@/services/ask';
+import { pickFromDevice } from '@/services/uploads/deviceLibrary';
+
+/** A square picture chosen on the device, ready to be shown and sent; null when there is none. */
+export async function pickCover(): Promise<UploadFile | null> {
+  try {
+    const [asset] = await pickFromDevice('image', { isMany: false, isSquare: true });
+    return asset ? await compressImageAsset(asset) : null;
+  } catch (error) {
+    say((error as Error).message, 'error');
+    return null;
+  }
+}
+
+/** Where the server finds it. Fails rather than have something saved without the cover that was chosen for it. */
+export async function uploadCover(cover: UploadFile) {
+  const file = { ...cover, name: cover.name || cover.fileName || 'cover.jpg' };
+  const { results } = await processBatchUpload([file], null, 'music', { concurrent: 1 });
+  const [sent] = results;
+  if (!sent?.success || !sent.tempPath) throw { message: i18n.t('upload.failed') };
+  return sent.tempPath;
+}

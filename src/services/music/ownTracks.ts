@@ -1,0 +1,45 @@
+import { i18n } from '@/config/i18n';
+import { downloadAudioFile } from '@/helpers/media/audioFile';
+import { api } from '@/helpers/net/api';
+import { updateUserCounts } from '@/redux/authSlice';
+import { store } from '@/redux/store';
+import { askConfirmation, say } from '@/services/ask';
+import { whileLoading } from '@/services/whileLoading';
+import type { MusicTrack } from '@/types/music';
+import type { UserProfile } from '@/types/user';
+
+/** The record by which a song's sound is starred, filed and picked. */
+export const mediaIdOf = ({ media, _mediaId }: MusicTrack) => media?._id ?? _mediaId ?? '';
+
+/** Stars somebody's own song, or takes the star away. Answers whether it worked. */
+export async function starTrack(track: MusicTrack, starred = !track.media?.starred) {
+  try {
+    await api.post(`media/${mediaIdOf(track)}/star`, { starred });
+  } catch (error) {
+    console.error('Star toggle error:', error);
+    say(i18n.t('mediaViewer.starError'), 'error');
+    return false;
+  }
+  say(i18n.t(`mediaViewer.${starred ? 'starred' : 'unstarred'}`));
+  return true;
+}
+
+export async function downloadTrack({ media, songTitle }: MusicTrack) {
+  try {
+    await downloadAudioFile(media!.url!, songTitle || 'track');
+  } catch {
+    say(i18n.t('music.downloadError'), 'error');
+  }
+}
+
+/** Asks first. Answers whether the song is gone. */
+export async function deleteTrack({ _id, songTitle }: MusicTrack) {
+  const { t } = i18n;
+  const message = t('music.confirm.delete', { name: songTitle || t('music.untitled') });
+  if (!(await askConfirmation({ message, confirmText: t('common.confirm') }))) return false;
+  return whileLoading(async () => {
+    const { data } = await api.delete<{ userCounts?: Partial<UserProfile> } | undefined>(`music/tracks/${_id}`);
+    if (data?.userCounts) store.dispatch(updateUserCounts(data.userCounts));
+    say(t('music.success.deleted'));
+  });
+}

@@ -1,0 +1,93 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import { router } from 'expo-router';
+import { i18n } from '@/config/i18n';
+import { MUSIC_UPLOAD_FORMATS, MUSIC_UPLOAD_MIMES } from '@/constants/media';
+import { successHaptic } from '@/helpers/device/haptics';
+import { processBatchUpload, type UploadFile } from '@/helpers/media/upload';
+import { api } from '@/helpers/net/api';
+import { asApiError } from '@/helpers/net/apiTypes';
+import { isUnanswered } from '@/helpers/net/networkError';
+import { setLoading } from '@/redux/appSlice';
+import { store } from '@/redux/store';
+import { say } from '@/services/ask';
+import type { MusicTrack } from '@/types/music';
+
+interface Options {
+  /** The folder that takes it. */
+  galleryId?: string;
+  /** Hears of the new song before its editor opens. */
+  onCreated?: (track: MusicTrack) => unknown;
+}
+
+const REFUSALS: Record<string, string> = {
+  AUDIO_TOO_LARGE: 'music.upload.tooLarge',
+  AUDIO_TOO_LONG: 'music.upload.tooLong',
+  AUDIO_UNSUPPORTED_FORMAT: 'music.upload.unsupportedFormat',
+};
+
+/** What a file is called without its ending, and the ending; a name without a dot has none. */
+export function splitName(name: string) {
+  const dot = name.lastIndexOf('.');
+  const extension = dot < 0 ? '' : name.slice(dot + 1).toLowerCase();
+  return { extension, title: (extension ? name.slice(0, dot) : name).trim() };
+}
+
+let isUploading = false;
+
+/** Has a song chosen on the device, takes it in and opens its editor. Tells every failure itself. */
+export async function pickAndUploadMusicTrack({ galleryId, onCreated }: Options = {}) {
+  if (isUploading) return;
+  const file = await choose();
+  if (!file || isUploading) return;
+  isUploading = true;
+  store.dispatch(setLoading(true));
+  try {
+    const track = await send(file, galleryId);
+    successHaptic();
+    await onCreated?.(track);
+    if (track?._id) router.push(`/creation/music-track/${track._id}/edit`);
+    else say(i18n.t('music.upload.success'));
+  } catch (error) {
+    say(reasonOf(error), 'error');
+  } finally {
+    isUploading = false;
+    store.dispatch(setLoading(false));
+  }
+}
+
+type Chosen = UploadFile & { title: string };
+
+async function choose(): Promise<Chosen | null> {
+  try {
+    const { assets } = await getDocumentAsync({ type: MUSIC_UPLOAD_MIMES, copyToCacheDirectory: true });
+    const file = assets?.[0];
+    if (!file) return null;
+    const { extension, title } = splitName(file.name || 'audio');
+    if (!extension || MUSIC_UPLOAD_FORMATS.includes(extension))
+      return { ...file, mimeType: file.mimeType || MUSIC_UPLOAD_MIMES[0], title };
+    say(i18n.t('music.upload.unsupportedFormat'), 'warning');
+  } catch (error) {
+    say(asApiError(error).message || i18n.t('music.upload.processingFailed'), 'error');
+  }
+  return null;
+}
+
+async function send({ title, ...file }: Chosen, galleryId: string | undefined) {
+  const { results } = await processBatchUpload([file], null, 'music', { concurrent: 1 });
+  const [sent] = results;
+  if (!sent?.success || !sent.tempPath) throw new Error(i18n.t('music.upload.processingFailed'));
+  const body = { tempPath: sent.tempPath, ...(title && { title }), ...(galleryId && { _galleryId: galleryId }) };
+  const create = () => api.post<MusicTrack>('music/tracks/from-upload', body);
+  // The same file makes no second song, so nobody has to send it again because an answer was lost.
+  const { data } = await create().catch(error => {
+    if (!isUnanswered(error)) throw error;
+    return create();
+  });
+  return data;
+}
+
+function reasonOf(error: unknown) {
+  const { data, message } = asApiError(error);
+  const text = REFUSALS[(data as { errorCode?: string } | undefined)?.errorCode ?? ''];
+  return text ? i18n.t(text) : message || i18n.t('music.upload.processingFailed');
+}

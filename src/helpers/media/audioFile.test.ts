@@ -1,4 +1,4 @@
-import { audioFileName } from './audioFile';
+import { audioFileName, splitName } from './audioFile';
 
 jest.mock('../device/share', () => ({}));
 
@@ -10,4 +10,14 @@ test.each([
   ['https://host/a.mp3', 'a'.repeat(80), `${'a'.repeat(60)}_7.mp3`],
 ])('a sound at %s called %s is saved as %s', (url, title, name) => {
   expect(audioFileName(url, title, 7)).toBe(name);
+});
+
+test.each([
+  ['Low Tide.MP3', 'mp3', 'Low Tide'],
+  ['a.b.mp3', 'mp3', 'a.b'],
+  ['demo.', '', 'demo.'],
+  ['demo', '', 'demo'],
+  ['  .mp3', 'mp3', ''],
+])('the file %j ends in %j and is called %j', (name, extension, title) => {
+  expect(splitName(name)).toEqual({ extension, title });
 });

@@ -12,3 +12,10 @@ export function audioFileName(url: string, title = 'audio', now = Date.now()) {
 
 /** Keeps a sound on the device; the system's sheet, or the browser, knows where. */
 export const downloadAudioFile = (url: string, title?: string) => saveFile(url, audioFileName(url, title));
+
+/** What a file is called without its ending, and the ending; a name without a dot has none. */
+export function splitName(name: string) {
+  const dot = name.lastIndexOf('.');
+  const extension = dot < 0 ? '' : name.slice(dot + 1).toLowerCase();
+  return { extension, title: (extension ? name.slice(0, dot) : name).trim() };
+}

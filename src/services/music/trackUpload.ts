@@ -3,6 +3,7 @@ import { router } from 'expo-router';
 import { i18n } from '@/config/i18n';
 import { MUSIC_UPLOAD_FORMATS, MUSIC_UPLOAD_MIMES } from '@/constants/media';
 import { successHaptic } from '@/helpers/device/haptics';
+import { splitName } from '@/helpers/media/audioFile';
 import { processBatchUpload, type UploadFile } from '@/helpers/media/upload';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
@@ -24,13 +25,6 @@ const REFUSALS: Record<string, string> = {
   AUDIO_TOO_LONG: 'music.upload.tooLong',
   AUDIO_UNSUPPORTED_FORMAT: 'music.upload.unsupportedFormat',
 };
-
-/** What a file is called without its ending, and the ending; a name without a dot has none. */
-export function splitName(name: string) {
-  const dot = name.lastIndexOf('.');
-  const extension = dot < 0 ? '' : name.slice(dot + 1).toLowerCase();
-  return { extension, title: (extension ? name.slice(0, dot) : name).trim() };
-}
 
 let isUploading = false;
 

@@ -1,0 +1,65 @@
+import { watchLeaving } from '@/helpers/device/watchLeaving';
+import { api, putKeepAlive } from '@/helpers/net/api';
+import { isUnanswered } from '@/helpers/net/networkError';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { say } from '@/services/ask';
+import { createSettingsWriter, type SettingsWriter } from '@/services/settings/settingsWriter';
+
+interface Order {
+  ids: string[];
+}
+
+interface Options {
+  playlistId: string;
+  /** The songs as they show. */
+  read: () => string[];
+  show: (ids: readonly string[]) => void;
+  /** The server keeps its own order. */
+  onRefused: () => void;
+}
+
+const open = new Set<SettingsWriter<Order>>();
+let isWatching = false;
+function watch() {
+  if (isWatching) return;
+  isWatching = true;
+  watchLeaving(isLast => {
+    for (const writer of open) {
+      if (isLast) writer.flushLast();
+      else void writer.flush();
+    }
+  });
+}
+
+/** Keeps the order of a collection: shown at once, and sent one at a time, the newest after the one on its way. */
+export function createTrackOrder({ playlistId, read, show, onRefused }: Options) {
+  const path = `music/playlists/${playlistId}/tracks/reorder`;
+  const writer = createSettingsWriter<Order>({
+    read: () => ({ ids: read() }),
+    show: ({ ids }) => show(ids),
+    async send({ settings }, signal) {
+      await api.put(path, { _musicIds: settings.ids }, { signal });
+      return undefined;
+    },
+    sendLast: ({ settings }) => void putKeepAlive(path, { _musicIds: settings.ids }),
+    isRefusal: error => !isUnanswered(error),
+    onFailed(error, isRefused) {
+      say(whatFailed(error), 'error');
+      if (isRefused) onRefused();
+    },
+  });
+  return {
+    put: (ids: string[]) => writer.change({ ids }, { immediate: true, undo: true }),
+    /** Resolves once nothing is on its way any more. */
+    flush: writer.flush,
+    enter() {
+      watch();
+      open.add(writer);
+    },
+    /** What is unsaved still goes out. */
+    async leave() {
+      await writer.flush();
+      open.delete(writer);
+    },
+  };
+}

@@ -7,6 +7,7 @@ import { BindAccountModal } from '@/components/auth/BindAccountModal';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { PullRefresh } from '@/components/kit/PullRefresh';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { DailyCheckin } from '@/components/wallet/DailyCheckin';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
 import { hasScreen } from '@/constants/screens';
@@ -50,6 +51,7 @@ export function ProfileScreen() {
         />
         <View style={styles.body}>
           {isGuest && <GuestWarning onBind={() => setBinding(true)} />}
+          <DailyCheckin />
           {userId && <DefaultCharacter />}
           <SystemSettings
             isTwoColumn={isWideLayout}

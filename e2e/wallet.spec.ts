@@ -1,5 +1,5 @@
 import { expect, test } from './fixtures';
-import { signIn } from './people';
+import { pressAndClose, signIn } from './people';
 
 test('claims a day’s reward once, also when the answer is lost', async ({ page, server }) => {
   const { token } = await signIn(page, server, 'visitor');
@@ -18,4 +18,35 @@ test('claims a day’s reward once, also when the answer is lost', async ({ page
   await page.getByRole('button', { name: /claim today/ }).click();
   await expect(page.getByRole('button', { name: /^Day 2, .*claimed/ })).toBeDisabled();
   expect((await free()) - before).toBeCloseTo(0.02, 6);
+});
+
+test('credits what was paid once, also when the page is read anew before the money has come', async ({
+  page,
+  server,
+}) => {
+  const { token } = await signIn(page, server, 'buyer');
+  const paid = async () => (await server.call('auth/profile', { token })).body.data.paidBalance;
+  const before = await paid();
+  const buy = async (way: string) => {
+    await page.getByRole('button', { name: /\$4\.99/ }).click();
+    const opened = page.waitForEvent('popup');
+    await page.getByRole('button', { name: 'Card', exact: true }).click();
+    const gateway = await opened;
+    await pressAndClose(gateway, gateway.getByRole('button', { name: way, exact: true }));
+  };
+  await page.goto('/store');
+  await buy('Cancel');
+  await expect(page.getByText(/was cancelled/)).toBeVisible();
+  await buy('Pay');
+  await expect(page.getByText(/You received 500 /)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await server.call('/control/speed', { body: { full: false, held: true } });
+  await buy('Pay, and let it take a while');
+  await page.reload();
+  await expect(page.getByRole('button', { name: /\$4\.99/ })).toBeVisible();
+  await server.call('/control/speed', { body: { full: true } });
+  await expect(page.getByRole('dialog', { name: 'Thank You!' })).toBeVisible({ timeout: 15_000 });
+  expect((await paid()) - before).toBeCloseTo(10, 6);
 });

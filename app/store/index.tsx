@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { StoreScreen as default } from '@/components/wallet/store/StoreScreen';

@@ -16,8 +16,12 @@ export const HELP_TOKENS_URL = setting(process.env.EXPO_PUBLIC_HELP_TOKENS_URL) 
 /** Pages of the help centre. What a deployment does not have is not linked to. */
 export const HELP_PAGES = {
   chat: setting(process.env.EXPO_PUBLIC_HELP_CHAT_URL),
+  credits: setting(process.env.EXPO_PUBLIC_HELP_CREDITS_URL),
   memory: setting(process.env.EXPO_PUBLIC_HELP_MEMORY_URL),
   earnings: setting(process.env.EXPO_PUBLIC_HELP_EARNINGS_URL),
+  pricing: setting(process.env.EXPO_PUBLIC_HELP_PRICING_URL),
+  mission: setting(process.env.EXPO_PUBLIC_HELP_MISSION_URL),
+  vision: setting(process.env.EXPO_PUBLIC_HELP_VISION_URL),
   visualNovel: setting(process.env.EXPO_PUBLIC_HELP_VISUAL_NOVEL_URL),
   models: setting(process.env.EXPO_PUBLIC_HELP_MODELS_URL),
   gameMaster: setting(process.env.EXPO_PUBLIC_HELP_GAME_MASTER_URL),

@@ -37,8 +37,9 @@ export const COMING: readonly string[] = [
   'creation/stats-centre',
   'creation/withdrawal-history',
   'earn-mana',
+  'history/reservation',
+  'history/transaction',
   'referral/index',
-  'store/index',
   'storylines/[_storylineId]/edit',
 ];
 export const hasScreen = (route: string) => !COMING.includes(route);
@@ -82,7 +83,7 @@ export const SCREENS: ScreenRow[] = [
   { name: 'account/index', title: 'title.accountSettings' },
   { name: 'account/unlink', title: 'account.unlinkAccount' },
   { name: 'ads/index', title: 'title.ads' },
-  { name: 'store/index', title: 'title.store' },
+  { name: 'store/index', title: 'title.store', headerShown: false },
   { name: 'notification/list', title: 'title.notification' },
   { name: 'documents', title: 'title.documents' },
   { name: 'terms', title: 'profile.tnc' },

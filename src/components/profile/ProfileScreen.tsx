@@ -7,15 +7,14 @@ import { BindAccountModal } from '@/components/auth/BindAccountModal';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { PullRefresh } from '@/components/kit/PullRefresh';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { DailyCheckin } from '@/components/wallet/DailyCheckin';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
 import { hasScreen } from '@/constants/screens';
 import { useAppSelector } from '@/redux/store';
 import { chooseLanguage } from '@/services/language';
-import { DefaultCharacter } from './DefaultCharacter';
 import { GuestWarning } from './GuestWarning';
 import { LanguageSettingsModal } from './LanguageSettingsModal';
+import { ProfileCards } from './ProfileCards';
 import { ProfileHeader } from './ProfileHeader';
 import { SystemSettings } from './SystemSettings';
 import { useOwnProfile } from './useOwnProfile';
@@ -51,8 +50,7 @@ export function ProfileScreen() {
         />
         <View style={styles.body}>
           {isGuest && <GuestWarning onBind={() => setBinding(true)} />}
-          <DailyCheckin />
-          {userId && <DefaultCharacter />}
+          <ProfileCards />
           <SystemSettings
             isTwoColumn={isWideLayout}
             onLanguagePress={() => setChoosingLanguage(true)}

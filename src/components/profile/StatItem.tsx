@@ -20,7 +20,7 @@ export function StatItem({ value, label, isDesktop = false, onPress }: Props) {
     </>
   );
   return onPress ? (
-    <Press label={`${value} ${label}`} onPress={onPress} style={styles.item}>
+    <Press onPress={onPress} style={styles.item}>
       {content}
     </Press>
   ) : (

@@ -1,21 +1,36 @@
 import crystal from '@assets/vesk/blueCrystal45.png';
+import night from '@assets/vesk/dailycheckin.png';
 import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { LinearGradientText } from '@/components/kit/LinearGradientText';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { Spinner } from '@/components/kit/Spinner';
-import { palette } from '@/constants/palette';
+import { SITE } from '@/config/platform';
+import { gradients, palette } from '@/constants/palette';
+import { IS_WEB } from '@/constants/platform';
 import { type CheckInDay, countdownText } from '@/helpers/wallet/checkInWeek';
+import { DownloadAppModal } from './DownloadAppModal';
 import { useDailyCheckin } from './useDailyCheckin';
+import { WalletCard } from './WalletCard';
 
-/** A little credit for whoever comes back every day. */
-export function DailyCheckin() {
+/** Where there is an application for phones, the reward is claimed there. */
+const IS_APP_ONLY = IS_WEB && SITE.appDownloads;
+const GAP = 2;
+
+/** A little credit for whoever comes back every day. `columns`: days in a row. */
+export function DailyCheckin({ columns = 7 }: { columns?: number }) {
   const { t } = useTranslation();
   const { week, streak, isClaiming, leftMs, press } = useDailyCheckin();
+  const [isAskedToInstall, setAskedToInstall] = useState(false);
+  const isCompact = columns < 7;
+  const tile = { width: `${(100 - GAP * columns) / columns}%` } as const;
   return (
-    <View style={styles.card}>
+    <WalletCard>
+      <Picture source={night} style={styles.night} />
       <View style={styles.head}>
         <View style={styles.words}>
           <Text accessibilityRole="header" style={styles.title}>
@@ -27,79 +42,93 @@ export function DailyCheckin() {
         </View>
         <View style={styles.streak}>
           <Text style={styles.note}>{t('profile.totalStreak')}</Text>
-          <Text style={styles.days}>{streak === undefined ? '…' : `${streak} ${t('profile.streakDays')}`}</Text>
+          <LinearGradientText
+            text={streak === undefined ? '…' : `${streak} ${t('profile.streakDays', { count: streak })}`}
+            fontSize={24}
+            fontWeight="bold"
+            colors={gradients.blueToSalmon}
+            segments={10}
+          />
         </View>
       </View>
       <View style={styles.week}>
         {week
           ? week.map(day => (
-              <DayItem key={day.day} {...day} isClaiming={isClaiming} onPress={() => void press(day.day)} />
+              <View key={day.day} style={tile}>
+                <DayItem
+                  {...day}
+                  isCompact={isCompact}
+                  isClaiming={isClaiming}
+                  onPress={() => (IS_APP_ONLY ? setAskedToInstall(true) : void press(day.day))}
+                />
+              </View>
             ))
           : Array.from({ length: 7 }, (_, i) => (
-              <View key={i} style={styles.day}>
-                <Skeleton width="100%" height={58} borderRadius={12} />
+              <View key={i} style={tile}>
+                <View style={isCompact ? styles.wide : styles.high}>
+                  <Skeleton width="100%" height="100%" borderRadius={12} />
+                </View>
+                <Text style={styles.name}>{t('profile.day', { day: i + 1 })}</Text>
               </View>
             ))}
       </View>
-    </View>
+      <DownloadAppModal
+        visible={isAskedToInstall}
+        onClose={() => setAskedToInstall(false)}
+        title={t('downloadModal.dailyCheckinTitle')}
+        description={t('downloadModal.dailyCheckinDescription')}
+      />
+    </WalletCard>
   );
 }
 
 interface DayProps extends CheckInDay {
+  isCompact: boolean;
   isClaiming: boolean;
   onPress: () => void;
 }
 
-function DayItem({ day, reward, claimed, isToday, isClaiming, onPress }: DayProps) {
+function DayItem({ day, reward, claimed, isToday, isCompact, isClaiming, onPress }: DayProps) {
   const { t } = useTranslation();
   const name = claimed ? 'dayClaimedAccessibility' : isToday ? 'dayTodayAccessibility' : 'dayAccessibility';
   return (
-    <Press
-      label={t(`profile.${name}`, { day, reward })}
-      disabled={claimed || isClaiming}
-      accessibilityState={{ busy: isToday && isClaiming }}
-      onPress={onPress}
-      style={styles.day}
-    >
-      <View style={[styles.tile, claimed && styles.claimed, isToday && styles.today]}>
+    <>
+      <Press
+        label={t(`profile.${name}`, { day, reward })}
+        disabled={claimed || isClaiming}
+        accessibilityState={{ busy: isToday && isClaiming }}
+        onPress={onPress}
+        style={[styles.tile, isCompact ? styles.wide : styles.high, claimed && styles.claimed, isToday && styles.today]}
+      >
         {claimed ? (
-          <Ionicons aria-hidden name="checkmark-circle" size={24} color={palette.white} />
+          <View style={styles.badge}>
+            <Ionicons aria-hidden name="checkmark" size={16} color={palette.blue[475]} />
+          </View>
         ) : isToday && isClaiming ? (
           <Spinner />
         ) : (
           <>
             <Picture source={crystal} contentFit="contain" style={styles.crystal} />
-            <Text style={styles.reward}>x{reward}</Text>
+            <Text style={[styles.reward, isCompact && styles.largeReward]}>x{reward}</Text>
           </>
         )}
-      </View>
-      <Text numberOfLines={1} style={styles.name}>
+      </Press>
+      <Text aria-hidden numberOfLines={1} style={styles.name}>
         {t('profile.day', { day })}
       </Text>
-    </Press>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    gap: 14,
-    padding: 16,
-    borderRadius: 20,
-    borderWidth: 1,
-    borderColor: palette.blue[550],
-    backgroundColor: palette.navy[650],
-  },
+  night: { ...StyleSheet.absoluteFill },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   words: { flex: 1, gap: 2 },
   title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17 },
   note: { color: palette.whiteAlpha[80], fontSize: 13 },
   streak: { alignItems: 'flex-end' },
-  days: { color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 20, fontWeight: 'bold' },
-  week: { flexDirection: 'row', gap: 6 },
-  day: { flex: 1, alignItems: 'center', gap: 4 },
+  week: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: `${GAP}%`, rowGap: 8 },
   tile: {
-    width: '100%',
-    height: 58,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 12,
@@ -107,9 +136,20 @@ const styles = StyleSheet.create({
     borderColor: palette.transparent,
     backgroundColor: palette.whiteAlpha[12],
   },
+  high: { width: '100%', aspectRatio: 1 / 1.3, maxHeight: 110 },
+  wide: { width: '100%', aspectRatio: 1 / 0.9, maxHeight: 82 },
   claimed: { backgroundColor: palette.whiteAlpha[6] },
   today: { borderColor: palette.blue[100], backgroundColor: palette.blue[475] },
-  crystal: { width: 26, height: 26 },
-  reward: { color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 13, fontWeight: 'bold' },
-  name: { color: palette.whiteAlpha[80], fontSize: 11.5 },
+  badge: {
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: palette.white,
+  },
+  crystal: { width: '70%', height: '56%' },
+  reward: { color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 14, fontWeight: 'bold' },
+  largeReward: { fontSize: 17 },
+  name: { marginTop: 4, color: palette.whiteAlpha[80], fontSize: 11.5, textAlign: 'center' },
 });

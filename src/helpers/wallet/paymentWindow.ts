@@ -12,5 +12,7 @@ export const paymentWindow = {
   lead: (_address: string) => true,
   focus: () => {},
   close: () => {},
+  /** After the way back from a gateway: whoever opened this window may read its address and close it. */
+  handOver: async () => {},
   watch: (_returnUrl: string, _watched: WatchedWindow) => () => {},
 };

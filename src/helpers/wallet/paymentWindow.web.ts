@@ -2,6 +2,9 @@ import { parseCheckoutReturn } from './checkout';
 import type { paymentWindow as onPhones, WatchedWindow } from './paymentWindow';
 
 const LOOK_MS = 250;
+/** The other window is there no more, or does not wait for this one, if it has not closed it by then. */
+const HAND_OVER_MS = 1500;
+const BACK = 'back from the payment';
 let page: Window | null = null;
 
 /** Null while the gateway's page is open, whose address is nobody else's business. */
@@ -18,11 +21,15 @@ export const paymentWindow: typeof onPhones = {
   /** A browser opens one only for a press that has just happened: before the gateway has been asked for its page. */
   open(text) {
     page = window.open('', 'payment', 'popup,width=480,height=760');
-    if (page) page.document.body.textContent = text;
+    try {
+      if (page) page.document.body.textContent = text;
+    } catch {
+      // An earlier payment is still open in it.
+    }
   },
   lead(address) {
-    if (page && !page.closed) page.location.replace(address);
-    else window.location.assign(address);
+    if (!page) window.location.assign(address);
+    else if (!page.closed) page.location.replace(address);
     return page !== null;
   },
   focus: () => page?.focus(),
@@ -30,15 +37,28 @@ export const paymentWindow: typeof onPhones = {
     page?.close();
     page = null;
   },
+  async handOver() {
+    if (!window.opener) return;
+    window.opener.postMessage(BACK, window.location.origin);
+    await new Promise(resolve => setTimeout(resolve, HAND_OVER_MS));
+  },
   watch(returnUrl, { onReturn, onClose }: WatchedWindow) {
-    const timer = setInterval(() => {
+    const look = () => {
       const back = page && !page.closed && parseCheckoutReturn(addressOf(page), returnUrl);
       if (page && !page.closed && !back) return;
-      clearInterval(timer);
+      stop();
       paymentWindow.close();
       if (back) onReturn(back);
       else onClose();
-    }, LOOK_MS);
-    return () => clearInterval(timer);
+    };
+    // Browsers let the clock of a page behind others run slowly: the window says itself that it is back.
+    const hear = ({ data, origin }: MessageEvent) => data === BACK && origin === window.location.origin && look();
+    const timer = setInterval(look, LOOK_MS);
+    window.addEventListener('message', hear);
+    const stop = () => {
+      clearInterval(timer);
+      window.removeEventListener('message', hear);
+    };
+    return stop;
   },
 };

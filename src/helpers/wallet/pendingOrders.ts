@@ -58,12 +58,6 @@ export const claimRevenueMonsterReturn = (orderId: string) =>
     return order;
   });
 
-/** It has not ended yet: whoever looks next may tell. */
-export const releaseOrder = (orderId: string) =>
-  change(orders => {
-    if (Object.hasOwn(orders, orderId)) orders[orderId]!.handled = false;
-  });
-
 /** What may still be paid: nobody knows yet how it ended. */
 export const openOrders = async (userId: string) =>
   Object.entries(await read()).filter(

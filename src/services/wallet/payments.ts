@@ -4,7 +4,7 @@ import { api, globalApi } from '@/helpers/net/api';
 import { toCredits } from '@/helpers/text/decimal';
 import { formatNumber } from '@/helpers/text/format';
 import { readOrder } from '@/helpers/wallet/checkout';
-import { claimRevenueMonsterReturn, openOrders, releaseOrder } from '@/helpers/wallet/pendingOrders';
+import { claimRevenueMonsterReturn, openOrders } from '@/helpers/wallet/pendingOrders';
 import { setLoading } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import { say } from '../ask';
@@ -31,7 +31,6 @@ const words: Record<Told, (order: Finished) => Parameters<typeof say>> = {
 export const payments = createPurchases({
   readOrder: (orderId, provider) => readOrder(globalApi, orderId, provider),
   claim: claimRevenueMonsterReturn,
-  release: releaseOrder,
   openOrders,
   tell: (what, order) => say(...words[what](order)),
   async received({ productId, priceUsd }) {

@@ -33,9 +33,6 @@ function begin(...answers: Answer[]) {
       orders[id] = { ...(order as PendingOrder), handled: true };
       return order;
     },
-    release: async id => {
-      orders[id]!.handled = false;
-    },
     openOrders: async () => Object.entries(orders).filter(([, { handled }]) => !handled),
     tell: what => void told.push(what),
     received: async () => void told.push('balance'),

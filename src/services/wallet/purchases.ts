@@ -1,7 +1,7 @@
 import { type Clock, systemClock } from '@/helpers/flow/clock';
 import { createObservable } from '@/helpers/flow/observable';
 import { asApiError } from '@/helpers/net/apiTypes';
-import type { StartedCheckout } from '@/helpers/wallet/checkout';
+import { type CheckoutReturn, providerOf, type StartedCheckout } from '@/helpers/wallet/checkout';
 import type { PendingOrder } from '@/helpers/wallet/pendingOrders';
 import type { GatewayOrder, PaymentProvider } from '@/types/wallet';
 
@@ -25,8 +25,6 @@ export type Told =
 interface Options {
   readOrder: (orderId: string, provider: PaymentProvider) => Promise<GatewayOrder>;
   claim: (orderId: string) => Promise<Partial<PendingOrder> | null>;
-  /** Nobody has been told yet after all: it may end after a reload. */
-  release: (orderId: string) => Promise<unknown>;
   openOrders: (userId: string) => Promise<[string, PendingOrder][]>;
   /** Says how an order ended, or how it stands. */
   tell: (what: Told, order: Finished) => void;
@@ -50,10 +48,9 @@ const LONGEST_PAUSE_MS = 30_000;
 
 const REFUSED = [400, 403, 404];
 
-const isCancelled = ({ status }: GatewayOrder) => status === 'cancelled' || status === 'expired';
-function endingOf(order: GatewayOrder): Told {
-  if (order.status === 'success' || order.status === 'partial' || order.status === 'unknown') return order.status;
-  return isCancelled(order) ? 'cancelled' : 'failed';
+function endingOf({ status }: GatewayOrder): Told {
+  if (status === 'success' || status === 'partial' || status === 'unknown') return status;
+  return status === 'cancelled' || status === 'expired' ? 'cancelled' : 'failed';
 }
 
 /**
@@ -84,15 +81,23 @@ export function createPurchases({ clock = systemClock, ...options }: Options) {
     }
   }
 
-  async function end(order: GatewayOrder, known: Finished) {
-    const finished = { ...known, creditedAmount: order.creditedAmount };
+  /** What has ended is told by whoever sees it first. Where nobody waits for it, that nobody has paid is no news. */
+  async function end(
+    orderId: string,
+    provider: PaymentProvider,
+    order: GatewayOrder,
+    { isAwaited }: { isAwaited: boolean },
+  ) {
+    const claimed = await options.claim(orderId);
     const how = endingOf(order);
+    if (!claimed || (!isAwaited && (how === 'cancelled' || how === 'unknown'))) return;
+    const finished = { ...claimed, provider, creditedAmount: order.creditedAmount };
     if (how === 'success') await options.received(finished);
     options.tell(how, finished);
     if (how === 'success') thanked.set(thanked.get() + 1);
   }
 
-  /** Looks on without keeping anybody waiting. That nobody has paid in the end is no news. */
+  /** Looks on without keeping anybody waiting. */
   async function follow(orderId: string, provider: PaymentProvider) {
     if (followed.has(orderId)) return;
     followed.add(orderId);
@@ -100,8 +105,7 @@ export function createPurchases({ clock = systemClock, ...options }: Options) {
     for (let wait = ASK_MS; clock.now() < until; wait = Math.min(wait * 1.5, LONGEST_PAUSE_MS)) {
       const order = await ask(orderId, provider);
       if (order && order.status !== 'pending') {
-        const known = await options.claim(orderId);
-        if (known && !isCancelled(order) && order.status !== 'unknown') await end(order, { ...known, provider });
+        await end(orderId, provider, order, { isAwaited: false });
         break;
       }
       await pause(wait);
@@ -110,18 +114,14 @@ export function createPurchases({ clock = systemClock, ...options }: Options) {
   }
 
   async function finish(orderId: string, provider: PaymentProvider, { isLeft }: { isLeft: boolean }) {
-    const claimed = await options.claim(orderId);
-    if (!claimed) return;
-    const known = { ...claimed, provider };
     options.setLoading(true);
     const order = await askFor(isLeft ? 0 : PATIENCE_MS[provider], orderId, provider);
     try {
-      if (order && order.status !== 'pending') return await end(order, known);
+      if (order && order.status !== 'pending') return await end(orderId, provider, order, { isAwaited: true });
     } finally {
       options.setLoading(false);
     }
-    options.tell(isLeft || !order ? 'unsure' : 'processing', known);
-    await options.release(orderId);
+    options.tell(isLeft || !order ? 'unsure' : 'processing', { provider });
     void follow(orderId, provider);
   }
 
@@ -130,18 +130,14 @@ export function createPurchases({ clock = systemClock, ...options }: Options) {
     thanked,
     open: (started: OpenCheckout) => checkout.set(started),
 
-    /** The gateway has sent people back. */
-    async returned({
-      orderId,
-      status,
-      provider,
-    }: {
-      orderId: string;
-      status: string | null;
-      provider: PaymentProvider;
-    }) {
+    /** The gateway has sent people back. What it does not say is known of the payment that is open. */
+    async returned({ orderId, status, provider }: CheckoutReturn) {
+      const open = checkout.get();
       checkout.set(null);
-      await finish(orderId, provider, { isLeft: status === 'CANCELLED' || status === 'EXPIRED' });
+      const id = orderId ?? open?.orderId;
+      if (!id) return;
+      const isLeft = status === 'CANCELLED' || status === 'EXPIRED';
+      await finish(id, providerOf(provider ?? open?.provider), { isLeft });
     },
 
     /** People have closed the window themselves, paid or not. */

@@ -5,6 +5,7 @@ import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { IS_VESK } from '@/config/platform';
 import { gradients, palette } from '@/constants/palette';
+import { IS_WEB } from '@/constants/platform';
 import { veskGradients, veskShopSpotlight } from '@/constants/walletColours';
 import { numberOf, toCredits } from '@/helpers/text/decimal';
 import { formatRevenueMonsterUsdPrice, rewardOf } from '@/helpers/wallet/topup';
@@ -26,9 +27,11 @@ export function ArcaneCard({ item, t, onPress }: Props) {
   const price = formatRevenueMonsterUsdPrice(item);
   const picture = packPicture(balance);
   const bonus = t('store.bonus', { amount: '' }).replace('{amount}', '').trim();
+  const spoken = `${total} ${t('store.arcaneCredits')} ${t('store.for')} ${price}${percentage ? `, ${percentage} ${bonus}` : ''}`;
   return (
     <Press
-      label={`${total} ${t('store.arcaneCredits')} ${t('store.for')} ${price}${percentage ? `, ${percentage} ${bonus}` : ''}`}
+      // A browser reads what stands on the card.
+      label={IS_WEB ? undefined : spoken}
       accessibilityHint={t('store.purchaseHint')}
       onPress={onPress}
       style={styles.touch}
@@ -38,7 +41,11 @@ export function ArcaneCard({ item, t, onPress }: Props) {
           {picture && <Picture source={picture} contentFit="contain" style={IS_VESK ? styles.large : styles.small} />}
         </View>
         <Text style={styles.amount}>
-          {percentage && <Text style={styles.before}>{credits}</Text>}
+          {percentage && (
+            <Text aria-hidden style={styles.before}>
+              {credits}
+            </Text>
+          )}
           {percentage && '  '}
           {total}
         </Text>
@@ -48,7 +55,11 @@ export function ArcaneCard({ item, t, onPress }: Props) {
             {price}
           </Text>
         </View>
-        {!item.oneTimeOffer && <Text style={styles.always}>∞</Text>}
+        {!item.oneTimeOffer && (
+          <Text aria-hidden style={styles.always}>
+            ∞
+          </Text>
+        )}
       </LinearGradient>
       {percentage && <Text style={styles.bonus}>+{percentage}</Text>}
     </Press>

@@ -1,0 +1,93 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { LinearGradientText } from '@/components/kit/LinearGradientText';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { IS_VESK } from '@/config/platform';
+import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
+import { BALANCE_DISPLAY_LENGTH_LONG } from '@/constants/money';
+import { gradients, palette } from '@/constants/palette';
+import { veskGradients } from '@/constants/walletColours';
+import { type NumberLike, numberOf } from '@/helpers/text/decimal';
+import { minimizeBalance } from '@/helpers/text/format';
+
+interface Props {
+  credit: 'free' | 'paid';
+  balance: NumberLike;
+  onNegativePress: () => void;
+  /** Below the amount. */
+  children?: ReactNode;
+}
+
+const LOOKS = {
+  free: {
+    name: 'profile.manaCredits',
+    panel: IS_VESK ? veskGradients.manaPanel : gradients.brandBlueAlphaFade,
+    text: IS_VESK ? veskGradients.manaText : gradients.blueToBlueLight,
+  },
+  paid: {
+    name: 'profile.arcaneCredits',
+    panel: IS_VESK ? veskGradients.arcanePanel : gradients.deepIndigoToPurple,
+    text: IS_VESK ? veskGradients.arcaneText : gradients.lilacBlueToBlueLight,
+  },
+} as const;
+
+/** One of the two balances. Below zero it can be pressed, and says why that may be. */
+export function CreditSection({ credit, balance, onNegativePress, children }: Props) {
+  const { t } = useTranslation();
+  const { isDesktopLayout } = useLayoutContext();
+  const { name, panel, text } = LOOKS[credit];
+  const title = t(name);
+  const amount = minimizeBalance(balance, BALANCE_DISPLAY_LENGTH_LONG);
+  const isNegative = numberOf(balance) < 0;
+  const size = isDesktopLayout ? 50 : 72;
+  const content = (
+    <>
+      <Picture source={CREDIT_CURRENCY_ICONS[credit]} contentFit="contain" style={{ width: size, height: size }} />
+      <LinearGradientText text={title} fontSize={15} colors={text} segments={10} direction="vertical" />
+      <View style={styles.line}>
+        <Text
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={[styles.amount, (isDesktopLayout || amount.length > 7) && styles.small]}
+        >
+          {amount}
+        </Text>
+        {isNegative && <Ionicons aria-hidden name="help-circle-outline" size={18} color={palette.whiteAlpha[80]} />}
+      </View>
+    </>
+  );
+  return (
+    <LinearGradient colors={panel} start={{ x: 0, y: 1 }} end={{ x: 1, y: 0 }} style={styles.panel}>
+      {isNegative ? (
+        <Press label={`${title} ${amount}`} onPress={onNegativePress} style={styles.content}>
+          {content}
+        </Press>
+      ) : (
+        <View style={styles.content}>{content}</View>
+      )}
+      {children}
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    padding: 12,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[10],
+  },
+  content: { alignItems: 'center', gap: 4, maxWidth: '100%' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4, maxWidth: '100%' },
+  amount: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 28, fontWeight: 'bold' },
+  small: { fontSize: 20 },
+});

@@ -1,0 +1,109 @@
+import earn from '@assets/ProfileGem.png';
+import history from '@assets/ProfilePurchaseUsage.png';
+import shop from '@assets/ProfileStore.png';
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { router } from 'expo-router';
+import { type ReactNode, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Linking, StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '@/components/kit/IconButton';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { useOpenStore } from '@/components/kit/useOpenStore';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { SITE } from '@/config/platform';
+import { HELP_PAGES } from '@/constants/links';
+import { palette } from '@/constants/palette';
+import { hasScreen } from '@/constants/screens';
+import { useAppSelector } from '@/redux/store';
+import { askToSignIn } from '@/services/auth/fullAccount';
+import { CreditSection } from './CreditSection';
+import { NegativeBalance } from './NegativeBalance';
+import { WalletCard } from './WalletCard';
+
+/** What somebody has, how they get more, and where it went. */
+export function CreditsInfo() {
+  const { t } = useTranslation();
+  const user = useAppSelector(state => state.auth.user);
+  const openStore = useOpenStore();
+  const [isExplained, setExplained] = useState(false);
+  const explain = () => setExplained(true);
+  const openHistory = (name: 'reservation' | 'transaction') => () =>
+    user ? router.push(`/history/${name}`) : void askToSignIn();
+  return (
+    <WalletCard>
+      {HELP_PAGES.credits && (
+        <IconButton
+          icon="help-circle-outline"
+          label={t('a11y.learnAboutCredits')}
+          onPress={() => void Linking.openURL(HELP_PAGES.credits!).catch(() => {})}
+          style={styles.help}
+        />
+      )}
+      <View style={styles.row}>
+        <CreditSection credit="free" balance={user?.availableFreeBalance} onNegativePress={explain} />
+        <CreditSection credit="paid" balance={user?.availablePaidBalance} onNegativePress={explain} />
+      </View>
+      <View style={styles.actions}>
+        {SITE.earn && hasScreen('earn-mana') && (
+          <ActionButton
+            label={t('profile.earnFreeMana')}
+            icon={<Sign of={earn} />}
+            onPress={() => router.push('/earn-mana')}
+          />
+        )}
+        {hasScreen('store/index') && (
+          <ActionButton label={t('profile.velmoraStore')} icon={<Sign of={shop} />} onPress={openStore} />
+        )}
+        {hasScreen('history/reservation') && (
+          <ActionButton
+            label={t('profile.creditRefund')}
+            icon={<MaterialCommunityIcons aria-hidden name="credit-card-refund-outline" size={25} color={REFUND} />}
+            onPress={openHistory('reservation')}
+          />
+        )}
+        {hasScreen('history/transaction') && (
+          <ActionButton
+            label={t('profile.creditHistory')}
+            icon={<Sign of={history} />}
+            onPress={openHistory('transaction')}
+          />
+        )}
+      </View>
+      <NegativeBalance visible={isExplained} onClose={() => setExplained(false)} />
+    </WalletCard>
+  );
+}
+
+const REFUND = palette.purple[300];
+
+const Sign = ({ of }: { of: number }) => <Picture source={of} contentFit="contain" style={styles.sign} />;
+
+function ActionButton({ label, icon, onPress }: { label: string; icon: ReactNode; onPress: () => void }) {
+  const { isDesktopLayout } = useLayoutContext();
+  return (
+    <Press label={label} onPress={onPress} style={[styles.action, isDesktopLayout && styles.low]}>
+      {icon}
+      <Text style={styles.label}>{label}</Text>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  help: { position: 'absolute', top: 2, right: 2, zIndex: 1 },
+  row: { flexDirection: 'row', flexGrow: 1, gap: 10 },
+  actions: { flexDirection: 'row', gap: 6 },
+  action: {
+    flex: 1,
+    minHeight: 64,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    padding: 4,
+    borderRadius: 14,
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  low: { minHeight: 56 },
+  sign: { width: 25, height: 25 },
+  label: { color: palette.white, fontSize: 12.5, textAlign: 'center' },
+});

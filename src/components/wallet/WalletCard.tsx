@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { GradientBorderBox } from '@/components/detail/GradientBorderBox';
+import { gradients, palette } from '@/constants/palette';
+
+/** The face of what somebody has and gets here: as high as its neighbours in a row. */
+export const WalletCard = ({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) => (
+  <GradientBorderBox
+    gradientColors={gradients.blueGlow}
+    gradientEnd={{ x: 0, y: 1 }}
+    borderRadius={20}
+    padding={2}
+    innerBackgroundColor={palette.navy[650]}
+    style={styles.frame}
+    contentStyle={[styles.card, style]}
+  >
+    {children}
+  </GradientBorderBox>
+);
+
+const styles = StyleSheet.create({
+  frame: { flexGrow: 1 },
+  card: { overflow: 'hidden', gap: 14, padding: 16 },
+});

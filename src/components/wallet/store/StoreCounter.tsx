@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { FailedScene } from '@/components/kit/FailedScene';
+import { PillButton } from '@/components/kit/PillButton';
+import { Spinner } from '@/components/kit/Spinner';
+import { palette } from '@/constants/palette';
+import type { PaymentTerms } from '@/helpers/wallet/paymentMethods';
+import { askToSignIn, requireFullAccount } from '@/services/auth/fullAccount';
+import type { Product } from '@/types/wallet';
+import { CurrencyNote } from './CurrencyNote';
+import { CustomTopup } from './CustomTopup';
+import { PaymentChoice } from './PaymentChoice';
+import { Shelves } from './Shelves';
+import { startPayment } from './startPayment';
+import type { useStore } from './useStore';
+
+const NO_TERMS: PaymentTerms = { options: [], usdMyrRate: null, customTopup: null };
+
+/** What is for sale, and the way to buy it. */
+export function StoreCounter({ userId, packs, terms = NO_TERMS }: ReturnType<typeof useStore>) {
+  const { t } = useTranslation();
+  const [chosen, setChosen] = useState<Product | null>(null);
+  const pick = (product: Product) => requireFullAccount() && setChosen(product);
+  const products = packs.value;
+  if (!userId) {
+    return (
+      <View style={styles.counter}>
+        <CurrencyNote />
+        <View style={styles.nobody}>
+          <Text accessibilityRole="header" style={styles.title}>
+            {t('store.loginRequired')}
+          </Text>
+          <Text style={styles.text}>{t('store.loginToPurchase')}</Text>
+          <PillButton label={t('common.login')} onPress={() => void askToSignIn()} style={styles.login} />
+        </View>
+      </View>
+    );
+  }
+  return (
+    <View style={styles.counter}>
+      <CurrencyNote />
+      {products ? (
+        <Shelves products={products} onPick={pick} />
+      ) : packs.error ? (
+        <FailedScene error={packs.error} retry={packs.reload} />
+      ) : (
+        <View style={styles.nobody}>
+          <Spinner />
+          <Text role="status" style={styles.text}>
+            {t('store.loadingProducts')}
+          </Text>
+        </View>
+      )}
+      {products && terms.customTopup && terms.options.length > 0 && (
+        <CustomTopup terms={terms.customTopup} products={products} onBuy={pick} />
+      )}
+      <PaymentChoice
+        product={chosen}
+        terms={terms}
+        onClose={() => setChosen(null)}
+        onChoose={method => {
+          setChosen(null);
+          if (chosen) void startPayment(chosen, method);
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  counter: { gap: 18 },
+  nobody: { alignItems: 'center', gap: 12, paddingVertical: 40 },
+  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 18 },
+  text: { color: palette.whiteAlpha[80], fontSize: 15, textAlign: 'center' },
+  login: { minWidth: 220, marginTop: 8 },
+});

@@ -1,0 +1,81 @@
+import { useEffect, useState } from 'react';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { palette } from '@/constants/palette';
+import { getAvatarColor } from '@/helpers/text/text';
+import { useAppSelector } from '@/redux/store';
+import { heroPicture } from './shopArt';
+
+const GREETED_AFTER_MS = 3000;
+
+interface Props {
+  art: number;
+  /** Somebody has bought something since they came. */
+  isThanked: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Who stands behind the counter, and whose purse it is. */
+export function StoreHero({ art, isThanked, style }: Props) {
+  const isPaying = useAppSelector(({ auth }) => Boolean(auth.user?.isPaying));
+  const [isGreeted, setGreeted] = useState(false);
+  const mode = isThanked ? 'thankYou' : isPaying ? 'welcomeBack' : 'hourly';
+  useEffect(() => {
+    if (mode !== 'welcomeBack') return;
+    const timer = setTimeout(() => setGreeted(true), GREETED_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [mode]);
+  return (
+    <View style={style}>
+      <Picture
+        source={heroPicture(mode, { art, hour: new Date().getHours(), isGreeted })}
+        contentPosition="bottom"
+        transition={200}
+        style={styles.picture}
+      />
+      {!isThanked && <AccountChip />}
+    </View>
+  );
+}
+
+function AccountChip() {
+  const user = useAppSelector(({ auth }) => auth.user);
+  if (!user) return null;
+  const name = user.username ?? '';
+  return (
+    <View style={styles.chip}>
+      {user.cover?.url ? (
+        <Picture source={user.cover.url} style={styles.face} />
+      ) : (
+        <View style={[styles.face, { backgroundColor: getAvatarColor(name, 0) }]}>
+          <Text aria-hidden style={styles.letter}>
+            {name.charAt(0).toUpperCase() || '?'}
+          </Text>
+        </View>
+      )}
+      <Text numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: StyleSheet.absoluteFill,
+  chip: {
+    position: 'absolute',
+    right: 12,
+    bottom: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    maxWidth: '60%',
+    padding: 4,
+    paddingRight: 12,
+    borderRadius: 18,
+    backgroundColor: palette.darkNavyAlpha[80],
+  },
+  face: { width: 28, height: 28, alignItems: 'center', justifyContent: 'center', borderRadius: 14 },
+  letter: { color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 14, fontWeight: 'bold' },
+  name: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13 },
+});

@@ -1,0 +1,130 @@
+import wall from '@assets/vesk/renvi_shop_ui/wall.webp';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState, useSyncExternalStore } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BalancePills } from '@/components/kit/BalancePills';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { IconButton } from '@/components/kit/IconButton';
+import { Picture } from '@/components/kit/Picture';
+import { PullRefresh } from '@/components/kit/PullRefresh';
+import { usePull } from '@/components/kit/usePull';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { palette } from '@/constants/palette';
+import { api } from '@/helpers/net/api';
+import { goBack } from '@/services/goBack';
+import { readProfile } from '@/services/profile';
+import { payments } from '@/services/wallet/payments';
+import { CheckoutWindow } from './CheckoutWindow';
+import { Plank } from './Shelves';
+import { StoreCounter } from './StoreCounter';
+import { StoreHero } from './StoreHero';
+import { isNight } from './shopArt';
+import { ThankYouDialog } from './ThankYouDialog';
+import { usePaymentReturn } from './usePaymentReturn';
+import { useStore } from './useStore';
+
+/** The shop where paid credit is bought. */
+export function StoreScreen() {
+  const { isDesktopLayout } = useLayoutContext();
+  const { bottom } = useSafeAreaInsets();
+  const [art] = useState(Math.random);
+  const store = useStore();
+  usePaymentReturn(store.userId);
+  const { isRefreshing, pull } = usePull(() =>
+    readProfile(api).then(
+      () => true,
+      () => false,
+    ),
+  );
+  const checkout = useSyncExternalStore(payments.checkout.subscribe, payments.checkout.get, payments.checkout.get);
+  const [answered, setAnswered] = useState(0);
+
+  const hero = (
+    <StoreHero art={art} isThanked={store.thanked > 0} style={isDesktopLayout ? styles.beside : styles.above} />
+  );
+  const counter = (
+    <View style={styles.area}>
+      <Picture source={wall} style={StyleSheet.absoluteFill} />
+      <View style={[StyleSheet.absoluteFill, styles.shade]} />
+      <LinearGradient
+        colors={[
+          isNight(new Date().getHours()) ? palette.blueAlpha[20] : palette.goldAmberAlpha[20],
+          palette.transparent,
+        ]}
+        style={styles.light}
+      />
+      {!isDesktopLayout && <Plank />}
+      <View style={[styles.goods, { paddingBottom: 32 + bottom }]}>
+        <StoreCounter {...store} />
+      </View>
+    </View>
+  );
+  return (
+    <BodyContainer>
+      {isDesktopLayout ? (
+        <View style={styles.columns}>
+          <View style={styles.left}>
+            {hero}
+            <StoreHeader />
+          </View>
+          <ScrollView style={styles.right} contentContainerStyle={styles.page}>
+            {counter}
+          </ScrollView>
+        </View>
+      ) : (
+        <ScrollView
+          refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={pull} top={60} />}
+          contentContainerStyle={styles.page}
+        >
+          {hero}
+          {counter}
+        </ScrollView>
+      )}
+      {!isDesktopLayout && <StoreHeader />}
+      {checkout && <CheckoutWindow checkout={checkout} />}
+      {store.thanked > answered && (
+        <ThankYouDialog key={store.thanked} art={art} onClose={() => setAnswered(store.thanked)} />
+      )}
+    </BodyContainer>
+  );
+}
+
+/** Lies over the picture. */
+function StoreHeader() {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.header, { top: top + 10 }]}>
+      <IconButton icon="chevron-back" label={t('common.back')} onPress={() => goBack('/explore')} style={styles.back} />
+      <View style={styles.pills}>
+        <BalancePills freeMarginRight={6} paidMarginRight={0} disabled />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  columns: { flex: 1, flexDirection: 'row' },
+  left: { flex: 1.5 },
+  beside: { flex: 1 },
+  right: { flex: 1, minWidth: 380 },
+  above: { width: '100%', aspectRatio: 1.5 },
+  page: { flexGrow: 1 },
+  area: { flexGrow: 1 },
+  shade: { backgroundColor: palette.blackAlpha[30] },
+  light: { position: 'absolute', top: 0, width: '100%', height: 260, pointerEvents: 'none' },
+  goods: { width: '100%', maxWidth: 560, alignSelf: 'center', paddingHorizontal: 16, paddingTop: 16 },
+  header: {
+    position: 'absolute',
+    left: 12,
+    right: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    pointerEvents: 'box-none',
+  },
+  back: { backgroundColor: palette.darkNavyAlpha[80] },
+  pills: { flexDirection: 'row' },
+});

@@ -1,0 +1,51 @@
+import { type Href, router } from 'expo-router';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Linking, StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { PillButton } from '@/components/kit/PillButton';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { palette } from '@/constants/palette';
+import { dialogPicture } from './shopArt';
+import { rollThankYouPick } from './thankYou';
+
+/** Thanks somebody for what they have just bought. */
+export function ThankYouDialog({ art, onClose }: { art: number; onClose: () => void }) {
+  const { t } = useTranslation();
+  const { isDesktopLayout } = useLayoutContext();
+  const [{ gag, why }] = useState(rollThankYouPick);
+  const { link } = why;
+  const follow = () => {
+    onClose();
+    if (link?.startsWith('/')) router.push(link as Href);
+    else if (link) Linking.openURL(link).catch(() => {});
+  };
+  return (
+    <ReusableModal visible onClose={onClose} title={t('store.thankYouTitle')} autoHeight maxWidth={680}>
+      <View style={isDesktopLayout ? styles.wide : styles.narrow}>
+        <Picture source={dialogPicture(art)} transition={200} style={isDesktopLayout ? styles.high : styles.broad} />
+        <View style={[styles.words, isDesktopLayout && styles.beside]}>
+          <Text style={styles.gag}>{t(`store.thankYouGag${gag}`)}</Text>
+          <Text style={styles.why}>{t(`store.thankYouWhy${why.number}`)}</Text>
+          {link ? (
+            <PillButton label={t(`store.thankYouWhyButton${why.number}`)} onPress={follow} />
+          ) : (
+            <PillButton label={t('common.close')} onPress={onClose} />
+          )}
+        </View>
+      </View>
+    </ReusableModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  narrow: { gap: 16, padding: 16, paddingTop: 0 },
+  wide: { flexDirection: 'row', gap: 20, padding: 20, paddingTop: 0 },
+  broad: { width: '100%', aspectRatio: 1.2, borderRadius: 18 },
+  high: { width: 300, aspectRatio: 3 / 4, borderRadius: 18 },
+  words: { gap: 14 },
+  beside: { flex: 1, justifyContent: 'center' },
+  gag: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 18, lineHeight: 26 },
+  why: { marginBottom: 6, color: palette.whiteAlpha[80], fontSize: 15, lineHeight: 22 },
+});

@@ -1,0 +1,28 @@
+import { i18n } from '@/config/i18n';
+import { globalApi } from '@/helpers/net/api';
+import { asApiError } from '@/helpers/net/apiTypes';
+import { startRevenueMonsterCheckout } from '@/helpers/wallet/checkout';
+import type { PaymentMethod } from '@/helpers/wallet/paymentMethods';
+import { paymentWindow } from '@/helpers/wallet/paymentWindow';
+import { setLoading } from '@/redux/appSlice';
+import { store } from '@/redux/store';
+import { say } from '@/services/ask';
+import { requireFullAccount } from '@/services/auth/fullAccount';
+import { payments } from '@/services/wallet/payments';
+import type { Product } from '@/types/wallet';
+
+/** Leads to the gateway's page. A browser opens a window for it only at the press itself. */
+export async function startPayment(product: Product, { key: method, provider, label }: PaymentMethod) {
+  const user = requireFullAccount();
+  if (!user) return;
+  paymentWindow.open(i18n.t('common.loading'));
+  store.dispatch(setLoading(true));
+  try {
+    const started = await startRevenueMonsterCheckout(globalApi, product, { method, provider, userId: user._id });
+    if (paymentWindow.lead(started.checkoutUrl)) payments.open({ ...started, label });
+  } catch (error) {
+    paymentWindow.close();
+    say(i18n.t('store.purchaseError', { message: asApiError(error).message }), 'error');
+  }
+  store.dispatch(setLoading(false));
+}

@@ -1,0 +1,48 @@
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useRecord } from '@/components/kit/useRecord';
+import envConfig from '@/config/env';
+import { api, globalApi } from '@/helpers/net/api';
+import { fetchRevenueMonsterOptions } from '@/helpers/wallet/paymentMethods';
+import { getRevenueMonsterPrice } from '@/helpers/wallet/topup';
+import { useAppSelector } from '@/redux/store';
+import { refreshProfile } from '@/services/profile';
+import { payments } from '@/services/wallet/payments';
+import type { Product } from '@/types/wallet';
+
+/** What is for sale, how it can be paid, and how often somebody was thanked since they came. */
+export function useStore() {
+  const { t } = useTranslation();
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const isGuest = useAppSelector(({ auth }) => Boolean(auth.user?.isAnonymous));
+  const packs = useRecord({
+    key: userId ?? '',
+    enabled: Boolean(userId),
+    load: async signal => {
+      const { data } = await globalApi.get<Product[]>('products', { params: { type: 'default' }, signal });
+      return data.filter(product => getRevenueMonsterPrice(product) !== null);
+    },
+  });
+  const { value: terms } = useRecord({
+    key: userId ?? '',
+    enabled: Boolean(userId) && !isGuest && envConfig.revenueMonsterEnabled,
+    load: () => fetchRevenueMonsterOptions(globalApi, t),
+  });
+
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused && userId) void refreshProfile(api);
+  }, [isFocused, userId]);
+
+  const all = useSyncExternalStore(payments.thanked.subscribe, payments.thanked.get, payments.thanked.get);
+  const [before] = useState(all);
+  const thanked = all - before;
+  const readAgain = useEffectEvent(packs.reload);
+  useEffect(() => {
+    // What can be bought once is gone now.
+    if (thanked) void readAgain();
+  }, [thanked]);
+
+  return { userId, packs, terms, thanked };
+}

@@ -37,8 +37,6 @@ export const COMING: readonly string[] = [
   'creation/stats-centre',
   'creation/withdrawal-history',
   'earn-mana',
-  'history/reservation',
-  'history/transaction',
   'referral/index',
   'storylines/[_storylineId]/edit',
 ];

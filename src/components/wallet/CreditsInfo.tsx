@@ -19,6 +19,7 @@ import { useAppSelector } from '@/redux/store';
 import { askToSignIn } from '@/services/auth/fullAccount';
 import { CreditSection } from './CreditSection';
 import { NegativeBalance } from './NegativeBalance';
+import { TransferPill } from './transfer/TransferPill';
 import { WalletCard } from './WalletCard';
 
 /** What somebody has, how they get more, and where it went. */
@@ -42,7 +43,9 @@ export function CreditsInfo() {
       )}
       <View style={styles.row}>
         <CreditSection credit="free" balance={user?.availableFreeBalance} onNegativePress={explain} />
-        <CreditSection credit="paid" balance={user?.availablePaidBalance} onNegativePress={explain} />
+        <CreditSection credit="paid" balance={user?.availablePaidBalance} onNegativePress={explain}>
+          <TransferPill />
+        </CreditSection>
       </View>
       <View style={styles.actions}>
         {SITE.earn && hasScreen('earn-mana') && (
@@ -52,23 +55,17 @@ export function CreditsInfo() {
             onPress={() => router.push('/earn-mana')}
           />
         )}
-        {hasScreen('store/index') && (
-          <ActionButton label={t('profile.velmoraStore')} icon={<Sign of={shop} />} onPress={openStore} />
-        )}
-        {hasScreen('history/reservation') && (
-          <ActionButton
-            label={t('profile.creditRefund')}
-            icon={<MaterialCommunityIcons aria-hidden name="credit-card-refund-outline" size={25} color={REFUND} />}
-            onPress={openHistory('reservation')}
-          />
-        )}
-        {hasScreen('history/transaction') && (
-          <ActionButton
-            label={t('profile.creditHistory')}
-            icon={<Sign of={history} />}
-            onPress={openHistory('transaction')}
-          />
-        )}
+        <ActionButton label={t('profile.velmoraStore')} icon={<Sign of={shop} />} onPress={openStore} />
+        <ActionButton
+          label={t('profile.creditRefund')}
+          icon={<MaterialCommunityIcons aria-hidden name="credit-card-refund-outline" size={25} color={REFUND} />}
+          onPress={openHistory('reservation')}
+        />
+        <ActionButton
+          label={t('profile.creditHistory')}
+          icon={<Sign of={history} />}
+          onPress={openHistory('transaction')}
+        />
       </View>
       <NegativeBalance visible={isExplained} onClose={() => setExplained(false)} />
     </WalletCard>

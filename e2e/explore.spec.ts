@@ -53,8 +53,9 @@ test('keeps the field while one types, offers creators, and goes on after a fail
 
   await field.fill('@ink');
   await page.getByRole('button', { name: 'inkwell' }).click();
-  await expect(field).toHaveValue('inkwell');
-  await expect(stories(page).first()).toHaveAccessibleName(/by inkwell/);
+  await expect(page).toHaveURL(/\/creator\//);
+  await page.goBack();
+  await expect(field).toHaveValue('');
 
   await server.call('/control/faults', { body: { path: 'search', status: 500, body: { message: 'Out of order' } } });
   await field.fill('lamp');

@@ -1,7 +1,6 @@
 import { type Href, router } from 'expo-router';
 import type { ReactNode } from 'react';
 import { Press } from '@/components/kit/Press';
-import { hasScreen } from '@/constants/screens';
 import type { UserComment } from '@/types/comment';
 
 interface Props {
@@ -11,13 +10,12 @@ interface Props {
   children: ReactNode;
 }
 
-export const hasPages = () => hasScreen('creator/[_creatorId]/index');
 export const openPerson = (id: string) => router.push(`/creator/${id}` as Href);
 
 /** Leads to whoever has said something, unless they are gone or would not be named. */
 export function AuthorLink({ comment: { user, anonymous }, isSilent, children }: Props) {
   const id = anonymous ? null : user?._id;
-  if (!id || !hasPages()) return children;
+  if (!id) return children;
   return (
     <Press
       accessibilityRole="link"

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import { palette } from '@/constants/palette';
 import { saidNames } from '@/services/comments/mentions';
 import type { UserComment } from '@/types/comment';
-import { hasPages, openPerson } from './AuthorLink';
+import { openPerson } from './AuthorLink';
 
 interface Props {
   text: string;
@@ -17,9 +17,8 @@ export function CommentText({ text, mentions = [] }: Props) {
       {saidNames(text).map((piece, i) => {
         const id = piece.name && people.get(piece.name.toLowerCase());
         if (!id) return piece.text;
-        const link = hasPages() && { accessibilityRole: 'link' as const, onPress: () => openPerson(id) };
         return (
-          <Text key={i} {...link} style={styles.name}>
+          <Text key={i} accessibilityRole="link" onPress={() => openPerson(id)} style={styles.name}>
             {piece.text}
           </Text>
         );

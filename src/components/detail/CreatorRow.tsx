@@ -7,7 +7,6 @@ import { CardLink } from '@/components/feed/CardLink';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
-import { hasScreen } from '@/constants/screens';
 import { useAppSelector } from '@/redux/store';
 import type { DetailRecord } from '@/types/detailPage';
 import { isOwner } from './menuOptions';
@@ -25,7 +24,7 @@ export function CreatorRow({ record, isFollowing, followerCount, onFollow }: Pro
   const viewer = useAppSelector(({ auth }) => auth.user);
   const { _userId, creatorUsername, user: creator } = record;
   const isOff = !_userId || isOwner(viewer, record);
-  const hasPage = Boolean(_userId) && hasScreen('creator/[_creatorId]/index');
+  const hasPage = Boolean(_userId);
   const name = `@${creatorUsername ?? creator?.username ?? ''}`;
   return (
     <View style={styles.card}>

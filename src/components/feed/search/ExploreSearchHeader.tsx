@@ -2,16 +2,13 @@ import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { SearchField } from '@/components/kit/SearchField';
 import { palette } from '@/constants/palette';
-import { hasScreen } from '@/constants/screens';
 import { type CreatorSearchResult, CreatorSuggestions } from './CreatorSuggestions';
 import { useTermSearch } from './useTermSearch';
 
 /** The search box over a list; after an "@" it offers creators. */
 export function ExploreSearchHeader({ placeHolder }: { placeHolder: string }) {
   const { text, setText, fieldKey, creator, replace } = useTermSearch();
-  const choose = ({ _id, username }: CreatorSearchResult) => {
-    // Until creators have a page, the list shows what they made.
-    if (!hasScreen('creator/[_creatorId]/index')) return replace(username);
+  const choose = ({ _id }: CreatorSearchResult) => {
     replace('');
     router.push(`/creator/${_id}`);
   };

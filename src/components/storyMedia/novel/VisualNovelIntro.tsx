@@ -10,7 +10,6 @@ import { Brand } from '@/components/shell/Brand';
 import { SITE_NAME } from '@/config/platform';
 import { CONSTRAINED_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
-import { hasScreen } from '@/constants/screens';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { globalApi } from '@/helpers/net/api';
 import { formatNumber } from '@/helpers/text/format';
@@ -112,7 +111,7 @@ function Creator({ owner }: Pick<VisualNovelBook, 'owner'>) {
       <Text numberOfLines={1} style={styles.small}>{`@${owner?.username || 'Unknown'}`}</Text>
     </>
   );
-  if (!owner?._id || !hasScreen('creator/[_creatorId]/index')) return <View style={styles.chip}>{face}</View>;
+  if (!owner?._id) return <View style={styles.chip}>{face}</View>;
   const open = () => {
     close();
     router.push(`/creator/${owner._id}` as Href);

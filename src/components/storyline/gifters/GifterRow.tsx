@@ -26,8 +26,10 @@ export function GifterRow({ entry, rank, onPress }: Props) {
       onPress={() => onPress(entry)}
       style={styles.row}
     >
-      <Text style={styles.rank}>{rank}</Text>
-      <View style={styles.frame}>
+      <Text aria-hidden style={styles.rank}>
+        {rank}
+      </Text>
+      <View aria-hidden style={styles.frame}>
         <Face gifter={gifter} size={42} letterSize={17} />
       </View>
       <View style={styles.middle}>
@@ -39,7 +41,9 @@ export function GifterRow({ entry, rank, onPress }: Props) {
         </View>
         <GiftCounts gifts={entry.gifts ?? []} size={18} />
       </View>
-      <Text style={styles.value}>{gifter.value}</Text>
+      <Text aria-hidden style={styles.value}>
+        {gifter.value}
+      </Text>
     </Press>
   );
 }

@@ -39,10 +39,11 @@ export function PodiumGifter({ entry, rank, t, onPress, cardWidth }: Props) {
       style={[styles.card, gradientStyle('to bottom', ...fade), { width: cardWidth }, rank === 1 && styles.first]}
     >
       {rank === 1 && <MaterialCommunityIcons name="crown" size={28} color={color} />}
-      <View style={[styles.place, { backgroundColor: color }]}>
+      <View aria-hidden style={[styles.place, { backgroundColor: color }]}>
         <Text style={styles.placeText}>{place}</Text>
       </View>
       <View
+        aria-hidden
         style={[
           styles.ring,
           gradientStyle('135deg', color, `${color}66`),
@@ -54,7 +55,9 @@ export function PodiumGifter({ entry, rank, t, onPress, cardWidth }: Props) {
       <Text numberOfLines={2} style={styles.name}>
         {name}
       </Text>
-      <Text style={[styles.value, { color }]}>{gifter.value}</Text>
+      <Text aria-hidden style={[styles.value, { color }]}>
+        {gifter.value}
+      </Text>
       <GiftCounts gifts={entry.gifts?.slice(0, 3) ?? []} size={14} />
     </Press>
   );

@@ -1,4 +1,3 @@
-import { hasPages } from '@/components/comments/AuthorLink';
 import { palette } from '@/constants/palette';
 import { formatAmount } from '@/helpers/text/format';
 import { getAvatarColor } from '@/helpers/text/text';
@@ -9,7 +8,7 @@ export function gifterAt({ sender, anonymous, totalValue = 0 }: GiftLeaderboardE
   const username = anonymous ? undefined : sender?.username;
   return {
     /** Whose page it leads to. */
-    id: (!anonymous && hasPages() && sender?._id) || undefined,
+    id: (!anonymous && sender?._id) || undefined,
     username,
     cover: anonymous ? undefined : (sender?.cover ?? undefined),
     letter: username?.[0]?.toUpperCase() ?? '?',

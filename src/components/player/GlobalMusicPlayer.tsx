@@ -5,6 +5,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { foot } from '@/components/layout/foot';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { wholeWindow } from '@/components/layout/wholeWindow';
 import { SITE } from '@/config/platform';
 import { hasScreen } from '@/constants/screens';
 import { selectCurrentTrack, selectPlayer } from '@/redux/playerSlice';
@@ -32,6 +33,7 @@ export function GlobalMusicPlayer() {
   const hasTrack = useAppSelector(state => selectCurrentTrack(state) !== null);
   const isDisabled = useAppSelector(({ setting }) => setting.musicBallDisabled);
   const isFolded = useAppSelector(({ setting }) => setting.musicBarMinimized);
+  const isCovered = useSyncExternalStore(wholeWindow.subscribe, wholeWindow.get) > 0;
   const [isOpen, setOpen] = useState(false);
   const lastMove = useRef(0);
 
@@ -49,13 +51,14 @@ export function GlobalMusicPlayer() {
     go(hrefOf(fromBall ? { ...place, query: { ...place.query, from: 'bubble' } } : place));
   }
 
-  const surface = surfaceFor({
+  const shown = surfaceFor({
     path,
     isDesktop: isDesktopLayout,
     hasTrack,
     isBallOff: isDisabled || !SITE.music || !hasScreen('music/index'),
     isFolded,
   });
+  const surface = isCovered ? 'none' : shown;
   const acts = {
     onOpen: () => openPlaying(true),
     onMusic: () => path !== '/music' && go('/music'),

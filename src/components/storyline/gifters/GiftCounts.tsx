@@ -3,11 +3,11 @@ import { Picture } from '@/components/kit/Picture';
 import { palette } from '@/constants/palette';
 import type { ReceivedGift } from '@/types/common';
 
-/** Kinds of gifts, with how many there are of each, for the eye alone: whoever stands above them is named by their place. */
+/** Kinds of gifts, with how many there are of each. */
 export function GiftCounts({ gifts, size }: { gifts: readonly ReceivedGift[]; size: number }) {
   if (!gifts.length) return null;
   return (
-    <View aria-hidden style={styles.gifts}>
+    <View style={styles.gifts}>
       {gifts.map(({ _tipId, imageUrl, count }) => (
         <View key={_tipId} style={styles.gift}>
           {imageUrl && <Picture source={imageUrl} style={{ width: size, height: size }} />}

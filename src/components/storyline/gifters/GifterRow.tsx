@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { CardLink } from '@/components/feed/CardLink';
 import { palette } from '@/constants/palette';
 import type { GiftLeaderboardEntry } from '@/types/tip';
 import { Face } from './Face';
@@ -19,46 +19,40 @@ export function GifterRow({ entry, rank, onPress }: Props) {
   const gifter = gifterAt(entry, rank);
   const name = entry.anonymous ? t('tips.anonymous') : (gifter.username ?? '?');
   return (
-    <Press
+    <CardLink
       accessibilityRole={gifter.id ? 'button' : 'text'}
       disabled={!gifter.id}
-      label={`${rank}. ${name}`}
+      accessibilityLabel={`${rank}. ${name}`}
       onPress={() => onPress(entry)}
       style={styles.row}
     >
-      <Text aria-hidden style={styles.rank}>
-        {rank}
-      </Text>
-      <View aria-hidden style={styles.frame}>
-        <Face gifter={gifter} size={42} letterSize={17} />
-      </View>
-      <View style={styles.middle}>
-        <View style={styles.title}>
-          <Text numberOfLines={1} style={styles.name}>
-            {name}
-          </Text>
-          {entry.anonymous && <Text style={styles.badge}>{t('tips.anonymous')}</Text>}
+      <View style={styles.line}>
+        <Text style={styles.rank}>{rank}</Text>
+        <View style={styles.frame}>
+          <Face gifter={gifter} size={42} letterSize={17} />
         </View>
-        <GiftCounts gifts={entry.gifts ?? []} size={18} />
+        <View style={styles.middle}>
+          <View style={styles.title}>
+            <Text numberOfLines={1} style={styles.name}>
+              {name}
+            </Text>
+            {entry.anonymous && <Text style={styles.badge}>{t('tips.anonymous')}</Text>}
+          </View>
+          <GiftCounts gifts={entry.gifts ?? []} size={18} />
+        </View>
+        <Text style={styles.value}>{gifter.value}</Text>
       </View>
-      <Text aria-hidden style={styles.value}>
-        {gifter.value}
-      </Text>
-    </Press>
+    </CardLink>
   );
 }
 
 const styles = StyleSheet.create({
   row: {
-    minHeight: 68,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
     marginHorizontal: 16,
-    paddingVertical: 10,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: palette.whiteAlpha[20],
   },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 68, paddingVertical: 10 },
   rank: { width: 32, color: palette.blue[100], fontFamily: 'Poppins-Bold', fontSize: 15, textAlign: 'center' },
   frame: { borderWidth: 1, borderRadius: 22, borderColor: palette.whiteAlpha[20] },
   middle: { flex: 1, gap: 3 },

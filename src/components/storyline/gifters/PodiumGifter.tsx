@@ -1,7 +1,7 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import type { TFunction } from 'i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { CardLink } from '@/components/feed/CardLink';
 import { gradients, palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { getOrdinalSuffix } from '@/helpers/text/text';
@@ -31,47 +31,40 @@ export function PodiumGifter({ entry, rank, t, onPress, cardWidth }: Props) {
   const place = `${rank}${getOrdinalSuffix(rank)}`;
   const name = entry.anonymous ? t('tips.anonymous') : (gifter.username ?? '?');
   return (
-    <Press
+    <CardLink
       accessibilityRole={gifter.id ? 'button' : 'text'}
       disabled={!gifter.id}
-      label={`${place} ${t('common.place')}, ${name}, ${gifter.value}`}
+      accessibilityLabel={`${place} ${t('common.place')}, ${name}, ${gifter.value}`}
       onPress={() => onPress(entry)}
       style={[styles.card, gradientStyle('to bottom', ...fade), { width: cardWidth }, rank === 1 && styles.first]}
     >
-      {rank === 1 && <MaterialCommunityIcons name="crown" size={28} color={color} />}
-      <View aria-hidden style={[styles.place, { backgroundColor: color }]}>
-        <Text style={styles.placeText}>{place}</Text>
+      <View style={styles.content}>
+        {rank === 1 && <MaterialCommunityIcons name="crown" size={28} color={color} />}
+        <View style={[styles.place, { backgroundColor: color }]}>
+          <Text style={styles.placeText}>{place}</Text>
+        </View>
+        <View
+          style={[
+            styles.ring,
+            gradientStyle('135deg', color, `${color}66`),
+            { width: size + 8, height: size + 8, borderRadius: size / 2 + 4 },
+          ]}
+        >
+          <Face gifter={gifter} size={size} letterSize={letterSize} />
+        </View>
+        <Text numberOfLines={2} style={styles.name}>
+          {name}
+        </Text>
+        <Text style={[styles.value, { color }]}>{gifter.value}</Text>
+        <GiftCounts gifts={entry.gifts?.slice(0, 3) ?? []} size={14} />
       </View>
-      <View
-        aria-hidden
-        style={[
-          styles.ring,
-          gradientStyle('135deg', color, `${color}66`),
-          { width: size + 8, height: size + 8, borderRadius: size / 2 + 4 },
-        ]}
-      >
-        <Face gifter={gifter} size={size} letterSize={letterSize} />
-      </View>
-      <Text numberOfLines={2} style={styles.name}>
-        {name}
-      </Text>
-      <Text aria-hidden style={[styles.value, { color }]}>
-        {gifter.value}
-      </Text>
-      <GiftCounts gifts={entry.gifts?.slice(0, 3) ?? []} size={14} />
-    </Press>
+    </CardLink>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    alignItems: 'center',
-    gap: 6,
-    marginHorizontal: 4,
-    paddingHorizontal: 4,
-    paddingVertical: 12,
-    borderRadius: 16,
-  },
+  card: { marginHorizontal: 4, borderRadius: 16 },
+  content: { alignItems: 'center', gap: 6, paddingHorizontal: 4, paddingVertical: 12 },
   first: { marginBottom: 16 },
   place: { paddingHorizontal: 10, paddingVertical: 2, borderRadius: 10 },
   placeText: { color: palette.black, fontFamily: 'Poppins-Bold', fontSize: 12 },

@@ -55,7 +55,8 @@ test('keeps the field while one types, offers creators, and goes on after a fail
   await page.getByRole('button', { name: 'inkwell' }).click();
   await expect(page).toHaveURL(/\/creator\//);
   await page.goBack();
-  await expect(field).toHaveValue('');
+  await expect(field).toHaveValue('dragon');
+  await expect(stories(page)).toHaveCount(1);
 
   await server.call('/control/faults', { body: { path: 'search', status: 500, body: { message: 'Out of order' } } });
   await field.fill('lamp');

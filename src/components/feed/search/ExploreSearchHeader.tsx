@@ -7,9 +7,9 @@ import { useTermSearch } from './useTermSearch';
 
 /** The search box over a list; after an "@" it offers creators. */
 export function ExploreSearchHeader({ placeHolder }: { placeHolder: string }) {
-  const { text, setText, fieldKey, creator, replace } = useTermSearch();
+  const { text, setText, fieldKey, creator, restore } = useTermSearch();
   const choose = ({ _id }: CreatorSearchResult) => {
-    replace('');
+    restore();
     router.push(`/creator/${_id}`);
   };
   return (

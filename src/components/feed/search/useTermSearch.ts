@@ -41,5 +41,7 @@ export function useTermSearch() {
     if (searchTerm !== undefined) follow();
   }, [searchTerm]);
 
-  return { text, setText, replace, fieldKey: times, creator: isCreator ? text.trim().slice(1).trim() : null };
+  /** The field says again what the list is searched for. */
+  const restore = () => replace(searchTerm);
+  return { text, setText, restore, fieldKey: times, creator: isCreator ? text.trim().slice(1).trim() : null };
 }

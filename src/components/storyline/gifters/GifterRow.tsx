@@ -20,7 +20,6 @@ export function GifterRow({ entry, rank, onPress }: Props) {
   const name = entry.anonymous ? t('tips.anonymous') : (gifter.username ?? '?');
   return (
     <CardLink
-      accessibilityRole={gifter.id ? 'button' : 'text'}
       disabled={!gifter.id}
       accessibilityLabel={`${rank}. ${name}`}
       onPress={() => onPress(entry)}

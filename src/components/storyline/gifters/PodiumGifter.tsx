@@ -32,7 +32,6 @@ export function PodiumGifter({ entry, rank, t, onPress, cardWidth }: Props) {
   const name = entry.anonymous ? t('tips.anonymous') : (gifter.username ?? '?');
   return (
     <CardLink
-      accessibilityRole={gifter.id ? 'button' : 'text'}
       disabled={!gifter.id}
       accessibilityLabel={`${place} ${t('common.place')}, ${name}, ${gifter.value}`}
       onPress={() => onPress(entry)}

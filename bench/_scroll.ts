@@ -1,4 +1,5 @@
 import type { Browser, Page } from '@playwright/test';
+import { withAgreedTerms } from '../e2e/people';
 
 export const SIZES = { phone: [390, 844], tablet: [820, 1180], desktop: [1440, 900] } as const;
 export type Size = keyof typeof SIZES;
@@ -13,7 +14,7 @@ export async function newPage(browser: Browser, size: Size) {
   await context.addInitScript('globalThis.__name = named => named');
   // Films have players of their own; this is about the page.
   await context.route('**/*.mp4', route => route.abort());
-  return context.newPage();
+  return withAgreedTerms(await context.newPage());
 }
 
 /**

@@ -38,7 +38,7 @@ async function main() {
         // The compiler that runs this file names the functions that it sends to the page.
         await context.addInitScript('globalThis.__name = named => named');
         // Somebody who knows their way around and has been asked how they like it.
-        const setting = JSON.stringify({ chatTutorialSeen: true, askedForReview: true });
+        const setting = JSON.stringify({ agreedTerms: true, chatTutorialSeen: true, askedForReview: true });
         await context.addInitScript(
           `localStorage.setItem('persist:root', ${JSON.stringify(JSON.stringify({ setting }))})`,
         );

@@ -1,5 +1,5 @@
 // What a gallery of thousands costs: to scroll through it, and in pictures that nobody looks at.
-import { signIn } from '../e2e/people';
+import { signIn, withAgreedTerms } from '../e2e/people';
 import { longestTask, report, withBrowser } from './_browser';
 
 const ITEMS = 5000;
@@ -12,7 +12,7 @@ void withBrowser(async ({ browser, server }) => {
   for (const [size, [width, height]] of Object.entries(SIZES)) {
     const context = await browser.newContext({ viewport: { width, height } });
     await context.addInitScript('globalThis.__name = named => named');
-    const page = await context.newPage();
+    const page = await withAgreedTerms(await context.newPage());
     const { token } = await signIn(page, server, `collector_${size}`);
     const { _id: _userId } = (await server.call('auth/profile', { token })).body.data;
     for (let i = 0; i < ITEMS; i++) {

@@ -5,6 +5,7 @@ import { startTestServer, type TestServer } from '../server/kit/testing';
 import type { Settings } from '../server/server';
 import first from '../src/locales/en.first.json';
 import en from '../src/locales/en.json';
+import { withAgreedTerms } from './people';
 
 const TEXT_NAMES = new RegExp(`^(${Object.keys({ ...en, ...first }).join('|')})(\\.[\\w-]+)+$`);
 
@@ -35,6 +36,7 @@ export async function serve(use: (server: TestServer) => Promise<void>, settings
 
 /** Each worker has a local server of its own, in memory and at full speed; `server.call` reaches its control routes. */
 export const test = base.extend<Fixtures, { server: TestServer }>({
+  context: async ({ context }, use) => use(await withAgreedTerms(context)),
   server: [
     // biome-ignore lint/correctness/noEmptyPattern: the test runner reads the names from this pattern
     ({}, use) => serve(use),

@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { signIn } from './people';
+import { signIn, withAgreedTerms } from './people';
 
 const topOf = async (page: Page, text: string) => {
   const box = await page.getByText(text, { exact: true }).first().boundingBox();
@@ -70,6 +70,7 @@ test('shelves may come in any order or not at all: what somebody reads stays whe
 
 test('a pull at the top and a second press of the tab read everything anew', async ({ browser, baseURL }) => {
   const context = await browser.newContext({ baseURL, hasTouch: true, viewport: { width: 390, height: 844 } });
+  await withAgreedTerms(context);
   const page = await context.newPage();
   let loads = 0;
   page.on('request', request => {

@@ -1,6 +1,7 @@
 import { SAMPLE_VISUAL_NOVEL } from '../src/constants/exampleNovel';
 import { openChat } from './chats';
 import { expect, test } from './fixtures';
+import { withAgreedTerms } from './people';
 
 test.use({ viewport: { width: 390, height: 844 } });
 
@@ -30,7 +31,7 @@ test('a reply plays as a visual novel, is there after a reload, and is handed to
   await button('Make Public and Share').click();
   await expect(page.getByText('Your visual novel is public now.')).toBeVisible();
 
-  const friend = await (await browser.newContext()).newPage();
+  const friend = await withAgreedTerms(await (await browser.newContext()).newPage());
   await friend.goto(`${server.url}/visual-novels/${(await novels())[0]!._chatHistoryId}`);
   await friend.getByText(/^Start - /).click();
   await expect(friend.getByText('Morwenna Hale', { exact: true })).toBeVisible();

@@ -38,12 +38,25 @@ export async function signInAsGuest(page: Page, server: TestServer) {
   return { uid, token };
 }
 
+/** A device whose owner has agreed to the terms. */
+export const withAgreedTerms = <Target extends Pick<Page, 'addInitScript'>>(target: Target) => withSettings(target, {});
+
 /** Spares somebody what is asked once in a chat: the way around, and an opinion. `chat` is how they like to read. Call it before the first `goto`. */
 export const playUndisturbed = (page: Page, chat = {}) =>
-  page.addInitScript(chat => {
-    const setting = JSON.stringify({ chatTutorialSeen: true, askedForReview: true, chat });
-    if (!localStorage.getItem('persist:root')) localStorage.setItem('persist:root', JSON.stringify({ setting }));
-  }, chat);
+  withSettings(page, { chatTutorialSeen: true, askedForReview: true, chat });
+
+/** What the device remembers from the beginning. Later pages find what the application has made of it. */
+async function withSettings<Target extends Pick<Page, 'addInitScript'>>(target: Target, settings: object) {
+  await target.addInitScript(settings => {
+    const mark = `settings ${JSON.stringify(settings)}`;
+    if (localStorage.getItem(mark)) return;
+    localStorage.setItem(mark, 'set');
+    const root = JSON.parse(localStorage.getItem('persist:root') ?? '{}');
+    const setting = { ...JSON.parse(root.setting ?? '{}'), agreedTerms: true, ...settings };
+    localStorage.setItem('persist:root', JSON.stringify({ ...root, setting: JSON.stringify(setting) }));
+  }, settings);
+  return target;
+}
 
 interface Remembered {
   uid: string;

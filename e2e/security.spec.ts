@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './fixtures';
-import { codesOf, enrol, signIn } from './people';
+import { codesOf, enrol, signIn, withAgreedTerms } from './people';
 
 const field = (page: Page, label: string) => page.getByRole('textbox', { name: label, exact: true });
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
@@ -53,7 +53,7 @@ test('sets up an authenticator, and takes each recovery code once', async ({ pag
     [codes[0]!, 'You used a recovery code. 9 are left.'],
     [codes[0]!, 'This code is not right.'],
   ] as const) {
-    const again = await context.browser()!.newPage({ baseURL: server.url });
+    const again = await withAgreedTerms(await context.browser()!.newPage({ baseURL: server.url }));
     await again.goto('/?authMode=login');
     await field(again, 'Email or username').fill(username);
     await field(again, 'Password').fill(password);

@@ -6,7 +6,7 @@ import { IS_WEB } from '@/constants/platform';
 import { type RootState, useAppSelector } from '@/redux/store';
 import { say } from '@/services/ask';
 import { ageCheck, humanCheck, showSessionGate } from '@/services/auth/demands';
-import { isClaimPending, isWelcomeDue } from '@/services/auth/oneTimeNotices';
+import { isClaimPending, isWelcomeDue, newTermsFor } from '@/services/auth/oneTimeNotices';
 import { AppErrorBoundary } from './AppErrorBoundary';
 
 export interface GlobalLayer {
@@ -108,6 +108,16 @@ const GLOBAL_LAYERS: readonly GlobalLayer[] = [
     when: ({ app }) => app.demands.secondFactor,
     load: async () => (await import('@/components/auth/SessionMfaGate')).SessionMfaGate,
     onFailure: () => showSessionGate(false),
+  },
+  {
+    layer: 'gate',
+    when: ({ setting }) => !setting.agreedTerms,
+    load: async () => (await import('@/components/prompts/TermsModal')).TermsModal,
+  },
+  {
+    layer: 'gate',
+    when: state => newTermsFor(state) !== null,
+    load: async () => (await import('@/components/prompts/TermsUpdateModal')).TermsUpdateModal,
   },
   {
     layer: 'gate',

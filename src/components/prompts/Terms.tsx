@@ -1,0 +1,142 @@
+import logo from '@assets/vesk/CaldewynLogoIcon.png';
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PageContent } from '@/components/document/DocumentContent';
+import { ModalScope } from '@/components/kit/ModalScope';
+import { Picture } from '@/components/kit/Picture';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { useAndroidHardwareBack } from '@/components/kit/useAndroidHardwareBack';
+import { alert } from '@/components/layers/alert';
+import { SITE_NAME } from '@/config/platform';
+import { gradients, palette } from '@/constants/palette';
+
+interface Props {
+  /** "update" asks somebody who has an account, and can leave it. */
+  mode?: 'launch' | 'update';
+  /** Why they are asked. */
+  notice?: string;
+  onAgree?: () => void;
+  onDecline?: () => void;
+}
+
+const TABS = [
+  { key: 'terms', label: 'termsModal.termsOfService', pageId: 3 },
+  { key: 'privacy', label: 'termsModal.privacyPolicy', pageId: 4 },
+] as const;
+
+/** The terms, over everything, until somebody has agreed to them. */
+export function Terms({ mode = 'launch', notice, onAgree, onDecline }: Props) {
+  const { t } = useTranslation();
+  const insets = useSafeAreaInsets();
+  const [tab, setTab] = useState<(typeof TABS)[number]['key']>('terms');
+  const [opened, setOpened] = useState<readonly string[]>(['terms']);
+  const [isTicked, setTicked] = useState(false);
+  // There is no way back out of here.
+  useAndroidHardwareBack(true, () => {});
+
+  const insist = (message: string) => alert(t('termsModal.requiredTitle'), t(message));
+  const decline = () => (mode === 'update' && onDecline ? onDecline() : insist('termsModal.requiredMessage'));
+  const agree = () => (isTicked ? onAgree?.() : insist('termsModal.checkboxRequired'));
+  return (
+    <LinearGradient colors={gradients.navyToDeepBlue} style={StyleSheet.absoluteFill}>
+      <ModalScope
+        label={t('termsModal.termsOfService')}
+        style={[styles.page, { paddingTop: insets.top + 20, paddingBottom: insets.bottom + 16 }]}
+      >
+        <Picture source={logo} alt={`${SITE_NAME} logo`} contentFit="contain" style={styles.logo} />
+        {notice && <Text style={styles.notice}>{notice}</Text>}
+        <View role="tablist" style={styles.tabs}>
+          {TABS.map(({ key, label }) => (
+            <Press
+              key={key}
+              accessibilityRole="tab"
+              label={`${t(label)} tab`}
+              accessibilityState={{ selected: key === tab }}
+              onPress={() => {
+                setTab(key);
+                if (!opened.includes(key)) setOpened([...opened, key]);
+              }}
+              style={styles.tab}
+            >
+              {key === tab && (
+                <LinearGradient
+                  colors={gradients.darkBlueToIndigo}
+                  start={{ x: 0, y: 0 }}
+                  end={{ x: 1, y: 0 }}
+                  style={StyleSheet.absoluteFill}
+                />
+              )}
+              <Text style={[styles.tabText, key === tab && styles.bold]}>{t(label)}</Text>
+            </Press>
+          ))}
+        </View>
+        {/* A page that was read stays as it was left. */}
+        {TABS.filter(({ key }) => opened.includes(key)).map(({ key, pageId }) => (
+          <ScrollView
+            key={key}
+            tabIndex={key === tab ? 0 : undefined}
+            style={[styles.text, key !== tab && styles.hidden]}
+            contentContainerStyle={styles.textContent}
+          >
+            <PageContent pageId={pageId} />
+          </ScrollView>
+        ))}
+        <Press
+          accessibilityRole="checkbox"
+          accessibilityState={{ checked: isTicked }}
+          label={`Agreement checkbox, ${isTicked ? 'checked' : 'unchecked'}`}
+          onPress={() => setTicked(!isTicked)}
+          style={styles.agreement}
+        >
+          <Ionicons
+            aria-hidden
+            name={isTicked ? 'checkbox' : 'square-outline'}
+            size={26}
+            color={isTicked ? palette.green[475] : palette.red[275]}
+          />
+          <Text style={styles.agreementText}>{t('termsModal.agreeCheckbox')}</Text>
+        </Press>
+        <View style={styles.buttons}>
+          <PillButton quiet label={t('termsModal.decline')} onPress={decline} style={styles.button} />
+          <PillButton label={t('termsModal.iAgree')} onPress={agree} style={styles.button} />
+        </View>
+      </ModalScope>
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, width: '100%', maxWidth: 640, alignSelf: 'center', gap: 14, paddingHorizontal: 20 },
+  logo: { height: 50, alignSelf: 'stretch' },
+  notice: { color: palette.white, fontWeight: 'bold', fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  tabs: { flexDirection: 'row', padding: 4, borderRadius: 24, backgroundColor: palette.whiteAlpha[8] },
+  tab: {
+    flex: 1,
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    paddingHorizontal: 8,
+    borderRadius: 22,
+  },
+  tabText: { color: palette.white, fontFamily: 'Roboto-Regular', fontSize: 15 },
+  bold: { fontFamily: 'Roboto-Bold' },
+  text: {
+    flex: 1,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[8],
+    backgroundColor: palette.whiteAlpha[4],
+  },
+  textContent: { padding: 16 },
+  hidden: { display: 'none' },
+  agreement: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  agreementText: { flex: 1, color: palette.white, fontSize: 14, lineHeight: 20 },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1 },
+});

@@ -1,0 +1,14 @@
+import { useTranslation } from 'react-i18next';
+import { useAppSelector } from '@/redux/store';
+import { newTermsFor } from '@/services/auth/oneTimeNotices';
+import { agreeToTerms, declineTerms } from '@/services/auth/terms';
+import { Terms } from './Terms';
+
+const NOTICES = { outdated: 'termsModal.updatedNotice', missing: 'termsModal.acceptNotice' };
+
+/** Whoever agreed to older terms agrees to the new ones, or leaves. */
+export function TermsUpdateModal() {
+  const { t } = useTranslation();
+  const reason = useAppSelector(newTermsFor);
+  return reason && <Terms mode="update" notice={t(NOTICES[reason])} onAgree={agreeToTerms} onDecline={declineTerms} />;
+}

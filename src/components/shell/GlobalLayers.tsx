@@ -19,6 +19,8 @@ export interface GlobalLayer {
   when?: (state: RootState) => boolean;
   /** It has something to say or to ask without a connection too: it follows the first screen at once. */
   worksOffline?: boolean;
+  /** A new visitor meets it before anything else: its words come with the first load, as do those of what works offline. */
+  isFirst?: boolean;
   load: () => Promise<ComponentType>;
   /** Its code could not be fetched: what waits for the layer must not wait for ever. */
   onFailure?: () => void;
@@ -112,11 +114,13 @@ const GLOBAL_LAYERS: readonly GlobalLayer[] = [
   {
     layer: 'gate',
     when: ({ setting }) => !setting.agreedTerms,
+    isFirst: true,
     load: async () => (await import('@/components/prompts/TermsModal')).TermsModal,
   },
   {
     layer: 'gate',
     when: state => newTermsFor(state) !== null,
+    isFirst: true,
     load: async () => (await import('@/components/prompts/TermsUpdateModal')).TermsUpdateModal,
   },
   {
@@ -157,7 +161,14 @@ export function GlobalLayers({ layers = GLOBAL_LAYERS }: { layers?: readonly Glo
 
 const RETRY_MS = 3000;
 
-function LazyLayer({ layer, when = isAfterStart, worksOffline = false, load, onFailure = tellOfFailure }: GlobalLayer) {
+function LazyLayer({
+  layer,
+  when = isAfterStart,
+  worksOffline = false,
+  isFirst = worksOffline,
+  load,
+  onFailure = tellOfFailure,
+}: GlobalLayer) {
   const isWanted = useAppSelector(state => when(state) || (worksOffline && isAfterStart(state)));
   const [Content, setContent] = useState<ComponentType | null>(null);
   const [failures, setFailures] = useState(0);
@@ -165,8 +176,7 @@ function LazyLayer({ layer, when = isAfterStart, worksOffline = false, load, onF
     if (!isWanted || Content) return;
     let isCurrent = true;
     let retry: ReturnType<typeof setTimeout>;
-    // What speaks has its words from the beginning; the others come with theirs.
-    Promise.all([load(), worksOffline || loadAllTexts()]).then(
+    Promise.all([load(), isFirst || loadAllTexts()]).then(
       ([component]) => isCurrent && setContent(() => component),
       error => {
         console.error(`The layer "${layer}" could not be loaded:`, error);
@@ -180,7 +190,7 @@ function LazyLayer({ layer, when = isAfterStart, worksOffline = false, load, onF
       isCurrent = false;
       clearTimeout(retry);
     };
-  }, [isWanted, Content, failures, layer, load, worksOffline]);
+  }, [isWanted, Content, failures, layer, load, isFirst]);
 
   if (!Content) return null;
   return (

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { Roadmap as default } from '@/components/document/Roadmap';

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { AboutUs as default } from '@/components/document/AboutUs';

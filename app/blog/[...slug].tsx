@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { BlogPage as default } from '@/components/document/BlogPage';

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { DownloadRoute as default } from '@/components/document/DownloadLanding';

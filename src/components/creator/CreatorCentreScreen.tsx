@@ -7,6 +7,7 @@ import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DocumentModal } from '@/components/document/DocumentModal';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { LinearGradientText } from '@/components/kit/LinearGradientText';
 import { Picture } from '@/components/kit/Picture';
@@ -76,7 +77,7 @@ function CreatorCentre() {
   const emitScroll = useScrollEmitter();
   const user = useAppSelector(({ auth }) => auth.user);
   const page = useRef<ScrollView>(null);
-  const [isTelling, setTelling] = useState(false);
+  const [dialog, setDialog] = useState<Shortcut['dialog']>();
   // What was made on other screens counts at once.
   const recount = () => refreshProfile(api);
   useReturn(recount);
@@ -90,8 +91,8 @@ function CreatorCentre() {
     if (store.getState().auth.user) router.push(path as Href);
     else void askToSignIn();
   }
-  function follow({ screen, isForEverybody }: Shortcut) {
-    if (!screen) setTelling(true);
+  function follow({ screen, dialog, isForEverybody }: Shortcut) {
+    if (!screen) setDialog(dialog);
     else if (isForEverybody) router.push(`/${screen}` as Href);
     else void asReader(`/${screen}`);
   }
@@ -154,7 +155,8 @@ function CreatorCentre() {
         <EditionCards onVerifiedLayout={showVerified} />
       </ScrollView>
       <MainHeader />
-      <UniversesModal visible={isTelling} onClose={() => setTelling(false)} />
+      <UniversesModal visible={dialog === 'universes'} onClose={() => setDialog(undefined)} />
+      <DocumentModal visible={dialog === 'guidelines'} onClose={() => setDialog(undefined)} docKey="guideline" />
     </BodyContainer>
   );
 }

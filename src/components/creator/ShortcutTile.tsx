@@ -16,12 +16,17 @@ interface Props {
 }
 
 /** One of the creator's places, with how much lies there. */
-export function ShortcutTile({ shortcut: { name, picture, glyph, isGolden, screen }, count, onPress, height }: Props) {
+export function ShortcutTile({
+  shortcut: { name, picture, glyph, isGolden, comingSoon },
+  count,
+  onPress,
+  height,
+}: Props) {
   const { t } = useTranslation();
   const label = t(`creation.buttons.${name}`);
   const total = count === null ? '' : `(${count})`;
-  const color = isGolden ? palette.gold[500] : screen ? palette.white : palette.whiteAlpha[60];
-  const about = !screen ? `, ${t('creation.comingSoon').toLowerCase()}` : total && ` ${total}`;
+  const color = isGolden ? palette.gold[500] : comingSoon ? palette.whiteAlpha[60] : palette.white;
+  const about = comingSoon ? `, ${t('creation.comingSoon').toLowerCase()}` : total && ` ${total}`;
   return (
     <Press label={label + about} onPress={onPress} style={{ height: height ?? 64 }}>
       <LinearGradient colors={isGolden ? gradients.goldGlowEdge : gradients.indigoGlowEdge} style={styles.frame}>
@@ -34,7 +39,7 @@ export function ShortcutTile({ shortcut: { name, picture, glyph, isGolden, scree
               <GlyphIcon
                 glyph={glyph}
                 size={30}
-                color={isGolden ? palette.gold[500] : screen ? palette.purple[250] : palette.whiteAlpha[60]}
+                color={isGolden ? palette.gold[500] : comingSoon ? palette.whiteAlpha[60] : palette.purple[250]}
               />
             </View>
           ) : (

@@ -1,5 +1,6 @@
 import bookIcon from '@assets/BookIcon.png';
 import galleryIcon from '@assets/GalleryIcon.png';
+import guidelinesIcon from '@assets/GuidelinesIcon.png';
 import personIcon from '@assets/PersonIcon.png';
 import historyIcon from '@assets/ProfilePurchaseUsage.png';
 import statsIcon from '@assets/StatsIcon.png';
@@ -17,8 +18,11 @@ export interface Shortcut {
   glyph?: Glyph;
   /** The member of the user's record that says how many there are. */
   count?: keyof UserProfile;
-  /** The route that it opens; without one it tells what is to come. */
+  /** The route that it opens. */
   screen?: string;
+  /** The dialog that it opens in place of a route. */
+  dialog?: 'guidelines' | 'universes';
+  comingSoon?: boolean;
   isForEverybody?: boolean;
   isGolden?: boolean;
 }
@@ -32,6 +36,7 @@ const ALL: readonly Shortcut[] = [
   { name: 'music', glyph: ['community', 'music-note'], count: 'audioGalleryCount', screen: 'creation/music-gallery' },
   { name: 'statsCenter', picture: statsIcon, screen: 'creation/stats-centre' },
   { name: 'transactionHistory', picture: historyIcon, screen: 'creation/withdrawal-history' },
+  { name: 'guidelines', picture: guidelinesIcon, dialog: 'guidelines', isForEverybody: true },
   {
     name: 'leaderboard',
     glyph: ['community', 'trophy'],
@@ -40,7 +45,7 @@ const ALL: readonly Shortcut[] = [
     isGolden: true,
   },
   { name: 'vovoruvAzuvs', glyph: ['community', 'wizard-hat'], screen: 'creation/my-dm-configs' },
-  { name: 'universes', glyph: ['community', 'earth'], isForEverybody: true },
+  { name: 'universes', glyph: ['community', 'earth'], dialog: 'universes', isForEverybody: true, comingSoon: true },
 ];
 
 export const SHORTCUTS = ALL.filter(

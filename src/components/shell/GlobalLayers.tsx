@@ -1,12 +1,13 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { Floating } from '@/components/layout/Portal';
 import { i18n, loadAllTexts } from '@/config/i18n';
+import { SITE } from '@/config/platform';
 import type { Layer } from '@/constants/layers';
 import { IS_WEB } from '@/constants/platform';
 import { type RootState, useAppSelector } from '@/redux/store';
 import { say } from '@/services/ask';
 import { ageCheck, humanCheck, showSessionGate } from '@/services/auth/demands';
-import { isClaimPending, isWelcomeDue, newTermsFor } from '@/services/auth/oneTimeNotices';
+import { isClaimPending, isPushPromptDue, isWelcomeDue, newTermsFor } from '@/services/auth/oneTimeNotices';
 import { AppErrorBoundary } from './AppErrorBoundary';
 
 export interface GlobalLayer {
@@ -112,6 +113,18 @@ const GLOBAL_LAYERS: readonly GlobalLayer[] = [
     onFailure: () => showSessionGate(false),
   },
   {
+    layer: 'notice',
+    when: state => state.app.pushPromptVisible || (!IS_WEB && isPushPromptDue(state)),
+    load: async () => (await import('@/components/prompts/PushPermissionModal')).PushPermissionModal,
+    // The settings offer the same.
+    onFailure: () => {},
+  },
+  {
+    layer: 'notice',
+    when: ({ app }) => app.installGuideVisible,
+    load: async () => (await import('@/components/prompts/InstallGuideModal')).InstallGuideModal,
+  },
+  {
     layer: 'gate',
     when: ({ setting }) => !setting.agreedTerms,
     isFirst: true,
@@ -136,6 +149,11 @@ const GLOBAL_LAYERS: readonly GlobalLayer[] = [
     onFailure: () => ageCheck.end(false),
   },
   {
+    layer: 'gate',
+    when: () => SITE.adultsOnly,
+    load: async () => (await import('@/components/prompts/AdultGateModal')).AdultGateModal,
+  },
+  {
     layer: 'notice',
     when: isClaimPending,
     load: async () => (await import('@/components/profile/notices/ClaimedProfileModal')).ClaimedProfileModal,
@@ -146,6 +164,19 @@ const GLOBAL_LAYERS: readonly GlobalLayer[] = [
     layer: 'notice',
     when: isWelcomeDue,
     load: async () => (await import('@/components/profile/notices/NuvoWelcomeModal')).NuvoWelcomeModal,
+    onFailure: () => {},
+  },
+  {
+    layer: 'notice',
+    when: ({ app }) => app.updateInProgress,
+    load: async () => (await import('@/components/prompts/UpdateModal')).UpdateModal,
+    // The update goes on without a word.
+    onFailure: () => {},
+  },
+  {
+    layer: 'notice',
+    when: state => !IS_WEB && isAfterStart(state),
+    load: async () => (await import('@/components/prompts/ApkUpdateModal')).ApkUpdates,
     onFailure: () => {},
   },
   {

@@ -26,3 +26,10 @@ export function isWelcomeDue(state: RootState) {
   if (!SITE.importFromSister || !user || user.isAnonymous || user.sisterWelcomeSeenAt) return false;
   return !areTermsPending(state) && !isClaimPending(state);
 }
+
+/** Whether somebody may be asked for push notifications without having asked for it: once a device, after all else. */
+export function isPushPromptDue(state: RootState) {
+  const { user } = state.auth;
+  if (!user || user.isAnonymous || state.setting.pushPromptAnswered || state.app.authModalVisible) return false;
+  return !areTermsPending(state) && !isClaimPending(state) && !state.app.nuvoWelcomeVisible;
+}

@@ -1,0 +1,99 @@
+import artist from '@assets/AppBackground.png';
+import logo from '@assets/vesk/Authentication-Logo.png';
+import { useTranslation } from 'react-i18next';
+import { Linking, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { LinearGradientText } from '@/components/kit/LinearGradientText';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { ABOUT_US_LINKTREE_URL } from '@/constants/links';
+import { HELP_HERO_GRADIENT_COLORS } from '@/constants/looks';
+import { palette } from '@/constants/palette';
+
+const ARTIST = 'Velmora Art Studio';
+const PARAGRAPHS = ['p1', 'p2', 'p3', 'p4'] as const;
+
+/** Who makes this, and what for. */
+export function AboutUs() {
+  const { t } = useTranslation();
+  const { isDesktopLayout, isWideLayout } = useLayoutContext();
+  const block = [styles.block, isWideLayout && !isDesktopLayout && styles.wide];
+  return (
+    <BodyContainer avoidKeyboard={false}>
+      <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
+        <Picture source={logo} alt="Velmora logo" contentFit="contain" style={styles.logo} />
+        <View>
+          {['aboutUs.title', 'aboutUs.title2'].map(key => (
+            <LinearGradientText
+              key={key}
+              text={t(key)}
+              fontSize={28}
+              fontFamily="Poppins-Bold"
+              colors={HELP_HERO_GRADIENT_COLORS}
+              style={styles.tagline}
+            />
+          ))}
+        </View>
+        <View style={[styles.blocks, isDesktopLayout && styles.columns]}>
+          <View style={isDesktopLayout && styles.column}>
+            <View style={block}>
+              {PARAGRAPHS.map(name => (
+                <Text key={name} style={styles.text}>
+                  {t(`aboutUs.${name}`)}
+                </Text>
+              ))}
+            </View>
+          </View>
+          <View style={[styles.blocks, isDesktopLayout && styles.column]}>
+            {(['mission', 'vision'] as const).map(name => (
+              <View key={name} style={block}>
+                <Heading>{t(`aboutUs.${name}`)}</Heading>
+                <Text style={styles.text}>{t(`aboutUs.${name}Description`)}</Text>
+              </View>
+            ))}
+            <View style={block}>
+              <Heading>{t('aboutUs.credit')}</Heading>
+              <Press
+                accessibilityRole="link"
+                label={`${ARTIST}, artist credit. Opens the artist's link page`}
+                onPress={() => Linking.openURL(ABOUT_US_LINKTREE_URL)}
+                style={styles.credit}
+              >
+                <Picture source={artist} alt={ARTIST} contentFit="cover" style={styles.portrait} />
+                <View style={styles.words}>
+                  <Text style={styles.artist}>{ARTIST}</Text>
+                  <Text style={styles.role}>{t('aboutUs.creditDescription')}</Text>
+                </View>
+              </Press>
+            </View>
+          </View>
+        </View>
+      </ScrollView>
+    </BodyContainer>
+  );
+}
+
+const Heading = ({ children }: { children: string }) => (
+  <Text accessibilityRole="header" style={styles.heading}>
+    {children}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: 28, padding: 24, paddingBottom: 64 },
+  logo: { width: 220, height: 90 },
+  tagline: { lineHeight: 38, textAlign: 'center' },
+  blocks: { width: '100%', alignItems: 'center', gap: 28 },
+  columns: { maxWidth: 1200, flexDirection: 'row', alignItems: 'flex-start', gap: 48 },
+  column: { width: 'auto', flex: 1 },
+  block: { width: '100%', maxWidth: 640, gap: 14 },
+  wide: { maxWidth: '100%' },
+  heading: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 20, lineHeight: 28 },
+  text: { color: palette.blueGray[100], fontSize: 16, lineHeight: 25, textAlign: 'justify' },
+  credit: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 14 },
+  portrait: { width: 48, height: 48, borderRadius: 24 },
+  words: { flex: 1 },
+  artist: { color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 16, lineHeight: 22 },
+  role: { color: palette.whiteAlpha[70], fontSize: 14, lineHeight: 20 },
+});

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { WebView } from 'react-native-webview';
+import { Spinner } from '@/components/kit/Spinner';
+import { palette } from '@/constants/palette';
+import type { SitePageProps } from './SitePage.types';
+
+/** A page of the edition's web site, inside the application. */
+export const SitePage = ({ address }: SitePageProps) => (
+  <View style={styles.page}>
+    <WebView
+      startInLoadingState
+      source={{ uri: address }}
+      renderLoading={() => (
+        <View style={[StyleSheet.absoluteFill, styles.page, styles.loading]}>
+          <Spinner alone size="large" />
+        </View>
+      )}
+      style={styles.page}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: palette.navy[950] },
+  loading: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,4 @@
+export interface SitePageProps {
+  /** A page of the edition's web site. */
+  address: string;
+}

@@ -1,0 +1,93 @@
+import logo from '@assets/vesk/CaldewynLogoIcon.png';
+import icon from '@assets/vesk/icon.png';
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ModalScope } from '@/components/kit/ModalScope';
+import { Picture } from '@/components/kit/Picture';
+import { PillButton } from '@/components/kit/PillButton';
+import { useAndroidHardwareBack } from '@/components/kit/useAndroidHardwareBack';
+import { SITE, SITE_NAME } from '@/config/platform';
+import { palette } from '@/constants/palette';
+
+const KEY = '@adult_confirmed';
+
+/** Keeps an edition for adults closed until somebody has said on this device that they are one. */
+export function AdultGateModal() {
+  const [isConfirmed, setConfirmed] = useState<boolean | null>(SITE.adultsOnly ? null : true);
+  useEffect(() => {
+    if (!SITE.adultsOnly) return;
+    AsyncStorage.getItem(KEY).then(
+      value => setConfirmed(value === '1'),
+      () => setConfirmed(false),
+    );
+  }, []);
+  const confirm = () => {
+    setConfirmed(true);
+    // Not kept, it is asked again at the next start.
+    AsyncStorage.setItem(KEY, '1').catch(() => {});
+  };
+  return !isConfirmed && <Gate onConfirm={isConfirmed === false ? confirm : undefined} />;
+}
+
+/** Without `onConfirm` it only covers what lies below. */
+function Gate({ onConfirm }: { onConfirm?: () => void }) {
+  const { t } = useTranslation();
+  useAndroidHardwareBack(true, () => {});
+  return (
+    <View style={styles.ground}>
+      <Picture source={{ uri: '/splash-bg.jpg' }} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <View style={[StyleSheet.absoluteFill, styles.veil]} />
+      <ModalScope label={t('adultGate.title', { site: SITE_NAME })} style={styles.place}>
+        <ScrollView style={styles.card} contentContainerStyle={styles.content}>
+          <Picture source={icon} style={styles.icon} />
+          <Picture source={logo} alt={SITE_NAME} contentFit="contain" style={styles.logo} />
+          <Text style={styles.badge}>18+</Text>
+          <Text accessibilityRole="header" style={styles.title}>
+            {t('adultGate.title', { site: SITE_NAME })}
+          </Text>
+          <Text style={styles.text}>{t('adultGate.message')}</Text>
+          {onConfirm && (
+            <View style={styles.buttons}>
+              <PillButton label={t('adultGate.enter')} onPress={onConfirm} />
+              {/* Nothing lies behind the gate for whoever does not enter. */}
+              <PillButton quiet label={t('adultGate.leave')} />
+            </View>
+          )}
+        </ScrollView>
+      </ModalScope>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { ...StyleSheet.absoluteFill, backgroundColor: palette.navy[950] },
+  veil: { backgroundColor: palette.navy[950], opacity: 0.6 },
+  place: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16, paddingVertical: 24 },
+  card: {
+    width: '100%',
+    maxWidth: 460,
+    flexGrow: 0,
+    borderRadius: 24,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.navy[750],
+  },
+  content: { alignItems: 'center', gap: 14, padding: 24 },
+  icon: { width: 84, height: 84, borderRadius: 20 },
+  logo: { width: 264, maxWidth: '100%', height: 88 },
+  badge: {
+    paddingHorizontal: 14,
+    paddingVertical: 4,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: palette.red[275],
+    color: palette.white,
+    fontFamily: 'Poppins-Bold',
+    fontSize: 16,
+  },
+  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 20, lineHeight: 28, textAlign: 'center' },
+  text: { color: palette.whiteAlpha[85], fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  buttons: { alignSelf: 'stretch', gap: 10, marginTop: 6 },
+});

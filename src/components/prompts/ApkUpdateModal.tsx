@@ -1,0 +1,54 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Linking, StyleSheet, Text } from 'react-native';
+import { PillButton } from '@/components/kit/PillButton';
+import { SITE } from '@/config/platform';
+import { palette } from '@/constants/palette';
+import { type ApkUpdateInfo, checkApkRelease, dismissApkRelease, formatApkSize } from '@/services/apkRelease';
+import { PromptSheet } from './PromptSheet';
+
+/** Looks once, at the start, whether the edition has published a newer package. */
+export function ApkUpdates() {
+  const [update, setUpdate] = useState<ApkUpdateInfo | null>(null);
+  useEffect(() => void checkApkRelease().then(setUpdate), []);
+  const putOff = () => {
+    if (update) void dismissApkRelease(update.release);
+    setUpdate(null);
+  };
+  return <ApkUpdateModal update={update} onDismiss={putOff} />;
+}
+
+/** Offers the newer package, or insists on it where this one is too old to go on with. */
+export function ApkUpdateModal({ update, onDismiss }: { update: ApkUpdateInfo | null; onDismiss: () => void }) {
+  const { t } = useTranslation();
+  if (!update) return null;
+  const { required, release } = update;
+  const { name, apk } = SITE;
+  const size = formatApkSize(release.size);
+  const download = () =>
+    Linking.openURL(release.url)
+      .catch(() => apk && Linking.openURL(apk.page))
+      .catch(() => {});
+  return (
+    <PromptSheet
+      visible
+      hideHeader={required}
+      dismissDisabled={required}
+      onClose={onDismiss}
+      maxWidth={320}
+      icon="download-outline"
+      title={t('update.apk.title')}
+      message={
+        required ? t('update.apk.required', { name }) : t('update.apk.message', { name, version: release.version })
+      }
+    >
+      {size && <Text style={styles.size}>{t('update.apk.size', { size })}</Text>}
+      <PillButton label={t('update.apk.download')} onPress={download} />
+      {!required && <PillButton quiet label={t('update.apk.later')} onPress={onDismiss} />}
+    </PromptSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  size: { color: palette.whiteAlpha[60], fontSize: 13, textAlign: 'center' },
+});

@@ -1,0 +1,66 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { PillButton } from '@/components/kit/PillButton';
+import { SITE } from '@/config/platform';
+import { palette } from '@/constants/palette';
+import { hideInstallGuide } from '@/redux/appSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { AddToHomeRowMock, MenuRowsMock, MoreButtonMock, ViewMoreMock } from './browserMocks';
+import { PromptSheet } from './PromptSheet';
+
+/** Shows how the page gets onto the home screen where the browser does not offer it by itself. */
+export function InstallGuideModal() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const isVisible = useAppSelector(state => state.app.installGuideVisible);
+  const { name } = SITE;
+  const close = () => dispatch(hideInstallGuide());
+  const steps = [
+    [t('installGuide.step1'), <MoreButtonMock key="more" />],
+    [t('installGuide.step2'), <MenuRowsMock key="menu" label={t('installGuide.share')} />],
+    [t('installGuide.step3'), <ViewMoreMock key="view" label={t('installGuide.viewMore')} />],
+    [t('installGuide.step4', { name }), <AddToHomeRowMock key="add" label={t('installGuide.addToHomeScreen')} />],
+  ] as const;
+  return (
+    <PromptSheet
+      hideHeader
+      visible={isVisible}
+      onClose={close}
+      maxWidth={380}
+      icon="phone-portrait-outline"
+      title={t('installGuide.title', { name })}
+      message={t('installGuide.message')}
+    >
+      {steps.map(([text, picture], i) => (
+        <View key={text} style={styles.step}>
+          <Text style={styles.number}>{i + 1}</Text>
+          <View style={styles.column}>
+            <Text style={styles.text}>{text}</Text>
+            <View aria-hidden style={styles.picture}>
+              {picture}
+            </View>
+          </View>
+        </View>
+      ))}
+      <PillButton label={t('installGuide.done')} onPress={close} />
+    </PromptSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  step: { flexDirection: 'row', gap: 12 },
+  number: {
+    width: 26,
+    height: 26,
+    borderRadius: 13,
+    borderWidth: 1,
+    borderColor: palette.blue[100],
+    color: palette.white,
+    fontSize: 13,
+    lineHeight: 24,
+    textAlign: 'center',
+  },
+  column: { flex: 1, gap: 8 },
+  text: { minHeight: 26, color: palette.white, fontSize: 15, lineHeight: 22, paddingTop: 2 },
+  picture: { padding: 10, borderRadius: 14, backgroundColor: '#ECECF1' },
+});

@@ -1,0 +1,102 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { type Href, router, usePathname } from 'expo-router';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { hidePushPrompt, showPushPrompt } from '@/redux/appSlice';
+import { setPushPromptAnswered } from '@/redux/settingSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { say } from '@/services/ask';
+import { isPushPromptDue } from '@/services/auth/oneTimeNotices';
+import { push } from '@/services/push';
+import { PromptSheet } from './PromptSheet';
+
+const DELAY_MS = 1200;
+
+/** Asks in our own words before the system asks in its: that it does only once. */
+export function PushPermissionModal() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const path = usePathname();
+  const user = useAppSelector(state => state.auth.user);
+  const userId = user?._id;
+  const isVisible = useAppSelector(state => state.app.pushPromptVisible);
+  const isDue = useAppSelector(isPushPromptDue) && path === '/profile';
+  const [isBusy, setBusy] = useState(false);
+
+  useEffect(() => {
+    if (!userId || !isDue) return;
+    let isCurrent = true;
+    const timer = setTimeout(async () => {
+      try {
+        const state = await push.getState();
+        if (isCurrent && state === 'askable') dispatch(showPushPrompt());
+      } catch (error) {
+        console.error('Error reading push permission:', error);
+      }
+    }, DELAY_MS);
+    return () => {
+      isCurrent = false;
+      clearTimeout(timer);
+    };
+  }, [userId, isDue, dispatch]);
+
+  useEffect(() => {
+    if (!userId) dispatch(hidePushPrompt());
+  }, [userId, dispatch]);
+
+  const close = () => dispatch(hidePushPrompt());
+  const answered = () => {
+    close();
+    dispatch(setPushPromptAnswered(true));
+  };
+  const enable = async () => {
+    setBusy(true);
+    await push.register(user, { prompt: true }).catch(error => console.error('Push could not be turned on:', error));
+    setBusy(false);
+    answered();
+  };
+  const putOff = () => {
+    answered();
+    say(t('pushPrompt.laterHint'));
+  };
+  const seeSettings = () => {
+    close();
+    router.push('/notification-settings' as Href);
+  };
+  return (
+    <PromptSheet
+      hideHeader
+      visible={isVisible}
+      onClose={putOff}
+      maxWidth={360}
+      icon="notifications"
+      title={t('pushPrompt.title')}
+      message={t('pushPrompt.message')}
+    >
+      <Press label={t('pushPrompt.viewSettings')} onPress={seeSettings} style={styles.row}>
+        <Ionicons aria-hidden name="settings-outline" size={20} color={palette.white} />
+        <Text style={styles.rowText}>{t('pushPrompt.viewSettings')}</Text>
+        <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.whiteAlpha[60]} />
+      </Press>
+      <PillButton label={t('pushPrompt.enable')} busy={isBusy} onPress={enable} />
+      <PillButton quiet label={t('pushPrompt.notNow')} onPress={putOff} />
+    </PromptSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    borderRadius: 14,
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  rowText: { flex: 1, color: palette.white, fontSize: 15 },
+});

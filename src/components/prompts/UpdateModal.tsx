@@ -1,0 +1,65 @@
+import excitement from '@assets/vesk/renvi/renvi_excitement.webp';
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { Linking, StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
+import { HELP_DISCORD_URL } from '@/constants/links';
+import { palette } from '@/constants/palette';
+import { setUpdateInProgress } from '@/redux/appSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { PromptSheet } from './PromptSheet';
+
+/** Says why the application is about to start again. Closed, the update goes on. */
+export function UpdateModal() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const isVisible = useAppSelector(state => state.app.updateInProgress);
+  return (
+    <PromptSheet
+      visible={isVisible}
+      onClose={() => dispatch(setUpdateInProgress(false))}
+      maxWidth={320}
+      picture={<Picture source={excitement} contentFit="contain" style={styles.picture} />}
+      title={t('update.modal.title')}
+      message={t('update.modal.message')}
+    >
+      <View style={styles.line} />
+      <Press
+        label={t('update.modal.discordCta')}
+        onPress={() => Linking.openURL(HELP_DISCORD_URL).catch(() => {})}
+        style={styles.community}
+      >
+        <Ionicons aria-hidden name="logo-discord" size={26} color={palette.white} />
+        <View style={styles.words}>
+          <Text style={styles.invitation}>{t('update.modal.discordCta')}</Text>
+          <Text numberOfLines={1} style={styles.address}>
+            {HELP_DISCORD_URL.replace(/^https?:\/\//, '')}
+          </Text>
+        </View>
+      </Press>
+      <View style={styles.progress}>
+        <Spinner />
+        <Text style={styles.address}>{t('update.modal.updating')}</Text>
+      </View>
+    </PromptSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: 220, height: 150, alignSelf: 'center' },
+  line: { height: 1, backgroundColor: palette.whiteAlpha[12] },
+  community: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    padding: 14,
+    borderRadius: 16,
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  words: { flex: 1, gap: 2 },
+  invitation: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
+  address: { color: palette.whiteAlpha[70], fontSize: 13 },
+  progress: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
+});

@@ -1,0 +1,139 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { SITE_URL } from '@/config/platform';
+
+// The browser's own light colours, whatever ours are.
+const INK = '#1C1C1E';
+const DIMMED = '#6E6E76';
+const ACCENT = '#7C3AED';
+
+type IconName = ComponentProps<typeof Ionicons>['name'];
+
+const address = SITE_URL.replace(/^\w+:\/\//, '').replace(/^www\./, '');
+
+const Icon = ({ name, lit = false, size = 18 }: { name: IconName; lit?: boolean; size?: number }) => (
+  <Ionicons name={name} size={size} color={lit ? INK : DIMMED} />
+);
+
+/** The toolbar, with the button that opens the menu. */
+export const MoreButtonMock = () => (
+  <View style={styles.bar}>
+    <View style={styles.round}>
+      <Icon name="chevron-back" />
+    </View>
+    <View style={styles.address}>
+      <Icon name="reader-outline" size={15} />
+      <Text numberOfLines={1} style={styles.site}>
+        {address}
+      </Text>
+      <Icon name="refresh" size={15} />
+    </View>
+    <View style={[styles.round, styles.lit]}>
+      <Icon lit name="ellipsis-horizontal" />
+    </View>
+  </View>
+);
+
+function Row({ icon, text, lit = false }: { icon: ReactNode; text: string; lit?: boolean }) {
+  return (
+    <View style={[styles.row, lit && styles.lit]}>
+      {icon}
+      <Text numberOfLines={1} style={[styles.rowText, lit && styles.litText]}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+/** The menu, with the way to share. */
+export const MenuRowsMock = ({ label }: { label: string }) => (
+  <View style={styles.menu}>
+    <Row lit icon={<Icon lit name="share-outline" />} text={label} />
+    <Row icon={<Icon name="bookmark-outline" />} text="Add to Bookmarks" />
+    <Row icon={<Icon name="book-outline" />} text="Add Bookmark to..." />
+  </View>
+);
+
+const ACTIONS: readonly [IconName, string][] = [
+  ['copy-outline', 'Copy'],
+  ['bookmark-outline', 'Add to Bookmarks'],
+  ['glasses-outline', 'Add to Reading List'],
+];
+
+/** What can be done with the page, with the way to the rest of it. */
+export const ViewMoreMock = ({ label }: { label: string }) => (
+  <View style={styles.actions}>
+    {[...ACTIONS, ['chevron-down', label] as const].map(([icon, caption], i) => {
+      const lit = i === ACTIONS.length;
+      return (
+        <View key={icon} style={styles.action}>
+          <View style={[styles.round, lit && styles.lit]}>
+            <Icon name={icon} lit={lit} />
+          </View>
+          <Text numberOfLines={2} style={[styles.caption, lit && styles.litText]}>
+            {caption}
+          </Text>
+        </View>
+      );
+    })}
+  </View>
+);
+
+/** The rest, with the home screen. */
+export const AddToHomeRowMock = ({ label }: { label: string }) => (
+  <View style={styles.menu}>
+    <Row icon={<Icon name="create-outline" />} text="Add to Quick Note" />
+    <Row icon={<Icon name="search" />} text="Find on Page" />
+    <Row
+      lit
+      icon={
+        <View style={styles.plus}>
+          <Icon lit name="add" size={14} />
+        </View>
+      }
+      text={label}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  round: {
+    width: 38,
+    height: 38,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 19,
+    backgroundColor: '#FFFFFF',
+  },
+  address: {
+    flex: 1,
+    height: 38,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 6,
+    paddingHorizontal: 12,
+    borderRadius: 19,
+    backgroundColor: '#FFFFFF',
+  },
+  site: { flexShrink: 1, color: INK, fontSize: 13, fontWeight: 'bold' },
+  menu: { gap: 2, padding: 4, borderRadius: 12, backgroundColor: '#FFFFFF' },
+  row: { height: 36, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 10, borderRadius: 10 },
+  rowText: { flex: 1, color: DIMMED, fontSize: 14 },
+  lit: { borderWidth: 2, borderColor: ACCENT },
+  litText: { color: INK, fontWeight: '600' },
+  actions: { flexDirection: 'row', gap: 6 },
+  action: { flex: 1, alignItems: 'center', gap: 4 },
+  caption: { color: DIMMED, fontSize: 11, lineHeight: 14, textAlign: 'center' },
+  plus: {
+    width: 18,
+    height: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 5,
+    borderWidth: 1.5,
+    borderColor: INK,
+  },
+});

@@ -1,0 +1,48 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { checkApkRelease, dismissApkRelease, formatApkSize } from './apkRelease';
+
+jest.mock('expo-application', () => ({ nativeBuildVersion: '41' }));
+
+const url = 'https://media.example/app.apk';
+const publish = (android: unknown, status = 200) => {
+  global.fetch = jest.fn(async () => new Response(JSON.stringify({ android }), { status })) as typeof fetch;
+};
+const offered = async () => {
+  const update = await checkApkRelease();
+  return update && (update.required ? 'required' : 'optional');
+};
+
+beforeEach(() => AsyncStorage.clear());
+
+test.each<[string, unknown, string | null]>([
+  ['a newer package', { versionCode: 42, url }, 'optional'],
+  ['a newer package, its number a text', { versionCode: '42', url }, 'optional'],
+  ['the installed one', { versionCode: 41, url }, null],
+  ['one that older builds need', { versionCode: 42, minVersionCode: 42, url }, 'required'],
+  ['none', { versionCode: 0, url }, null],
+  ['one that is nowhere', { versionCode: 42 }, null],
+  ['one without a number', { versionCode: 'next', url }, null],
+  ['nothing at all', undefined, null],
+])('where the edition publishes %s', async (_, release, expected) => {
+  publish(release);
+  expect(await offered()).toBe(expected);
+});
+
+test('a manifest that is not there offers nothing', async () => {
+  publish({ versionCode: 42, url }, 404);
+  expect(await offered()).toBeNull();
+});
+
+test('a release put off stays away, unless it becomes a must or another follows', async () => {
+  await dismissApkRelease({ versionCode: 42, url });
+  publish({ versionCode: 42, url });
+  expect(await offered()).toBeNull();
+  publish({ versionCode: 42, minVersionCode: 42, url });
+  expect(await offered()).toBe('required');
+  publish({ versionCode: 43, url });
+  expect(await offered()).toBe('optional');
+});
+
+test('tells a size in whole megabytes, where there is one', () => {
+  expect([50 * 1048576, 300_000, 0, -1, undefined].map(formatApkSize)).toEqual(['50 MB', '0 MB', null, null, null]);
+});

@@ -42,7 +42,7 @@ export function NotificationItem({ notification, onPress, isModal = false }: Pro
           <Text numberOfLines={1} style={styles.title}>
             {title}
           </Text>
-          <Text numberOfLines={1} style={styles.time}>
+          <Text aria-hidden numberOfLines={1} style={styles.time}>
             {time}
           </Text>
         </View>

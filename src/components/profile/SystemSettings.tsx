@@ -3,7 +3,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { SettingGroup } from '@/components/kit/form/SettingRow';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { NotificationSettingsModal } from '@/components/notification/NotificationSettingsModal';
+import { AppStoreBadges } from '@/components/shell/AppStoreBadges';
+import { InstallAppBadge } from '@/components/shell/InstallAppBadge';
+import { SITE } from '@/config/platform';
+import { IS_WEB } from '@/constants/platform';
 import { signInByLink } from '@/services/auth/signInByLink';
 import { useSettingRows } from './useSettingRows';
 
@@ -19,6 +24,7 @@ interface Props {
 export function SystemSettings({ onLanguagePress, isTwoColumn, onFocus }: Props) {
   const { t } = useTranslation();
   const router = useRouter();
+  const { isDesktopLayout } = useLayoutContext();
   const { token, focusSettings, openNotificationSettings } = useLocalSearchParams<Record<string, string>>();
   const [isNotifying, setNotifying] = useState(Boolean(openNotificationSettings));
   const rows = useSettingRows({
@@ -48,6 +54,9 @@ export function SystemSettings({ onLanguagePress, isTwoColumn, onFocus }: Props)
   const pairs = rows.flatMap((row, i) => (i % 2 ? [] : [[row, rows[i + 1]]]));
   return (
     <>
+      {IS_WEB &&
+        !isDesktopLayout &&
+        (SITE.appDownloads ? <AppStoreBadges collapsed={false} /> : <InstallAppBadge variant="card" />)}
       <SettingGroup title={t('profile.systemSettings')}>
         {isTwoColumn
           ? pairs.map((pair, i) => (

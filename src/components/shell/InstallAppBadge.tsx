@@ -67,7 +67,6 @@ const looks = {
   }),
   card: StyleSheet.create({
     row: {
-      marginTop: 16,
       padding: 16,
       borderRadius: 16,
       backgroundColor: palette.deepNavyAlpha[75],

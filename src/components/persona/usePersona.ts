@@ -79,6 +79,8 @@ export function usePersona(chatId: string) {
   }
   return {
     form,
+    /** The form as it is at this moment, drawn or not. */
+    now: persona.get,
     change: persona.change,
     story,
     world,

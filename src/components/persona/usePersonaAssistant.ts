@@ -24,7 +24,7 @@ const textsOf = (action: AgentAction) =>
 /** Has the assistant write the persona with its player. Beside a wide page she is there from the beginning. */
 export function usePersonaAssistant(chatId: string, persona: ReturnType<typeof usePersona>, isWide: boolean) {
   const { t } = useTranslation();
-  const { form, change, story, world, schema, isStarting } = persona;
+  const { form, now, change, story, world, schema, isStarting } = persona;
   const text = (name: 'name' | 'summary' | 'description' | 'scenario', more: { max?: number; preview?: boolean }) => ({
     value: form[name],
     set: (value: string) => change({ [name]: value }),
@@ -63,7 +63,7 @@ export function usePersonaAssistant(chatId: string, persona: ReturnType<typeof u
       fields.flashField('cover');
     }
     if (type === 'set_sheet' && sheets && schema.length) {
-      change({ sheets: { ...emptySheets(), ...form.sheets, ...sheetIn(sheets) } });
+      change({ sheets: { ...emptySheets(), ...now().sheets, ...sheetIn(sheets) } });
       fields.flashField('sheets');
     }
   }

@@ -72,6 +72,8 @@ export function EditPictureScreen() {
   const [replaces, setReplaces] = useState(false);
   const [cutsOut, setCutsOut] = useState(true);
   const [isBusy, setBusy] = useState(false);
+  /** What was asked for when the connection broke: it may still come. */
+  const [unanswered, setUnanswered] = useState<string | null>(null);
 
   const known = mediaId && character ? pictureAt(character, mediaId) : undefined;
   const own = known?._id === mediaId ? known : undefined;
@@ -94,11 +96,14 @@ export function EditPictureScreen() {
       ? { mediaId: mediaId!, isAppearance, replaces, keepsBackground: isCutOut && !cutsOut }
       : undefined;
     try {
-      finish(await drawCharacter(chatId, id, { prompt: text, modelId: model?._id, edits }));
+      const late = text === unanswered ? await findMade() : null;
+      finish(late ?? (await drawCharacter(chatId, id, { prompt: text, modelId: model?._id, edits })));
     } catch (error) {
-      const made = isConnectionLost(asStreamError(error)) ? await findMade() : null;
-      if (made) finish(made);
-      else tellRefusal(error, { chatId, changeModel: true });
+      const isLost = isConnectionLost(asStreamError(error));
+      const made = isLost ? await findMade() : null;
+      if (made) return finish(made);
+      setUnanswered(isLost ? text : null);
+      tellRefusal(error, { chatId, changeModel: true });
     } finally {
       setBusy(false);
     }

@@ -1,7 +1,5 @@
 // Twenty people write whatever can be written while the server is killed again and again, at any moment: what it has
 // answered must be there, whole and once. `KILLS=200` goes on for longer.
-import { type ChildProcess, fork } from 'node:child_process';
-import { once } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -12,6 +10,7 @@ import { beginWorld } from '../server/world';
 import { storylines } from '../server/world/records/storylines';
 import type { Message } from '../src/types/message';
 import { report } from './_browser';
+import { startOn } from './_restarted';
 
 const KILLS = Number(process.env.KILLS ?? 10);
 const PEOPLE = 20;
@@ -207,30 +206,18 @@ function halfDone(store: Store): string[] {
   return wrong;
 }
 
-async function start(): Promise<ChildProcess> {
-  const host = fork(join(__dirname, '_host.ts'), [folder], { execArgv: ['--import', 'tsx'] });
-  url = (await once(host, 'message'))[0].url;
-  await fetch(`${url}/control/speed`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: '{"full":true}',
-  });
-  return host;
-}
-
 async function main() {
   const faults = new Set<string>();
   for (let i = 1; i <= KILLS; i++) {
-    const host = await start();
-    const gone = once(host, 'exit');
+    const server = await startOn(folder);
+    url = server.url;
     const lives = people.map(person =>
       person.live().catch(error => {
         if (!(error instanceof TypeError) && !/JSON/.test(error.message)) faults.add(error.message);
       }),
     );
     await sleep(Math.random() * LONGEST_MS);
-    host.kill('SIGKILL');
-    await gone;
+    await server.kill();
     await Promise.all(lives);
 
     const store = openStore(folder);

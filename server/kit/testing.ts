@@ -2,11 +2,8 @@ import { createServer, type Settings } from '../server';
 import type { Area } from './area';
 import type { Shape } from './shape';
 
-/** A server of its own for one test file, in memory unless told otherwise, without pauses. Close it in `afterAll`. */
-export async function startTestServer(settings: Partial<Settings> = {}) {
-  const app = await createServer({ dataDir: null, test: true, print: () => {}, ...settings });
-  const url = await app.listen({ port: 0, host: '127.0.0.1' });
-
+/** Calls a server that was started for tests, as whoever one likes. */
+export function callerOf(url: string) {
   const send = (path: string, { method, body, token, headers }: CallOptions = {}) =>
     fetch(path.startsWith('/') ? url + path : `${url}/api/${path}`, {
       method: method ?? (body ? 'POST' : 'GET'),
@@ -34,8 +31,15 @@ export async function startTestServer(settings: Partial<Settings> = {}) {
     return { username, email, password, uid: localId, token: idToken, refreshToken };
   };
 
-  await call('/control/speed', { body: { full: true } });
-  return { url, send, call, guest, member, close: () => app.close() };
+  return { url, send, call, guest, member };
+}
+
+/** A server of its own for one test file, in memory unless told otherwise, without pauses. Close it in `afterAll`. */
+export async function startTestServer(settings: Partial<Settings> = {}) {
+  const app = await createServer({ dataDir: null, test: true, print: () => {}, ...settings });
+  const caller = callerOf(await app.listen({ port: 0, host: '127.0.0.1' }));
+  await caller.call('/control/speed', { body: { full: true } });
+  return { ...caller, close: () => app.close() };
 }
 
 interface CallOptions {

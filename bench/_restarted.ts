@@ -1,0 +1,21 @@
+// A server on a folder, in a process that can be killed at any moment.
+import { fork } from 'node:child_process';
+import { once } from 'node:events';
+import { join } from 'node:path';
+import { callerOf } from '../server/kit/testing';
+
+export async function startOn(folder: string) {
+  const host = fork(join(__dirname, '_host.ts'), [folder], { execArgv: ['--import', 'tsx'] });
+  const [{ url }] = (await once(host, 'message')) as [{ url: string }];
+  const caller = callerOf(url);
+  await caller.call('/control/speed', { body: { full: true } });
+  const gone = once(host, 'exit');
+  return {
+    ...caller,
+    async kill() {
+      host.kill('SIGKILL');
+      await gone;
+    },
+  };
+}
+export type Restarted = Awaited<ReturnType<typeof startOn>>;

@@ -1,0 +1,260 @@
+// Five people buy credit, give, play, draw and come back every day, all at once, while the server is killed again and
+// again: their ledgers must add up to what they have, with everything in them once. `ACTS=10000` goes on for longer.
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { messagesOf } from '../server/chats/records';
+import { openStore, type Store } from '../server/collections';
+import type { LedgerRow } from '../server/users/balance';
+import { beginWorld, imageModels } from '../server/world';
+import { gifts } from '../server/world/gifts';
+import { idOf } from '../server/world/ids';
+import { rewardOfDay } from '../src/helpers/wallet/checkInWeek';
+import type { ChatInfo } from '../src/types/chat';
+import type { Message } from '../src/types/message';
+import { report } from './_browser';
+import { type Restarted, startOn } from './_restarted';
+
+const ACTS = Number(process.env.ACTS ?? 1000);
+const KILLS = 10;
+const NAMES = ['Ada', 'Bo', 'Cleo', 'Dara', 'Eli'];
+
+const pick = <T>(list: readonly T[]) => list[Math.floor(Math.random() * list.length)]!;
+let server: Restarted;
+let acts = 0;
+const refusals = new Map<string, number>();
+
+class Person {
+  userId = '';
+  /** A story of theirs that takes gifts. */
+  storyId = '';
+  /** A picture whose file is gone: whoever edits it is refused when the work has begun. */
+  private brokenId = '';
+  private token = '';
+  private chat = '';
+  /** How often something was tried, and how often it was confirmed. */
+  readonly seen = { gifts: { tried: 0, done: 0 }, transfers: { tried: 0, done: 0 } };
+
+  constructor(private readonly name: string) {}
+
+  private async ask<T = unknown>(path: string, body?: object, method?: 'PUT'): Promise<T | undefined> {
+    const answer = await server.send(path, { token: this.token, body, method });
+    const text = await answer.text();
+    if (answer.status >= 500) throw new Error(`${path}: ${answer.status} ${text}`);
+    if (!answer.ok) {
+      const reason = `${path.replace(/\w{24}/g, '…')}: ${answer.status}`;
+      refusals.set(reason, (refusals.get(reason) ?? 0) + 1);
+      return undefined;
+    }
+    return text.startsWith('{') ? JSON.parse(text).data : undefined;
+  }
+
+  async begin() {
+    this.token = (await server.member(this.name)).token;
+    this.userId = (await this.ask<{ _id: string }>('auth/profile'))!._id;
+    const add = async (collection: string, row: object) =>
+      (await server.call('/control/records', { body: { collection, row: { ...row, _userId: this.userId } } })).body._id;
+    this.storyId = await add('storylines', {
+      title: this.name,
+      visibility: 'public',
+      status: 'approved',
+      monetized: true,
+    });
+    this.brokenId = await add('media', { type: 'image', url: 'media://gallery/gone.webp', width: 512, height: 512 });
+    this.chat = (await this.ask<ChatInfo>('chats', { _storylineId: idOf('storyline', 'ferrywoman') }))!._id;
+    await this.ask(`chats/${this.chat}/start`, { personaName: this.name });
+    await this.ask(`chats/${this.chat}`, { _llmId: idOf('llm', 'wayfarer') }, 'PUT');
+  }
+
+  /** Two presses at once, or a page that was open twice, must not count twice. */
+  private twice = (work: () => Promise<unknown>) => Promise.all(Math.random() < 0.3 ? [work(), work()] : [work()]);
+
+  private buy = async () => {
+    const body = { amountUsd: pick([1, 5, 20]), method: 'card', returnUrl: 'http://localhost/store' };
+    const order = await this.ask<{ checkoutUrl: string }>('purchases/revenue-monster/checkout', body);
+    const way = pick(['pay', 'pay', 'pay', 'slow', 'fail', 'cancel']);
+    if (order) await this.twice(() => fetch(`${order.checkoutUrl}/${way}`, { method: 'POST', redirect: 'manual' }));
+  };
+
+  private give = () =>
+    this.count('gifts', () =>
+      this.ask('tips/batch', {
+        tips: [{ _tipId: pick(gifts.slice(0, 5))._id, quantity: pick([1, 2]) }],
+        contextType: 'storyline',
+        _storylineId: pick(people.filter(one => one !== this)).storyId,
+        anonymous: Math.random() < 0.5,
+        message: Math.random() < 0.5 ? 'Well told.' : null,
+      }),
+    );
+
+  private bring = () => this.count('transfers', () => this.ask('sister-transfer/in', { amount: pick([1, 3, 7]) }));
+
+  private async count(what: keyof Person['seen'], work: () => Promise<unknown>) {
+    this.seen[what].tried++;
+    if (await work()) this.seen[what].done++;
+  }
+
+  private play = async () => {
+    const added = await this.ask<Message[]>(`chats/${this.chat}/messages`, { type: 'normal', content: 'I look up.' });
+    const reply = added?.find(({ role }) => role === 'assistant');
+    if (reply) await this.ask(`chats/${this.chat}/messages/${reply._id}/stream/start`, { mode: 'normal' });
+  };
+
+  private draw = () =>
+    this.ask('image-generation/generate', {
+      _imageGenModelId: imageModels[0]!._id,
+      prompt: 'A lamp',
+      width: 64,
+      height: 64,
+    });
+
+  private drawInVain = () =>
+    this.ask('image-generation/edit', {
+      _imageGenModelId: imageModels[0]!._id,
+      prompt: 'A lamp',
+      _referenceMediaIds: [this.brokenId],
+    });
+
+  private comeBack = async () => {
+    if (Math.random() < 0.5) await server.call('/control/days', { body: { days: pick([1, 1, 1, 2]) } });
+    await this.twice(() => this.ask('dailyCheckin', { acceptNoReward: false }, 'PUT'));
+  };
+
+  async act() {
+    const { buy, give, bring, play, draw, drawInVain, comeBack } = this;
+    await pick([buy, give, give, bring, play, play, draw, drawInVain, drawInVain, comeBack, comeBack])();
+  }
+}
+const people = NAMES.map(name => new Person(name));
+
+const near = (a: unknown, b: unknown) => Math.abs(Number(a ?? 0) - Number(b ?? 0)) < 1e-6;
+const sum = <T>(rows: readonly T[], amountOf: (row: T) => number) => rows.reduce((all, row) => all + amountOf(row), 0);
+const signed = ({ type, amount }: LedgerRow) => (type === 'credit' ? amount : -amount);
+
+/** What does not add up, or stands in the ledger twice. */
+function wrongIn(store: Store) {
+  const wrong: string[] = [];
+  const check = (isRight: boolean, what: string) => isRight || wrong.push(what);
+
+  for (const { userId, seen } of people) {
+    const user = store.users.need(userId);
+    const rows = store.transactions.where({ _userId: userId });
+    const of = (purpose: string) => rows.filter(({ purposeType }) => purposeType === purpose);
+    const held = store.reservations.where({ _userId: userId, status: 'pending' });
+    for (const balance of ['free', 'paid', 'earnings'] as const) {
+      let before = 0;
+      for (const row of rows) {
+        if (row.balanceType === balance) before += signed(row);
+        check(near(before, row[`${balance}BalanceAfter`]), `${user.username}: ${balance} after ${row.purposeType}`);
+      }
+      check(near(before, user[`${balance}Balance`]), `${user.username}: the ${balance} balance`);
+    }
+    check(
+      near(
+        sum(held, ({ shares }) => shares.free),
+        user.reservedFreeBalance,
+      ),
+      `${user.username}: free credit held`,
+    );
+    check(
+      near(
+        sum(held, ({ shares }) => shares.paid),
+        user.reservedPaidBalance,
+      ),
+      `${user.username}: paid credit held`,
+    );
+
+    for (const { _id, status, creditedAmount } of store.orders.where({ _userId: userId })) {
+      const booked = rows.filter(({ _orderId }) => _orderId === _id);
+      check(
+        booked.filter(({ purposeType }) => purposeType === 'purchase').length === Number(status === 'success'),
+        _id,
+      );
+      check(near(sum(booked, signed), creditedAmount), `${user.username}: the order ${_id}`);
+    }
+
+    const given = of('tip-send');
+    for (const row of given) {
+      const price = sum(row._giftIds!.split(' '), id => {
+        const { _tipId, quantity } = store.gifts.need(id);
+        return quantity * gifts.find(gift => gift._id === _tipId)!.price;
+      });
+      const received = store.transactions.filter(one => one._giftIds === row._giftIds && one !== row);
+      check(near(price, row.amount), `${user.username}: the price of a gift`);
+      const shares = received.filter(({ purposeType }) => purposeType === 'tip-receive');
+      check(shares.length === 1 && near(shares[0]!.amount, price * 0.7), `${user.username}: who got a gift`);
+    }
+    check(store.gifts.count({ _userId: userId }) === given.length, `${user.username}: gifts without a price`);
+
+    const booked = { gifts: given.length, transfers: of('transfer').length };
+    for (const what of ['gifts', 'transfers'] as const) {
+      const { tried, done } = seen[what];
+      check(booked[what] >= done && booked[what] <= tried, `${user.username}: ${booked[what]} ${what}, not ${done}`);
+    }
+
+    const days = store.checkIns.where({ _userId: userId });
+    check(new Set(days.map(({ day }) => day)).size === days.length, `${user.username}: two rewards for a day`);
+    const rewards = sum(days, ({ streak }) => rewardOfDay(streak) / 100);
+    check(near(rewards, sum(of('checkin'), signed)), `${user.username}: rewards`);
+
+    for (const media of store.media.where({ _userId: userId })) {
+      const { _imageGenUsageId: usageId, imageGenUsageSnapshot: usage } = media;
+      if (!usageId) continue;
+      const price = sum(store.transactions.where({ _usageId: usageId }), ({ amount }) => amount);
+      check(near(price, usage?.totalCost), `${user.username}: the price of a picture`);
+    }
+    const pictures = store.media.where({ _userId: userId }).filter(({ _imageGenUsageId: id }) => id);
+    const paidFor = new Set(of('image-generation').map(({ _usageId }) => _usageId));
+    check(paidFor.size === pictures.length && !of('media-edit').length, `${user.username}: pictures paid for in vain`);
+
+    const replies = store.branches
+      .where({ _userId: userId })
+      .flatMap(branch => messagesOf(store, branch).flatMap(({ choices }) => choices))
+      .flatMap(({ llmUsages = [] }) => llmUsages.filter(({ type }) => type === 'message'));
+    const cost = sum(replies, ({ totalCost }) => totalCost ?? 0);
+    check(near(cost, -sum(of('chat-llm'), signed)), `${user.username}: what replies cost`);
+  }
+  return wrong;
+}
+
+async function main() {
+  const folder = mkdtempSync(join(tmpdir(), 'veskara-ledger-'));
+  const faults = new Set<string>();
+  for (let kill = 1; kill <= KILLS; kill++) {
+    server = await startOn(folder);
+    if (kill === 1) for (const person of people) await person.begin();
+    const until = (ACTS * kill) / KILLS;
+    const lives = people.map(async person => {
+      while (true) {
+        acts++;
+        await person.act();
+      }
+    });
+    const ended = lives.map(life =>
+      life.catch(error => {
+        if (!(error instanceof TypeError)) faults.add(error.message);
+      }),
+    );
+    while (acts < until) await sleep(Math.random() * 20);
+    await server.kill();
+    await Promise.all(ended);
+    // Once as it was left, and once as the next start has put it in order.
+    for (const isTidied of [false, true]) {
+      if (isTidied) await (await startOn(folder)).kill();
+      const store = openStore(folder);
+      beginWorld(store);
+      for (const fault of wrongIn(store)) faults.add(`Kill ${kill}${isTidied ? ', started again' : ''}: ${fault}`);
+      const isHeld = isTidied && store.reservations.where({ status: 'pending' }).length > 0;
+      if (isHeld) faults.add(`Kill ${kill}: credit is held for nothing`);
+      store.database.close();
+    }
+  }
+  rmSync(folder, { recursive: true });
+  for (const fault of faults) console.log(fault);
+  const refused = [...refusals].map(([reason, times]) => `${times} ${reason}`).join(', ');
+  report(`Wrong in the ledgers after ${KILLS} kills`, faults.size, 0, `${acts} acts; refused: ${refused}`);
+  process.exit(faults.size ? 1 : 0);
+}
+
+void main();

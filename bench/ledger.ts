@@ -218,9 +218,23 @@ function wrongIn(store: Store) {
   return wrong;
 }
 
+/** So that nobody takes silence for order. */
+function summaryOf(store: Store) {
+  const counts: Record<string, number> = {};
+  const count = (what: string) => {
+    counts[what] = (counts[what] ?? 0) + 1;
+  };
+  for (const { purposeType } of store.transactions.all()) count(purposeType);
+  for (const { purposeType } of store.reservations.where({ status: 'cancelled' })) count(`${purposeType} given back`);
+  return Object.entries(counts)
+    .map(([what, times]) => `${times} ${what}`)
+    .join(', ');
+}
+
 async function main() {
   const folder = mkdtempSync(join(tmpdir(), 'veskara-ledger-'));
   const faults = new Set<string>();
+  let booked = '';
   for (let kill = 1; kill <= KILLS; kill++) {
     server = await startOn(folder);
     if (kill === 1) for (const person of people) await person.begin();
@@ -247,13 +261,19 @@ async function main() {
       for (const fault of wrongIn(store)) faults.add(`Kill ${kill}${isTidied ? ', started again' : ''}: ${fault}`);
       const isHeld = isTidied && store.reservations.where({ status: 'pending' }).length > 0;
       if (isHeld) faults.add(`Kill ${kill}: credit is held for nothing`);
+      if (kill === KILLS) booked = summaryOf(store);
       store.database.close();
     }
   }
   rmSync(folder, { recursive: true });
   for (const fault of faults) console.log(fault);
   const refused = [...refusals].map(([reason, times]) => `${times} ${reason}`).join(', ');
-  report(`Wrong in the ledgers after ${KILLS} kills`, faults.size, 0, `${acts} acts; refused: ${refused}`);
+  report(
+    `Wrong in the ledgers after ${KILLS} kills`,
+    faults.size,
+    0,
+    `${acts} acts; booked: ${booked}; refused: ${refused}`,
+  );
   process.exit(faults.size ? 1 : 0);
 }
 

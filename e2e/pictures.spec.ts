@@ -1,3 +1,4 @@
+import { idOf } from '../server/world/ids';
 import { expect, test } from './fixtures';
 import { signIn } from './people';
 
@@ -39,4 +40,42 @@ test('a picture is there once, and paid once, though its page was reloaded while
   await server.call('/control/speed', { body: { full: true } });
   await expect(button('Download')).toBeVisible({ timeout: 60_000 });
   expect(await mine()).toEqual([1, expect.closeTo(credit - 0.024, 6)]);
+});
+
+test('whoever has a picture made for something finds it there, however many pages it took', async ({
+  page,
+  server,
+}) => {
+  const { token } = await signIn(page, server, 'sitter');
+  const story = { _storylineId: idOf('storyline', 'borrowed-winters') };
+  const { _id } = (await server.call('chats', { token, body: story })).body.data;
+  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+  const name = page.getByRole('textbox', { name: 'Name', exact: true });
+  const made = () => expect(button('Download')).toBeVisible({ timeout: 60_000 });
+
+  await page.goto(`/chats/${_id}/custom-persona`);
+  await name.fill('Ines Vale');
+  await button(/Add a portrait/).click();
+  await button(/Generate with AI/).click();
+  await page.getByRole('textbox').first().fill('a woman with short black hair');
+  await button('Generate').click();
+  await made();
+  await button('Edit').click();
+  await expect(page.getByText('1/4')).toBeVisible();
+  await page.getByRole('textbox').last().fill('give her a red coat');
+  await button('Edit').last().click();
+  await made();
+  await button(/Use for/)
+    .last()
+    .click();
+  await expect(button(/^Change: Portrait/)).toBeVisible();
+  await expect(name).toHaveValue('Ines Vale');
+
+  // Whoever turns back picks nothing, and may pick again.
+  await button(/^Change: Portrait/).click();
+  await button(/Select from gallery/).click();
+  await expect(page.getByRole('tab', { name: 'All (2)' })).toBeVisible();
+  await page.goBack();
+  await expect(name).toHaveValue('Ines Vale');
+  await expect(button(/^Change: Portrait/)).toBeVisible();
 });

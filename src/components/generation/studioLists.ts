@@ -1,4 +1,5 @@
 import { useRecord } from '@/components/kit/useRecord';
+import { i18n } from '@/config/i18n';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import type { Gallery, GenerationModel, MediaRecord } from '@/types/media';
@@ -47,6 +48,7 @@ export function useStudioLists(action: Action, mediaId?: string, reuseMediaId?: 
         mediaId ? mediaAt(mediaId) : [],
         reuseMediaId ? mediaAt(reuseMediaId) : [],
       ]);
+      if (mediaId && !picture) return Promise.reject({ message: i18n.t('imageEdit.error.mediaNotFound') });
       const settings = used ? settingsOf(used, await sourcesOf(used), models) : null;
       return { models, galleries, removers, picture, settings };
     },

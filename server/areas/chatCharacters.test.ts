@@ -115,6 +115,23 @@ test('pictures are drawn, changed, described, worn and taken away, for a price t
   expect((await call(path, { _coverId: picture._id }, 'PUT')).status).toBe(404);
 });
 
+test('the face of somebody whom the story has brought in can be changed', async () => {
+  const { ask, road, tell } = await begin('orrin-deep');
+  await ask(road, { settings: { enabledTools: ['character-manager'] } }, 'PUT');
+  await tell('I wait and listen.');
+  await tell('I call my old friend Tomas over.');
+  const [tomas] = (await ask<ChatInfo>(road)).storyCharacters!;
+  const path = `${road}/characters/${tomas!._id}`;
+  const { cover, media } = await ask<ChatCharacter>(path);
+  expect(media).toMatchObject([{ _id: cover!._id, url: cover!.url }]);
+  const edited = await ask<ChangedCharacter>(`${path}/edit-media`, {
+    _mediaId: cover!._id,
+    editPrompt: 'At night',
+    replaceOriginal: true,
+  });
+  expect(edited.character!.cover!.url).not.toBe(cover!.url);
+});
+
 test('a persona can only go when there is another', async () => {
   const { call, road, chat } = await begin('old-iron');
   const id = chat.players![0]!._characterId;

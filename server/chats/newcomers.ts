@@ -1,6 +1,8 @@
 import type { StoryCharacter } from '@/types/chat';
+import type { MediaEntry } from '@/types/media';
 import type { Message, MessageChoice } from '@/types/message';
 import type { Store } from '../collections';
+import { idOf } from '../world/ids';
 import { type Branch, isTold, selectedChoice } from './records';
 
 /**
@@ -12,13 +14,14 @@ export interface Newcomer extends StoryCharacter {
   _messageChoiceId?: string;
   /** One of the story's own people, who had not appeared before. */
   isCast?: boolean;
+  media?: MediaEntry[];
 }
 
 export function keepNewcomers(store: Store, { _id }: Branch, message: Message, choice: MessageChoice) {
   const { newStoryCharacters = [], joinedCastCharacters = [] } = choice;
   const origin = { _messageId: message._id, _messageChoiceId: choice._id };
   const added: Newcomer[] = [
-    ...newStoryCharacters.map(one => ({ ...one, ...origin })),
+    ...newStoryCharacters.map(one => ({ ...withPicture(one), ...origin })),
     ...joinedCastCharacters.map(one => ({ ...one, ...origin, isCast: true })),
   ];
   if (!added.length) return;
@@ -26,6 +29,14 @@ export function keepNewcomers(store: Store, { _id }: Branch, message: Message, c
     const known = (play.storyCharacters ?? []).filter((one: Newcomer) => one._messageChoiceId !== choice._id);
     return { play: { ...play, storyCharacters: [...known, ...added] } };
   });
+}
+
+/** Their face is a picture like any other: it can be changed, described and taken away. */
+function withPicture(one: Newcomer): Newcomer {
+  const { url } = one.cover ?? {};
+  if (!url || one.media?.length) return one;
+  const _id = idOf('media', `${one._id}/face`);
+  return { ...one, cover: { ...one.cover, _id, url }, media: [{ _id, url, compositionType: 'foreground' }] };
 }
 
 const all = ({ play }: Branch): Newcomer[] => play.storyCharacters ?? [];

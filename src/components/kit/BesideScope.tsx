@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { useWholeWindow } from '@/components/layout/wholeWindow';
+import { useStage } from '@/components/layout/stage';
 import { ModalScope } from './ModalScope';
 
 interface Props {
@@ -12,13 +12,10 @@ interface Props {
 }
 
 /** What plays over a chat. Over the whole of it nothing else can be reached; beside the messages they stay at hand. */
-export function BesideScope(props: Props) {
+export function BesideScope({ label, style, children }: Props) {
   const { isSplitCapable } = useLayoutContext();
-  return isSplitCapable ? <View style={props.style}>{props.children}</View> : <Whole {...props} />;
-}
-
-function Whole({ label, style, children }: Props) {
-  useWholeWindow();
+  useStage();
+  if (isSplitCapable) return <View style={style}>{children}</View>;
   return (
     <ModalScope label={label} style={style}>
       {children}

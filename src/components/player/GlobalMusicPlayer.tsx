@@ -5,7 +5,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { foot } from '@/components/layout/foot';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { wholeWindow } from '@/components/layout/wholeWindow';
+import { stage } from '@/components/layout/stage';
 import { SITE } from '@/config/platform';
 import { hasScreen } from '@/constants/screens';
 import { selectCurrentTrack, selectPlayer } from '@/redux/playerSlice';
@@ -33,7 +33,7 @@ export function GlobalMusicPlayer() {
   const hasTrack = useAppSelector(state => selectCurrentTrack(state) !== null);
   const isDisabled = useAppSelector(({ setting }) => setting.musicBallDisabled);
   const isFolded = useAppSelector(({ setting }) => setting.musicBarMinimized);
-  const isCovered = useSyncExternalStore(wholeWindow.subscribe, wholeWindow.get) > 0;
+  const isStageTaken = useSyncExternalStore(stage.subscribe, stage.get) > 0;
   const [isOpen, setOpen] = useState(false);
   const lastMove = useRef(0);
 
@@ -58,7 +58,7 @@ export function GlobalMusicPlayer() {
     isBallOff: isDisabled || !SITE.music || !hasScreen('music/index'),
     isFolded,
   });
-  const surface = isCovered ? 'none' : shown;
+  const surface = isStageTaken ? 'none' : shown;
   const acts = {
     onOpen: () => openPlaying(true),
     onMusic: () => path !== '/music' && go('/music'),

@@ -23,6 +23,7 @@ import { SongOptions } from './SongOptions';
 import { useLeaveStale } from './useLeaveStale';
 import { usePageName } from './usePageName';
 import { playerOf, useCurrentSong } from './usePlaying';
+import { usePlaylistOwner } from './usePlaylistOwner';
 import { type PlaylistPage, usePlaylistPage } from './usePlaylistPage';
 
 /** Before it scrolls, a page that has just opened stands still for so long. */
@@ -34,13 +35,13 @@ type Route = { _musicPlaylistId: string; playTrack?: string; expand?: string; t?
 export function MusicPlaylistScreen() {
   const { t } = useTranslation();
   const { _musicPlaylistId: id } = useLocalSearchParams<Route>();
-  const { page, error, reload, saved } = usePlaylistPage(id);
+  const { page, error, reload, change, saved } = usePlaylistPage(id);
   useLeaveStale(id);
   usePageName(page?.playlist.title);
   return (
     <MusicFrame docked={{ picture: page?.playlist.imageUrl }}>
       {page ? (
-        <Collection key={id} page={page} saved={saved} />
+        <Collection key={id} page={page} saved={saved} change={change} reload={reload} />
       ) : (
         <PageState error={error} retry={reload} notFound={t('music.playlist.notFound')} icon="playlist-remove" />
       )}
@@ -48,7 +49,13 @@ export function MusicPlaylistScreen() {
   );
 }
 
-function Collection({ page: { playlist, tracks, storylines }, saved }: { page: PlaylistPage; saved?: boolean }) {
+interface Props extends Pick<ReturnType<typeof usePlaylistPage>, 'change' | 'reload'> {
+  page: PlaylistPage;
+  saved?: boolean;
+}
+
+function Collection({ page, saved, change, reload }: Props) {
+  const { playlist, tracks, storylines } = page;
   const { t } = useTranslation();
   const { isDesktopLayout } = useLayoutContext();
   const { currentId, isPlaying } = useCurrentSong();
@@ -58,6 +65,7 @@ function Collection({ page: { playlist, tracks, storylines }, saved }: { page: P
   const list = useRef<FlashListRef<MusicTrack>>(null);
   const player = playerOf(tracks, collectionContext(playlist));
   const isAlbum = playlist.type === 'album';
+  const owner = usePlaylistOwner({ page, change, reload });
 
   useNamedTrack({
     tracks,
@@ -72,7 +80,7 @@ function Collection({ page: { playlist, tracks, storylines }, saved }: { page: P
         ref={list}
         data={tracks as MusicTrack[]}
         keyExtractor={idOfRecord}
-        extraData={[currentId, isPlaying, isCompact]}
+        extraData={[currentId, isPlaying, isCompact, owner.isEditing, owner.isOrdering]}
         renderItem={({ item, index }) => {
           const { _id, songTitle, imageUrl, user, nsfw, explicit, engagement, media } = item;
           return (
@@ -85,18 +93,22 @@ function Collection({ page: { playlist, tracks, storylines }, saved }: { page: P
               isPlaying={isPlaying}
               nsfw={nsfw}
               explicit={explicit}
-              plays={engagement?.playCount ?? 0}
+              plays={owner.isOrdering ? undefined : (engagement?.playCount ?? 0)}
               duration={media?.duration ?? null}
               isCompact={isCompact}
               onPress={() => player.playFrom(_id)}
             >
-              <IconButton
-                icon="ellipsis-vertical"
-                label={`${t('common.moreOptions')}: ${songTitle || t('music.untitled')}`}
-                onPress={() => setChosen(item)}
-                size={18}
-                color={palette.blueGray[200]}
-              />
+              {owner.isEditing ? (
+                owner.rowTools(item, index)
+              ) : (
+                <IconButton
+                  icon="ellipsis-vertical"
+                  label={`${t('common.moreOptions')}: ${songTitle || t('music.untitled')}`}
+                  onPress={() => setChosen(item)}
+                  size={18}
+                  color={palette.blueGray[200]}
+                />
+              )}
             </MusicRow>
           );
         }}
@@ -109,9 +121,16 @@ function Collection({ page: { playlist, tracks, storylines }, saved }: { page: P
             isCompact={isCompact}
             onCompact={() => setCompact(!isCompact)}
             onReport={() => setReported(`music/playlists/${playlist._id}/report`)}
+            onShare={() => void owner.share()}
+            ownerButtons={owner.buttons}
+            ownerTools={owner.tools}
           />
         }
-        ListEmptyComponent={<NothingHere icon="playlist-music" text={t('music.playlist.noTracks')} />}
+        ListEmptyComponent={
+          <NothingHere icon="playlist-music" text={t('music.playlist.noTracks')}>
+            {owner.addButton}
+          </NothingHere>
+        }
         ListFooterComponent={<PlaylistStories storylines={storylines} />}
         contentContainerStyle={{ paddingBottom: isDesktopLayout && currentId ? 96 : 24 }}
       />
@@ -122,6 +141,7 @@ function Collection({ page: { playlist, tracks, storylines }, saved }: { page: P
         onReport={track => setReported(`music/tracks/${track._id}/report`)}
       />
       <ReportModal visible={reported !== null} onClose={() => setReported(null)} reportEndpoint={reported ?? ''} />
+      {owner.sheets}
     </View>
   );
 }

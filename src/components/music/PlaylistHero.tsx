@@ -14,7 +14,6 @@ import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { formatNumber } from '@/helpers/text/format';
 import { useAppSelector } from '@/redux/store';
 import { MusicPlayerService } from '@/services/music/musicPlayer';
-import { shareCollection } from '@/services/music/sharing';
 import type { MusicPlaylist, MusicTrack } from '@/types/music';
 import { Warnings } from './badges';
 import { CollectionCover } from './Cover';
@@ -34,6 +33,7 @@ interface Props {
   isCompact: boolean;
   onCompact: () => void;
   onReport: () => void;
+  onShare: () => void;
   /** What its owner can do, in the top row and below. */
   ownerButtons?: ReactNode;
   ownerTools?: ReactNode;
@@ -48,6 +48,7 @@ export function PlaylistHero({
   isCompact,
   onCompact,
   onReport,
+  onShare,
   ownerButtons,
   ownerTools,
 }: Props) {
@@ -76,7 +77,7 @@ export function PlaylistHero({
         <View style={styles.bar}>
           <PageBack />
           <View style={styles.gap} />
-          <IconButton icon="share-outline" label={t('common.share')} onPress={() => void shareCollection(playlist)} />
+          <IconButton icon="share-outline" label={t('common.share')} onPress={onShare} />
           {mayReport && (
             <IconButton icon="flag-outline" label={t('dropdownMenu.report')} onPress={onReport} size={20} />
           )}

@@ -1,3 +1,4 @@
+import { useLayoutEffect, useRef } from 'react';
 import { useRecord } from '@/components/kit/useRecord';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
@@ -39,11 +40,19 @@ export function usePlaylistPage(id: string) {
     load: async signal =>
       (await api.get<{ saved?: boolean }>(`music/playlists/${id}/engagement-status`, { signal })).data?.saved ?? false,
   });
+  const newest = useRef(value);
+  useLayoutEffect(() => {
+    newest.current = value;
+  }, [value]);
   return {
     page: value,
     error,
     reload,
-    change: (changes: Partial<PlaylistPage>) => value && setValue({ ...value, ...changes }),
+    change(make: (page: PlaylistPage) => Partial<PlaylistPage>) {
+      if (!newest.current) return;
+      newest.current = { ...newest.current, ...make(newest.current) };
+      setValue(newest.current);
+    },
     /** Whether the listener has saved it; undefined as long as nobody has said. */
     saved: mark.value,
   };

@@ -1,0 +1,93 @@
+import type { Page } from '@playwright/test';
+import { silentMp3 } from '../server/kit/silentMp3';
+import { expect, expectAccessible, test } from './fixtures';
+import { signIn } from './people';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' });
+
+async function choose(page: Page, name: string, seconds: number) {
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Upload audio').first().click();
+  await (await chooser).setFiles({ name, mimeType: 'audio/mpeg', buffer: silentMp3(seconds) });
+}
+
+test('a song is brought along, described, put on an album and published', async ({ page, server }) => {
+  const { token } = await signIn(page, server, 'singer');
+  const refuse = (path: string, body: object) =>
+    server.call('/control/faults', { body: { path, status: 400, times: 1, body } });
+  await page.setViewportSize({ width: 390, height: 844 });
+  await page.goto('/creation/music-gallery');
+  await choose(page, 'Endless.mp3', 601);
+  await expect(page.getByText('This track is too long.')).toBeVisible();
+  await choose(page, 'Low Tide.mp3', 70);
+
+  const title = page.getByRole('textbox', { name: 'Song Title' });
+  await expect(title).toHaveValue('Low Tide');
+  await title.fill('High Tide');
+  await button(page, 'Save').click();
+  await expect(page.getByText('Please pick at least one genre')).toBeVisible();
+  await page.getByRole('checkbox', { name: 'Folk' }).click();
+  await refuse('music/tracks/*', { message: 'Not now.' });
+  await button(page, 'Save').click();
+  await expect(page.getByText('Not now.')).toBeVisible();
+  await expectAccessible(page);
+  await button(page, 'Save').click();
+  await expect(button(page, 'Play: High Tide')).toBeVisible();
+  await expectAccessible(page);
+
+  await button(page, 'New Album').click();
+  await page.getByRole('textbox', { name: 'Album title' }).fill('Tides');
+  await button(page, 'Create').click();
+  await button(page, 'Add tracks').click();
+  await page.getByRole('checkbox', { name: /^High Tide/ }).click();
+  await button(page, 'Add 1 track').click();
+  await expect(page.getByText('All your tracks are already here')).toBeVisible();
+  await button(page, 'Close').last().click();
+  await expect(button(page, 'Remove: High Tide')).toBeVisible();
+
+  await refuse('music/playlists/*', { message: 'No.', data: { flagged: { value: 'Tides', categories: ['hate'] } } });
+  await button(page, 'Publish').click();
+  await expect(page.getByText('Hate speech')).toBeVisible();
+  await expectAccessible(page);
+  await button(page, 'Got it').click();
+  await button(page, 'Publish').click();
+  await expect(button(page, 'Unpublish')).toBeVisible();
+  await expect(button(page, 'Remove: High Tide')).toBeHidden();
+  const { playlists } = (await server.call('music/playlists/my?type=album', { token })).body.data;
+  expect(playlists).toMatchObject([{ title: 'Tides', visibility: 'public', trackCount: 1 }]);
+});
+
+test('a long playlist is put into an order while the server is slow', async ({ page, server }) => {
+  const { token } = await signIn(page, server, 'sorter');
+  const { _id: _userId } = (await server.call('auth/profile', { token })).body.data;
+  const ids = Array.from({ length: 200 }, (_, i) => `sorted${i}`);
+  const media = { _id: 'm', url: 'media://x.mp3' };
+  for (const [i, _id] of ids.entries()) {
+    const row = { _id, songTitle: `Song ${i}`, _userId, visibility: 'private', media };
+    await server.call('/control/records', { body: { collection: 'tracks', row } });
+  }
+  const body = { type: 'playlist', title: 'Long' };
+  const { _id } = (await server.call('music/playlists', { token, body })).body.data;
+  await server.call(`music/playlists/${_id}/tracks`, { token, body: { _musicIds: ids } });
+  const order = async () =>
+    (await server.call(`music/playlists/${_id}`, { token })).body.data.tracks
+      .slice(0, 5)
+      .map(({ _id }: { _id: string }) => _id);
+
+  await page.goto(`/music/playlist/${_id}?edit=1`);
+  await button(page, 'Change the order').click();
+  let atOnce = 0;
+  let most = 0;
+  const isOrder = (url: string) => url.endsWith('/reorder');
+  page.on('request', request => {
+    if (isOrder(request.url()) && request.method() === 'PUT') most = Math.max(most, ++atOnce);
+  });
+  page.on('requestfinished', request => {
+    if (isOrder(request.url()) && request.method() === 'PUT') atOnce--;
+  });
+  await server.call('/control/faults', { body: { path: 'music/playlists/*/tracks/reorder', delay: 500, times: 2 } });
+  for (let i = 0; i < 4; i++) await button(page, 'Move down: Song 0').click();
+  await expect.poll(order).toEqual(['sorted1', 'sorted2', 'sorted3', 'sorted4', 'sorted0']);
+  expect(most).toBe(1);
+});

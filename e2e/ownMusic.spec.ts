@@ -33,7 +33,7 @@ test('a song is brought along, described, put on an album and published', async 
   await expect(page.getByText('Not now.')).toBeVisible();
   await expectAccessible(page);
   await button(page, 'Save').click();
-  await expect(button(page, 'Play: High Tide')).toBeVisible();
+  await expect(button(page, /^High Tide/)).toBeVisible();
   await expectAccessible(page);
 
   await button(page, 'New Album').click();

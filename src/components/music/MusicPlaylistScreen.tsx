@@ -122,6 +122,7 @@ function Collection({ page, saved, change, reload }: Props) {
             onCompact={() => setCompact(!isCompact)}
             onReport={() => setReported(`music/playlists/${playlist._id}/report`)}
             onShare={() => void owner.share()}
+            hasColumns={!owner.isOrdering}
             ownerButtons={owner.buttons}
             ownerTools={owner.tools}
           />

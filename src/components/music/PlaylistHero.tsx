@@ -34,6 +34,8 @@ interface Props {
   onCompact: () => void;
   onReport: () => void;
   onShare: () => void;
+  /** The rows below stand under the names of their columns. */
+  hasColumns: boolean;
   /** What its owner can do, in the top row and below. */
   ownerButtons?: ReactNode;
   ownerTools?: ReactNode;
@@ -49,6 +51,7 @@ export function PlaylistHero({
   onCompact,
   onReport,
   onShare,
+  hasColumns,
   ownerButtons,
   ownerTools,
 }: Props) {
@@ -155,7 +158,7 @@ export function PlaylistHero({
         </View>
         {ownerTools}
       </View>
-      {tracks.length > 0 && <ColumnTitles />}
+      {tracks.length > 0 && hasColumns && <ColumnTitles />}
     </View>
   );
 }

@@ -57,14 +57,13 @@ export const MusicTrackCard = memo(function MusicTrackCard({
     else onPlay(track);
   }
   const isSilent = !onPick && !onToggle && !media?.url;
-  const word = t(onPick || onToggle ? 'common.select' : isPlaying ? 'common.pause' : 'common.play');
   return (
     <View style={[styles.card, (isCurrent || isSelected) && styles.current]}>
       <Press
-        label={`${word}: ${title}`}
         accessibilityRole={onToggle ? 'checkbox' : 'button'}
         accessibilityState={onToggle && { checked: isSelected }}
         aria-disabled={isSilent}
+        aria-current={isCurrent || undefined}
         onPress={press}
         style={styles.press}
       >

@@ -40,7 +40,8 @@ test('shows what was chosen last, however late the others come, and goes on afte
   server,
 }) => {
   await page.goto('/music/genre/all');
-  const songs = () => page.getByRole('button', { name: /▶/ }).allTextContents();
+  // What lies below the fold is drawn a little later.
+  const songs = async () => (await page.getByRole('button', { name: /▶/ }).allTextContents()).slice(0, 8);
   await expect.poll(async () => (await songs()).length).toBeGreaterThan(3);
   const hot = await songs();
   const slow = { path: 'music/tracks/discover', delay: 900, times: 1 };

@@ -1,6 +1,6 @@
 import { startTestServer, type TestServer } from '../kit/testing';
 import { perform } from './studio/perform';
-import { barsOf, partsOf, secondsOf } from './studio/score';
+import { barsOf, beat, chords, partsOf, secondsOf, tune } from './studio/score';
 import { scores } from './studio/scores';
 import { loudnessOf } from './studio/sound/loudness';
 import { RATE } from './studio/sound/tone';
@@ -29,10 +29,25 @@ test.each(['nine-minutes', 'something-counts', 'up-the-old-iron'])(
   },
 );
 
-it('lets a banjo that begins alone be heard beside the band that follows', () => {
-  const { left, right } = perform(scores['one-careful-owner']!);
-  const alone = { left: left.subarray(0, 12 * RATE), right: right.subarray(0, 12 * RATE) };
-  expect(loudnessOf(alone)).toBeGreaterThan(-28);
+it('lets a harp that begins alone be heard beside the band that follows', () => {
+  const { left, right } = perform({
+    tempo: 120,
+    key: 'C major',
+    themes: { A: { chords: 'I | V', tune: '5--- | 2---' } },
+    players: {
+      harp: chords('harp', '1.2.', { volume: 0.4 }),
+      horns: tune('horns'),
+      drums: beat({ kick: 'X.X.', snare: '.X.X' }),
+    },
+    form: ['A soft: harp', 'A loud: harp horns drums'],
+  });
+  const [harp, band] = [0, 4].map(from =>
+    loudnessOf({
+      left: left.subarray(from * RATE, (from + 4) * RATE),
+      right: right.subarray(from * RATE, (from + 4) * RATE),
+    }),
+  );
+  expect(band! - harp!).toBeLessThan(18);
 });
 
 describe('a piece that nobody has heard yet', () => {

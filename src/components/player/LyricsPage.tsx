@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   scope: { flex: 1 },
   header: { flexDirection: 'row', alignItems: 'center', padding: 8 },
   names: { flex: 1, minWidth: 0, alignItems: 'center' },
-  title: { color: palette.white, fontFamily: 'Poppins-SemiBold', fontSize: 15 },
+  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 15 },
   artist: { color: palette.whiteAlpha[70], fontSize: 12.5 },
   balance: { width: 44 },
   lines: { width: '100%', maxWidth: 560, alignSelf: 'center', paddingHorizontal: 24, paddingTop: 12 },

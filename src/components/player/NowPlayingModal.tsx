@@ -257,6 +257,6 @@ const styles = StyleSheet.create({
   play: { width: 68, height: 68, borderRadius: 34, backgroundColor: palette.white },
   lyrics: { gap: 8, padding: 16, borderRadius: 16, backgroundColor: palette.whiteAlpha[10] },
   lyricsHead: { flexDirection: 'row', justifyContent: 'space-between' },
-  lyricsTitle: { color: palette.white, fontFamily: 'Poppins-SemiBold', fontSize: 15 },
+  lyricsTitle: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 15 },
   preview: { color: palette.whiteAlpha[90], fontFamily: 'Poppins-Medium', fontSize: 15, lineHeight: 24 },
 });

@@ -29,7 +29,8 @@ export function NotificationItem({ notification, onPress, isModal = false }: Pro
   const body = l(notification, 'body') ?? '';
   const time = noticeTime(createdAt);
   const look = Object.hasOwn(CATEGORY_META, category) ? CATEGORY_META[category]! : CATEGORY_META.default;
-  const said = [title, body, time, !isRead && t('notification.unread')].filter(Boolean).join(', ');
+  // In the order in which it stands there: people who speak to their device say what they see.
+  const said = [title, time, body, !isRead && t('notification.unread')].filter(Boolean).join(', ');
   return (
     <Press
       label={said}
@@ -42,8 +43,8 @@ export function NotificationItem({ notification, onPress, isModal = false }: Pro
           <Text numberOfLines={1} style={styles.title}>
             {title}
           </Text>
-          <Text aria-hidden numberOfLines={1} style={styles.time}>
-            {time}
+          <Text numberOfLines={1} style={styles.time}>
+            {` ${time} `}
           </Text>
         </View>
         {body !== '' && (

@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { type Href, router, useNavigation } from 'expo-router';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { CommentsContainer, type TalkHandle } from '@/components/comments/CommentsContainer';
 import { ActionBar } from '@/components/detail/ActionBar';
@@ -10,6 +10,7 @@ import { GiftButton } from '@/components/detail/GiftButton';
 import type { MenuKey } from '@/components/detail/menuOptions';
 import { ShareCards } from '@/components/detail/ShareCards';
 import type { CardCamera } from '@/components/detail/ShareCards.types';
+import { useGiftGiven } from '@/components/detail/useGiftGiven';
 import { useRelatedContent } from '@/components/detail/useRelatedContent';
 import { ReportModal } from '@/components/kit/ReportModal';
 import { useReactions } from '@/components/kit/useReactions';
@@ -22,7 +23,6 @@ import { isShareKey, pageUrl, shareAsImage, shareRecord } from '@/services/detai
 import { goBack } from '@/services/goBack';
 import type { CastItem } from '@/services/storyline/cast';
 import { blockCreator, hideStoryline } from '@/services/storyline/leaving';
-import { lastGiven } from '@/services/wallet/gifts';
 import type { DetailRecord, DetailTag } from '@/types/detailPage';
 import type { FeedItem } from '@/types/feed';
 import { BadgeRow } from './BadgeRow';
@@ -66,8 +66,7 @@ export function StorylineScreen() {
     void page.refresh();
     void comments.current?.refreshComments();
   };
-  const onGift = useEffectEvent(() => lastGiven.get() === id && refresh());
-  useEffect(() => lastGiven.subscribe(onGift), []);
+  useGiftGiven(id, refresh);
 
   const choose = (key: MenuKey) => {
     if (!storyline) return;

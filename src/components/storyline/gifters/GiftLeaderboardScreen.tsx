@@ -2,6 +2,7 @@ import generous from '@assets/vesk/renvi/renvi_curiosity.webp';
 import { type Href, router, useLocalSearchParams } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useGiftGiven } from '@/components/detail/useGiftGiven';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { EmptyScene } from '@/components/kit/EmptyScene';
 import { FailedScene } from '@/components/kit/FailedScene';
@@ -11,6 +12,7 @@ import { Spinner } from '@/components/kit/Spinner';
 import { usePagedList } from '@/components/kit/usePagedList';
 import { usePull } from '@/components/kit/usePull';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { TipButton } from '@/components/profile/TipButton';
 import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
 import { MAX_WIDTH } from '@/constants/window';
 import { globalApi } from '@/helpers/net/api';
@@ -41,6 +43,7 @@ export function GiftLeaderboardScreen() {
     },
   });
   const { isRefreshing, pull } = usePull(list.refresh);
+  useGiftGiven(id, () => void list.refresh());
   const width = Math.min(useWindowDimensions().width, isWideLayout ? DETAIL_DESKTOP_MAX_WIDTH : MAX_WIDTH);
   const open = (entry: GiftLeaderboardEntry) => {
     const { id } = gifterAt(entry, 0);
@@ -75,7 +78,9 @@ export function GiftLeaderboardScreen() {
           ) : list.error ? (
             <FailedScene error={list.error} retry={list.retry} />
           ) : (
-            <EmptyScene picture={generous} text={t('tips.noGiftGivers')} />
+            <EmptyScene picture={generous} text={t('tips.noGiftGivers')}>
+              <TipButton type="storyline" id={id} data={{}} />
+            </EmptyScene>
           )}
         </View>
       )}

@@ -1,8 +1,6 @@
-import sisterCoin from '@assets/arcane-nuvo.png';
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { useRecord } from '@/components/kit/useRecord';
 import { SITE } from '@/config/platform';
@@ -31,12 +29,11 @@ export function TransferPill() {
     <>
       {amount > 0 && (
         <Press onPress={() => setOpen(true)} style={styles.pill}>
-          <Picture source={sisterCoin} style={styles.coin} />
-          <View style={styles.words}>
+          <View style={styles.line}>
             <Text style={styles.units}>{units}</Text>
-            <Text style={styles.name}>{name}</Text>
+            <Ionicons aria-hidden name="arrow-forward" size={13} color={palette.white} />
           </View>
-          <Ionicons aria-hidden name="arrow-forward" size={16} color={palette.white} />
+          <Text style={styles.name}>{name}</Text>
         </Press>
       )}
       <SisterTransferModal
@@ -50,19 +47,18 @@ export function TransferPill() {
 }
 
 const styles = StyleSheet.create({
+  // It stands in half a card: there is no room for a coin.
   pill: {
     minHeight: 44,
     maxWidth: '100%',
-    flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
-    paddingHorizontal: 12,
-    paddingVertical: 6,
-    borderRadius: 22,
+    gap: 2,
+    paddingHorizontal: 8,
+    paddingVertical: 7,
+    borderRadius: 18,
     backgroundColor: palette.purple[475],
   },
-  coin: { width: 24, height: 24 },
-  words: { flexShrink: 1 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   units: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13 },
-  name: { color: palette.white, fontSize: 11.5 },
+  name: { color: palette.white, fontSize: 11.5, textAlign: 'center' },
 });

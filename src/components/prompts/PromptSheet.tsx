@@ -17,7 +17,7 @@ interface Props extends Omit<ComponentProps<typeof ReusableModal>, 'title' | 'la
 /** What the application says or asks by itself: a sign, a few words, and the ways on. */
 export const PromptSheet = ({ icon, picture, title, message, children, ...sheet }: Props) => (
   <ReusableModal autoHeight zIndex={LAYERS.notice} label={title} {...sheet}>
-    <View style={styles.content}>
+    <View style={[styles.content, !sheet.hideHeader && styles.belowHeader]}>
       {picture ?? (
         <LinearGradient colors={gradients.softPinkFadeToBlue} style={styles.ring}>
           <View style={styles.badge}>
@@ -36,6 +36,7 @@ export const PromptSheet = ({ icon, picture, title, message, children, ...sheet 
 
 const styles = StyleSheet.create({
   content: { gap: 14, padding: 24, paddingBottom: 20 },
+  belowHeader: { paddingTop: 0 },
   ring: { width: 64, height: 64, alignSelf: 'center', padding: 2, borderRadius: 32 },
   badge: {
     flex: 1,

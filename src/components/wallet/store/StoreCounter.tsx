@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
+import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
 import type { PaymentTerms } from '@/helpers/wallet/paymentMethods';
 import { askToSignIn, requireFullAccount } from '@/services/auth/fullAccount';
@@ -11,6 +12,7 @@ import type { Product } from '@/types/wallet';
 import { CurrencyNote } from './CurrencyNote';
 import { CustomTopup } from './CustomTopup';
 import { PaymentChoice } from './PaymentChoice';
+import { PlusCard } from './PlusCard';
 import { Shelves } from './Shelves';
 import { startPayment } from './startPayment';
 import type { useStore } from './useStore';
@@ -55,6 +57,7 @@ export function StoreCounter({ userId, packs, terms = NO_TERMS }: ReturnType<typ
       {products && terms.customTopup && terms.options.length > 0 && (
         <CustomTopup terms={terms.customTopup} products={products} onBuy={pick} />
       )}
+      {products && SITE.plus && <PlusCard />}
       <PaymentChoice
         product={chosen}
         terms={terms}

@@ -1,6 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { LinearGradient } from 'expo-linear-gradient';
-import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { LinearGradientText } from '@/components/kit/LinearGradientText';
@@ -19,8 +18,6 @@ interface Props {
   credit: 'free' | 'paid';
   balance: NumberLike;
   onNegativePress: () => void;
-  /** Below the amount. */
-  children?: ReactNode;
 }
 
 const LOOKS = {
@@ -37,7 +34,7 @@ const LOOKS = {
 } as const;
 
 /** One of the two balances. Below zero it can be pressed, and says why that may be. */
-export function CreditSection({ credit, balance, onNegativePress, children }: Props) {
+export function CreditSection({ credit, balance, onNegativePress }: Props) {
   const { t } = useTranslation();
   const { isDesktopLayout } = useLayoutContext();
   const { name, panel, text } = LOOKS[credit];
@@ -70,7 +67,6 @@ export function CreditSection({ credit, balance, onNegativePress, children }: Pr
       ) : (
         <View style={styles.content}>{content}</View>
       )}
-      {children}
     </LinearGradient>
   );
 }
@@ -80,7 +76,6 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 10,
     padding: 12,
     borderRadius: 16,
     borderWidth: 1,

@@ -43,10 +43,10 @@ export function CreditsInfo() {
       )}
       <View style={styles.row}>
         <CreditSection credit="free" balance={user?.availableFreeBalance} onNegativePress={explain} />
-        <CreditSection credit="paid" balance={user?.availablePaidBalance} onNegativePress={explain}>
-          <TransferPill />
-        </CreditSection>
+        <CreditSection credit="paid" balance={user?.availablePaidBalance} onNegativePress={explain} />
       </View>
+      {/* Half a card is too narrow for its words. */}
+      <TransferPill />
       <View style={styles.actions}>
         {SITE.earn && hasScreen('earn-mana') && (
           <ActionButton

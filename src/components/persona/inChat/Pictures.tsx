@@ -62,7 +62,10 @@ export function Pictures({ chatId, characterId, kind, who, character }: Props) {
     });
     if (!made?.character) return;
     who.take(made.character);
-    select(newPictureIn(before, made.character)?._id ?? null);
+    const drawn = newPictureIn(before, made.character);
+    select(drawn?._id ?? null);
+    // What was made of an outfit is one as well, and stands among them.
+    if (drawn) setLoadout(drawn.compositionType === 'appearance');
   }
   const edit = () =>
     id &&

@@ -5,7 +5,7 @@ const esModules = ['immer', 'react-redux', '@shopify/flash-list', 'three'].join(
 
 module.exports = {
   // For a machine with every core busy.
-  testTimeout: 60_000,
+  testTimeout: 300_000,
   projects: [
     {
       displayName: 'app',

@@ -11,7 +11,7 @@ test.afterEach(({ server }) => server.call('/control/faults', { method: 'DELETE'
 
 test('somebody met on explore is three presses from a chat', async ({ page, server }) => {
   await page.setViewportSize({ width: 390, height: 844 });
-  await signIn(page, server, `meets${Date.now() % 1e7}`);
+  await signIn(page, server, 'meets');
   await page.goto('/explore?type=character&searchTerm=Morwenna');
   await button(page, 'Confirm').click();
   await page.getByRole('link', { name: /^Morwenna Hale/ }).click();
@@ -28,7 +28,7 @@ test('somebody met on explore is three presses from a chat', async ({ page, serv
 });
 
 test('keeps what a reader thinks of a character, and says why one cannot be shown', async ({ page, server }) => {
-  await signIn(page, server, `likes${Date.now() % 1e7}`);
+  await signIn(page, server, 'likes');
   await server.call('/control/faults', {
     body: { path: 'characters/*', times: 1, status: 503, body: { message: 'Nobody is in.' } },
   });

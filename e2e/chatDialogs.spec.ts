@@ -16,7 +16,7 @@ async function newChat(server: TestServer, { token }: Person, { story = 'ferrywo
 }
 
 async function openChat(page: Page, server: TestServer) {
-  const member = await signIn(page, server, `talker${Date.now()}`);
+  const member = await signIn(page, server, 'talker');
   await playUndisturbed(page);
   const { _id } = await newChat(server, member, { name: 'Mira' });
   await page.goto(`/chats/${_id}`);

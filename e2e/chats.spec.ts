@@ -7,7 +7,7 @@ import { signIn } from './people';
 
 /** Somebody with a chat in each of these stories, the last one played last. */
 async function withChats(page: Page, server: TestServer, stories: string[]) {
-  const { token } = await signIn(page, server, `player${Date.now()}`);
+  const { token } = await signIn(page, server, 'player');
   const ask = async (path: string, body?: object, method?: 'DELETE' | 'POST') =>
     (await server.call(path, { body, method, token })).body.data;
   const chats: { _id: string; _chatHistoryId: string }[] = [];

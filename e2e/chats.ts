@@ -8,7 +8,7 @@ import { playUndisturbed, signIn } from './people';
 
 /** Somebody with a chat of their own, open on the screen. */
 export async function openChat(page: Page, server: TestServer, { story = 'ferrywoman', messages = 0 } = {}) {
-  const { token } = await signIn(page, server, `reader${Date.now()}`);
+  const { token } = await signIn(page, server, 'reader');
   await playUndisturbed(page);
   const ask = async <T>(path: string, body?: object): Promise<T> =>
     (await server.call(path, { body, token })).body.data;

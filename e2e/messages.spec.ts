@@ -7,7 +7,6 @@ import { fault, openChat, whileFailing } from './chats';
 import { expect, expectAccessible, test } from './fixtures';
 import { playUndisturbed, signIn } from './people';
 
-let players = 0;
 
 /** Somebody who has begun a story, with its calls at hand, and the chat open before them. */
 async function play(
@@ -15,7 +14,7 @@ async function play(
   server: TestServer,
   { story = 'orrin-deep', turns = [] as string[], reading = {} } = {},
 ) {
-  const { token } = await signIn(page, server, `reader${++players}x${Date.now() % 1e6}`);
+  const { token } = await signIn(page, server, 'reader');
   await playUndisturbed(page, reading);
   const ask = async <T>(path: string, body?: object, method?: 'PUT') =>
     (await server.call(path, { token, body, method })).body?.data as T;

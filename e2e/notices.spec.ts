@@ -17,7 +17,7 @@ test('tells an author at once that somebody likes their story, and leads there',
   await page.goto(`/storylines/${story._id}`);
   await page.getByRole('button', { name: /^Like/ }).first().click();
 
-  const banner = theirs.getByRole('status').getByRole('button', { name: /@bo likes The Salt Road/ });
+  const banner = theirs.getByRole('status').getByRole('button', { name: /@bo\d+ likes The Salt Road/ });
   await expect(banner).toBeVisible();
   const bell = theirs.getByRole('button', { name: 'Notifications, 1 unread' });
   await expect(bell).toBeVisible();
@@ -27,9 +27,9 @@ test('tells an author at once that somebody likes their story, and leads there',
 
   await theirs.goto('/');
   await bell.click();
-  await theirs.getByRole('button', { name: /@bo likes The Salt Road.*Unread/ }).click();
+  await theirs.getByRole('button', { name: /@bo\d+ likes The Salt Road.*Unread/ }).click();
   await expect(theirs).toHaveURL(/\/storylines\/a{24}$/);
   await theirs.goBack();
-  await expect(theirs.getByRole('button', { name: /@bo likes The Salt Road.*ago$/ })).toBeVisible();
+  await expect(theirs.getByRole('button', { name: /@bo\d+ likes The Salt Road.*ago$/ })).toBeVisible();
   await away.close();
 });

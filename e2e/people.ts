@@ -2,9 +2,14 @@ import type { Locator, Page } from '@playwright/test';
 import { totpCode, totpStep } from '../server/identity/totp';
 import type { Member, TestServer } from '../server/kit/testing';
 
-/** Opens every page of this browser signed in as somebody new, without a dialog. Call it before the first `goto`. */
-export async function signIn(page: Page, server: TestServer, username: string): Promise<Member> {
-  const member = await server.member(username);
+let signedIn = 0;
+
+/**
+ * Opens every page of this browser signed in as somebody new, without a dialog. Call it before the first `goto`.
+ * Their user name begins with `name`: files that share a server may call people alike.
+ */
+export async function signIn(page: Page, server: TestServer, name: string): Promise<Member> {
+  const member = await server.member(`${name}${++signedIn}`);
   const providerData = [{ providerId: 'password', uid: member.email, email: member.email }];
   await remember(page, { ...member, providerData });
   return member;

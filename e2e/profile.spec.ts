@@ -14,13 +14,13 @@ test('somebody makes the place their own: a portrait, a name, a few words, and w
   page,
   server,
 }) => {
-  const { token } = await signIn(page, server, 'ada');
+  const { token, username } = await signIn(page, server, 'ada');
   await playUndisturbed(page);
   const refuse = (method: string, message: string, path = 'auth/profile') =>
     server.call('/control/faults', { body: { path, method, times: 1, status: 400, body: { message } } });
   const own = async () => (await server.call('auth/profile', { token })).body.data;
   await page.goto('/profile');
-  await expect(page.getByRole('heading', { name: 'ada' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: username })).toBeVisible();
   await expectAccessible(page);
 
   const photo = { name: 'me.png', mimeType: 'image/png', buffer: Buffer.from(PIXEL, 'base64') };
@@ -50,7 +50,7 @@ test('somebody makes the place their own: a portrait, a name, a few words, and w
   await expect(page.getByText('Bio updated')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
-  await button(page, 'Username ada').click();
+  await button(page, `Username ${username}`).click();
   await field(page, 'Username').fill('Ada of Orrin');
   await button(page, 'Save').click();
   await expect(button(page, 'Username ada of orrin')).toBeVisible();
@@ -77,7 +77,7 @@ test('a new password opens the account and the old one does not; a deleted accou
   page,
   server,
 }) => {
-  const { email, password } = await signIn(page, server, 'bo');
+  const { email, password, username } = await signIn(page, server, 'bo');
   await playUndisturbed(page);
   const login = async (typed: string) =>
     (await server.call('auth/login', { body: { usernameOrEmail: email, password: typed } })).status;
@@ -100,7 +100,7 @@ test('a new password opens the account and the old one does not; a deleted accou
   await field(page, 'Email or username').fill(email);
   await field(page, 'Password').fill('a lantern, lit');
   await page.keyboard.press('Enter');
-  await expect(page.getByRole('heading', { name: 'bo' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: username })).toBeVisible();
   await page.goto('/account/setting');
   await button(page, 'Danger Zone').click();
   await button(page, 'Delete My Account').click();

@@ -77,7 +77,7 @@ test('a shared start link leads to the first reply, under the name that was type
 });
 
 test('a player whose profile is slow to come plays as who they are', async ({ page, server }) => {
-  const { token } = await signIn(page, server, `slow${Date.now() % 1e7}`);
+  const { token } = await signIn(page, server, 'slow');
   const own = async () => (await server.call('chats?page=1&pageSize=10', { token })).body.data.data.length;
   const slow = () => server.call('/control/faults', { body: { path: 'auth/profile', times: 1, delay: 2500 } });
   await slow();
@@ -135,7 +135,7 @@ test('says why a story cannot be shown or begun, and lets the visitor try again'
 });
 
 test('remembers what a reader likes, follows and hides', async ({ page, server }) => {
-  await signIn(page, server, `fan${Date.now() % 1e7}`);
+  await signIn(page, server, 'fan');
   await page.goto(`/storylines/${story}`);
   await button(page, 'Like').last().click();
   await button(page, 'Follow').click();

@@ -15,7 +15,7 @@ test('nobody gets in before they have agreed to the terms, and nobody is asked t
   await expect(retry).toBeVisible();
   await page.unroute(pages);
   await retry.click();
-  await expect(gate.getByText('Your account', { exact: true })).toBeVisible();
+  await expect(gate.getByRole('heading', { name: 'Who can play' })).toBeVisible();
   await expectAccessible(page);
 
   await button(page, 'I Agree').click();
@@ -34,7 +34,7 @@ test('nobody gets in before they have agreed to the terms, and nobody is asked t
 
 test('who agreed to older terms agrees to the new ones, or is signed out', async ({ page, server }) => {
   await playUndisturbed(page);
-  const { token } = await signIn(page, server, 'ada');
+  const { token, username } = await signIn(page, server, 'ada');
   const agreeTo = (version: string) => server.call('auth/acceptTerms', { token, body: { version } });
   await agreeTo('2025-01-01');
   await page.goto('/profile');
@@ -50,5 +50,5 @@ test('who agreed to older terms agrees to the new ones, or is signed out', async
   await button(page, 'Decline').click();
   await expect(page.getByText('You need to accept the terms to use your account.')).toBeVisible();
   await expect(button(page, 'Decline')).toBeHidden();
-  await expect(page.getByText('@ada')).toHaveCount(0);
+  await expect(page.getByText(`@${username}`)).toHaveCount(0);
 });

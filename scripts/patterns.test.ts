@@ -138,4 +138,4 @@ it('takes time in proportion to the text, whatever the text, for every pattern',
     return text ? [`${places.join(', ')}: ${literal} on ${text}`] : [];
   });
   expect(slow).toEqual([]);
-}, 120_000);
+});

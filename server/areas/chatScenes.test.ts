@@ -52,7 +52,7 @@ it('draws a reply as manga, page by page', async () => {
   const picture = await fetch(scene!.pages![1]!.mediaSnapshot!.url!);
   expect([picture.status, picture.headers.get('content-type')]).toEqual([200, 'image/webp']);
   // Two pages are drawn; a busy machine takes its time over them.
-}, 180_000);
+});
 
 it('films a reply with its people and words while nobody waits', async () => {
   const { ask, reply, filmed } = await opening(server, SHORT);
@@ -62,7 +62,7 @@ it('films a reply with its people and words while nobody waits', async () => {
   const clip = await fetch(mediaSnapshot!.url!);
   expect(clip.headers.get('content-type')).toBe('video/webm');
   expect((await fetch(mediaSnapshot!.thumbnailUrl!)).status).toBe(200);
-}, 180_000);
+});
 
 it('films a beat again for its price, and goes back to the former clip', async () => {
   const { ask, reply, filmed } = await opening(server, SHORT);
@@ -80,7 +80,7 @@ it('films a beat again for its price, and goes back to the former clip', async (
   ]);
   await ask(`${beat}/revert`, 'POST', { historyIndex: 0 });
   expect((await filmed(_id)).beats![0]).toMatchObject({ _mediaId: first._mediaId, status: 'completed' });
-}, 180_000);
+});
 
 it('films one beat after the other, as far as there is credit, or waits for the word of its player', async () => {
   const long = `${SHORT}\n\n“${'I have been over eleven thousand times. '.repeat(6)}” says Finn.`;
@@ -100,7 +100,7 @@ it('films one beat after the other, as far as there is credit, or waits for the 
     { status: 'completed' },
     { status: 'pending', pendingReason: 'insufficient-balance' },
   ]);
-}, 180_000);
+});
 
 it('gives up a manga that cannot be kept, and takes nothing for it', async () => {
   const dataDir = mkdtempSync(join(tmpdir(), 'manga-'));
@@ -150,7 +150,7 @@ it('draws a page anew for its price, with other words, and puts the first one ba
   expect(before - (await cost())).toBeCloseTo(second.mediaSnapshot!.imageGenUsageSnapshot!.totalCost!, 8);
   await ask(`${way}/revert`, 'POST', { historyIndex: 0 });
   expect(await page()).toMatchObject({ _mediaId: first._mediaId, genInput: first.genInput, prompt: first.prompt });
-}, 180_000);
+});
 
 it('draws no page anew while its scene is being drawn, which would write over it', async () => {
   const { reply, token, frames, kept } = await opening(server, SHORT);
@@ -162,4 +162,4 @@ it('draws no page anew while its scene is being drawn, which would write over it
   expect((await server.call(road, { method: 'POST', body: {}, token })).status).toBe(409);
   await server.call('/control/speed', { body: { full: true } });
   expect((await drawing).at(-1)).toMatchObject({ status: 'completed' });
-}, 180_000);
+});

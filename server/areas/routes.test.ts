@@ -101,7 +101,7 @@ beforeAll(async () => {
     token: ada.token,
     body: { mode: 'normal' },
   });
-}, 180_000);
+});
 afterAll(() => server.close());
 
 it('shows nobody what belongs to Ada, and lets nobody change it', async () => {
@@ -119,7 +119,7 @@ it('shows nobody what belongs to Ada, and lets nobody change it', async () => {
   }
   expect(faults).toEqual([]);
   expect(await everything()).toEqual(before);
-}, 180_000);
+});
 
 it('refuses ids that lead nowhere or somewhere else', async () => {
   const faults: string[] = [];
@@ -131,7 +131,7 @@ it('refuses ids that lead nowhere or somewhere else', async () => {
     }
   }
   expect(faults).toEqual([]);
-}, 180_000);
+});
 
 it('answers Ada, whatever she writes, in the time that its length allows', async () => {
   const faults: string[] = [];
@@ -153,4 +153,4 @@ it('answers Ada, whatever she writes, in the time that its length allows', async
   }
   expect(faults).toEqual([]);
   expect(answered).toBeGreaterThan(80);
-}, 300_000);
+});

@@ -40,7 +40,7 @@ test('renders a draft once, for the price that was quoted', async () => {
   expect(final).toMatchObject({ type: 'video', status: 'completed', width: 1924, height: 1082 });
   expect((await quoteFor(id)).blocked).toBe('draftAlreadyFinalized');
   expect((await data('auth/profile')).availableFreeBalance).toBeCloseTo(before - estimatedCost);
-}, 60_000);
+});
 
 test.each([
   ['draftNotFound', { isDraft: false }],

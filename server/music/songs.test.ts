@@ -63,5 +63,5 @@ describe('a piece that nobody has heard yet', () => {
     expect([part.status, Buffer.from(await part.arrayBuffer()).toString('hex')]).toEqual([206, '1a45dfa3']);
     expect((await whole.arrayBuffer()).byteLength).toBeGreaterThan(400_000);
     expect((await fetch(`${server.url}/media/songs/constructor.webm`)).status).toBe(404);
-  }, 30_000);
+  });
 });

@@ -122,5 +122,5 @@ describe('the server', () => {
     };
     expect([await spent(refused), told]).toEqual([0, expect.stringContaining('speak English only')]);
     // All kinds of things are drawn for this, each by an artist who has to be woken first.
-  }, 300_000);
+  });
 });

@@ -45,7 +45,14 @@ export const RadioCover = ({ picture, size }: { picture?: string | null; size: n
 );
 
 const styles = StyleSheet.create({
-  cover: { flexDirection: 'row', flexWrap: 'wrap', overflow: 'hidden', backgroundColor: palette.navy[425] },
+  // A browser would drag the picture itself away, where somebody drags what it stands on.
+  cover: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    overflow: 'hidden',
+    backgroundColor: palette.navy[425],
+    pointerEvents: 'none',
+  },
   radio: gradientStyle('135deg', ...gradients.indigoToBrightBlue),
   empty: { alignContent: 'center', justifyContent: 'center', ...gradientStyle('135deg', ...gradients.indigoToNavy) },
 });

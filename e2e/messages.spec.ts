@@ -7,7 +7,6 @@ import { fault, openChat, whileFailing } from './chats';
 import { expect, expectAccessible, test } from './fixtures';
 import { playUndisturbed, signIn } from './people';
 
-
 /** Somebody who has begun a story, with its calls at hand, and the chat open before them. */
 async function play(
   page: Page,

@@ -24,6 +24,8 @@ const config: ExpoConfig = {
   web: { output: 'single', bundler: 'metro', favicon: './assets/favicon.png' },
   plugins: [
     ['expo-router', { asyncRoutes: { web: true, default: false } }],
+    // Music and narration go on with the screen off; nothing here records.
+    ['expo-audio', { microphonePermission: false, recordAudioAndroid: false }],
     'expo-font',
     'expo-secure-store',
     ['expo-splash-screen', { backgroundColor: '#1B1134', image: './assets/vesk/splash.png', imageWidth: 200 }],

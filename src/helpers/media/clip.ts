@@ -5,23 +5,28 @@ import type { CreateMusicClip } from './clip.types';
 const UPDATE_MS = 250;
 
 export const createClip: CreateMusicClip = onStatus => {
-  const player = createAudioPlayer(null, { updateInterval: UPDATE_MS });
+  // Between two songs the sound of the device stays ours: with the screen off nobody could ask for it again.
+  const player = createAudioPlayer(null, { updateInterval: UPDATE_MS, keepAudioSessionActive: true });
+  let isPresented = false;
   /** Where to begin once the sound is there. */
   let start = 0;
   const goTo = (seconds: number) => quietly(() => void player.seekTo(seconds).catch(() => {}));
-  const listener = player.addListener('playbackStatusUpdate', status => {
-    if (status.isLoaded && start) {
+  const listener = player.addListener('playbackStatusUpdate', ({ didJustFinish, error }) => {
+    // What is told may still be of the sound before, whose pause would end the play that was just asked for.
+    const now = quietly(() => player.currentStatus);
+    if (!now) return;
+    if (now.isLoaded && start) {
       goTo(start);
       start = 0;
     }
     onStatus({
-      isLoaded: status.isLoaded,
-      isPlaying: status.playing,
-      currentTime: status.currentTime,
-      duration: status.duration,
-      isFinished: status.didJustFinish,
-      isFailed: Boolean(status.error),
-      isWaiting: status.isBuffering,
+      isLoaded: now.isLoaded,
+      isPlaying: now.playing,
+      currentTime: now.currentTime,
+      duration: now.duration,
+      isFinished: didJustFinish,
+      isFailed: Boolean(error),
+      isWaiting: now.isBuffering,
     });
   });
   return {
@@ -41,11 +46,14 @@ export const createClip: CreateMusicClip = onStatus => {
       quietly(() => {
         player.volume = volume;
       }),
-    // The lock screen plays, pauses and seeks by itself.
+    // The lock screen plays, pauses and seeks by itself. Only the first song may open it: one that follows while the
+    // screen is off would not be allowed to.
     present: info =>
       quietly(() => {
-        if (info) player.setActiveForLockScreen(true, info);
-        else player.clearLockScreenControls();
+        if (!info) player.clearLockScreenControls();
+        else if (isPresented) player.updateLockScreenMetadata(info);
+        else player.setActiveForLockScreen(true, info);
+        isPresented = info !== null;
       }),
     release() {
       listener.remove();
@@ -56,9 +64,9 @@ export const createClip: CreateMusicClip = onStatus => {
 };
 
 /** A player whose system service has gone throws at every touch. */
-function quietly(act: () => void) {
+function quietly<Result>(act: () => Result) {
   try {
-    act();
+    return act();
   } catch (error) {
     console.warn('Audio load error:', (error as Error).message);
   }

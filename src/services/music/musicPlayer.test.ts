@@ -11,11 +11,16 @@ jest.mock('@/helpers/net/api', () => ({
   __esModule: true,
   default: { get: jest.fn(), post: jest.fn(async () => ({})) },
 }));
+jest.mock('@/helpers/media/songFiles', () => ({
+  songFiles: { find: (url: string) => url, fetch: (url: string) => mockFetched.push(url), forget() {} },
+}));
 jest.mock('./session', () => ({
   musicNsfwParams: () => ({}),
   registerPlayerSession: async () => {},
-  reportProgress: async () => {},
+  reportProgress: async (...report: unknown[]) => mockReports.push(report),
 }));
+const mockReports: unknown[] = [];
+const mockFetched: string[] = [];
 const get = api.get as jest.Mock;
 
 const state = () => selectPlayer(store.getState());
@@ -137,6 +142,25 @@ test('a lost line is tried again from where it was, twice, and a refused start s
   expect(done.slice(-3)).toEqual(['load a0.mp3', 'seek 12', 'play']);
   await sound({ isFailed: true, isRefused: true, isPlaying: false });
   expect(state().isPlaying).toBe(false);
+  service.stop();
+});
+
+test('what is heard is told every ten seconds, and the next song is there before it begins', async () => {
+  const { service, sound } = start();
+  await Promise.all([service.playQueue(songs('a', 9), 3, { type: 'album', id: 'A' }), settle()]);
+  mockReports.length = 0;
+  mockFetched.length = 0;
+  for (let second = 1; second <= 25; second += 1) {
+    jest.advanceTimersByTime(900);
+    await sound({ currentTime: second });
+  }
+  await sound({ currentTime: 25, isPlaying: false });
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(mockReports).toEqual([
+    ['a3|A', 10],
+    ['a3|A', 20],
+  ]);
+  expect(mockFetched).toEqual(['a4.mp3']);
   service.stop();
 });
 

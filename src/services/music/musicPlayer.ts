@@ -52,7 +52,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
   const listeners = new Set<(status: PlaybackStatus) => void>();
   const collections = new Map<string, { at: number; tracks: LeanTrack[] }>();
   let ticking: ReturnType<typeof setInterval> | undefined;
-  let reporting: ReturnType<typeof setInterval> | undefined;
+  let reportedAt = 0;
   let retries = 0;
   let load = 0;
   let isCollectionLoading = false;
@@ -66,10 +66,15 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
     },
     onPlaying(isPlaying) {
       if (isPlaying !== state().isPlaying) dispatch(setIsPlaying(isPlaying));
-      clearInterval(reporting);
       if (!isPlaying) return;
-      void AudioManager.setCurrentPlayer(handle, GLOBAL_PLAYER_ID);
-      reporting = setInterval(report, PROGRESS_MS);
+      void claim();
+      reportedAt = Date.now();
+    },
+    // With the screen off a phone tells how far the music is, but runs no timer.
+    onProgress() {
+      if (Date.now() - reportedAt < PROGRESS_MS) return;
+      reportedAt = Date.now();
+      report();
     },
     onBuffering: isBuffering => void dispatch(setIsBuffering(isBuffering)),
     onError(message) {
@@ -108,6 +113,8 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
     return { currentTime: position, duration };
   };
   const claim = () => AudioManager.setCurrentPlayer(handle, GLOBAL_PLAYER_ID);
+  const ensureMusicAudioSession = () =>
+    prepareMusicAudio().catch(error => console.warn('[playback] ensureMusicAudioSession failed', error));
 
   const service = {
     getStatus,
@@ -148,7 +155,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
       const index = Math.min(Math.max(0, start), tracks.length - 1);
       load += 1;
       const ours = load;
-      await prepareMusicAudio().catch(error => console.warn('[playback] ensureMusicAudioSession failed', error));
+      await ensureMusicAudioSession();
       if (ours !== load) return;
       void registerPlayerSession();
       dispatch(setQueue({ tracks, index, context }));
@@ -216,7 +223,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
 
     pause: native.pause,
     async resume() {
-      await prepareMusicAudio().catch(() => {});
+      await ensureMusicAudioSession();
       await claim();
       native.play();
     },

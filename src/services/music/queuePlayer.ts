@@ -1,5 +1,6 @@
 import { createClip } from '@/helpers/media/clip';
 import type { ClipStatus, CreateMusicClip } from '@/helpers/media/clip.types';
+import { songFiles } from '@/helpers/media/songFiles';
 import type { PlayerMediaItem, RepeatMode } from '@/types/player';
 import { createPlayOrder } from './playOrder';
 
@@ -8,11 +9,15 @@ export interface QueueEvents {
   onTransition(index: number): void;
   onPlaying(isPlaying: boolean): void;
   onBuffering(isBuffering: boolean): void;
+  /** It is heard, some time further on. Told a few times a second, also while nobody looks. */
+  onProgress(): void;
   /** The item cannot be heard. It stays up, where it was, until somebody asks for it again. */
   onError(message: string): void;
 }
 
 const NOTHING = { position: 0, duration: 0 };
+/** Whoever listens for so many seconds stays, and hears the next one. */
+const STAYS = 5;
 
 /** Plays a queue over one clip: what comes next, again or by chance is decided here, the same on every platform. */
 export function createQueuePlayer(events: QueueEvents, create: CreateMusicClip = createClip, random = Math.random) {
@@ -26,6 +31,7 @@ export function createQueuePlayer(events: QueueEvents, create: CreateMusicClip =
   let isWanted = false;
   let isBuffering = false;
   let hasFailed = false;
+  let isNextAsked = false;
 
   const want = (isOn: boolean) => {
     if (isWanted === isOn) return;
@@ -54,7 +60,9 @@ export function createQueuePlayer(events: QueueEvents, create: CreateMusicClip =
     if (isFailed) {
       if (hasFailed) return;
       hasFailed = true;
-      return events.onError(`${items[index]?.url} cannot be played`);
+      const { url } = items[index]!;
+      songFiles.forget(url);
+      return events.onError(`${url} cannot be played`);
     }
     if (hasFailed) return;
     progress = { position: currentTime, duration };
@@ -62,7 +70,21 @@ export function createQueuePlayer(events: QueueEvents, create: CreateMusicClip =
     if (isFinished) return end();
     // Somebody else can pause it as well: the lock screen, a call, a pulled plug.
     if (!isPlaying && isWanted && !isWaiting) want(false);
-    else if (isPlaying) want(true);
+    else if (isPlaying) {
+      want(true);
+      events.onProgress();
+      if (currentTime > STAYS) fetchNext();
+    }
+  }
+
+  /** What is heard when this one has ended. */
+  const following = () => (repeat === 'one' ? index : (order.next(index) ?? (repeat === 'all' ? order.first() : null)));
+
+  function fetchNext() {
+    const next = following();
+    if (isNextAsked || next === null || next === index) return;
+    isNextAsked = true;
+    songFiles.fetch(items[next]!.url);
   }
 
   function load(place: number, from = 0) {
@@ -70,8 +92,9 @@ export function createQueuePlayer(events: QueueEvents, create: CreateMusicClip =
     if (!item) return;
     index = place;
     hasFailed = false;
+    isNextAsked = false;
     progress = { position: from, duration: item.duration ?? 0 };
-    clip().load(item.url);
+    clip().load(songFiles.find(item.url));
     if (from) clip().seekTo(from);
     clip().present(
       { title: item.title, artist: item.artist, albumTitle: item.albumTitle, artworkUrl: item.artworkUrl },
@@ -87,7 +110,7 @@ export function createQueuePlayer(events: QueueEvents, create: CreateMusicClip =
   }
 
   function end() {
-    const next = repeat === 'one' ? index : (order.next(index) ?? (repeat === 'all' ? order.first() : null));
+    const next = following();
     if (next === null) return want(false);
     go(next);
     // What has ended does not go on by itself.

@@ -41,3 +41,28 @@ export interface PlayerMediaItem {
   mimeType: 'audio/mpeg';
   extras: { artistId: string | null };
 }
+
+/** A song as a car lists it, named like the player's own items. */
+export interface BrowseTrack {
+  mediaId: string;
+  title: string;
+  artist: string;
+  artworkUrl?: string;
+  url: string;
+}
+
+export interface BrowseCollection {
+  mediaId: string;
+  title: string;
+  artworkUrl?: string;
+  children: BrowseTrack[];
+}
+
+/** One tab of the music that cars and the lock screen offer. */
+export interface BrowseSection {
+  mediaId: string;
+  title: string;
+  /** Its symbol, by the system's name. */
+  tabSystemImage: string;
+  items: BrowseCollection[] | BrowseTrack[];
+}

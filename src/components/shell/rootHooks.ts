@@ -21,6 +21,7 @@ import { picks } from '@/services/handBack';
 import { createLinkFollower } from '@/services/incomingLinks';
 import { followNotifications, followRemoteSettings } from '@/services/liveDocuments';
 import { chooseLowDataMode } from '@/services/lowData';
+import { refreshMusicBrowseTreeOnLaunch } from '@/services/music/browseTree';
 import { checkForUpdate } from '@/services/updateCheck';
 
 /** The work that the root does beside drawing, each piece once for the whole application. */
@@ -34,6 +35,7 @@ export function useRootHooks(path: string) {
   useIncomingLinks();
   useUpdates(path);
   usePicks();
+  useBrowseTree();
 }
 
 /** Keeps the user off the pages that this edition does not have. */
@@ -138,6 +140,14 @@ function useUpdates(path: string) {
       watch.remove();
     };
   }, [i18n]);
+}
+
+/** What cars and the lock screen offer depends on who is signed in. */
+function useBrowseTree() {
+  const isKnown = useAppSelector(({ auth }) => auth.signInSettled || auth.authError !== null);
+  useEffect(() => {
+    if (isKnown) void refreshMusicBrowseTreeOnLaunch();
+  }, [isKnown]);
 }
 
 interface NavigationState {

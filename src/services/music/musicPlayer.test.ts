@@ -14,6 +14,7 @@ jest.mock('@/helpers/net/api', () => ({
 jest.mock('@/helpers/media/songFiles', () => ({
   songFiles: { find: (url: string) => url, fetch: (url: string) => mockFetched.push(url), forget() {} },
 }));
+jest.mock('./browseTree', () => ({ refreshMusicBrowseTree: async () => {} }));
 jest.mock('./session', () => ({
   musicNsfwParams: () => ({}),
   registerPlayerSession: async () => {},

@@ -19,6 +19,7 @@ import { store } from '@/redux/store';
 import { AudioManager } from '@/services/audioManager';
 import type { MusicPlaylist } from '@/types/music';
 import type { LeanTrack, PlayerContext, RepeatMode } from '@/types/player';
+import { refreshMusicBrowseTree } from './browseTree';
 import { type CollectionAnswer, createContinuation, type RadioAnswer } from './continuation';
 import { createQueuePlayer, type QueueEvents } from './queuePlayer';
 import { musicNsfwParams, registerPlayerSession, reportProgress } from './session';
@@ -158,6 +159,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
       await ensureMusicAudioSession();
       if (ours !== load) return;
       void registerPlayerSession();
+      void refreshMusicBrowseTree();
       dispatch(setQueue({ tracks, index, context }));
       continuation.reset();
       const { repeatMode, userRepeatMode, shuffle } = state();

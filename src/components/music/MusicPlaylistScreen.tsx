@@ -20,6 +20,7 @@ import { PageState } from './PageState';
 import { PlaylistHero } from './PlaylistHero';
 import { PlaylistStories } from './PlaylistStories';
 import { SongOptions } from './SongOptions';
+import { SongOrder } from './SongOrder';
 import { useLeaveStale } from './useLeaveStale';
 import { usePageName } from './usePageName';
 import { playerOf, useCurrentSong } from './usePlaying';
@@ -74,67 +75,79 @@ function Collection({ page, saved, change, reload }: Props) {
     show: index => void list.current?.scrollToIndex({ index, animated: true, viewPosition: 0.35 }),
   });
 
+  const hero = (
+    <PlaylistHero
+      playlist={playlist}
+      tracks={tracks}
+      saved={saved}
+      player={player}
+      isCompact={isCompact}
+      onCompact={() => setCompact(!isCompact)}
+      onReport={() => setReported(`music/playlists/${playlist._id}/report`)}
+      onShare={() => void owner.share()}
+      hasColumns={!owner.isOrdering}
+      ownerButtons={owner.buttons}
+      ownerTools={owner.tools}
+    />
+  );
   return (
     <View style={styles.page}>
-      <FlashList
-        ref={list}
-        data={tracks as MusicTrack[]}
-        keyExtractor={idOfRecord}
-        extraData={[currentId, isPlaying, isCompact, owner.isEditing, owner.isOrdering]}
-        renderItem={({ item, index }) => {
-          const { _id, songTitle, imageUrl, user, nsfw, explicit, engagement, media } = item;
-          return (
-            <MusicRow
-              place={index + 1}
-              title={songTitle}
-              subtitle={isCompact ? undefined : user?.username}
-              cover={!isAlbum && !isCompact && <Cover pictures={[imageUrl || playlist.imageUrl]} size={44} />}
-              isCurrent={_id === currentId}
-              isPlaying={isPlaying}
-              nsfw={nsfw}
-              explicit={explicit}
-              plays={owner.isOrdering ? undefined : (engagement?.playCount ?? 0)}
-              duration={media?.duration ?? null}
-              isCompact={isCompact}
-              onPress={() => player.playFrom(_id)}
-            >
-              {owner.isEditing ? (
-                owner.rowTools(item, index)
-              ) : (
-                <IconButton
-                  icon="ellipsis-vertical"
-                  label={`${t('common.moreOptions')}: ${songTitle || t('music.untitled')}`}
-                  onPress={() => setChosen(item)}
-                  size={18}
-                  color={palette.blueGray[200]}
-                />
-              )}
-            </MusicRow>
-          );
-        }}
-        ListHeaderComponent={
-          <PlaylistHero
-            playlist={playlist}
-            tracks={tracks}
-            saved={saved}
-            player={player}
-            isCompact={isCompact}
-            onCompact={() => setCompact(!isCompact)}
-            onReport={() => setReported(`music/playlists/${playlist._id}/report`)}
-            onShare={() => void owner.share()}
-            hasColumns={!owner.isOrdering}
-            ownerButtons={owner.buttons}
-            ownerTools={owner.tools}
-          />
-        }
-        ListEmptyComponent={
-          <NothingHere icon="playlist-music" text={t('music.playlist.noTracks')}>
-            {owner.addButton}
-          </NothingHere>
-        }
-        ListFooterComponent={<PlaylistStories storylines={storylines} />}
-        contentContainerStyle={{ paddingBottom: isDesktopLayout && currentId ? 96 : 24 }}
-      />
+      {owner.isDragging && tracks.length > 0 ? (
+        <SongOrder
+          tracks={tracks}
+          isCompact={isCompact}
+          cover={playlist.imageUrl}
+          hasCovers={!isAlbum}
+          onMove={owner.moveTrack}
+          header={hero}
+        />
+      ) : (
+        <FlashList
+          ref={list}
+          data={tracks as MusicTrack[]}
+          keyExtractor={idOfRecord}
+          extraData={[currentId, isPlaying, isCompact, owner.isEditing, owner.isOrdering]}
+          renderItem={({ item, index }) => {
+            const { _id, songTitle, imageUrl, user, nsfw, explicit, engagement, media } = item;
+            return (
+              <MusicRow
+                place={index + 1}
+                title={songTitle}
+                subtitle={isCompact ? undefined : user?.username}
+                cover={!isAlbum && !isCompact && <Cover pictures={[imageUrl || playlist.imageUrl]} size={44} />}
+                isCurrent={_id === currentId}
+                isPlaying={isPlaying}
+                nsfw={nsfw}
+                explicit={explicit}
+                plays={owner.isOrdering ? undefined : (engagement?.playCount ?? 0)}
+                duration={media?.duration ?? null}
+                isCompact={isCompact}
+                onPress={() => player.playFrom(_id)}
+              >
+                {owner.isEditing ? (
+                  owner.rowTools(item, index)
+                ) : (
+                  <IconButton
+                    icon="ellipsis-vertical"
+                    label={`${t('common.moreOptions')}: ${songTitle || t('music.untitled')}`}
+                    onPress={() => setChosen(item)}
+                    size={18}
+                    color={palette.blueGray[200]}
+                  />
+                )}
+              </MusicRow>
+            );
+          }}
+          ListHeaderComponent={hero}
+          ListEmptyComponent={
+            <NothingHere icon="playlist-music" text={t('music.playlist.noTracks')}>
+              {owner.addButton}
+            </NothingHere>
+          }
+          ListFooterComponent={<PlaylistStories storylines={storylines} />}
+          contentContainerStyle={{ paddingBottom: isDesktopLayout && currentId ? 96 : 24 }}
+        />
+      )}
       <SongOptions
         track={chosen}
         onClose={() => setChosen(null)}

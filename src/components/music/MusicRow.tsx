@@ -25,7 +25,7 @@ interface Props {
   isCompact?: boolean;
   /** A way on at the end of the row. */
   leadsOn?: boolean;
-  onPress: () => void;
+  onPress?: () => void;
   /** What else can be done with it. */
   children?: ReactNode;
 }

@@ -7,6 +7,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { useReturn } from '@/components/kit/useReturn';
 import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
+import { IS_WEB } from '@/constants/platform';
 import { moved } from '@/helpers/flow/moved';
 import { isSame } from '@/helpers/flow/same';
 import { api } from '@/helpers/net/api';
@@ -28,6 +29,9 @@ interface Options {
   change: (make: (page: PlaylistPage) => Partial<PlaylistPage>) => void;
   reload: () => Promise<boolean>;
 }
+
+/** A finger carries songs along; in a browser, arrows move them. */
+const HAS_ARROWS = IS_WEB;
 
 const idsOf = (tracks: readonly MusicTrack[]) => tracks.map(({ _id }) => _id);
 
@@ -128,10 +132,14 @@ export function usePlaylistOwner({ page, change, reload }: Options) {
   const addButton = isEditing && isAlbum && (
     <PillButton label={t('music.playlist.addTracks')} onPress={() => setSheet('tracks')} height={44} />
   );
+  const moveTrack = (from: number, to: number) => order.put(moved(idsOf(tracks), from, to));
   const locked = (text: string) => () => say(t(text), 'info');
   return {
     isEditing,
     isOrdering,
+    /** Where songs are dragged, the list of them is another one. */
+    isDragging: isOrdering && !HAS_ARROWS,
+    moveTrack,
     share,
     addButton,
     /** Beside the others above the collection. */
@@ -175,7 +183,9 @@ export function usePlaylistOwner({ page, change, reload }: Options) {
           />
           <IconButton icon="trash-outline" label={t('common.delete')} color={palette.red[300]} onPress={removeAll} />
         </View>
-        {isOrdering && <Text style={styles.hint}>{t('music.playlist.reorderHintWeb')}</Text>}
+        {isOrdering && (
+          <Text style={styles.hint}>{t(`music.playlist.${HAS_ARROWS ? 'reorderHintWeb' : 'reorderHint'}`)}</Text>
+        )}
       </View>
     ),
     /** At the end of a song's row, while the collection is edited. */
@@ -192,20 +202,19 @@ export function usePlaylistOwner({ page, change, reload }: Options) {
           />
         );
       }
-      const move = (by: 1 | -1) => order.put(moved(idsOf(tracks), index, index + by));
       return (
         <>
           <IconButton
             icon="chevron-up"
             label={`${t('music.playlist.moveUp')}: ${name}`}
             disabled={index === 0}
-            onPress={() => move(-1)}
+            onPress={() => moveTrack(index, index - 1)}
           />
           <IconButton
             icon="chevron-down"
             label={`${t('music.playlist.moveDown')}: ${name}`}
             disabled={index === tracks.length - 1}
-            onPress={() => move(1)}
+            onPress={() => moveTrack(index, index + 1)}
           />
         </>
       );

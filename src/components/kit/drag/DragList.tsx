@@ -1,0 +1,79 @@
+import { type ReactElement, type ReactNode, useState } from 'react';
+import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { DragRow } from './DragRow';
+import { roomFor, rowsNear } from './dragRules';
+import { useDragging } from './useDragging';
+
+interface Props<Item> {
+  items: readonly Item[];
+  /** All rows are equally high, the room between them included. */
+  rowHeight: number;
+  /** What a screen reader calls a row. */
+  nameOf: (item: Item) => string;
+  onMove: (from: number, to: number) => void;
+  children: (item: Item, place: number) => ReactNode;
+  rowStyle?: StyleProp<ViewStyle>;
+  header?: ReactElement;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A list whose rows are dragged into another order. Only the rows that show exist. */
+export function DragList<Item extends { _id: string }>({
+  items,
+  rowHeight,
+  nameOf,
+  onMove,
+  children,
+  rowStyle,
+  header,
+  style,
+}: Props<Item>) {
+  const [headerHeight, setHeaderHeight] = useState(0);
+  const [height, setHeight] = useState(0);
+  const [scrolled, setScrolled] = useState(0);
+  const count = items.length;
+  const length = headerHeight + count * rowHeight;
+  const { list, held, way, scrolledTo, gripOf } = useDragging({ count, rowHeight, length, height, onMove });
+
+  const { first, end } = rowsNear(scrolled - headerHeight, height, rowHeight, count);
+  const places = items.map((_, place) => place).slice(first, end);
+  // The one in the hand stays, however far the list has gone on.
+  if (held && !places.includes(held.from)) places.push(held.from);
+  return (
+    <ScrollView
+      ref={list}
+      scrollEnabled={!held}
+      scrollEventThrottle={32}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      onScroll={({ nativeEvent: { contentOffset } }) => {
+        scrolledTo(contentOffset.y);
+        // Not for every point: each change draws the rows anew.
+        setScrolled(Math.round(contentOffset.y / rowHeight / 4) * rowHeight * 4);
+      }}
+    >
+      {header && <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>{header}</View>}
+      <View style={style}>
+        <View style={{ height: count * rowHeight }}>
+          {places.map(place => {
+            const item = items[place]!;
+            return (
+              <DragRow
+                key={item._id}
+                name={nameOf(item)}
+                top={place * rowHeight}
+                height={rowHeight}
+                way={held?.from === place ? way : null}
+                room={held && roomFor(held, place) * rowHeight}
+                grip={gripOf(place)}
+                onStep={by => items[place + by] && onMove(place, place + by)}
+                style={rowStyle}
+              >
+                {children(item, place)}
+              </DragRow>
+            );
+          })}
+        </View>
+      </View>
+    </ScrollView>
+  );
+}

@@ -204,6 +204,8 @@ test('signs in with Google, and says why it cannot', async ({ page, server }) =>
   await expect(page.getByText(/Could not sign in with Google: An account with this address exists/)).toBeVisible();
   await choose(/Ada/);
   await expect(page.getByText('Signed in with Google.')).toBeVisible();
+  // Ada has been with the sister edition.
+  await press(page, 'Maybe later');
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 

@@ -16,6 +16,7 @@ import type { Account, DeviceSession, SignIn } from './identity/account';
 import { Collection, type Row } from './kit/collection';
 import { Database } from './kit/database';
 import type { NoticeChoices, StoredNotification } from './notifications/notify';
+import type { SisterJob } from './sister/imports';
 import type { LedgerRow, Reservation } from './users/balance';
 import type { ModelUse } from './users/modelUse';
 import type { User } from './users/user';
@@ -142,6 +143,7 @@ export function openStore(folder: string | null) {
     reviewVotes: open<ReviewVote>('reviewVotes', 'This vote', ['_userId', '_reviewId']),
     sessions: open<DeviceSession>('sessions', 'This session', ['uid']),
     signIns: open<SignIn>('signIns', 'This sign-in', ['uid']),
+    sisterJobs: open<SisterJob>('sisterJobs', 'This import', ['_userId']),
     storylines: open<Storyline & Row>('storylines', 'This storyline', ['_userId']),
     tags: open<Tag & Row>('tags', 'This tag'),
     tracks: open<StoredTrack>('tracks', 'This track', ['_userId']),

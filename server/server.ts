@@ -23,6 +23,7 @@ import { withAddresses, withoutAddresses } from './media/addresses';
 import { createFiles, type Files } from './media/files';
 import { serveMedia } from './media/serveMedia';
 import { createSongs, type Songs } from './music/songs';
+import { finishImports } from './sister/imports';
 import { createSpeech, type Speech } from './speech/speech';
 import { createTeller, type RemoteSettings, type Teller } from './storyteller';
 import { takeOver } from './takeOver';
@@ -81,6 +82,7 @@ export async function createServer({
   finishMoves(store);
   finishInterrupted(store);
   settleOrders(store);
+  finishImports(store);
   const mail = createMail(print);
   const pace = createPace();
   const teller = createTeller(storyteller, print);

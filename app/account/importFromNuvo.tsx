@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { ImportFromNuvo as default } from '@/components/account/sisterImport/ImportFromNuvo';

@@ -1,8 +1,7 @@
-import type { Engagement } from '@/types/common';
 import type { Store } from '../collections';
+import { follow, toggleMark } from '../feeds/deeds';
 import { creatorPageFor } from '../feeds/reading';
 import { area } from '../kit/area';
-import type { Collection, Row } from '../kit/collection';
 import { badRequest } from '../kit/errors';
 import { newestFirst, pageOf } from '../kit/lists';
 import { maybe, number, oneOf, text } from '../kit/shape';
@@ -16,8 +15,6 @@ interface Subject {
   title?: string;
   name?: string;
 }
-
-const COUNTED = { likes: 'likeCount', collects: 'collectCount' } as const;
 
 const asked = { page: maybe(number), pageSize: maybe(number) };
 interface Asked {
@@ -48,35 +45,23 @@ export const community = area(({ get, post, put }) => {
         ? [store.storylines, _storylineId, { _storylineId }, 'storylines']
         : _musicPlaylistId
           ? [store.playlists, _musicPlaylistId, { _musicPlaylistId }, 'music/playlist']
-          : [store.characters, _characterId, { _characterId }, 'characters'];
+          : [store.characters, _characterId, { _characterId: _characterId ?? '' }, 'characters'];
       const subject: Subject = records.need(id);
-      const { _id } = subject;
-      const known = store.activities.one({ _userId: user._id, type, ...about });
-      if (known) store.activities.remove(known._id);
-      else {
-        store.activities.add({ _userId: user._id, type, ...about });
-        const name = subject.title ?? subject.name ?? '';
-        notifyOfDeed(call, user, subject._userId, {
-          category: type === 'likes' ? 'like' : 'collect',
-          title: `@${user.username} ${type === 'likes' ? 'likes' : 'saved'} ${name}`,
-          link: `/${page}/${_id}`,
-        });
-      }
-
-      const counter = COUNTED[type];
-      (records as Collection<Row & { engagement?: Engagement }>).change(_id, ({ engagement = {} }) => ({
-        engagement: { ...engagement, [counter]: Math.max(0, (engagement[counter] ?? 0) + (known ? -1 : 1)) },
-      }));
+      if (!toggleMark(store, user._id, type, about)) return;
+      const name = subject.title ?? subject.name ?? '';
+      notifyOfDeed(call, user, subject._userId, {
+        category: type === 'likes' ? 'like' : 'collect',
+        title: `@${user.username} ${type === 'likes' ? 'likes' : 'saved'} ${name}`,
+        link: `/${page}/${subject._id}`,
+      });
     },
   );
 
   post('userFollowers', { body: { _targetUserId: text } }, ({ body: { _targetUserId }, user, ...call }) => {
     const { store } = call;
     if (_targetUserId === user._id) throw badRequest('Nobody can follow themselves.');
-    const pair = { _userId: user._id, _targetUserId: store.users.need(_targetUserId)._id };
-    if (store.follows.one(pair)) return;
-    store.follows.add(pair);
-    store.users.change(_targetUserId, ({ followerCount = 0 }) => ({ followerCount: followerCount + 1 }));
+    store.users.need(_targetUserId);
+    if (!follow(store, user._id, _targetUserId)) return;
     notifyOfDeed(call, user, _targetUserId, {
       category: 'follow',
       title: `@${user.username} follows you`,

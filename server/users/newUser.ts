@@ -12,7 +12,7 @@ const WELCOME_CREDIT = { free: 9, paid: 5 };
 export function userOfAccount(store: Store, account: Account): User {
   const known = store.users.get(account._userId) ?? addUser(store, account);
   const isAnonymous = isGuest(account);
-  const user = isAnonymous || known.welcomedAt ? known : welcome(store, known);
+  const user = isAnonymous || known.welcomedAt ? known : welcome(store, known, account);
   return user.isAnonymous === isAnonymous ? user : store.users.change(user._id, { isAnonymous });
 }
 
@@ -32,10 +32,13 @@ export function addUser(store: Store, account: Account, username = suggestedName
   return store.users.need(user._id);
 }
 
-function welcome(store: Store, { _id }: User) {
+function welcome(store: Store, { _id }: User, { providers }: Account) {
   credit(store, _id, 'free', WELCOME_CREDIT.free, 'register');
   credit(store, _id, 'paid', WELCOME_CREDIT.paid, 'register');
-  return store.users.change(_id, { welcomedAt: new Date().toISOString() });
+  const now = new Date().toISOString();
+  // The sample people of the providers are greeted as those who come from the sister edition. Whoever has just signed
+  // up by e-mail finds the way there in the settings.
+  return store.users.change(_id, { welcomedAt: now, ...(!providers.length && { sisterWelcomeSeenAt: now }) });
 }
 
 export const userByName = (store: Store, name: string) => store.users.one({ nameKey: nameKey(name) });

@@ -24,7 +24,6 @@ interface ScreenRow
 
 /** Routes that still show the plain page. What would lead to them is left out until they have a screen. */
 export const COMING: readonly string[] = [
-  'account/importFromNuvo',
   'characters/[_characterId]/edit',
   'chats/[_chatId]/codex',
   'creation/generate-loop-cover',

@@ -7,6 +7,8 @@ import { Spinner } from './Spinner';
 
 type Props = {
   label: string;
+  /** Where the label alone would not tell one button from the next. */
+  spoken?: string;
   onPress?: () => void;
   /** Stands before the label. */
   icon?: ReactNode;
@@ -26,6 +28,7 @@ type Props = {
 /** The application's button: a glowing pill for what one came to do, a quiet outline for the way out. */
 export function PillButton({
   label,
+  spoken = label,
   onPress,
   icon,
   quiet = false,
@@ -42,7 +45,7 @@ export function PillButton({
   const sign = busy ? <Spinner /> : icon;
   return (
     <Press
-      label={label}
+      label={spoken}
       onPress={onPress}
       disabled={off}
       accessibilityState={{ busy }}

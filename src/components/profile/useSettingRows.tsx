@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { SectionGenderBadge } from '@/components/feed/SectionGenderBadge';
 import { SettingRow } from '@/components/kit/form/SettingRow';
 import { IS_VESK, SITE, SITE_URL } from '@/config/platform';
+import { SISTER_WORDS } from '@/config/sisterWords';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { IS_IOS, IS_WEB } from '@/constants/platform';
 import { hasScreen } from '@/constants/screens';
@@ -94,7 +95,7 @@ export function useSettingRows({ onLanguagePress, onNotificationsPress, returnsT
       when: isSignedIn && !user.isAnonymous && SITE.importFromSister,
       page: 'account/importFromNuvo',
       icon: ['ion', 'cloud-download-outline'],
-      label: t('sisterImport.title', { nuvo: 'VELMORA NUVO', applyPostProcessor: false }),
+      label: t('sisterImport.title', SISTER_WORDS),
     },
     redeemGiftCode: {
       when: IS_WEB && SITE.gifts,

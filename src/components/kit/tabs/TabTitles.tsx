@@ -8,13 +8,19 @@ import type { TabPagesProps } from './TabPages.types';
 const TAB_WIDTH = 100;
 
 /** The words that lead from page to page. They scroll where there are more than fit. */
-export function TabTitles<Key extends string>({ tabs, value, onChange, before }: Omit<TabPagesProps<Key>, 'render'>) {
+export function TabTitles<Key extends string>({
+  tabs,
+  value,
+  onChange,
+  before,
+  width = TAB_WIDTH,
+}: Omit<TabPagesProps<Key>, 'render'> & { width?: number }) {
   const row = useRef<ScrollView>(null);
   const at = tabs.findIndex(({ key }) => key === value);
   useEffect(() => {
     // The tab before the chosen one stays in sight, to show that there is more.
-    row.current?.scrollTo({ x: Math.max(0, at - 1) * TAB_WIDTH, animated: true });
-  }, [at]);
+    row.current?.scrollTo({ x: Math.max(0, at - 1) * width, animated: true });
+  }, [at, width]);
   return (
     <View style={styles.bar}>
       {before}
@@ -26,7 +32,7 @@ export function TabTitles<Key extends string>({ tabs, value, onChange, before }:
             accessibilityRole="tab"
             accessibilityState={{ selected: key === value }}
             onPress={() => onChange(key)}
-            style={[styles.tab, key === value && styles.chosen]}
+            style={[styles.tab, { width }, key === value && styles.chosen]}
           >
             <LinearGradientText
               aria-hidden
@@ -45,7 +51,6 @@ export function TabTitles<Key extends string>({ tabs, value, onChange, before }:
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderBottomColor: palette.whiteAlpha[12] },
   tab: {
-    width: TAB_WIDTH,
     height: 46,
     alignItems: 'center',
     justifyContent: 'center',

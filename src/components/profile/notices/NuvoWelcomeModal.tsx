@@ -3,10 +3,9 @@ import { type Href, router } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { PillButton } from '@/components/kit/PillButton';
-import { SITE } from '@/config/platform';
-import { hasScreen } from '@/constants/screens';
+import { SISTER_WORDS } from '@/config/sisterWords';
 import { api } from '@/helpers/net/api';
-import { asApiError } from '@/helpers/net/apiTypes';
+import { isNothingToImport } from '@/helpers/net/nothingToImport';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { setNuvoWelcomeVisible } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
@@ -29,7 +28,8 @@ function Welcome() {
   const { t: translate } = useTranslation();
   const dispatch = useAppDispatch();
   const username = useAppSelector(state => state.auth.user?.username);
-  const [status, setStatus] = useState<SisterImport | null>(null);
+  /** Nothing until the server has said; null when there is no reason to welcome anybody, or no longer. */
+  const [status, setStatus] = useState<SisterImport | null>();
   const [isBusy, setBusy] = useState(false);
 
   useEffect(() => {
@@ -37,24 +37,25 @@ function Welcome() {
     api.get<SisterImport | null>('sister-import', { signal: call.signal }).then(
       ({ data }) => {
         if (call.signal.aborted) return;
-        if (data?.eligible) setStatus(data);
-        else if (data?.reason === 'NO_MATCHING_ACCOUNT' || data?.available === false) markSeen();
+        setStatus(data?.eligible ? data : null);
+        if (data?.eligible) return;
+        if (data?.reason === 'NO_MATCHING_ACCOUNT' || data?.available === false) markSeen();
       },
       // Another start asks again.
-      () => {},
+      () => !call.signal.aborted && setStatus(null),
     );
     return () => call.abort();
   }, []);
 
-  const isShown = status !== null;
+  // What comes after the welcome waits for the answer too: it would open below it.
+  const isOpen = status !== null;
   useEffect(() => {
-    dispatch(setNuvoWelcomeVisible(isShown));
+    dispatch(setNuvoWelcomeVisible(isOpen));
     return () => void dispatch(setNuvoWelcomeVisible(false));
-  }, [isShown, dispatch]);
+  }, [isOpen, dispatch]);
   if (!status) return null;
 
-  const t = (key: string, values = {}) =>
-    translate(`nuvoWelcome.${key}`, { nuvo: 'VELMORA NUVO', site: SITE.name, applyPostProcessor: false, ...values });
+  const t = (key: string, values = {}) => translate(`nuvoWelcome.${key}`, { ...SISTER_WORDS, ...values });
   const { summary = {}, sisterUsername } = status;
   const { following = 0, stories = 0, characters = 0, chats = 0, likes = 0, saves = 0 } = summary;
   const hasContent = stories + characters + chats + likes + saves > 0;
@@ -70,8 +71,7 @@ function Welcome() {
       say(t('started'));
       close();
     } catch (error) {
-      const { data } = asApiError(error);
-      if ((data as { code?: string } | undefined)?.code === 'NOTHING_TO_IMPORT') {
+      if (isNothingToImport(error)) {
         say(t('nothing'), 'info');
         close();
       } else say(whatFailed(error), 'error');
@@ -90,16 +90,14 @@ function Welcome() {
       ]}
     >
       {following > 0 && <PillButton label={t('followAll', { count: following })} busy={isBusy} onPress={followAll} />}
-      {hasScreen('account/importFromNuvo') && (
-        <PillButton
-          quiet={following > 0}
-          label={t('openPage')}
-          onPress={() => {
-            close();
-            router.push('/account/importFromNuvo' as Href);
-          }}
-        />
-      )}
+      <PillButton
+        quiet={following > 0}
+        label={t('openPage')}
+        onPress={() => {
+          close();
+          router.push('/account/importFromNuvo' as Href);
+        }}
+      />
       <PillButton quiet label={t('later')} onPress={close} />
     </NoticeCard>
   );

@@ -1,0 +1,35 @@
+import type { Engagement } from '@/types/common';
+import type { Store } from '../collections';
+import type { Collection, Row } from '../kit/collection';
+
+const COUNTED = { likes: 'likeCount', collects: 'collectCount' } as const;
+
+/** What can be liked: a storyline, a character or a playlist. */
+export type About = { _storylineId: string } | { _characterId: string } | { _musicPlaylistId: string };
+
+/** Likes or saves something, or takes it back when it was; answers whether it is now. */
+export function toggleMark(store: Store, _userId: string, type: keyof typeof COUNTED, about: About): boolean {
+  const known = store.activities.one({ _userId, type, ...about });
+  if (known) store.activities.remove(known._id);
+  else store.activities.add({ _userId, type, ...about });
+
+  const [records, id] =
+    '_storylineId' in about
+      ? [store.storylines, about._storylineId]
+      : '_characterId' in about
+        ? [store.characters, about._characterId]
+        : [store.playlists, about._musicPlaylistId];
+  const counter = COUNTED[type];
+  (records as Collection<Row & { engagement?: Engagement }>).change(id, ({ engagement = {} }) => ({
+    engagement: { ...engagement, [counter]: Math.max(0, (engagement[counter] ?? 0) + (known ? -1 : 1)) },
+  }));
+  return !known;
+}
+
+/** Follows somebody; false when that was so before. */
+export function follow(store: Store, _userId: string, _targetUserId: string): boolean {
+  if (store.follows.one({ _userId, _targetUserId })) return false;
+  store.follows.add({ _userId, _targetUserId });
+  store.users.change(_targetUserId, ({ followerCount = 0 }) => ({ followerCount: followerCount + 1 }));
+  return true;
+}

@@ -1,0 +1,89 @@
+import type { SisterItem, SisterKind } from '@/types/sisterImport';
+import { type Member, startTestServer, type TestServer } from '../kit/testing';
+
+let server: TestServer;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.close());
+
+const hold = (held: boolean) => server.call('/control/speed', { body: { full: true, held } });
+
+function importsOf({ token }: Member) {
+  const ask = async (path: string, body?: object) => (await server.call(path, { token, body })).body;
+  const items = async (kind: SisterKind): Promise<SisterItem[]> =>
+    (await ask(`sister-import/items?kind=${kind}`)).data.items;
+  return {
+    ask,
+    items,
+    bring: (kind: SisterKind, wish: { ids?: string[]; all?: true }) => ask('sister-import/items', { kind, ...wish }),
+    pending: async () => (await ask('sister-import')).data.pending,
+    statusOf: async (kind: SisterKind, id: string) => (await items(kind)).find(item => item.id === id)?.status,
+    async done() {
+      while ((await ask('sister-import')).data.pending) await new Promise(setImmediate);
+    },
+  };
+}
+
+it('brings a story once, however often it is asked for', async () => {
+  const { ask, bring, done, items, pending, statusOf } = importsOf(await server.member('ines'));
+  const [story] = await items('stories');
+  const ids = [story!.id];
+  await hold(true);
+  expect((await bring('stories', { ids })).data).toEqual({ status: 'running' });
+  expect((await bring('stories', { ids })).data).toEqual({ status: 'running' });
+  expect((await bring('characters', { all: true })).data).toEqual({ status: 'queued' });
+  expect([await pending(), await statusOf('stories', story!.id)]).toEqual([2, 'running']);
+  await hold(false);
+  await done();
+
+  expect((await bring('stories', { ids })).data).toEqual({ code: 'NOTHING_TO_IMPORT' });
+  const { _id } = (await ask('auth/profile')).data;
+  const own = (await ask(`search?_userId=${_id}&type=storyline`)).data.data;
+  expect(own).toMatchObject([{ title: story!.title, visibility: 'private' }]);
+  expect((await items('characters')).map(({ status }) => status)).toEqual(['imported', 'imported', 'imported']);
+});
+
+it('brings a chat after its story, and leaves the open playthrough alone', async () => {
+  const { ask, bring, done, items, statusOf } = importsOf(await server.member('otto'));
+  const [chat] = await items('chats');
+  expect(chat!.status).toBe('needsStory');
+  expect((await bring('chats', { ids: [chat!.id] })).data).toEqual({ code: 'NOTHING_TO_IMPORT' });
+  await bring('stories', { all: true });
+  await done();
+
+  const { _id } = (await ask('auth/profile')).data;
+  const storyline = (await ask(`search?_userId=${_id}&type=storyline`)).data.data.find(
+    ({ title }: { title: string }) => title === chat!.title,
+  );
+  const begun = (await ask('chats', { _storylineId: storyline._id })).data;
+  await ask(`chats/${begun._id}/start`, { personaName: 'Otto' });
+  await bring('chats', { ids: [chat!.id] });
+  await done();
+  expect(await statusOf('chats', chat!.id)).toBe('imported');
+  const open = (await ask(`chats/${begun._id}`)).data;
+  expect([open._chatHistoryId, open.messageCount]).toEqual([begun._chatHistoryId, 1]);
+  const branches = (await ask(`chats/${begun._id}/histories`)).data;
+  expect(JSON.stringify(branches)).toContain('"messageCount":5');
+});
+
+it('follows and likes what is here, and nothing twice', async () => {
+  const { ask, bring, done, items } = importsOf(await server.member('rosa'));
+  const people = await items('follows');
+  await ask('userFollowers', { _targetUserId: people[0]!.id });
+  await bring('follows', { all: true });
+  await bring('likes', { all: true });
+  await done();
+  expect((await items('follows')).map(({ status }) => status)).toEqual([
+    ...people.slice(1).map(() => 'imported'),
+    'noProfile',
+  ]);
+  expect((await ask('userFollowers/own')).data.userFollowers).toHaveLength(people.length - 1);
+  expect((await ask('sister-import/items?kind=likes&cursor=2')).data).toMatchObject({ nextCursor: null });
+});
+
+it('has nothing for guests', async () => {
+  const token = await server.guest();
+  expect((await server.call('sister-import', { token })).body.data.eligible).toBe(false);
+  expect((await server.call('sister-import/items?kind=likes', { token })).status).toBe(403);
+});

@@ -1,0 +1,60 @@
+import type { SisterItem, SisterItemStatus, SisterKind } from '@/types/sisterImport';
+import type { Store } from '../collections';
+import type { Row } from '../kit/collection';
+import type { Pace } from '../kit/pace';
+import { type Offer, offersOf, type Reader } from './shelves';
+
+/** Things that somebody has asked for together. Their jobs are done one after the other, and go when they are done. */
+export interface SisterJob extends Row {
+  _userId: string;
+  kind: SisterKind;
+  items: string[];
+  status: 'queued' | 'running';
+}
+
+const JOB_MS = 4000;
+
+const canCome = ({ isHere, obstacle }: Offer) => !isHere && !obstacle;
+
+export function itemsOf(kind: SisterKind, reader: Reader): SisterItem[] {
+  const jobs = reader.store.sisterJobs.where({ _userId: reader.user._id, kind });
+  const statusOf = ({ item, isHere, obstacle }: Offer): SisterItemStatus =>
+    isHere ? 'imported' : (obstacle ?? jobs.find(({ items }) => items.includes(item.id))?.status ?? 'available');
+  return offersOf(kind, reader).map(offer => ({ ...offer.item, status: statusOf(offer) }));
+}
+
+/** Puts what was asked for behind what is being done for the same user. */
+export function startImport(store: Store, pace: Pace, _userId: string, kind: SisterKind, items: string[]) {
+  const isBusy = store.sisterJobs.count({ _userId }) > 0;
+  const { _id, status } = store.sisterJobs.add({ _userId, kind, items, status: isBusy ? 'queued' : 'running' });
+  if (!isBusy) void work(store, pace, _id);
+  return status;
+}
+
+async function work(store: Store, pace: Pace, id: string) {
+  for (let at: string | undefined = id; at; ) {
+    await pace.wait(JOB_MS);
+    at = finish(store, at);
+  }
+}
+
+/** Answers what is next in the queue. */
+function finish(store: Store, id: string): string | undefined {
+  return store.together(() => {
+    const job = store.sisterJobs.get(id);
+    const user = store.users.get(job?._userId);
+    // They have left, and everything of theirs with them.
+    if (!job || !user) return undefined;
+    for (const offer of offersOf(job.kind, { store, user })) {
+      if (job.items.includes(offer.item.id) && canCome(offer)) offer.bring();
+    }
+    store.sisterJobs.remove(id);
+    const next = store.sisterJobs.one({ _userId: user._id });
+    return next && store.sisterJobs.change(next._id, { status: 'running' })._id;
+  });
+}
+
+/** What was on its way when the server stopped is there. */
+export function finishImports(store: Store) {
+  for (const { _id } of store.sisterJobs.all()) finish(store, _id);
+}

@@ -1,0 +1,224 @@
+import type { SisterItem, SisterItemStatus, SisterKind } from '@/types/sisterImport';
+import { beginChat, chatWith, startPlay } from '../chats/beginning';
+import { addMessages } from '../chats/records';
+import type { Store } from '../collections';
+import { type About, follow, toggleMark } from '../feeds/deeds';
+import { newId } from '../kit/collection';
+import { mediaRef } from '../media/addresses';
+import type { User } from '../users/user';
+import { idOf } from '../world/ids';
+import { hoursAgo } from '../world/records/chance';
+import { characters } from '../world/records/characters';
+import { users } from '../world/records/people';
+import { storylineId, storylines } from '../world/records/storylines';
+import { characterOf, type Person, people, storylineOf, type Work, works } from './works';
+
+export interface Reader {
+  store: Store;
+  user: User;
+}
+
+/** Something that lies with the sister edition, and how it comes here. */
+export interface Offer {
+  item: Omit<SisterItem, 'status'>;
+  isHere: boolean;
+  /** Why it can't come. */
+  obstacle?: SisterItemStatus;
+  bring: () => void;
+}
+
+/** What comes over keeps one id for each user: it can't be here twice, and can be fetched again when it was removed. */
+const importedId = ({ user }: Reader, key: string) => idOf('import', `${user._id}/${key}`);
+
+const day = (days: number) => hoursAgo(24 * days);
+
+const storyOffer =
+  (reader: Reader) =>
+  (work: Work, i: number): Offer => {
+    const { store, user } = reader;
+    const _id = importedId(reader, work.key);
+    return {
+      item: {
+        id: work.key,
+        title: work.title,
+        cover: mediaRef(work.picture),
+        visibility: i ? 'private' : 'public',
+        castCount: work.cast.length,
+        updatedAt: day(9 + 31 * i),
+      },
+      isHere: store.storylines.get(_id) !== undefined,
+      bring: () => {
+        const characterSnapshots = work.cast.map(person => bringPerson(reader, person));
+        store.storylines.add({ ...storylineOf(work), _id, _userId: user._id, characterSnapshots });
+      },
+    };
+  };
+
+function bringPerson(reader: Reader, person: Person) {
+  const { store, user } = reader;
+  const _id = importedId(reader, person.key);
+  return store.characters.get(_id) ?? store.characters.add({ ...characterOf(person), _id, _userId: user._id });
+}
+
+const personOffer =
+  (reader: Reader) =>
+  (person: Person, i: number): Offer => ({
+    item: {
+      id: person.key,
+      title: person.name,
+      cover: mediaRef(person.picture),
+      category: 'character',
+      visibility: i ? 'private' : 'public',
+      updatedAt: day(20 + 12 * i),
+    },
+    isHere: reader.store.characters.get(importedId(reader, person.key)) !== undefined,
+    bring: () => void bringPerson(reader, person),
+  });
+
+/** How far the stories were played: the player's words and the reply, in turn. */
+const played: Record<string, string[]> = {
+  'midnight-bakery': [
+    'I tie the apron and count the rolls.',
+    'Forty. You count again, to be sure: thirty-nine. Something behind you is chewing, very politely.\n\n“That’ll be the river,” says Pip. “Retired. Put it on the *list*.”',
+    'I write “1 roll, river” on the list.',
+    'The pen has hardly left the paper when the tap in the corner runs, once, by itself. It sounds like thanks.',
+  ],
+  'one-light-on': [
+    'I leave the light off and go to the window.',
+    'The sheet says your name. Under it, smaller: *Don’t wave.* The snow between you has stopped falling. It hangs there, as if it were waiting for your answer too.',
+  ],
+};
+
+const chatOffer =
+  (reader: Reader) =>
+  ({ key, title, picture }: Work): Offer => {
+    const { store, user } = reader;
+    const story = importedId(reader, key);
+    const branchId = importedId(reader, `chat/${key}`);
+    const turns = played[key]!;
+    return {
+      item: {
+        id: `chat-${key}`,
+        title,
+        cover: mediaRef(picture),
+        ownStory: true,
+        messageCount: turns.length + 1,
+        latestMessageCreatedAt: day(5),
+      },
+      isHere: store.messages.one({ _branchId: branchId }) !== undefined,
+      obstacle: store.storylines.get(story) ? undefined : 'needsStory',
+      bring: () => {
+        // Whoever plays it here already stays where they are.
+        const open = chatWith(store, user, story)?._chatHistoryId;
+        const { chat } = beginChat(store, user, story);
+        const { _id, ...begun } = store.branches.need(chat._chatHistoryId);
+        store.branches.remove(_id);
+        const branch = store.branches.add({ ...begun, _id: branchId });
+        startPlay(store, branch, user, { personaName: user.username });
+        const createdAt = new Date().toISOString();
+        const messages = turns.map((content, i) => ({
+          _id: newId(),
+          _chatId: chat._id,
+          role: i % 2 ? ('assistant' as const) : ('user' as const),
+          type: 'normal' as const,
+          choiceIndex: 0,
+          createdAt,
+          choices: [{ _id: newId(), content, finishReason: 'stop', createdAt }],
+        }));
+        addMessages(store, branch, messages);
+        store.chats.change(chat._id, { _chatHistoryId: open && open !== _id ? open : branchId });
+      },
+    };
+  };
+
+/** Lies in the sister edition's cold storage. */
+const archivedChat = (): Offer => ({
+  item: {
+    id: 'chat-archived',
+    title: 'The Tin Parliament',
+    cover: mediaRef('scenes/old-iron.webp'),
+    messageCount: 212,
+    chapterCount: 9,
+    latestMessageCreatedAt: day(400),
+  },
+  isHere: false,
+  obstacle: 'archived',
+  bring() {},
+});
+
+const followOffer =
+  ({ store, user }: Reader) =>
+  ({ _id, username, cover, followerCount }: User): Offer => ({
+    item: { id: _id, title: username, cover: cover?.url, followerCount },
+    isHere: store.follows.count({ _userId: user._id, _targetUserId: _id }) > 0,
+    obstacle: store.users.get(_id) ? undefined : 'noProfile',
+    bring: () => void follow(store, user._id, _id),
+  });
+
+const strangerOffer = (): Offer => ({
+  item: { id: 'paperlanterns', title: 'paperlanterns', followerCount: 1204 },
+  isHere: false,
+  obstacle: 'noProfile',
+  bring() {},
+});
+
+interface Marked {
+  id: string;
+  title?: string;
+  cover?: string;
+  category: 'story' | 'character';
+  about: About;
+}
+
+const marked: Marked[] = [
+  ...storylines.map(({ _id, title, cover }) => ({
+    id: _id,
+    title,
+    cover: cover?.thumbnailUrl,
+    category: 'story' as const,
+    about: { _storylineId: _id },
+  })),
+  ...characters.slice(0, 6).map(({ _id, name, cover }) => ({
+    id: _id,
+    title: name,
+    cover: cover?.url,
+    category: 'character' as const,
+    about: { _characterId: _id },
+  })),
+];
+
+const markOffer =
+  ({ store, user }: Reader, type: 'likes' | 'collects') =>
+  ({ about, ...item }: Marked, i: number): Offer => {
+    const subject = item.category === 'story' ? store.storylines.get(item.id) : store.characters.get(item.id);
+    return {
+      item: { ...item, createdAt: day(3 + 2 * i) },
+      isHere: store.activities.count({ _userId: user._id, type, ...about }) > 0,
+      obstacle: subject ? undefined : 'needsTarget',
+      bring: () => void toggleMark(store, user._id, type, about),
+    };
+  };
+
+const lostStory = (): Offer => ({
+  item: { id: storylineId('the-salt-clock'), title: 'The Salt Clock', category: 'story', createdAt: day(90) },
+  isHere: false,
+  obstacle: 'needsTarget',
+  bring() {},
+});
+
+const writers = users.filter(({ bio }) => bio).slice(0, 4);
+const lastSix = marked.slice(-9, -3);
+const isLiked = (one: Marked) => !lastSix.includes(one);
+
+/** Stands in for the sister edition: what everybody with an account here has there. */
+const shelves: Record<SisterKind, (reader: Reader) => Offer[]> = {
+  stories: reader => works.map(storyOffer(reader)),
+  characters: reader => people.map(personOffer(reader)),
+  chats: reader => [...works.filter(({ key }) => key in played).map(chatOffer(reader)), archivedChat()],
+  follows: reader => [...writers.map(followOffer(reader)), strangerOffer()],
+  likes: reader => [...marked.filter(isLiked).slice(0, 26).map(markOffer(reader, 'likes')), lostStory()],
+  saves: reader => lastSix.map(markOffer(reader, 'collects')),
+};
+
+export const SISTER_KINDS = Object.keys(shelves) as SisterKind[];
+export const offersOf = (kind: SisterKind, reader: Reader) => shelves[kind](reader);

@@ -1,0 +1,112 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { PillButton } from '@/components/kit/PillButton';
+import { Spinner } from '@/components/kit/Spinner';
+import { TabTitles } from '@/components/kit/tabs/TabTitles';
+import { palette } from '@/constants/palette';
+import { SISTER_KINDS } from '@/services/sisterImport';
+import { canImport, type SisterKind } from '@/types/sisterImport';
+import { BRING } from './ItemRow';
+import type { Say } from './itemTexts';
+import type { SisterImportPage } from './useSisterImport';
+
+const TAB_WIDTH = 124;
+const NOTES: Partial<Record<SisterKind, string>> = {
+  stories: 'stories',
+  chats: 'chats',
+  likes: 'activities',
+  saves: 'activities',
+};
+
+interface Props {
+  page: SisterImportPage;
+  say: Say;
+}
+
+/** Whose account was found, the kinds of what it has, and what there is to know of the one that is shown. */
+export function ImportHeader({ page, say }: Props) {
+  const { status, kind, show } = page;
+  const { summary = {}, sisterUsername, pending = 0 } = status ?? {};
+  const tabs = SISTER_KINDS.map(key => {
+    const count = summary[key === 'follows' ? 'following' : key];
+    return { key, title: `${say(`tabs.${key}`)}${count === undefined ? '' : ` (${count.toLocaleString()})`}` };
+  });
+  return (
+    <View>
+      <View style={styles.match}>
+        <GlyphIcon glyph={['community', 'account-check']} size={24} color={palette.limeAlpha[100]} />
+        <Text style={styles.matched}>
+          {sisterUsername ? say('matched', { username: `@${sisterUsername}` }) : say('matchedNoName')}
+        </Text>
+        {pending > 0 && (
+          <View role="status" style={styles.pending}>
+            <Spinner />
+            <Text style={styles.count}>{say('pending', { count: pending })}</Text>
+          </View>
+        )}
+      </View>
+      {status?.eligible && (
+        <>
+          <TabTitles tabs={tabs} value={kind} onChange={show} width={TAB_WIDTH} />
+          <AllRow page={page} say={say} />
+          {NOTES[kind] && <Text style={styles.note}>{say(`tabNotes.${NOTES[kind]}`)}</Text>}
+        </>
+      )}
+    </View>
+  );
+}
+
+/** Brings everything of a kind along that has no life of its own: whom one follows, what one likes. */
+function AllRow({ page: { kind, list, isAskingForAll, bringAll }, say }: Props) {
+  if (kind !== 'follows' && kind !== 'likes' && kind !== 'saves') return null;
+  const count = list.items.filter(canImport).length;
+  const isFollows = kind === 'follows';
+  const text = count ? say(`all.${kind}Can`, { count }) : list.loading || list.error ? '' : say(`all.${kind}None`);
+  return (
+    <View style={styles.all}>
+      <Text style={styles.can}>{text}</Text>
+      <PillButton
+        {...(count ? BRING : { quiet: true })}
+        height={44}
+        label={say(isFollows ? 'buttons.followAll' : 'buttons.importAll')}
+        icon={<GlyphIcon glyph={['ion', isFollows ? 'person-add' : 'download']} size={17} color={palette.white} />}
+        disabled={!count}
+        busy={isAskingForAll}
+        onPress={() => void bringAll(kind)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  match: { minHeight: 56, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10, padding: 16 },
+  matched: {
+    flex: 1,
+    minWidth: 200,
+    color: palette.white,
+    fontFamily: 'Roboto-Medium',
+    fontSize: 15.5,
+    lineHeight: 22,
+  },
+  pending: {
+    minHeight: 32,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    borderRadius: 16,
+    backgroundColor: palette.whiteAlpha[8],
+  },
+  count: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13 },
+  all: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingTop: 14, paddingHorizontal: 16 },
+  can: { flex: 1, color: palette.white, fontFamily: 'Roboto-Regular', fontSize: 14.5, lineHeight: 20 },
+  note: {
+    paddingTop: 14,
+    paddingBottom: 4,
+    paddingHorizontal: 16,
+    color: palette.blueGray[200],
+    fontFamily: 'Roboto-Regular',
+    fontSize: 13.5,
+    lineHeight: 19,
+  },
+});

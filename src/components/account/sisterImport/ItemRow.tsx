@@ -1,0 +1,108 @@
+import noPicture from '@assets/ProfileBlueWhite.png';
+import { StyleSheet, Text, View } from 'react-native';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { Picture } from '@/components/kit/Picture';
+import { PillButton } from '@/components/kit/PillButton';
+import { palette } from '@/constants/palette';
+import type { Glyph } from '@/types/glyph';
+import { canImport, type SisterItem, type SisterItemStatus, type SisterKind } from '@/types/sisterImport';
+import { noteOf, type Say, subtitleOf } from './itemTexts';
+
+interface Props {
+  kind: SisterKind;
+  item: SisterItem;
+  say: Say;
+  isBusy: boolean;
+  onImport: () => void;
+}
+
+/** The buttons that bring something along. */
+export const BRING = { fill: [palette.purple[650], palette.purple[475]] as const };
+
+const CHIPS: Partial<Record<SisterItemStatus, { icon: string; color: string }>> = {
+  imported: { icon: 'check-circle', color: palette.limeAlpha[100] },
+  queued: { icon: 'clock-outline', color: palette.whiteAlpha[70] },
+  running: { icon: 'progress-download', color: palette.whiteAlpha[70] },
+  archived: { icon: 'snowflake', color: palette.whiteAlpha[70] },
+  needsStory: { icon: 'book-off-outline', color: palette.whiteAlpha[70] },
+  needsTarget: { icon: 'book-off-outline', color: palette.whiteAlpha[70] },
+  noProfile: { icon: 'account-off-outline', color: palette.whiteAlpha[70] },
+};
+
+/** One thing that lies with the sister edition: what it is, and how it stands with it here. */
+export function ItemRow({ kind, item, say, isBusy, onImport }: Props) {
+  const { title = say('untitled'), cover, status, category } = item;
+  const chip = CHIPS[status];
+  const note = noteOf(say, item);
+  const isRound = kind === 'characters' || kind === 'follows' || category === 'character';
+  const isOpen = canImport(item);
+  // The words stay legible: only the picture fades.
+  const isAway = !isOpen && status !== 'imported';
+  const word = say(kind === 'follows' ? 'buttons.follow' : 'buttons.import');
+  return (
+    <View style={styles.row}>
+      <View style={[styles.thumb, isRound && styles.round, isAway && styles.faded]}>
+        <Picture
+          source={cover ?? noPicture}
+          contentFit={cover ? 'cover' : 'contain'}
+          contentPosition={cover ? 'top' : 'center'}
+          style={cover ? styles.whole : styles.sign}
+        />
+      </View>
+      <View style={styles.words}>
+        <Text numberOfLines={1} style={[styles.title, isAway && styles.quiet]}>
+          {title}
+        </Text>
+        <Text numberOfLines={1} style={styles.subtitle}>
+          {subtitleOf(say, kind, item)}
+        </Text>
+        {Boolean(note) && (
+          <Text numberOfLines={2} style={styles.note}>
+            {note}
+          </Text>
+        )}
+      </View>
+      {isOpen ? (
+        <PillButton {...BRING} height={44} label={word} spoken={`${word} ${title}`} busy={isBusy} onPress={onImport} />
+      ) : (
+        chip && (
+          <View style={styles.chip}>
+            <GlyphIcon glyph={['community', chip.icon] as Glyph} size={16} color={chip.color} />
+            <Text style={[styles.state, { color: chip.color }]}>{say(`chips.${status}`)}</Text>
+          </View>
+        )
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 76,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 10,
+    paddingHorizontal: 16,
+  },
+  faded: { opacity: 0.6 },
+  thumb: {
+    width: 52,
+    height: 52,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: 10,
+    backgroundColor: palette.navy[650],
+  },
+  round: { borderRadius: 26 },
+  whole: { width: 52, height: 52 },
+  sign: { width: 26, height: 26 },
+  words: { flex: 1, gap: 2 },
+  title: { color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 15 },
+  quiet: { color: palette.blueGray[200] },
+  subtitle: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 13 },
+  note: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 12.5, lineHeight: 17 },
+  chip: { maxWidth: 110, flexDirection: 'row', alignItems: 'center', gap: 5 },
+  state: { flexShrink: 1, fontFamily: 'Roboto-Medium', fontSize: 13 },
+});

@@ -1,0 +1,79 @@
+import embarrassed from '@assets/vesk/renvi/renvi_embarrassment.webp';
+import { FlashList } from '@shopify/flash-list';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { EmptyScene } from '@/components/kit/EmptyScene';
+import { FailedScene } from '@/components/kit/FailedScene';
+import { ListFooter } from '@/components/kit/ListFooter';
+import { PillButton } from '@/components/kit/PillButton';
+import { Spinner } from '@/components/kit/Spinner';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { SISTER_WORDS } from '@/config/sisterWords';
+import { palette } from '@/constants/palette';
+import { ImportHeader } from './ImportHeader';
+import { ItemRow } from './ItemRow';
+import type { Say } from './itemTexts';
+import { useSisterImport } from './useSisterImport';
+
+export function SisterImportPanel() {
+  const { t } = useTranslation();
+  const say: Say = (key, values) => t(`sisterImport.${key}`, { ...SISTER_WORDS, ...values });
+  const { isDesktopLayout } = useLayoutContext();
+  const page = useSisterImport();
+  const { status, isLoading, kind, list, asked, isAskingForAll, bring, retry } = page;
+  if (isLoading || !status) return <Spinner alone style={styles.waiting} />;
+  if (!status.available || status.reason) {
+    const reason = status.available ? status.reason : 'unavailable';
+    return (
+      <View style={styles.closed}>
+        <EmptyScene picture={embarrassed} text={say(`reasons.${reason}`, { defaultValue: say('reasons.notPossible') })}>
+          {reason !== 'NO_MATCHING_ACCOUNT' && (
+            <PillButton label={t('common.retry')} onPress={() => void retry()} style={styles.button} />
+          )}
+        </EmptyScene>
+      </View>
+    );
+  }
+  return (
+    <FlashList
+      data={list.items}
+      keyExtractor={({ id }) => id}
+      extraData={[asked, isAskingForAll, kind]}
+      renderItem={({ item }) => (
+        <ItemRow
+          kind={kind}
+          item={item}
+          say={say}
+          isBusy={isAskingForAll || asked.includes(item.id)}
+          onImport={() => void bring(kind, item)}
+        />
+      )}
+      ListHeaderComponent={<ImportHeader page={page} say={say} />}
+      ListEmptyComponent={
+        !status.eligible ? null : list.loading ? (
+          <Spinner alone size="large" style={styles.waiting} />
+        ) : list.error ? (
+          <FailedScene error={list.error} retry={() => void retry()} />
+        ) : (
+          <Text role="status" style={styles.empty}>
+            {say(`empty.${kind}`)}
+          </Text>
+        )
+      }
+      ListFooterComponent={<ListFooter list={{ ...list, retry }} />}
+      onEndReached={list.loadMore}
+      onEndReachedThreshold={0.4}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[styles.list, isDesktopLayout && styles.wide]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { paddingVertical: 48 },
+  closed: { flex: 1, justifyContent: 'center' },
+  button: { minWidth: 220 },
+  list: { paddingBottom: 48 },
+  wide: { width: '100%', maxWidth: 820, alignSelf: 'center', paddingTop: 12 },
+  empty: { padding: 48, color: palette.blueGray[200], fontSize: 15, textAlign: 'center' },
+});

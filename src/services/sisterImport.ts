@@ -1,0 +1,189 @@
+import { i18n } from '@/config/i18n';
+import { SISTER_WORDS } from '@/config/sisterWords';
+import { type Clock, systemClock } from '@/helpers/flow/clock';
+import { createObservable } from '@/helpers/flow/observable';
+import { createPagedList, type LoadPage } from '@/helpers/flow/pagedList';
+import { startPolling } from '@/helpers/flow/polling';
+import { api } from '@/helpers/net/api';
+import type { ApiClient } from '@/helpers/net/apiTypes';
+import { isUnanswered } from '@/helpers/net/networkError';
+import { isNothingToImport } from '@/helpers/net/nothingToImport';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { canImport, isOnItsWay, type SisterImport, type SisterItem, type SisterKind } from '@/types/sisterImport';
+import { askConfirmation, say } from './ask';
+
+export const SISTER_KINDS: readonly SisterKind[] = ['stories', 'characters', 'chats', 'follows', 'likes', 'saves'];
+
+const POLL_MS = 3000;
+
+interface State {
+  /** What the server said last; nothing at first. */
+  status: SisterImport | null;
+  isLoading: boolean;
+  kind: SisterKind;
+  /** The ids of what has been asked for and not answered. */
+  asked: readonly string[];
+  isAskingForAll: boolean;
+}
+
+const t = (key: string, values = {}) => i18n.t(`sisterImport.${key}`, { ...SISTER_WORDS, ...values });
+
+/** What can be brought along from the sister edition, read while its page is open, and watched while it comes. */
+export function createSisterImport(server: Pick<ApiClient, 'get' | 'post'> = api, clock: Clock = systemClock) {
+  const first: State = { status: null, isLoading: true, kind: 'stories', asked: [], isAskingForAll: false };
+  const state = createObservable(first);
+  const change = (changes: Partial<State>) => state.set({ ...state.get(), ...changes });
+  const lists = Object.fromEntries(
+    SISTER_KINDS.map(kind => [kind, createPagedList<SisterItem, string>(({ id }) => id)]),
+  ) as Record<SisterKind, ReturnType<typeof createPagedList<SisterItem, string>>>;
+  /** Lists that were read; false once something has come over since. */
+  const isFresh = new Map<SisterKind, boolean>();
+  /** How often something was asked for: a status that was read before knows nothing of it. */
+  let requests = 0;
+  let stopWatching: (() => void) | null = null;
+
+  async function readStatus() {
+    const before = requests;
+    try {
+      const { data } = await server.get<SisterImport | undefined>('sister-import');
+      if (requests !== before) return;
+      const known = state.get().status;
+      change({ status: data ?? { available: true }, isLoading: false });
+      if (known && (data?.pending ?? 0) !== (known.pending ?? 0))
+        for (const kind of isFresh.keys()) isFresh.set(kind, false);
+    } catch {
+      // What is known stays while something is on its way.
+      const status = state.get().status ?? { available: true, reason: 'SISTER_UNAVAILABLE' };
+      change({ status, isLoading: false });
+    }
+  }
+
+  /** A list that is read anew stays as long as it was. */
+  const pagesOf =
+    (kind: SisterKind): LoadPage<SisterItem, string> =>
+    async (next, signal) => {
+      const wanted = next === undefined ? lists[kind].get().items.length : 0;
+      const items: SisterItem[] = [];
+      let cursor = next;
+      do {
+        const params = { kind, cursor };
+        const { data } = await server.get<{ items?: SisterItem[]; nextCursor?: string | null } | undefined>(
+          'sister-import/items',
+          { params, signal },
+        );
+        items.push(...(data?.items ?? []));
+        cursor = data?.nextCursor ?? undefined;
+      } while (cursor !== undefined && items.length < wanted);
+      return { items, next: cursor };
+    };
+
+  /** What is shown stays until the newer list is there. */
+  async function readList(kind: SisterKind) {
+    const isFirst = !isFresh.has(kind);
+    isFresh.set(kind, true);
+    if (!(await (isFirst ? lists[kind].start(pagesOf(kind)) : lists[kind].refresh()))) isFresh.set(kind, false);
+    watch();
+  }
+
+  const isAtWork = () => {
+    const { status, kind } = state.get();
+    return Boolean(status?.pending) || lists[kind].get().items.some(isOnItsWay);
+  };
+
+  /** Follows what is on its way until all of it is here. */
+  function watch() {
+    if (stopWatching || !isAtWork()) return;
+    stopWatching = startPolling(
+      async isWanted => {
+        await readStatus();
+        const { kind } = state.get();
+        if (isWanted() && isFresh.get(kind) === false) await readList(kind);
+        if (!isWanted()) return true;
+        if (isAtWork()) return false;
+        stopWatching = null;
+        return true;
+      },
+      POLL_MS,
+      clock,
+    );
+  }
+
+  async function submit(kind: SisterKind, wish: { ids: string[] } | { all: true }, ids: string[]) {
+    change({ asked: [...state.get().asked, ...ids] });
+    try {
+      const { data } = await server.post<{ status?: string } | undefined>('sister-import/items', { kind, ...wish });
+      const status = data?.status === 'running' ? 'running' : 'queued';
+      lists[kind].setItems(items => items.map(item => (ids.includes(item.id) ? { ...item, status } : item)));
+      const known = state.get().status;
+      if (known) change({ status: { ...known, pending: (known.pending ?? 0) + 1 } });
+      // What is being read now may have left before.
+      if (lists[kind].get().loading) isFresh.set(kind, false);
+    } catch (error) {
+      const isLost = isUnanswered(error);
+      if (isLost || isNothingToImport(error)) await readList(kind);
+      // It may have been heard all the same.
+      const isComing = lists[kind].get().items.some(item => ids.includes(item.id) && !canImport(item));
+      if (!isLost || !isComing) say(whatFailed(error), 'error');
+    } finally {
+      requests++;
+      change({ asked: state.get().asked.filter(id => !ids.includes(id)) });
+      watch();
+    }
+  }
+
+  const open = async () => {
+    change({ isLoading: true });
+    await readStatus();
+    const { status, kind } = state.get();
+    if (status?.eligible) await readList(kind);
+  };
+
+  return {
+    get: state.get,
+    subscribe: state.subscribe,
+    lists,
+    open,
+    close() {
+      stopWatching?.();
+      stopWatching = null;
+      for (const kind of SISTER_KINDS) lists[kind].leave();
+    },
+    /** The line is back, or somebody asks for what did not come. */
+    async retry() {
+      const { status, kind } = state.get();
+      if (!status?.eligible) await open();
+      else if (lists[kind].get().items.length) await lists[kind].retry();
+      else if (lists[kind].get().error) await readList(kind);
+    },
+    show(kind: SisterKind) {
+      change({ kind });
+      if (!isFresh.get(kind)) void readList(kind);
+    },
+    async bring(kind: SisterKind, { id, title = t('untitled'), castCount: count = 0 }: SisterItem) {
+      const question = {
+        message: count > 0 ? t('storyConfirmCast', { title, count }) : t('storyConfirm', { title }),
+        confirmText: t('buttons.import'),
+        cancelText: t('buttons.cancel'),
+      };
+      if (kind !== 'stories' || (await askConfirmation(question))) await submit(kind, { ids: [id] }, [id]);
+    },
+    /** Also what is on pages that were not read yet. */
+    async bringAll(kind: SisterKind) {
+      const ids = lists[kind]
+        .get()
+        .items.filter(canImport)
+        .map(({ id }) => id);
+      if (!ids.length || state.get().isAskingForAll) return;
+      const question = {
+        message: t(`all.${kind}Confirm`, { count: ids.length }),
+        confirmText: t(kind === 'follows' ? 'buttons.followAll' : 'buttons.importAll'),
+        cancelText: t('buttons.cancel'),
+      };
+      if (!(await askConfirmation(question))) return;
+      change({ isAskingForAll: true });
+      await submit(kind, { all: true }, ids);
+      change({ isAskingForAll: false });
+      await readList(kind);
+    },
+  };
+}

@@ -234,26 +234,9 @@ async function draw(
     let url = await files.save('gallery', 'webp', drawn);
     if (cutsOut) url = await files.save('gallery', 'webp', await artist.cutOut(url));
     return book(() => {
-      const record = store.media.add({
-        _userId: user._id,
-        type: 'image',
-        url,
-        width,
-        height,
-        compositionType,
-        description: prompt,
-        imagePrompt: prompt,
-        generated: true,
-      });
-      const picture: MediaEntry = {
-        _id: record._id,
-        url,
-        width,
-        height,
-        compositionType,
-        description: prompt,
-        imagePrompt: prompt,
-      };
+      const shown = { url, width, height, compositionType, description: prompt, imagePrompt: prompt };
+      const record = store.media.add({ _userId: user._id, type: 'image', ...shown, generated: true });
+      const picture: MediaEntry = { _id: record._id, ...shown };
       return changeCopy(store, chat, id, copy => {
         const { media = [], cover } = copy;
         const isKnown = from && media.some(({ _id }) => _id === from._id);

@@ -1,6 +1,5 @@
 import type { AgentEvent } from '@/types/agent';
 import { Answer } from '../storyteller/remote/answer';
-import { toArgs } from '../storyteller/remote/args';
 import { type Endpoint, modelFailed, type Said, type Tool } from '../storyteller/remote/endpoint';
 import { tokensIn } from '../storyteller/usage';
 import type { Ask, Helper } from './helper';
@@ -49,15 +48,7 @@ export const remoteHelper = (endpoint: Endpoint, model: string | undefined): Hel
 
       const asked = mustSay ? [] : answer.calls.slice(0, CALLS_A_ROUND);
       if (!asked.length) break;
-      played.push({
-        role: 'assistant',
-        content: answer.text,
-        tool_calls: asked.map(({ theirId, name, written }) => ({
-          id: theirId,
-          type: 'function',
-          function: { name, arguments: toArgs(written) && written.trim() ? written : '{}' },
-        })),
-      });
+      played.push(answer.withCalls(asked));
       for (const { id, theirId, name, written } of asked) {
         const result = yield* callTool(ask.tools, id, name, written);
         played.push({ role: 'tool', tool_call_id: theirId, content: JSON.stringify(result) });

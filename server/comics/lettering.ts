@@ -9,7 +9,7 @@ const files = [
   '@expo-google-fonts/bangers/400Regular/Bangers_400Regular.ttf',
 ].map(file => find.resolve(file));
 
-export const HAND = 'Comic Neue';
+const HAND = 'Comic Neue';
 export const NOISE = 'Bangers';
 
 const ENTITIES: Readonly<Record<string, string>> = { '&': '&amp;', '<': '&lt;', '>': '&gt;' };

@@ -80,7 +80,7 @@ function creatorFor({ store, user }: Reader, { _userId, user: known }: Storyline
 }
 
 /** Somebody as others see them. */
-export function publicUserFor({ store, user }: Reader, creator: User): PublicUser {
+function publicUserFor({ store, user }: Reader, creator: User): PublicUser {
   const { _id, username, cover, backgroundCover, verifiedCreator, followerCount, bio } = creator;
   const followed = user !== null && store.follows.count({ _userId: user._id, _targetUserId: _id }) > 0;
   return { _id, username, cover, backgroundCover, verifiedCreator, followerCount, bio, followed };

@@ -35,7 +35,6 @@ const LOADERS: Record<string, () => Loaded | Promise<Loaded>> = {
 };
 
 /** The languages of the interface. Their names stand with the constants. */
-export const LANGUAGE_CODES = Object.keys(LOADERS);
 
 const isSupported = (code: string | null): code is string => code !== null && Object.hasOwn(LOADERS, code);
 

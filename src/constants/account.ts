@@ -8,8 +8,6 @@ export const PROVIDER_IDS = {
   APPLE: 'apple.com',
   FACEBOOK: 'facebook.com',
 } as const;
-export type ProviderId = (typeof PROVIDER_IDS)[keyof typeof PROVIDER_IDS];
-
 export const PROVIDER_LABELS: Record<string, string> = {
   [PROVIDER_IDS.CUSTOM]: 'Email/Password',
   [PROVIDER_IDS.GOOGLE]: 'Google',

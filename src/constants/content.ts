@@ -1,8 +1,6 @@
 // Identifiers of what people make and where they see it.
 
 export const CONTENT_TYPES = { STORYLINE: 'storyline', CHARACTER: 'character', DM_CONFIG: 'dmConfig' } as const;
-export type ContentType = (typeof CONTENT_TYPES)[keyof typeof CONTENT_TYPES];
-
 export const SORT_BY_CREATED_AT = 'createdAt';
 
 /** The content tabs of a creator's profile. */

@@ -82,8 +82,6 @@ export const EXPLORE_SORT_TYPES_WITH_PERIOD: readonly ExploreSortKey[] = [
 
 /** Labelled `sortModal.contentFromOptions.PERIOD`. */
 export const EXPLORE_CONTENT_FROM_OPTIONS = ['all', 'hour', 'today', 'week', 'month'] as const;
-export type ExplorePeriod = (typeof EXPLORE_CONTENT_FROM_OPTIONS)[number];
-
 export const EXPLORE_GENDER_OPTIONS = [
   { key: 'male', icon: 'male', labelKey: 'storylineEdit.male' },
   { key: 'all', icon: 'people', labelKey: 'storylineEdit.all' },

@@ -58,8 +58,6 @@ const NORMALS: Record<DieName, Vector[]> = {
   d20: [...corners, ...cyclic(1 / golden, golden)],
 };
 
-export const DIE_NAMES = Object.keys(NORMALS) as DieName[];
-
 /** A die of radius-like size 1 from its middle to each side, with its numbers in their places. */
 export function makeDie(name: DieName): Die {
   const solid = cutSolid(NORMALS[name]);

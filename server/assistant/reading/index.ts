@@ -42,7 +42,7 @@ function named<Entry extends { words: string }>(entries: readonly Entry[], text:
   );
 }
 export const callingIn = (text: string): Calling | undefined => named(callings, text)[0];
-export const tempersIn = (text: string): Temper[] => named(tempers, text);
+const tempersIn = (text: string): Temper[] => named(tempers, text);
 
 /** Before these "a botanist" is who somebody is, and not what they have lost. */
 const being =

@@ -5,7 +5,7 @@ import { scores } from './scores';
 import { RATE } from './sound/tone';
 
 /** What a piece sounds like: two channels that take turns. */
-export function samplesOf(name: string) {
+function samplesOf(name: string) {
   const { left, right } = perform(scores[name]!);
   const samples = new Int16Array(left.length * 2);
   for (let i = 0; i < left.length; i++) {

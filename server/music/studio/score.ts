@@ -216,7 +216,7 @@ export function clockOf({ tempo, beats = 4, isMachine }: Score, bars: number) {
 
 /** How many bars the last chord is held, and how many seconds it rings after that. */
 export const LAST = 1.25;
-export const RING = 1.8;
+const RING = 1.8;
 
 export function secondsOf(score: Score) {
   const parts = partsOf(score);

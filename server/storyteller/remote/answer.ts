@@ -1,6 +1,6 @@
 import type { StoryEvent } from '../turn';
 import { toArgs } from './args';
-import type { Count, Piece } from './endpoint';
+import type { Count, Piece, Said } from './endpoint';
 import { createThoughts } from './thoughts';
 
 export interface Call {
@@ -45,6 +45,19 @@ export class Answer {
   /** What was held back because it might have become a mark. */
   *end(): Generator<StoryEvent> {
     for (const part of this.part('', true)) yield this.say(part);
+  }
+
+  /** What the endpoint is told of it when it goes on: what it said, and those of its calls that were made. */
+  withCalls(made: readonly Call[]): Said {
+    return {
+      role: 'assistant',
+      content: this.text,
+      tool_calls: made.map(({ theirId, name, written }) => ({
+        id: theirId,
+        type: 'function',
+        function: { name, arguments: toArgs(written) && written.trim() ? written : '{}' },
+      })),
+    };
   }
 
   private say({ type, text }: { type: 'text' | 'thought'; text: string }): StoryEvent {

@@ -5,7 +5,6 @@ import { pictures, soundtrack } from '../media';
 import type { StoryEvent, Storyteller, Turn } from '../turn';
 import { tokensIn, usageOf } from '../usage';
 import { Answer } from './answer';
-import { toArgs } from './args';
 import { type Count, type Endpoint, type Knowledge, modelFailed, type Said, type Tool } from './endpoint';
 import { Game } from './game';
 
@@ -102,15 +101,7 @@ export const remoteReply = (endpoint: Endpoint): Storyteller =>
         reason = answer.reason;
         const asked = mustTell ? [] : answer.calls.slice(0, CALLS_A_ROUND);
         if (asked.length) {
-          played.push({
-            role: 'assistant',
-            content: answer.text,
-            tool_calls: asked.map(({ theirId, name, written }) => ({
-              id: theirId,
-              type: 'function',
-              function: { name, arguments: toArgs(written) && written.trim() ? written : '{}' },
-            })),
-          });
+          played.push(answer.withCalls(asked));
           for (const { id, theirId, name, written } of asked) {
             const { call, answer: result, fields, kept } = game.play(id, name, written);
             waiting.delete(id);

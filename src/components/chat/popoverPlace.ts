@@ -1,5 +1,5 @@
 export const MENU_WIDTH = 320;
-export const MENU_HEIGHT = 101;
+const MENU_HEIGHT = 101;
 export const ARROW_WIDTH = 30;
 export const ARROW_HEIGHT = 15;
 

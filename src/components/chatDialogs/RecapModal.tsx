@@ -1,8 +1,7 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { ActionPill } from '@/components/kit/ActionPill';
 import { CreditCoins } from '@/components/kit/CreditCoins';
-import { Press } from '@/components/kit/Press';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { Spinner } from '@/components/kit/Spinner';
@@ -52,10 +51,12 @@ function Recap() {
               <Text style={styles.amount}>{cost.credits}</Text>
             </View>
           )}
-          <Press onPress={write} style={styles.again}>
-            <Ionicons aria-hidden name="refresh" size={18} color={palette.white} />
-            <Text style={styles.againText}>{t('chatCommands.recap.regenerate')}</Text>
-          </Press>
+          <ActionPill
+            label={t('chatCommands.recap.regenerate')}
+            icon={['ion', 'refresh']}
+            onPress={write}
+            style={styles.again}
+          />
         </View>
       )}
     </View>
@@ -79,16 +80,5 @@ const styles = StyleSheet.create({
   foot: { flexDirection: 'row', alignItems: 'center' },
   cost: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   amount: { color: palette.whiteAlpha[90], fontSize: 14, fontVariant: ['tabular-nums'] },
-  again: {
-    minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    marginLeft: 'auto',
-    paddingHorizontal: 16,
-    borderRadius: 99,
-    borderWidth: 1,
-    borderColor: palette.whiteAlpha[20],
-  },
-  againText: { color: palette.white, fontSize: 14, fontWeight: '600' },
+  again: { marginLeft: 'auto' },
 });

@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Linking, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AnimatedModal } from '@/components/kit/AnimatedModal';
 import { FramedCard } from '@/components/kit/FramedCard';
 import { IconButton } from '@/components/kit/IconButton';
@@ -9,6 +9,7 @@ import { Press } from '@/components/kit/Press';
 import { useNamedModal } from '@/components/kit/useNamedModal';
 import { HELP_TOKENS_URL } from '@/constants/links';
 import { gradients, palette } from '@/constants/palette';
+import { openLink } from '@/services/openLink';
 import type { ModalRequest } from '@/types/requests';
 import { joinUsages, type UsageLists, type UsageRow, usageRows, usageTitle } from './usageRows';
 
@@ -18,7 +19,7 @@ export function UsageInfoModal() {
   return modal && <UsageInfo modal={modal} />;
 }
 
-const explainTokens = () => void Linking.openURL(HELP_TOKENS_URL).catch(() => {});
+const explainTokens = () => openLink(HELP_TOKENS_URL);
 
 function UsageInfo({ modal }: { modal: ModalRequest }) {
   const { t } = useTranslation();

@@ -18,7 +18,7 @@ interface Props extends Pick<TextInputProps, 'placeholder' | 'editable' | 'autoF
 }
 
 /** What is typed beyond the limit is shown, and marked, so that it can be shortened. */
-export const ROOM = COMMENT_MAX_CHARS + 50;
+const ROOM = COMMENT_MAX_CHARS + 50;
 
 /** Where a comment is written: names are lit up, and completed while they are typed. */
 export function MentionField({ value, onChangeText, minHeight, canMention, ref, ...rest }: Props) {

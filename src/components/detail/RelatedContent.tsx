@@ -62,7 +62,7 @@ function Content({ kind, relatedItems, isLoadingRelated, relatedError, columnWid
 }
 
 /** Four in a row, or three where four would be too small to read. */
-export function relatedCardWidth(columnWidth: number) {
+function relatedCardWidth(columnWidth: number) {
   if (!columnWidth) return 130;
   const share = (count: number) => Math.floor((columnWidth - 60) / count);
   return share(4) >= 110 ? share(4) : Math.max(90, share(3));

@@ -1,7 +1,7 @@
 import artist from '@assets/AppBackground.png';
 import logo from '@assets/vesk/Authentication-Logo.png';
 import { useTranslation } from 'react-i18next';
-import { Linking, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { LinearGradientText } from '@/components/kit/LinearGradientText';
 import { Picture } from '@/components/kit/Picture';
@@ -10,6 +10,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { ABOUT_US_LINKTREE_URL } from '@/constants/links';
 import { HELP_HERO_GRADIENT_COLORS } from '@/constants/looks';
 import { palette } from '@/constants/palette';
+import { openLink } from '@/services/openLink';
 
 const ARTIST = 'Velmora Art Studio';
 const PARAGRAPHS = ['p1', 'p2', 'p3', 'p4'] as const;
@@ -57,7 +58,7 @@ export function AboutUs() {
               <Press
                 accessibilityRole="link"
                 label={`${ARTIST}, artist credit. Opens the artist's link page`}
-                onPress={() => Linking.openURL(ABOUT_US_LINKTREE_URL)}
+                onPress={() => openLink(ABOUT_US_LINKTREE_URL)}
                 style={styles.credit}
               >
                 <Picture source={artist} alt={ARTIST} contentFit="cover" style={styles.portrait} />

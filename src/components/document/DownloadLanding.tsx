@@ -8,7 +8,7 @@ import type { ImageSource } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { Redirect, router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
-import { Linking, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
@@ -17,11 +17,14 @@ import { useDeviceSize } from '@/components/layout/LayoutProvider';
 import envConfig from '@/config/env';
 import { SITE } from '@/config/platform';
 import { gradients, palette } from '@/constants/palette';
+import { openLink } from '@/services/openLink';
 
 /** Only an edition whose application the stores have invites to get it there. */
 export const DownloadRoute = () => (SITE.appDownloads ? <DownloadLanding /> : <Redirect href="/" />);
 
-const open = (address: string | undefined) => () => void (address && Linking.openURL(address).catch(() => {}));
+const open = (address: string | undefined) => () => {
+  if (address) openLink(address);
+};
 
 export function DownloadLanding() {
   const { t } = useTranslation();

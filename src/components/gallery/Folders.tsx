@@ -2,13 +2,10 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { type Href, router } from 'expo-router';
 import { type ReactElement, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FailedScene } from '@/components/kit/FailedScene';
-import { ListFooter } from '@/components/kit/ListFooter';
-import { PullRefresh } from '@/components/kit/PullRefresh';
+import { PagedList } from '@/components/kit/PagedList';
 import { Skeleton } from '@/components/kit/Skeleton';
-import { usePull } from '@/components/kit/usePull';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
@@ -34,7 +31,6 @@ export function Folders({ folders, mediaType, picker, header, onDeleted }: Props
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();
   const { bottom } = useSafeAreaInsets();
-  const { isRefreshing, pull } = usePull(folders.refresh);
   const [edited, edit] = useState<Gallery | null>(null);
   const columns = isWideLayout ? 2 : 1;
 
@@ -46,13 +42,11 @@ export function Folders({ folders, mediaType, picker, header, onDeleted }: Props
   }
   return (
     <>
-      <FlatList
+      <PagedList
         key={columns}
         numColumns={columns}
-        data={folders.items}
-        keyExtractor={({ _id }) => _id}
+        list={folders}
         columnWrapperStyle={columns > 1 ? styles.line : undefined}
-        keyboardShouldPersistTaps="handled"
         renderItem={({ item }) => (
           <View style={[styles.cell, columns > 1 && styles.half]}>
             <FolderRow
@@ -67,27 +61,20 @@ export function Folders({ folders, mediaType, picker, header, onDeleted }: Props
         )}
         ListHeaderComponent={header}
         ListHeaderComponentStyle={styles.head}
-        ListEmptyComponent={
-          folders.loading ? (
-            <View style={styles.waiting}>
-              {Array.from({ length: 4 }, (_, i) => (
-                <Skeleton key={i} width="100%" height={82} borderRadius={18} />
-              ))}
-            </View>
-          ) : folders.error ? (
-            <FailedScene error={folders.error} retry={folders.retry} />
-          ) : (
-            <View role="status" style={styles.empty}>
-              <Ionicons aria-hidden name="albums-outline" size={48} color={palette.whiteAlpha[40]} />
-              <Text style={styles.title}>{t('gallery.empty.noGalleries')}</Text>
-              <Text style={styles.hint}>{t('gallery.empty.createGallery')}</Text>
-            </View>
-          )
+        waiting={
+          <View style={styles.waiting}>
+            {Array.from({ length: 4 }, (_, i) => (
+              <Skeleton key={i} width="100%" height={82} borderRadius={18} />
+            ))}
+          </View>
         }
-        ListFooterComponent={<ListFooter list={folders} />}
-        onEndReached={folders.loadMore}
-        onEndReachedThreshold={0.5}
-        refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={pull} />}
+        empty={
+          <View role="status" style={styles.empty}>
+            <Ionicons aria-hidden name="albums-outline" size={48} color={palette.whiteAlpha[40]} />
+            <Text style={styles.title}>{t('gallery.empty.noGalleries')}</Text>
+            <Text style={styles.hint}>{t('gallery.empty.createGallery')}</Text>
+          </View>
+        }
         contentContainerStyle={[styles.list, { paddingBottom: 80 + bottom }]}
       />
       {edited && (

@@ -29,7 +29,7 @@ const IMAGE_WORK: readonly Work[] = [
 ];
 
 /** In the order in which they stand before a list, the last one first. */
-export const workOn = (type: MediaType, jobs: ImageSliceState): readonly Work[] =>
+const workOn = (type: MediaType, jobs: ImageSliceState): readonly Work[] =>
   type === 'image'
     ? IMAGE_WORK
     : type === 'video'

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Linking, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { gradients, palette } from '@/constants/palette';
+import { openLink } from '@/services/openLink';
 import { PillButton } from './PillButton';
 import { ReusableModal } from './ReusableModal';
 
@@ -49,7 +50,7 @@ export function InfoModal({
 
   const closeAndOpenLink = () => {
     onClose();
-    if (buttonLink) Linking.openURL(buttonLink).catch(() => {});
+    if (buttonLink) openLink(buttonLink);
   };
   return (
     <ReusableModal visible={visible} onClose={onClose} title={title} autoHeight maxWidth={maxWidth}>

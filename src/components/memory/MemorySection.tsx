@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Linking, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Card } from '@/components/kit/form/Card';
 import { FailedLine } from '@/components/kit/ListFooter';
 import { Spinner } from '@/components/kit/Spinner';
@@ -15,6 +15,7 @@ import {
   tokensInUse,
 } from '@/helpers/story/storyMemory';
 import { ARC, CHAPTER, type Summary, type SummaryKind } from '@/services/chat/summaryKinds';
+import { openLink } from '@/services/openLink';
 import type { ChatInfo } from '@/types/chat';
 import type { LlmModel } from '@/types/llm';
 import type { MessageJumpTarget } from '@/types/requests';
@@ -79,7 +80,7 @@ export function MemorySection(props: Props) {
           <Text style={styles.description}>
             {text('sectionDescription')}{' '}
             {HELP_PAGES.memory && (
-              <Text accessibilityRole="link" onPress={() => Linking.openURL(HELP_PAGES.memory!)} style={styles.link}>
+              <Text accessibilityRole="link" onPress={() => openLink(HELP_PAGES.memory!)} style={styles.link}>
                 {t('common.learnMore')}
               </Text>
             )}

@@ -1,7 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { ActionPill } from '@/components/kit/ActionPill';
 import { palette } from '@/constants/palette';
 import type { ArcProgress, SummarizationProgress } from '@/redux/appSlice';
 import { liveSummaryStatsLine, stopChapterSummarization } from '@/services/chat/summaries';
@@ -35,10 +34,12 @@ export function RunCard({ kind, run }: { kind: SummaryKind; run: SummarizationPr
           </Text>
         </View>
         {!isStopping && (
-          <Press label={text('stopAfterChapter')} onPress={() => stopChapterSummarization()} style={styles.stop}>
-            <Ionicons aria-hidden name="stop" size={14} color={palette.white} />
-            <Text style={styles.stopText}>{text('stop')}</Text>
-          </Press>
+          <ActionPill
+            label={text('stop')}
+            spoken={text('stopAfterChapter')}
+            icon={['ion', 'stop']}
+            onPress={() => stopChapterSummarization()}
+          />
         )}
       </View>
       <View style={styles.track}>
@@ -55,16 +56,6 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 2 },
   title: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
   quiet: { color: palette.whiteAlpha[70], fontSize: 13 },
-  stop: {
-    minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    paddingHorizontal: 14,
-    borderRadius: 22,
-    backgroundColor: palette.whiteAlpha[12],
-  },
-  stopText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
   track: { height: 3, overflow: 'hidden', borderRadius: 2, backgroundColor: palette.whiteAlpha[10] },
   done: { height: '100%', backgroundColor: palette.blue[75] },
 });

@@ -1,11 +1,12 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useTranslation } from 'react-i18next';
-import { Linking, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { linkOnSite, SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
+import { openLink } from '@/services/openLink';
 import type { Message, MessageChoice } from '@/types/message';
 import { MessageTap } from './MessageTap';
 
@@ -16,7 +17,7 @@ export function FlaggedNotice() {
   const { t } = useTranslation();
   const openTerms = () => {
     const url = linkOnSite(`${SITE.docsUrl.replace(/\/$/, '')}/${TERMS}`);
-    if (url) Linking.openURL(url).catch(() => {});
+    if (url) openLink(url);
   };
   return (
     <View style={styles.box}>

@@ -1,22 +1,18 @@
 import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { FailedScene } from '@/components/kit/FailedScene';
-import { ListFooter } from '@/components/kit/ListFooter';
+import { PagedList } from '@/components/kit/PagedList';
 import { Press } from '@/components/kit/Press';
-import { PullRefresh } from '@/components/kit/PullRefresh';
 import { Spinner } from '@/components/kit/Spinner';
 import { usePagedList } from '@/components/kit/usePagedList';
-import { usePull } from '@/components/kit/usePull';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import { musicNsfwParams } from '@/services/music/session';
 import type { MusicTrack } from '@/types/music';
 import { genreName } from './GenreChip';
-import { idOfRecord } from './HomeShelves';
 import { NothingHere } from './NothingHere';
 import { SongRow } from './SongRow';
 
@@ -40,12 +36,10 @@ export function MusicGenreScreen() {
       return { items, next: items.length >= PAGE_SIZE ? page + 1 : undefined };
     },
   });
-  const { isRefreshing, pull } = usePull(list.refresh);
   return (
     <BodyContainer avoidKeyboard={false}>
-      <FlatList
-        data={list.items as MusicTrack[]}
-        keyExtractor={idOfRecord}
+      <PagedList
+        list={list}
         renderItem={({ item }) => <SongRow track={item} among={list.items} />}
         ListHeaderComponent={
           <View style={styles.head}>
@@ -67,19 +61,8 @@ export function MusicGenreScreen() {
             </View>
           </View>
         }
-        ListEmptyComponent={
-          list.loading ? (
-            <Spinner alone size="large" style={styles.waiting} />
-          ) : list.error ? (
-            <FailedScene error={list.error} retry={list.retry} />
-          ) : (
-            <NothingHere text={t('music.genre.noSongs')} />
-          )
-        }
-        ListFooterComponent={<ListFooter list={list} />}
-        onEndReached={list.loadMore}
-        onEndReachedThreshold={0.4}
-        refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={pull} />}
+        waiting={<Spinner alone size="large" style={styles.waiting} />}
+        empty={<NothingHere text={t('music.genre.noSongs')} />}
         contentContainerStyle={styles.list}
       />
     </BodyContainer>

@@ -13,7 +13,7 @@ export function NsfwBadge({ style }: Props) {
 }
 
 /** Strong words. */
-export const ExplicitBadge = ({ style }: Props) => <Text style={[styles.badge, styles.explicit, style]}>E</Text>;
+const ExplicitBadge = ({ style }: Props) => <Text style={[styles.badge, styles.explicit, style]}>E</Text>;
 
 /** What a track or a collection warns of. */
 export const Warnings = ({ nsfw, explicit }: { nsfw?: boolean; explicit?: boolean }) => (

@@ -245,8 +245,6 @@ export function usePlaylistOwner({ page, change, reload }: Options) {
   };
 }
 
-export type PlaylistOwner = ReturnType<typeof usePlaylistOwner>;
-
 /** Shows a new order at once, and has it saved. */
 function useTrackOrder({ page, change, reload }: Options) {
   const now = useRef({ page, change, reload });

@@ -1,7 +1,7 @@
 import excitement from '@assets/vesk/renvi/renvi_excitement.webp';
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
-import { Linking, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
@@ -9,6 +9,7 @@ import { HELP_DISCORD_URL } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { setUpdateInProgress } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { openLink } from '@/services/openLink';
 import { PromptSheet } from './PromptSheet';
 
 /** Says why the application is about to start again. Closed, the update goes on. */
@@ -26,11 +27,7 @@ export function UpdateModal() {
       message={t('update.modal.message')}
     >
       <View style={styles.line} />
-      <Press
-        label={t('update.modal.discordCta')}
-        onPress={() => Linking.openURL(HELP_DISCORD_URL).catch(() => {})}
-        style={styles.community}
-      >
+      <Press label={t('update.modal.discordCta')} onPress={() => openLink(HELP_DISCORD_URL)} style={styles.community}>
         <Ionicons aria-hidden name="logo-discord" size={26} color={palette.white} />
         <View style={styles.words}>
           <Text style={styles.invitation}>{t('update.modal.discordCta')}</Text>

@@ -1,10 +1,11 @@
 import apple from '@assets/appleDownload.png';
 import google from '@assets/googleDownload.png';
 import { useTranslation } from 'react-i18next';
-import { Linking, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import envConfig from '@/config/env';
 import { palette } from '@/constants/palette';
+import { openLink } from '@/services/openLink';
 import { FrameButton } from './FrameButton';
 
 const STORES = [
@@ -26,7 +27,7 @@ export function AppStoreBadges({ collapsed }: { collapsed: boolean }) {
             key={name}
             label={`${caption} ${title}`}
             disabled={!link}
-            onPress={() => link && Linking.openURL(link)}
+            onPress={() => link && openLink(link)}
             style={[styles.badge, collapsed && styles.collapsed]}
           >
             <Picture source={image} tintColor={palette.white} contentFit="contain" style={styles.image} />

@@ -1,6 +1,6 @@
 import emblem from '@assets/vesk/splash.png';
 import { useSegments } from 'expo-router';
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
@@ -11,41 +11,29 @@ import { palette } from '@/constants/palette';
 import { SCREENS } from '@/constants/screens';
 import { webStyle } from '@/helpers/look/webStyle';
 import { goBack } from '@/services/goBack';
-import { TABS } from './navigation';
 
 /** The page of a route that has no screen yet: what it will be, and the way back. */
-export function PlainPage({ children }: { children?: ReactNode }) {
+export function PlainPage() {
   const { t } = useTranslation();
   // The segments follow the newest page, also while this one stays below it.
   const [path] = useState(useSegments().join('/'));
-  const tab = TABS.find(({ name }) => path === `(tabs)/${name}`);
   const screen = SCREENS.find(({ name }) => name.replace(/\/index$/, '') === path);
-  const isHome = path === '(tabs)';
-  const isTab = isHome || tab;
-  const title = isHome
-    ? t('home.carousel.title')
-    : tab
-      ? t(tab.labelKey)
-      : t(screen?.title ?? 'title.llmReviews', screen?.titleOptions);
   return (
     <BodyContainer avoidKeyboard={false}>
       <View style={styles.page}>
         <Picture source={emblem} style={styles.emblem} />
         <LinearGradientText
           accessibilityRole="header"
-          text={title}
+          text={t(screen?.title ?? 'title.llmReviews', screen?.titleOptions)}
           fontSize={26}
           fontFamily="Poppins-Bold"
           style={styles.title}
         />
-        <Text style={styles.line}>{t(isHome ? 'home.carousel.subtitle' : 'common.featureComingSoon')}</Text>
-        {!isTab && (
-          <Press onPress={() => goBack()} style={styles.button}>
-            <Text style={styles.buttonText}>{t('common.goBack')}</Text>
-          </Press>
-        )}
+        <Text style={styles.line}>{t('common.featureComingSoon')}</Text>
+        <Press onPress={() => goBack()} style={styles.button}>
+          <Text style={styles.buttonText}>{t('common.goBack')}</Text>
+        </Press>
       </View>
-      {children}
     </BodyContainer>
   );
 }

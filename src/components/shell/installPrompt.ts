@@ -16,7 +16,7 @@ declare global {
 type Browser = Pick<Navigator, 'userAgent' | 'platform' | 'maxTouchPoints'>;
 
 /** An iPad in desktop mode calls itself a Macintosh, but no Macintosh has a touch screen. */
-export const isIosBrowser = ({ userAgent, platform, maxTouchPoints }: Browser) =>
+const isIosBrowser = ({ userAgent, platform, maxTouchPoints }: Browser) =>
   /iPhone|iPad|iPod/.test(userAgent) || (platform === 'MacIntel' && maxTouchPoints > 1);
 
 export function installMode(installed: boolean, prompt: InstallPrompt | null, browser: Browser): InstallMode {

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { ActionPill } from '@/components/kit/ActionPill';
 import { palette } from '@/constants/palette';
 
 interface Props {
@@ -20,10 +20,12 @@ export function SpoilerOverlay({ isRevealed, onReveal, children }: Props) {
       <Ionicons name="eye-off-outline" size={32} color={palette.whiteAlpha[70]} />
       <Text style={styles.title}>{t('storylines.spoilerAlert')}</Text>
       <Text style={styles.text}>{t('storylines.spoilerDescription')}</Text>
-      <Press onPress={onReveal} style={styles.button}>
-        <Ionicons aria-hidden name="eye-outline" size={17} color={palette.white} />
-        <Text style={styles.buttonText}>{t('storylines.revealContent')}</Text>
-      </Press>
+      <ActionPill
+        label={t('storylines.revealContent')}
+        icon={['ion', 'eye-outline']}
+        onPress={onReveal}
+        style={styles.button}
+      />
     </View>
   );
 }
@@ -32,15 +34,5 @@ const styles = StyleSheet.create({
   cover: { minHeight: 180, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 20 },
   title: { color: palette.orange[450], fontFamily: 'Poppins-Medium', fontSize: 15 },
   text: { maxWidth: 380, color: palette.whiteAlpha[80], fontSize: 13.5, lineHeight: 19, textAlign: 'center' },
-  button: {
-    minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    marginTop: 6,
-    paddingHorizontal: 18,
-    borderRadius: 22,
-    backgroundColor: palette.whiteAlpha[12],
-  },
-  buttonText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
+  button: { marginTop: 6 },
 });

@@ -1,10 +1,9 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
-import * as Clipboard from 'expo-clipboard';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { ActionPill } from '@/components/kit/ActionPill';
 import { palette } from '@/constants/palette';
+import { copyText } from '@/helpers/device/copyText';
 import { statClipboard } from '@/services/storyline/statClipboard';
 import type { StatDefinition } from '@/types/functions';
 import type { Storyline } from '@/types/storyline';
@@ -24,18 +23,17 @@ export function StatsTab({ storyline: { statSchema, secretMode } }: { storyline:
   }, [copiedAt]);
 
   const stats = statSchema ?? [];
-  const copy = () =>
-    Clipboard.setStringAsync(statClipboard(stats)).then(
-      () => setCopiedAt(Date.now()),
-      () => {},
-    );
+  const copy = async () => {
+    if (await copyText(statClipboard(stats))) setCopiedAt(Date.now());
+  };
   return (
     <View style={styles.pane}>
       <TabHeader glyph={['ion', 'stats-chart-outline']} title={t('storylines.statSchemaTitle')}>
-        <Press onPress={copy} style={styles.copy}>
-          <Ionicons aria-hidden name={copiedAt ? 'checkmark' : 'copy-outline'} size={15} color={palette.white} />
-          <Text style={styles.copyText}>{t(copiedAt ? 'statSchema.copied' : 'storylines.copySchema')}</Text>
-        </Press>
+        <ActionPill
+          label={t(copiedAt ? 'statSchema.copied' : 'storylines.copySchema')}
+          icon={['ion', copiedAt ? 'checkmark' : 'copy-outline']}
+          onPress={copy}
+        />
       </TabHeader>
       <StatTable
         stats={stats.map(stat => ({ ...stat, description: stat.description ?? '' }))}
@@ -66,15 +64,5 @@ export const rangeOf = ({ type, min, max }: Pick<StatDefinition, 'type' | 'min' 
 
 const styles = StyleSheet.create({
   pane: { gap: 10, padding: 12 },
-  copy: {
-    minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    paddingHorizontal: 14,
-    borderRadius: 22,
-    backgroundColor: palette.whiteAlpha[10],
-  },
-  copyText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13 },
   small: { color: palette.whiteAlpha[70], fontSize: 11.5, textAlign: 'center' },
 });

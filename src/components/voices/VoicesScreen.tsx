@@ -1,16 +1,13 @@
 import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { FailedScene } from '@/components/kit/FailedScene';
-import { ListFooter } from '@/components/kit/ListFooter';
-import { PullRefresh } from '@/components/kit/PullRefresh';
+import { PagedList } from '@/components/kit/PagedList';
 import { SearchField } from '@/components/kit/SearchField';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { TabTitles } from '@/components/kit/tabs/TabTitles';
 import { useHandBack } from '@/components/kit/useHandBack';
-import { usePull } from '@/components/kit/usePull';
 import { useReturn } from '@/components/kit/useReturn';
 import { useSearchText } from '@/components/kit/useSearchText';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
@@ -45,7 +42,6 @@ export function VoicesScreen() {
   const own = useOwnVoiceCount(userId, wish.language);
   const shown = own.count ? tab : 'public';
   const list = useVoices({ ...wish, term, ownerId: shown === 'my' ? userId : undefined });
-  const { isRefreshing, pull } = usePull(list.refresh);
   useReturn(list.refresh);
 
   async function openMenu({ _id, name }: TtsVoice) {
@@ -71,13 +67,11 @@ export function VoicesScreen() {
   const isEmptyTerm = term === '';
   return (
     <BodyContainer avoidKeyboard={false}>
-      <FlatList
+      <PagedList
         key={columns}
         numColumns={columns}
-        data={list.loading === 'first' ? [] : (list.items as TtsVoice[])}
-        keyExtractor={({ _id }) => _id}
+        list={list}
         columnWrapperStyle={columns > 1 ? styles.line : undefined}
-        keyboardShouldPersistTaps="handled"
         renderItem={({ item }) => (
           <View style={[styles.cell, columns > 1 && styles.half]}>
             <VoiceCard
@@ -96,25 +90,14 @@ export function VoicesScreen() {
             <VoiceFilters wish={wish} onChange={setWish} total={list.total} />
           </View>
         }
-        ListEmptyComponent={
-          list.loading ? (
-            <View style={styles.waiting}>
-              {Array.from({ length: 6 }, (_, i) => (
-                <Skeleton key={i} style={styles.skeleton} />
-              ))}
-            </View>
-          ) : list.error ? (
-            <FailedScene error={list.error} retry={list.retry} />
-          ) : (
-            <Text role="status" style={styles.empty}>
-              {isEmptyTerm ? t('voice.empty.noVoicesAvailable') : t('voice.search.noResults', { query: term })}
-            </Text>
-          )
+        waiting={
+          <View style={styles.waiting}>
+            {Array.from({ length: 6 }, (_, i) => (
+              <Skeleton key={i} style={styles.skeleton} />
+            ))}
+          </View>
         }
-        ListFooterComponent={<ListFooter list={list} />}
-        onEndReached={list.loadMore}
-        onEndReachedThreshold={0.5}
-        refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={pull} />}
+        empty={isEmptyTerm ? t('voice.empty.noVoicesAvailable') : t('voice.search.noResults', { query: term })}
         contentContainerStyle={[styles.list, { maxWidth: isDesktopLayout ? WIDEST : MAX_WIDTH }]}
       />
     </BodyContainer>
@@ -131,5 +114,4 @@ const styles = StyleSheet.create({
   half: { maxWidth: '50%' },
   waiting: { gap: 12 },
   skeleton: { height: 100, borderRadius: 16 },
-  empty: { paddingVertical: 40, color: palette.blueGray[200], fontSize: 15, textAlign: 'center' },
 });

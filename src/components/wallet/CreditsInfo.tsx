@@ -5,7 +5,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { router } from 'expo-router';
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Linking, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
@@ -17,6 +17,7 @@ import { palette } from '@/constants/palette';
 import { hasScreen } from '@/constants/screens';
 import { useAppSelector } from '@/redux/store';
 import { askToSignIn } from '@/services/auth/fullAccount';
+import { openLink } from '@/services/openLink';
 import { CreditSection } from './CreditSection';
 import { NegativeBalance } from './NegativeBalance';
 import { TransferPill } from './transfer/TransferPill';
@@ -37,7 +38,7 @@ export function CreditsInfo() {
         <IconButton
           icon="help-circle-outline"
           label={t('a11y.learnAboutCredits')}
-          onPress={() => void Linking.openURL(HELP_PAGES.credits!).catch(() => {})}
+          onPress={() => openLink(HELP_PAGES.credits!)}
           style={styles.help}
         />
       )}

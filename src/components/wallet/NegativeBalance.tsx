@@ -1,11 +1,12 @@
 import pobbin from '@assets/buff-pobbin.jpg';
 import { useTranslation } from 'react-i18next';
-import { Linking, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { HELP_TOKENS_URL } from '@/constants/links';
 import { palette } from '@/constants/palette';
+import { openLink } from '@/services/openLink';
 
 /** Why somebody may owe a little. */
 export function NegativeBalance({ visible, onClose }: { visible: boolean; onClose: () => void }) {
@@ -23,11 +24,7 @@ export function NegativeBalance({ visible, onClose }: { visible: boolean; onClos
         <Text style={styles.payBack}>{t('profile.negativeBalance.payBack')}</Text>
         <View style={styles.rule} />
         <Text style={styles.text}>{t('profile.negativeBalance.explanation')}</Text>
-        <PillButton
-          label={t('common.learnMore')}
-          onPress={() => void Linking.openURL(HELP_TOKENS_URL).catch(() => {})}
-          style={styles.more}
-        />
+        <PillButton label={t('common.learnMore')} onPress={() => openLink(HELP_TOKENS_URL)} style={styles.more} />
       </View>
     </ReusableModal>
   );

@@ -36,5 +36,3 @@ export function createCheckpoint({ show, dismissal }: Options) {
     },
   };
 }
-
-export type Checkpoint = ReturnType<typeof createCheckpoint>;

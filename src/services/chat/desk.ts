@@ -25,7 +25,7 @@ export interface DeskOptions {
   screen: ChatScreenHands;
 }
 
-export const initialChatState: ChatState = {
+const initialChatState: ChatState = {
   messages: null,
   hasNewest: true,
   loadingOlder: false,

@@ -17,7 +17,7 @@ export const isPlaceholder = ({ _id }: Pick<MangaScene, '_id'>) => _id.startsWit
 export const mediaIdOf = ({ _mediaId, mediaSnapshot }: MangaPageVersion) =>
   String(_mediaId ?? mediaSnapshot?._id ?? '');
 
-export function isBeingDrawn(page: MangaPage, { updatedAt, createdAt }: MangaScene, now = Date.now()) {
+function isBeingDrawn(page: MangaPage, { updatedAt, createdAt }: MangaScene, now = Date.now()) {
   const since = Date.parse(page.updatedAt ?? updatedAt ?? createdAt ?? '');
   return page.status === 'generating' && now - since < MANGA_PAGE_STALE_MS;
 }

@@ -117,5 +117,3 @@ export function createSceneVoice({ onProgress, onFinish, clip: create = createCl
     },
   };
 }
-
-export type SceneVoice = ReturnType<typeof createSceneVoice>;

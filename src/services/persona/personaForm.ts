@@ -64,7 +64,7 @@ export function readPersona(kept: string | null): PersonaForm | null {
 }
 
 /** What is sent of a sheet: rows that say something. */
-export function sentSheet(sheets: CharacterSheet): CharacterSheet {
+function sentSheet(sheets: CharacterSheet): CharacterSheet {
   const { stats, inventory, skills, custom } = { ...emptySheets(), ...sheets };
   const named = <Row extends { name: string }>(rows: readonly Row[]) =>
     rows.filter(({ name }) => name.trim()).map(row => ({ ...row, name: row.name.trim() }));

@@ -13,7 +13,7 @@ export interface StoryWorld {
 const MOST_NAMES = 6;
 
 /** A text, however the record holds it: whole, or in parts. */
-export function textFormOf(value: unknown): string {
+function textFormOf(value: unknown): string {
   if (value === null || value === undefined) return '';
   if (Array.isArray(value)) return value.map(textFormOf).filter(Boolean).join('\n\n');
   return typeof value === 'object' ? '' : String(value);

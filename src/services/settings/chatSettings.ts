@@ -93,7 +93,7 @@ function follow() {
 }
 
 /** For a screen that shows whether settings are being saved, or resets them; null when another chat is open. */
-export function settingsWriterOf(chatId: string) {
+function settingsWriterOf(chatId: string) {
   const chat = openChat(chatId);
   return chat && writerOf(chat);
 }

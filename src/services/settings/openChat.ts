@@ -126,5 +126,3 @@ export function createChatActions({ chatId, inline, close }: Place) {
     },
   };
 }
-
-export type ChatActions = ReturnType<typeof createChatActions>;

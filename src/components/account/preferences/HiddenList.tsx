@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { getCategoryTheme } from '@/components/feed/categoryTheme';
+import { ActionPill } from '@/components/kit/ActionPill';
 import { Picture } from '@/components/kit/Picture';
 import { palette } from '@/constants/palette';
 import {
@@ -17,7 +18,7 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { askConfirmation, say } from '@/services/ask';
 import { type DeviceSection, type HiddenEntry, hiddenEntries } from './hiddenEntries';
 import { ListEnd, NothingHere } from './ListEnd';
-import { ActionPill, PlainTile, PreferenceRow } from './PreferenceRow';
+import { PlainTile, PreferenceRow } from './PreferenceRow';
 import { SECTIONS } from './sections';
 
 const STEP = 10;

@@ -2,17 +2,17 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { ActionPill } from '@/components/kit/ActionPill';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
-import { globalApi } from '@/helpers/net/api';
 import { clearAllHidden, clearAllWatchedHeroVideos } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { askConfirmation, say } from '@/services/ask';
+import { forgetSeen } from '@/services/forgetSeen';
 import type { Glyph } from '@/types/glyph';
 import { AudienceGenderSelector } from './AudienceGenderSelector';
 import { ManageHiddenTagsModal } from './ManageHiddenTagsModal';
-import { ActionPill } from './PreferenceRow';
 
 /** What the feeds are made of: for whom, without what, and beginning anew. */
 export function SettingsBody() {
@@ -30,14 +30,7 @@ export function SettingsBody() {
   const [isResetting, setResetting] = useState(false);
 
   const resetSeen = async () => {
-    if (!(await askConfirmation({ message: t('contentPreferences.resetSeenConfirm') }))) return;
-    setResetting(true);
-    try {
-      await globalApi.post('search/discovery/reset-seen');
-      say(t('contentPreferences.resetSeenDone'));
-    } catch {
-      say(t('contentPreferences.resetSeenError'), 'error');
-    }
+    await forgetSeen({ onAgreed: () => setResetting(true) });
     setResetting(false);
   };
   const showAll = async () => {

@@ -1,7 +1,7 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Linking, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { useChat, useChatState } from '@/components/chat/ChatContext';
 import { Press } from '@/components/kit/Press';
@@ -15,6 +15,7 @@ import { setStopChargeWarningAccepted } from '@/redux/settingSlice';
 import { store, useAppSelector } from '@/redux/store';
 import { askConfirmation } from '@/services/ask';
 import { createHold, HOLD_MS } from '@/services/chat/hold';
+import { openLink } from '@/services/openLink';
 import { clearStopHoldEndListener, setStopHoldEndListener } from './stopHold';
 
 const SIZE = 40;
@@ -37,7 +38,7 @@ export function StopControl() {
         message: t('chatInput.stopChargeConfirmMessage'),
         confirmText: t(discard ? 'chatInput.stopDiscardConfirmButton' : 'chatInput.stopConfirmButton'),
         infoText: t('chatInput.stopChargeConfirmInfo'),
-        onInfoPress: () => void Linking.openURL(HELP_TOKENS_URL).catch(() => {}),
+        onInfoPress: () => openLink(HELP_TOKENS_URL),
       });
       if (!isMeant) return;
       store.dispatch(setStopChargeWarningAccepted(true));

@@ -3,15 +3,12 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { router } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet, Text, View } from 'react-native';
-import { FailedScene } from '@/components/kit/FailedScene';
-import { ListFooter } from '@/components/kit/ListFooter';
+import { StyleSheet, Text, View } from 'react-native';
+import { PagedList } from '@/components/kit/PagedList';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
-import { PullRefresh } from '@/components/kit/PullRefresh';
 import { SearchField } from '@/components/kit/SearchField';
 import { Skeleton } from '@/components/kit/Skeleton';
-import { usePull } from '@/components/kit/usePull';
 import { SKELETON_DATA } from '@/constants/lists';
 import { palette } from '@/constants/palette';
 import { askSelection } from '@/services/ask';
@@ -40,7 +37,6 @@ export function ChatHistories(props: HistoriesProps) {
   const branches = useBranches(props.chatInfo);
   const { list, text, binned } = branches;
   const actions = useBranchActions(props, branches);
-  const { isRefreshing, pull } = usePull(branches.refresh);
   const [isSorting, setSorting] = useState(false);
   const [renamed, setRenamed] = useState<ChatHistory | null>(null);
 
@@ -79,9 +75,8 @@ export function ChatHistories(props: HistoriesProps) {
           <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.whiteAlpha[60]} />
         </Press>
       )}
-      <FlatList
-        data={list.items}
-        keyExtractor={({ _id }) => _id}
+      <PagedList
+        list={{ ...list, refresh: branches.refresh }}
         extraData={currentId}
         renderItem={({ item }) => (
           <BranchRow
@@ -95,26 +90,14 @@ export function ChatHistories(props: HistoriesProps) {
           />
         )}
         ItemSeparatorComponent={Gap}
-        ListEmptyComponent={
-          list.loading ? (
-            <View style={styles.waiting}>
-              {SKELETON_DATA.map(({ _id }) => (
-                <Skeleton key={_id} width="100%" height={110} borderRadius={16} />
-              ))}
-            </View>
-          ) : list.error ? (
-            <FailedScene error={list.error} retry={list.retry} />
-          ) : (
-            <Text role="status" style={styles.empty}>
-              {t(`chatSettings.history.${text ? 'noMatchingStories' : 'noChatHistory'}`)}
-            </Text>
-          )
+        waiting={
+          <View style={styles.waiting}>
+            {SKELETON_DATA.map(({ _id }) => (
+              <Skeleton key={_id} width="100%" height={110} borderRadius={16} />
+            ))}
+          </View>
         }
-        ListFooterComponent={<ListFooter list={list} />}
-        onEndReached={list.loadMore}
-        onEndReachedThreshold={0.3}
-        refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={pull} />}
-        keyboardShouldPersistTaps="handled"
+        empty={t(`chatSettings.history.${text ? 'noMatchingStories' : 'noChatHistory'}`)}
         contentContainerStyle={styles.list}
       />
       {isSorting && (
@@ -159,5 +142,4 @@ const styles = StyleSheet.create({
   list: { flexGrow: 1, paddingHorizontal: 12, paddingBottom: 40 },
   gap: { height: 10 },
   waiting: { gap: 10 },
-  empty: { marginTop: 60, color: palette.blueGray[200], fontSize: 15, textAlign: 'center' },
 });

@@ -1,15 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { SignedOutChat } from '@/components/chat/SignedOutChat';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { FailedScene } from '@/components/kit/FailedScene';
-import { ListFooter } from '@/components/kit/ListFooter';
+import { PagedList } from '@/components/kit/PagedList';
 import { PillButton } from '@/components/kit/PillButton';
-import { PullRefresh } from '@/components/kit/PullRefresh';
 import { Spinner } from '@/components/kit/Spinner';
 import type { usePagedList } from '@/components/kit/usePagedList';
-import { usePull } from '@/components/kit/usePull';
 import { useReturn } from '@/components/kit/useReturn';
 import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
@@ -34,7 +31,6 @@ interface Props<Item extends Deleted> {
 /** What was deleted and can still be taken back, each until its day. */
 export function RecycleBin<Item extends Deleted>({ list, restore, nameOf, picture, note }: Props<Item>) {
   const { t } = useTranslation();
-  const { isRefreshing, pull } = usePull(list.refresh);
   const [busy, setBusy] = useState<readonly string[]>([]);
 
   useReturn(list.refresh);
@@ -83,27 +79,13 @@ export function RecycleBin<Item extends Deleted>({ list, restore, nameOf, pictur
   };
   return (
     <BodyContainer avoidKeyboard={false}>
-      <FlatList
-        data={list.items as Item[]}
-        keyExtractor={({ _id }) => _id}
+      <PagedList
+        list={list}
         extraData={busy}
         renderItem={row}
         ItemSeparatorComponent={Line}
-        ListEmptyComponent={
-          list.loading ? (
-            <Spinner alone size="large" style={styles.loading} />
-          ) : list.error ? (
-            <FailedScene error={list.error} retry={list.retry} />
-          ) : (
-            <Text role="status" style={styles.empty}>
-              {t('recycleBin.empty')}
-            </Text>
-          )
-        }
-        ListFooterComponent={<ListFooter list={list} />}
-        onEndReached={list.loadMore}
-        onEndReachedThreshold={0.3}
-        refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={pull} />}
+        waiting={<Spinner alone size="large" style={styles.loading} />}
+        empty={t('recycleBin.empty')}
         contentContainerStyle={styles.list}
       />
     </BodyContainer>
@@ -127,5 +109,4 @@ const styles = StyleSheet.create({
   note: { color: palette.blueGray[200], fontSize: 13 },
   line: { height: 1, marginHorizontal: 16, backgroundColor: palette.whiteAlpha[8] },
   loading: { marginTop: 60 },
-  empty: { marginTop: 80, color: palette.blueGray[200], fontSize: 15, textAlign: 'center' },
 });

@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
-import { Linking, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Card } from '@/components/kit/form/Card';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { Stepper } from '@/components/kit/form/Stepper';
@@ -11,6 +11,7 @@ import { EXAMPLE_VISUAL_NOVEL, HELP_PAGES } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { mostEditsOf, narrationPrice, visualNovelPrice } from '@/helpers/story/adaptationPrices';
 import { chosenAdapter } from '@/helpers/story/adapters';
+import { openLink } from '@/services/openLink';
 import type { SectionProps } from './desk';
 import { ModelField } from './ModelField';
 import { NarratorVoice } from './NarratorVoice';
@@ -41,7 +42,7 @@ export function VisualNovelSection({ desk }: SectionProps) {
           style={styles.example}
         />
         {HELP_PAGES.visualNovel && (
-          <Press accessibilityRole="link" onPress={() => Linking.openURL(HELP_PAGES.visualNovel!)} style={styles.help}>
+          <Press accessibilityRole="link" onPress={() => openLink(HELP_PAGES.visualNovel!)} style={styles.help}>
             <Ionicons aria-hidden name="information-circle-outline" size={18} color={palette.blue[100]} />
             <Text style={styles.link}>{t('common.learnMore')}</Text>
           </Press>

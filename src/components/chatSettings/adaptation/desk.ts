@@ -1,4 +1,3 @@
-import type { chosenAdapter } from '@/helpers/story/adapters';
 import type { ChatInfo, ChatSettings } from '@/types/chat';
 import type { GenerationModel } from '@/types/media';
 import type { OnSettingsUpdate } from '@/types/settingsTabs';
@@ -31,8 +30,6 @@ export interface AdaptationDesk {
     remove: () => void;
   };
 }
-
-export type ChosenModel = ReturnType<typeof chosenAdapter>;
 
 export interface SectionProps {
   desk: AdaptationDesk;

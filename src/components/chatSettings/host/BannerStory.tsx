@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { type Href, router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
-import { Linking, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { useReactions } from '@/components/kit/useReactions';
 import { useRecord } from '@/components/kit/useRecord';
@@ -11,6 +11,7 @@ import { api } from '@/helpers/net/api';
 import { getUpdateStatus } from '@/helpers/text/grades';
 import { l, replaceUserPlainText } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
+import { openLink } from '@/services/openLink';
 import type { ChatInfo } from '@/types/chat';
 
 /** The version that the chat plays. A preview of a draft says which one it will become. */
@@ -87,7 +88,7 @@ export function BannerStory({ chatInfo }: { chatInfo: ChatInfo }) {
           onPress={() => router.push(`/storylines/${record._id}?focusComments=true` as Href)}
         />
         {HELP_PAGES.chat && (
-          <Press onPress={() => Linking.openURL(HELP_PAGES.chat!)} style={styles.pill}>
+          <Press onPress={() => openLink(HELP_PAGES.chat!)} style={styles.pill}>
             <Text style={styles.pillText}>{t('chatSettings.chatGuide')}</Text>
           </Press>
         )}

@@ -1,11 +1,12 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
-import { Linking, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { HELP_TOKENS_URL } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { formatNumber } from '@/helpers/text/format';
 import { useAppSelector } from '@/redux/store';
+import { openLink } from '@/services/openLink';
 import { contextEstimate } from './contextEstimate';
 import type { MainSectionProps } from './MainSetting';
 
@@ -38,7 +39,7 @@ export function ContextBlock({
               label={t('chatSettings.main.aboutTokens')}
               accessibilityRole="link"
               hitSlop={12}
-              onPress={() => Linking.openURL(HELP_TOKENS_URL)}
+              onPress={() => openLink(HELP_TOKENS_URL)}
             >
               <Ionicons name="information-circle-outline" size={17} color={palette.blue[100]} />
             </Press>

@@ -6,7 +6,7 @@ export async function readAsset(module: number): Promise<Uint8Array<ArrayBuffer>
   return new File(await localAddress(module)).bytes();
 }
 
-export async function localAddress(module: number) {
+async function localAddress(module: number) {
   const { localUri } = await Asset.fromModule(module).downloadAsync();
   if (!localUri) throw new Error('Failed to get local URI for asset');
   return localUri;

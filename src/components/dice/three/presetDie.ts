@@ -61,7 +61,7 @@ export async function placePresetDie(stage: Stage, name: string): Promise<{ mode
   return { model: die, body: presetBody(die, home, frames, name) };
 }
 
-export function presetBody(die: Object3D, home: Vector3, frames: readonly FaceFrame[], name: string): Body {
+function presetBody(die: Object3D, home: Vector3, frames: readonly FaceFrame[], name: string): Body {
   const table = isPreset(name) ? FACE_TABLES[name] : undefined;
   let target = die.quaternion.clone();
   let isSettled = false;

@@ -1,18 +1,15 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Linking, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { SettingGroup } from '@/components/kit/form/SettingRow';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
+import { openLink } from '@/services/openLink';
 import { contactCategories, followedPlaces, type HelpContactCategory, type HelpContactChannel } from './contacts';
 import { Fold } from './Fold';
-
-async function openURL(url: string) {
-  if (await Linking.canOpenURL(url)) await Linking.openURL(url);
-}
 
 /** Questions that many have, with their answers. One is open at a time. */
 export function QuickAnswers({ title, items }: { title: string; items: readonly { q: string; a: string }[] }) {
@@ -85,7 +82,7 @@ function ChannelButton({ channel: { label, desc, icon, iconBg, url } }: { channe
     <Press
       accessibilityRole="link"
       label={desc ? `${label}, ${desc}` : label}
-      onPress={() => void openURL(url)}
+      onPress={() => openLink(url)}
       style={styles.channel}
     >
       <View style={[styles.badge, iconBg !== undefined && { backgroundColor: iconBg }]}>

@@ -9,11 +9,10 @@ import { FilterChip } from '@/components/kit/FilterChip';
 import { Press } from '@/components/kit/Press';
 import { type AudienceGender, GENDER_CHIP_CONFIG } from '@/constants/looks';
 import { palette } from '@/constants/palette';
-import { globalApi } from '@/helpers/net/api';
 import { formatNumber } from '@/helpers/text/format';
 import { setTargetAudienceFilter } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { askConfirmation, say } from '@/services/ask';
+import { forgetSeen } from '@/services/forgetSeen';
 import { getCategoryTheme } from '../categoryTheme';
 import { type ActiveFilter, activeFilters, filterCount } from './activeFilters';
 import { useSearch } from './SearchProvider';
@@ -33,15 +32,8 @@ export function ExploreResultsFeedback({ handleSortPress, handleTagsPress }: Pro
   const results = `${formatNumber(total)} ${t('common.results', { count: total })}`;
   const count = filterCount(query);
 
-  async function forgetSeen() {
-    if (!(await askConfirmation({ message: t('contentPreferences.resetSeenConfirm') }))) return;
-    try {
-      await globalApi.post('search/discovery/reset-seen');
-      say(t('contentPreferences.resetSeenDone'));
-    } catch {
-      say(t('contentPreferences.resetSeenError'), 'error');
-    }
-    void reloadSearch();
+  async function startAnew() {
+    if (await forgetSeen()) void reloadSearch();
   }
   return (
     <View style={styles.feedback}>
@@ -65,7 +57,7 @@ export function ExploreResultsFeedback({ handleSortPress, handleTagsPress }: Pro
             icon="refresh"
             text={t('common.reset')}
             hint={t('contentPreferences.resetSeen')}
-            onPress={() => void forgetSeen()}
+            onPress={() => void startAnew()}
           />
         )}
       </View>

@@ -16,7 +16,7 @@ export const hasOrder = (sortType: string) => !ONE_WAY.includes(sortType);
 export const sortsOf = (type: string | undefined): readonly string[] =>
   type === 'character' ? EXPLORE_CHARACTER_SORT_BY_OPTIONS : EXPLORE_SORT_BY_OPTIONS;
 
-export const READY_FLAGS = ['visualNovelReady', 'dmReady', 'dmV2'] as const;
+const READY_FLAGS = ['visualNovelReady', 'dmReady', 'dmV2'] as const;
 export type ReadyFlag = (typeof READY_FLAGS)[number];
 
 /** What somebody is choosing, before they apply it. */

@@ -9,13 +9,13 @@ import type { MediaType } from '@/types/media';
 
 type KeyOf<Table extends readonly { key: string }[]> = Table[number]['key'];
 
-export const MUSIC_SORT_OPTIONS = [
+const MUSIC_SORT_OPTIONS = [
   { key: 'latest', translationKey: 'music.filter.sort.latest' },
   { key: 'oldest', translationKey: 'music.filter.sort.oldest' },
   { key: 'title-asc', translationKey: 'music.filter.sort.titleAZ' },
 ] as const;
 
-export const TRACK_TYPE_OPTIONS = [
+const TRACK_TYPE_OPTIONS = [
   { key: 'all', translationKey: 'music.filter.type.all' },
   { key: 'vocal', translationKey: 'music.filter.type.vocal' },
   { key: 'instrumental', translationKey: 'music.filter.type.instrumental' },

@@ -1,11 +1,8 @@
 import type { ReactElement, ReactNode } from 'react';
-import { FlatList, type ListRenderItem, StyleSheet, View } from 'react-native';
+import { type ListRenderItem, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FailedScene } from '@/components/kit/FailedScene';
-import { ListFooter } from '@/components/kit/ListFooter';
-import { PullRefresh } from '@/components/kit/PullRefresh';
+import { PagedList } from '@/components/kit/PagedList';
 import { Skeleton } from '@/components/kit/Skeleton';
-import { usePull } from '@/components/kit/usePull';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DESKTOP_BREAKPOINT, DESKTOP_CONTENT_MAX_WIDTH, TABLET_BREAKPOINT } from '@/constants/layout';
 import { MusicPlayerService } from '@/services/music/musicPlayer';
@@ -32,7 +29,6 @@ interface Props {
 export function MusicTrackScene({ list, header, empty, menuOf, onPick, selection }: Props) {
   const { windowWidth } = useLayoutContext();
   const { bottom } = useSafeAreaInsets();
-  const { isRefreshing, pull } = usePull(list.refresh);
   const columns = windowWidth >= DESKTOP_BREAKPOINT ? 3 : windowWidth >= TABLET_BREAKPOINT ? 2 : 1;
 
   function play(track: MusicTrack) {
@@ -58,32 +54,22 @@ export function MusicTrackScene({ list, header, empty, menuOf, onPick, selection
     </View>
   );
   return (
-    <FlatList
+    <PagedList
       key={columns}
       numColumns={columns}
-      data={rows}
+      list={{ ...list, items: rows }}
       keyExtractor={item => ('key' in item ? item.key : item._id)}
       renderItem={renderItem}
-      keyboardShouldPersistTaps="handled"
       ListHeaderComponent={header}
       ListHeaderComponentStyle={styles.header}
-      ListEmptyComponent={
-        list.loading ? (
-          <View style={styles.waiting}>
-            {Array.from({ length: 5 }, (_, i) => (
-              <Skeleton key={i} width="100%" height={82} borderRadius={18} />
-            ))}
-          </View>
-        ) : list.error ? (
-          <FailedScene error={list.error} retry={list.retry} />
-        ) : (
-          empty
-        )
+      waiting={
+        <View style={styles.waiting}>
+          {Array.from({ length: 5 }, (_, i) => (
+            <Skeleton key={i} width="100%" height={82} borderRadius={18} />
+          ))}
+        </View>
       }
-      ListFooterComponent={<ListFooter list={list} />}
-      onEndReached={list.loadMore}
-      onEndReachedThreshold={0.5}
-      refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={pull} />}
+      empty={empty}
       contentContainerStyle={[styles.list, { paddingBottom: 80 + bottom }]}
     />
   );

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Linking, StyleSheet, Text, type TextProps, View } from 'react-native';
+import { StyleSheet, Text, type TextProps, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
+import { openLink } from '@/services/openLink';
 
 export interface FieldWordsProps {
   title?: ReactNode;
@@ -48,7 +49,7 @@ export function FieldWords({ title, required, badge, tooltip, link, linkText = l
 const linkTo = (href: string): TextProps =>
   IS_WEB
     ? ({ href, hrefAttrs: { target: '_blank', rel: 'noopener' }, onPress: () => {} } as TextProps)
-    : { onPress: () => void Linking.openURL(href) };
+    : { onPress: () => openLink(href) };
 
 const styles = StyleSheet.create({
   words: { flexShrink: 1, gap: 3 },

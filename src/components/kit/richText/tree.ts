@@ -17,7 +17,7 @@ export interface Mark {
 }
 
 export type InlineTag = (typeof INLINE_TAGS)[number];
-export const INLINE_TAGS = [
+const INLINE_TAGS = [
   'strong',
   'em',
   'u',

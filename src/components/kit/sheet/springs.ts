@@ -11,7 +11,7 @@ interface Spring {
 }
 
 /** The spring after `seconds`: critically damped, in closed form, so that the frame rate does not matter. */
-export function moveSpring({ value, target, velocity }: Spring, seconds: number): Spring {
+function moveSpring({ value, target, velocity }: Spring, seconds: number): Spring {
   const distance = value - target;
   const push = velocity + PULL * distance;
   const fade = Math.exp(-PULL * seconds);

@@ -3,7 +3,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { type Href, router, Stack } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Linking, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BalancePills } from '@/components/kit/BalancePills';
 import { BodyContainer } from '@/components/kit/BodyContainer';
@@ -18,6 +18,7 @@ import { SITE } from '@/config/platform';
 import { HELP_PAGES } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { MAX_WIDTH } from '@/constants/window';
+import { openLink } from '@/services/openLink';
 import type { LlmModel } from '@/types/llm';
 import { AutoCard } from './AutoCard';
 import { ModelFilters } from './ModelFilters';
@@ -143,7 +144,7 @@ function HeaderRight() {
         <Press
           label={t('chatSettings.llms.aboutModels')}
           accessibilityRole="link"
-          onPress={() => void Linking.openURL(HELP_PAGES.models!).catch(() => {})}
+          onPress={() => openLink(HELP_PAGES.models!)}
           style={styles.help}
         >
           <MaterialCommunityIcons name="help-circle-outline" size={22} color={palette.white} />

@@ -2,16 +2,13 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { type Href, Stack, useLocalSearchParams, usePathname } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { FailedScene } from '@/components/kit/FailedScene';
 import { Choices } from '@/components/kit/form/Choices';
-import { ListFooter } from '@/components/kit/ListFooter';
+import { PagedList } from '@/components/kit/PagedList';
 import { Press } from '@/components/kit/Press';
-import { PullRefresh } from '@/components/kit/PullRefresh';
 import { Spinner } from '@/components/kit/Spinner';
 import { usePagedList } from '@/components/kit/usePagedList';
-import { usePull } from '@/components/kit/usePull';
 import { useRecord } from '@/components/kit/useRecord';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { HeaderBack } from '@/components/shell/HeaderBack';
@@ -72,7 +69,6 @@ export function LLMReviews() {
     void own.reload();
     return list.refresh();
   };
-  const { isRefreshing, pull } = usePull(refresh);
 
   const head = (
     <View style={styles.head}>
@@ -103,11 +99,7 @@ export function LLMReviews() {
       </View>
     </View>
   );
-  const empty = list.loading ? (
-    <Spinner alone size="large" style={styles.loading} />
-  ) : list.error ? (
-    <FailedScene error={list.error} retry={list.retry} />
-  ) : (
+  const empty = (
     <View style={styles.none}>
       <MaterialCommunityIcons name="star-outline" size={56} color={palette.whiteAlpha[30]} />
       <Text role="status" style={styles.noneText}>
@@ -118,19 +110,15 @@ export function LLMReviews() {
   return (
     <BodyContainer avoidKeyboard={false}>
       <Stack.Screen options={{ title, headerLeft: () => <HeaderBack fallback={picker as Href} /> }} />
-      <FlatList
-        data={list.items as LlmReview[]}
+      <PagedList
+        list={{ ...list, refresh }}
         extraData={running}
-        keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => <ReviewCard item={item} onVote={vote} isVoting={running.includes(item._id)} />}
         ItemSeparatorComponent={Gap}
         // What nobody knows is not zero.
         ListHeaderComponent={stats || !list.error ? head : null}
-        ListEmptyComponent={empty}
-        ListFooterComponent={<ListFooter list={list} />}
-        onEndReached={list.loadMore}
-        onEndReachedThreshold={0.4}
-        refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={pull} />}
+        waiting={<Spinner alone size="large" style={styles.loading} />}
+        empty={empty}
         contentContainerStyle={[styles.list, { maxWidth: isDesktopLayout ? 720 : MAX_WIDTH }]}
       />
       <LLMReviewModal

@@ -3,6 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { ActionPill } from '@/components/kit/ActionPill';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { IconButton } from '@/components/kit/IconButton';
 import { InfoModal } from '@/components/kit/InfoModal';
@@ -83,10 +84,13 @@ export function PicturePanel({ picture, character, kind, isCover, onWear, ...pro
             style={styles.round}
           />
           {isCover && (
-            <Press label={t('editCharacter.cover')} onPress={() => setOpen('cover')} style={styles.pill}>
-              <Ionicons aria-hidden name="star" size={14} color={palette.goldenrod} />
-              <Text style={styles.pillText}>{t('editCharacter.cover')}</Text>
-            </Press>
+            <ActionPill
+              label={t('editCharacter.cover')}
+              icon={['ion', 'star']}
+              iconColor={palette.goldenrod}
+              onPress={() => setOpen('cover')}
+              style={styles.pill}
+            />
           )}
           <View style={styles.space} />
           <IconButton
@@ -107,16 +111,22 @@ export function PicturePanel({ picture, character, kind, isCover, onWear, ...pro
       <LinearGradient colors={[palette.transparent, palette.blackAlpha[80]]} style={styles.foot}>
         <View style={styles.ways}>
           {hasId && !isCover && (
-            <Press label={t('editCharacter.setAsCover')} onPress={props.onCover} style={styles.pill}>
-              <Ionicons aria-hidden name="star-outline" size={15} color={palette.goldenrod} />
-              <Text style={styles.pillText}>{t('editCharacter.setAsCover')}</Text>
-            </Press>
+            <ActionPill
+              label={t('editCharacter.setAsCover')}
+              icon={['ion', 'star-outline']}
+              iconColor={palette.goldenrod}
+              onPress={props.onCover}
+              style={styles.pill}
+            />
           )}
           {onWear && (
-            <Press label={t('editCharacter.setAsCurrent')} onPress={onWear} style={styles.pill}>
-              <Ionicons aria-hidden name="checkmark-circle" size={15} color={palette.green[300]} />
-              <Text style={styles.pillText}>{t('editCharacter.setAsCurrent')}</Text>
-            </Press>
+            <ActionPill
+              label={t('editCharacter.setAsCurrent')}
+              icon={['ion', 'checkmark-circle']}
+              iconColor={palette.green[300]}
+              onPress={onWear}
+              style={styles.pill}
+            />
           )}
         </View>
         {kind === 'story' && previousNames.length > 0 && <Text style={styles.alias}>{known.join(' | ')}</Text>}
@@ -213,16 +223,7 @@ const styles = StyleSheet.create({
   top: { position: 'absolute', top: 10, left: 10, right: 10, flexDirection: 'row', alignItems: 'center', gap: 8 },
   space: { flex: 1 },
   round: { backgroundColor: palette.blackAlpha[60] },
-  pill: {
-    minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    paddingHorizontal: 14,
-    borderRadius: 22,
-    backgroundColor: palette.blackAlpha[60],
-  },
-  pillText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
+  pill: { backgroundColor: palette.blackAlpha[60] },
   foot: { position: 'absolute', left: 0, right: 0, bottom: 0, gap: 8, padding: 14, paddingTop: 44 },
   ways: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   alias: { color: palette.whiteAlpha[80], fontSize: 13.5 },

@@ -1,12 +1,9 @@
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet, Text, View } from 'react-native';
-import { FailedScene } from '@/components/kit/FailedScene';
-import { ListFooter } from '@/components/kit/ListFooter';
-import { PullRefresh } from '@/components/kit/PullRefresh';
+import { StyleSheet, Text, View } from 'react-native';
+import { PagedList } from '@/components/kit/PagedList';
 import { SignInScene } from '@/components/kit/SignInScene';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { usePagedList } from '@/components/kit/usePagedList';
-import { usePull } from '@/components/kit/usePull';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { PAGE_SIZE_MD, SKELETON_DATA } from '@/constants/lists';
 import { palette } from '@/constants/palette';
@@ -50,18 +47,15 @@ export function FollowersPanel({ creatorId, mode = 'followers', showTitle = fals
       return { items, next: page < (data?.totalPages ?? 1) ? page + 1 : undefined };
     },
   });
-  const { isRefreshing, pull } = usePull(list.refresh);
   if (!ownId && isSettled) return <SignInScene text={t('follow.signIn')} />;
 
-  const { items, loading, error } = list;
   const columns = isDesktopLayout ? 3 : 1;
   const emptyText = isFollowing ? 'follow.emptyFollowing' : creatorId === ownId ? 'follow.emptyOwn' : 'follow.empty';
   return (
-    <FlatList
+    <PagedList
       key={columns}
-      data={items}
+      list={list}
       numColumns={columns}
-      keyExtractor={({ _id }) => _id}
       renderItem={({ item }) => {
         const person = isFollowing ? item.following : item.follower;
         return (
@@ -83,28 +77,17 @@ export function FollowersPanel({ creatorId, mode = 'followers', showTitle = fals
           </Text>
         ) : null
       }
-      ListEmptyComponent={
-        loading ? (
-          <View role="status" aria-label={t('loadingModal.loading')}>
-            {SKELETON_DATA.map(({ _id }) => (
-              <View key={_id} style={styles.waiting}>
-                <Skeleton variant="circle" width={50} />
-                <Skeleton width="50%" height={16} maxWidth={200} />
-              </View>
-            ))}
-          </View>
-        ) : error ? (
-          <FailedScene error={error} retry={list.retry} />
-        ) : (
-          <Text role="status" style={styles.empty}>
-            {t(emptyText)}
-          </Text>
-        )
+      waiting={
+        <View role="status" aria-label={t('loadingModal.loading')}>
+          {SKELETON_DATA.map(({ _id }) => (
+            <View key={_id} style={styles.waiting}>
+              <Skeleton variant="circle" width={50} />
+              <Skeleton width="50%" height={16} maxWidth={200} />
+            </View>
+          ))}
+        </View>
       }
-      ListFooterComponent={<ListFooter list={list} />}
-      refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={pull} />}
-      onEndReached={() => void list.loadMore()}
-      onEndReachedThreshold={0.2}
+      empty={t(emptyText)}
       contentContainerStyle={styles.list}
     />
   );
@@ -122,5 +105,4 @@ const styles = StyleSheet.create({
   cell: { width: '33.33%', paddingHorizontal: 6, paddingBottom: 12 },
   line: { width: '100%' },
   waiting: { height: 80, flexDirection: 'row', alignItems: 'center', gap: 14, paddingHorizontal: 8 },
-  empty: { paddingVertical: 60, color: palette.blueGray[200], fontSize: 15, textAlign: 'center' },
 });

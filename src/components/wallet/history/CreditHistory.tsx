@@ -2,17 +2,14 @@ import filterIcon from '@assets/filterIcon.png';
 import { Stack } from 'expo-router';
 import { type ReactElement, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { FailedScene } from '@/components/kit/FailedScene';
 import { IconButton } from '@/components/kit/IconButton';
-import { ListFooter } from '@/components/kit/ListFooter';
+import { PagedList } from '@/components/kit/PagedList';
 import { Picture } from '@/components/kit/Picture';
-import { PullRefresh } from '@/components/kit/PullRefresh';
 import { SignInScene } from '@/components/kit/SignInScene';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { usePagedList } from '@/components/kit/usePagedList';
-import { usePull } from '@/components/kit/usePull';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
 import { PAGE_SIZE_MD, SKELETON_DATA } from '@/constants/lists';
@@ -64,7 +61,6 @@ export function CreditHistory<Filters extends HistoryFilters, Item extends { _id
       return { items: (data?.[member] ?? []) as Item[], next: page < totalPages ? page + 1 : undefined };
     },
   });
-  const { isRefreshing, pull } = usePull(list.refresh);
   if (!userId && isSettled) return <SignInScene text={t('transaction.signIn')} />;
 
   const columns = isWideLayout ? 2 : 1;
@@ -82,32 +78,20 @@ export function CreditHistory<Filters extends HistoryFilters, Item extends { _id
           ),
         }}
       />
-      <FlatList
+      <PagedList
         key={columns}
-        data={list.items}
+        list={list}
         numColumns={columns}
-        keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => <View style={[styles.cell, columns > 1 && styles.half]}>{renderRow(item)}</View>}
         ListHeaderComponent={<ActiveFilterBar filters={filters} sections={sections} onChange={setFilters} />}
-        ListEmptyComponent={
-          list.loading ? (
-            <View role="status" aria-label={t('loadingModal.loading')} style={styles.waiting}>
-              {SKELETON_DATA.map(({ _id }) => (
-                <SkeletonRow key={_id} isHalf={columns > 1} />
-              ))}
-            </View>
-          ) : list.error ? (
-            <FailedScene error={list.error} retry={list.retry} />
-          ) : (
-            <Text role="status" style={styles.empty}>
-              {t(emptyText)}
-            </Text>
-          )
+        waiting={
+          <View role="status" aria-label={t('loadingModal.loading')} style={styles.waiting}>
+            {SKELETON_DATA.map(({ _id }) => (
+              <SkeletonRow key={_id} isHalf={columns > 1} />
+            ))}
+          </View>
         }
-        ListFooterComponent={<ListFooter list={list} />}
-        refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={pull} />}
-        onEndReached={() => void list.loadMore()}
-        onEndReachedThreshold={0.2}
+        empty={t(emptyText)}
         contentContainerStyle={styles.list}
       />
       {isChoosing && (
@@ -149,5 +133,4 @@ const styles = StyleSheet.create({
   waiting: { flexDirection: 'row', flexWrap: 'wrap' },
   placeholder: { flexDirection: 'row', alignItems: 'center', gap: 14 },
   bars: { flex: 1, gap: 8 },
-  empty: { paddingVertical: 60, color: palette.blueGray[200], fontSize: 15, textAlign: 'center' },
 });

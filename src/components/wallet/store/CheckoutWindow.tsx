@@ -1,11 +1,12 @@
 import { useTranslation } from 'react-i18next';
-import { Linking, Modal, StyleSheet, Text, View } from 'react-native';
+import { Modal, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import WebView from 'react-native-webview';
 import { IconButton } from '@/components/kit/IconButton';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { parseCheckoutReturn } from '@/helpers/wallet/checkout';
+import { openLink } from '@/services/openLink';
 import { payments } from '@/services/wallet/payments';
 import type { OpenCheckout } from '@/services/wallet/purchases';
 
@@ -23,7 +24,7 @@ export function CheckoutWindow({ checkout }: { checkout: OpenCheckout }) {
     }
     if (/^https?:/i.test(url)) return true;
     // The application of a bank or a wallet.
-    Linking.openURL(url).catch(() => {});
+    openLink(url);
     return false;
   }
   return (

@@ -1,12 +1,13 @@
 import { type Href, router } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Linking, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
+import { openLink } from '@/services/openLink';
 import { dialogPicture } from './shopArt';
 import { rollThankYouPick } from './thankYou';
 
@@ -19,7 +20,7 @@ export function ThankYouDialog({ art, onClose }: { art: number; onClose: () => v
   const follow = () => {
     onClose();
     if (link?.startsWith('/')) router.push(link as Href);
-    else if (link) Linking.openURL(link).catch(() => {});
+    else if (link) openLink(link);
   };
   return (
     <ReusableModal visible onClose={onClose} title={t('store.thankYouTitle')} autoHeight maxWidth={680}>

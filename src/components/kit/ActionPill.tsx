@@ -1,0 +1,46 @@
+import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { palette } from '@/constants/palette';
+import type { Glyph } from '@/types/glyph';
+import { GlyphIcon } from './Glyph';
+import { Press } from './Press';
+
+interface Props {
+  label: string;
+  /** Where the label alone would not tell one pill from the next. */
+  spoken?: string;
+  icon: Glyph;
+  iconColor?: string;
+  disabled?: boolean;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A small button beside what it changes: a sign and a word or two. */
+export const ActionPill = ({
+  label,
+  spoken,
+  icon,
+  iconColor = palette.white,
+  disabled = false,
+  onPress,
+  style,
+}: Props) => (
+  <Press label={spoken} disabled={disabled} onPress={onPress} style={[styles.pill, style, disabled && styles.off]}>
+    <GlyphIcon glyph={icon} size={16} color={iconColor} />
+    <Text style={styles.label}>{label}</Text>
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  pill: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 14,
+    borderRadius: 22,
+    backgroundColor: palette.whiteAlpha[12],
+  },
+  off: { opacity: 0.5 },
+  label: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
+});

@@ -1,0 +1,57 @@
+import type { ReactElement } from 'react';
+import { FlatList, type FlatListProps, StyleSheet, Text } from 'react-native';
+import { palette } from '@/constants/palette';
+import { FailedScene } from './FailedScene';
+import { ListFooter } from './ListFooter';
+import { PullRefresh } from './PullRefresh';
+import type { usePagedList } from './usePagedList';
+import { usePull } from './usePull';
+
+type Frame = 'data' | 'ListEmptyComponent' | 'ListFooterComponent' | 'onEndReached' | 'refreshControl';
+
+interface Props<Item> extends Omit<FlatListProps<Item>, Frame> {
+  list: Pick<ReturnType<typeof usePagedList<Item>>, 'items' | 'loading' | 'error' | 'retry' | 'loadMore' | 'refresh'>;
+  /** In place of the first page while it is on its way. */
+  waiting: ReactElement;
+  /** In place of items that there are none of. */
+  empty: string | ReactElement;
+}
+
+/** Draws what `usePagedList` reads, whatever became of it: more comes near the end, and pulled down it is read anew. */
+export function PagedList<Item>({ list, waiting, empty, ...rest }: Props<Item>) {
+  const { isRefreshing, pull } = usePull(list.refresh);
+  const nothing =
+    typeof empty === 'string' ? (
+      <Text role="status" style={styles.empty}>
+        {empty}
+      </Text>
+    ) : (
+      empty
+    );
+  return (
+    <FlatList
+      keyExtractor={item => (item as { _id: string })._id}
+      onEndReachedThreshold={0.4}
+      keyboardShouldPersistTaps="handled"
+      {...rest}
+      data={list.items}
+      ListEmptyComponent={
+        list.loading ? waiting : list.error ? <FailedScene error={list.error} retry={list.retry} /> : nothing
+      }
+      ListFooterComponent={<ListFooter list={list} />}
+      onEndReached={() => void list.loadMore()}
+      refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={pull} />}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  empty: {
+    paddingVertical: 60,
+    paddingHorizontal: 24,
+    color: palette.blueGray[200],
+    fontSize: 15,
+    lineHeight: 22,
+    textAlign: 'center',
+  },
+});

@@ -8,7 +8,7 @@ import { TransitionView } from '@/components/kit/TransitionView';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import { useAppSelector } from '@/redux/store';
-import { liveSummaryStatsLine } from '@/services/chat/summaries';
+import { liveSummaryStatsLine } from '@/services/chat/memory/summaries';
 
 interface Props {
   chatId: string;

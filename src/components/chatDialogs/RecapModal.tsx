@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { ActionPill } from '@/components/kit/ActionPill';
-import { CreditCoins } from '@/components/kit/CreditCoins';
+import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { Spinner } from '@/components/kit/Spinner';

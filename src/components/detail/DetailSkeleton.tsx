@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { DesktopHeaderBar } from '@/components/shell/DesktopHeaderBar';
+import { DesktopHeaderBar } from '@/components/shell/desktop/DesktopHeaderBar';
 import {
   DETAIL_DESKTOP_COLUMN_GAP,
   DETAIL_DESKTOP_HERO_WIDTH,

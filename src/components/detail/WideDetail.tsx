@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PullRefresh } from '@/components/kit/PullRefresh';
-import { DesktopHeaderBar } from '@/components/shell/DesktopHeaderBar';
+import { DesktopHeaderBar } from '@/components/shell/desktop/DesktopHeaderBar';
 import {
   DETAIL_DESKTOP_COLUMN_GAP,
   DETAIL_DESKTOP_HERO_WIDTH,

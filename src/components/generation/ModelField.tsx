@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { CreditCoins } from '@/components/kit/CreditCoins';
+import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { ChoiceField, type ChoiceFieldProps } from '@/components/kit/form/ChoiceField';
 import { Picture } from '@/components/kit/Picture';
 import { PERCENT_TO_DECIMAL } from '@/constants/money';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { GalleryField } from '@/components/gallery/GalleryField';
-import { CreditCoins } from '@/components/kit/CreditCoins';
+import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { Card } from '@/components/kit/form/Card';
 import { palette } from '@/constants/palette';
 import { getModelPrice } from '@/helpers/text/prices';

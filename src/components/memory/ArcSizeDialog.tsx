@@ -6,7 +6,7 @@ import { Stepper } from '@/components/kit/form/Stepper';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { ARC_SIZE } from '@/helpers/story/storyMemory';
 import { estimateArcRunCost, shortCost } from '@/helpers/story/summaryCost';
-import { startArcSummarization } from '@/services/chat/summaries';
+import { startArcSummarization } from '@/services/chat/memory/summaries';
 import { flushChatSettings } from '@/services/settings/chatSettings';
 import { arcPlan, firstSize } from './arcPlan';
 import { costText } from './costText';

@@ -8,7 +8,7 @@ import { estimateChapterRunCost } from '@/helpers/story/summaryCost';
 import { numberOf, roundTo, toCredits } from '@/helpers/text/decimal';
 import { store } from '@/redux/store';
 import { say } from '@/services/ask';
-import { startChapterSummarization } from '@/services/chat/summaries';
+import { startChapterSummarization } from '@/services/chat/memory/summaries';
 import { flushChatSettings } from '@/services/settings/chatSettings';
 import { costText } from './costText';
 import { planStyles } from './planStyles';

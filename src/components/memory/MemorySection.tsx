@@ -14,7 +14,7 @@ import {
   summarisedMessages,
   tokensInUse,
 } from '@/helpers/story/storyMemory';
-import { ARC, CHAPTER, type Summary, type SummaryKind } from '@/services/chat/summaryKinds';
+import { ARC, CHAPTER, type Summary, type SummaryKind } from '@/services/chat/memory/summaryKinds';
 import { openLink } from '@/services/openLink';
 import type { ChatInfo } from '@/types/chat';
 import type { LlmModel } from '@/types/llm';

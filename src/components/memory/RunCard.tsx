@@ -3,8 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ActionPill } from '@/components/kit/ActionPill';
 import { palette } from '@/constants/palette';
 import type { ArcProgress, SummarizationProgress } from '@/redux/appSlice';
-import { liveSummaryStatsLine, stopChapterSummarization } from '@/services/chat/summaries';
-import type { SummaryKind } from '@/services/chat/summaryKinds';
+import { liveSummaryStatsLine, stopChapterSummarization } from '@/services/chat/memory/summaries';
+import type { SummaryKind } from '@/services/chat/memory/summaryKinds';
 import { NumberBadge } from './NumberBadge';
 
 /** A run as it goes on: what is being written, and a way to let it end early. */

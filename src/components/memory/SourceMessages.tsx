@@ -5,7 +5,7 @@ import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
 import { palette } from '@/constants/palette';
-import { loadSource, type SourceMessage } from '@/services/chat/summaryEdits';
+import { loadSource, type SourceMessage } from '@/services/chat/memory/summaryEdits';
 
 interface Props {
   chatId: string;

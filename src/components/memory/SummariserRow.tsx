@@ -12,7 +12,7 @@ import {
   summarisersFor,
 } from '@/helpers/story/summaryCost';
 import { askSelection } from '@/services/ask';
-import type { SummaryKind } from '@/services/chat/summaryKinds';
+import type { SummaryKind } from '@/services/chat/memory/summaryKinds';
 import type { OnSettingsUpdate } from '@/types/settingsTabs';
 import type { Memory } from './useMemory';
 

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { EditInput } from '@/components/kit/form/EditInput';
-import type { SummaryKind } from '@/services/chat/summaryKinds';
+import type { SummaryKind } from '@/services/chat/memory/summaryKinds';
 
 interface Words {
   title: string;

@@ -5,7 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { arcTokenStats, chaptersOf, percentSavedByChapter } from '@/helpers/story/storyMemory';
-import { ARC, CHAPTER, type Summary, type SummaryKind } from '@/services/chat/summaryKinds';
+import { ARC, CHAPTER, type Summary, type SummaryKind } from '@/services/chat/memory/summaryKinds';
 import type { Arc, Chapter } from '@/types/chat';
 import { NumberBadge } from './NumberBadge';
 import type { Memory } from './useMemory';

@@ -8,7 +8,7 @@ import { ReusableModal } from '@/components/kit/ReusableModal';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { palette } from '@/constants/palette';
 import { askToLeave, say } from '@/services/ask';
-import type { Summary, SummaryKind } from '@/services/chat/summaryKinds';
+import type { Summary, SummaryKind } from '@/services/chat/memory/summaryKinds';
 import type { MessageJumpTarget } from '@/types/requests';
 import { SourceMessages } from './SourceMessages';
 import { type SummaryAction, SummaryActions } from './SummaryActions';

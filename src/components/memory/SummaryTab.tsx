@@ -10,7 +10,7 @@ import { ARC_SIZE, CHAPTER_SIZE, chaptersOffered, summarisedMessages } from '@/h
 import { SUMMARY_DETAILS, summaryDetailOf } from '@/helpers/story/summaryCost';
 import { useAppSelector } from '@/redux/store';
 import { say } from '@/services/ask';
-import type { Summary, SummaryKind } from '@/services/chat/summaryKinds';
+import type { Summary, SummaryKind } from '@/services/chat/memory/summaryKinds';
 import type { OnSettingsUpdate } from '@/types/settingsTabs';
 import { ArcSizeDialog } from './ArcSizeDialog';
 import { ChapterCountDialog } from './ChapterCountDialog';

@@ -3,8 +3,8 @@ import { useRecord } from '@/components/kit/useRecord';
 import { uncoveredChapters } from '@/helpers/story/storyMemory';
 import { modelOfKey, summariserKey } from '@/helpers/story/summaryCost';
 import { useAppSelector } from '@/redux/store';
-import { loadSummaries } from '@/services/chat/summaries';
-import { ARC, CHAPTER } from '@/services/chat/summaryKinds';
+import { loadSummaries } from '@/services/chat/memory/summaries';
+import { ARC, CHAPTER } from '@/services/chat/memory/summaryKinds';
 import type { ChatInfo } from '@/types/chat';
 import type { LlmModel } from '@/types/llm';
 

@@ -2,7 +2,7 @@ import { type RefObject, useEffect, useEffectEvent } from 'react';
 import type { View } from 'react-native';
 import { isSettingsFocusFresh, setSettingsFocus } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { ARC, CHAPTER, type Summary, type SummaryKind } from '@/services/chat/summaryKinds';
+import { ARC, CHAPTER, type Summary, type SummaryKind } from '@/services/chat/memory/summaryKinds';
 import type { Memory } from './useMemory';
 
 /** The section has to have unfolded before anything in it can be scrolled to. */

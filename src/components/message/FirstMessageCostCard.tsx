@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { CreditCoins } from '@/components/kit/CreditCoins';
+import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { palette } from '@/constants/palette';
 import { formatNumber } from '@/helpers/text/format';
 import { estimateFirstReply, isRecommended } from '@/services/message/costs';

@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
 import { useChat, useChatState } from '@/components/chat/ChatContext';
-import { CreditCoins } from '@/components/kit/CreditCoins';
+import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';

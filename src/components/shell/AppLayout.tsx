@@ -6,12 +6,12 @@ import { PortalHost } from '@/components/layout/Portal';
 import { CONSTRAINED_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { AccountNotice } from './AccountNotice';
-import { AppErrorBoundary } from './AppErrorBoundary';
 import { isNarrowed } from './contentWidth';
 import { DynamicTitle } from './DynamicTitle';
 import { GlobalLayers } from './GlobalLayers';
-import { useRootHooks } from './rootHooks';
 import { ScreenStack } from './ScreenStack';
+import { AppErrorBoundary } from './start/AppErrorBoundary';
+import { useRootHooks } from './start/rootHooks';
 
 /** The frame of every screen: the screens in their column, and above them everything that floats. */
 export function AppLayout() {

@@ -8,7 +8,7 @@ import { type RootState, useAppSelector } from '@/redux/store';
 import { say } from '@/services/ask';
 import { ageCheck, humanCheck, showSessionGate } from '@/services/auth/demands';
 import { isClaimPending, isPushPromptDue, isWelcomeDue, newTermsFor } from '@/services/auth/oneTimeNotices';
-import { AppErrorBoundary } from './AppErrorBoundary';
+import { AppErrorBoundary } from './start/AppErrorBoundary';
 
 export interface GlobalLayer {
   /** Its height in the order of everything that floats. */
@@ -59,7 +59,7 @@ const GLOBAL_LAYERS: readonly GlobalLayer[] = [
   {
     layer: 'balance',
     when: ({ app: { modal } }) => !!modal && modal.name === 'balance-info',
-    load: async () => (await import('@/components/kit/BalanceInfoModal')).BalanceInfoModal,
+    load: async () => (await import('@/components/kit/credit/BalanceInfoModal')).BalanceInfoModal,
   },
   {
     layer: 'confirmation',

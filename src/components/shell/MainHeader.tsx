@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { router } from 'expo-router';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BalancePill } from '@/components/kit/BalancePill';
+import { BalancePill } from '@/components/kit/credit/BalancePill';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { NotificationBadge } from '@/components/notification/NotificationBadge';
 import { SITE, SITE_NAME } from '@/config/platform';
@@ -11,10 +11,10 @@ import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { askToSignIn } from '@/services/auth/fullAccount';
 import { Brand } from './Brand';
+import { NotificationsPanel } from './desktop/NotificationsPanel';
+import { useNotificationsPanel } from './desktop/useNotificationsPanel';
 import { FrameButton } from './FrameButton';
-import { HidingBar } from './HidingBar';
-import { NotificationsPanel } from './NotificationsPanel';
-import { useNotificationsPanel } from './useNotificationsPanel';
+import { HidingBar } from './tabs/HidingBar';
 
 interface Props {
   styles?: StyleProp<ViewStyle>;

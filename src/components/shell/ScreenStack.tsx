@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { SCREENS } from '@/constants/screens';
 import { HeaderBack } from './HeaderBack';
 import { stackOptions } from './stackOptions';
-import { withTexts } from './WithTexts';
+import { withTexts } from './start/WithTexts';
 
 // The tabs look after themselves.
 const screenLayout = withTexts('(tabs)');

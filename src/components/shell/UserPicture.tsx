@@ -1,7 +1,7 @@
 import { Picture } from '@/components/kit/Picture';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
-import { TabGlyph } from './TabGlyph';
+import { TabGlyph } from './tabs/TabGlyph';
 
 /** The user's picture in a ring, or the glyph of the profile tab without one. */
 export function UserPicture({

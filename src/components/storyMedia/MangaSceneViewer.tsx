@@ -3,7 +3,7 @@ import { type ComponentProps, Fragment, useEffect, useRef, useState } from 'reac
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
-import { CreditCoins } from '@/components/kit/CreditCoins';
+import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { IconButton } from '@/components/kit/IconButton';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';

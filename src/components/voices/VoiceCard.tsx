@@ -3,7 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
-import { CreditCoins } from '@/components/kit/CreditCoins';
+import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { ReusableModal } from '@/components/kit/ReusableModal';
-import { AppStoreBadges } from '@/components/shell/AppStoreBadges';
+import { AppStoreBadges } from '@/components/shell/install/AppStoreBadges';
 import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
 

@@ -3,7 +3,7 @@ import { usePagedList } from '@/components/kit/usePagedList';
 import { useRecord } from '@/components/kit/useRecord';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
-import { lastDrawn } from '@/services/chat/madeMedia';
+import { lastDrawn } from '@/services/chat/adaptation/madeMedia';
 import type { ChatInfo } from '@/types/chat';
 import type { ChatGalleryCollection, StoryMediaPage } from '@/types/gallery';
 import type { MediaRecord } from '@/types/media';

@@ -6,7 +6,7 @@ import { withEdited, withoutMade } from '@/helpers/story/madeMedia';
 import { setLoading } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import { say } from '@/services/ask';
-import { tellMadeMedia } from '@/services/chat/madeMedia';
+import { tellMadeMedia } from '@/services/chat/adaptation/madeMedia';
 import { tellRefusal } from '@/services/refusals';
 import type { MediaRecord } from '@/types/media';
 

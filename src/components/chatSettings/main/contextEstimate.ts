@@ -1,5 +1,5 @@
 import { palette } from '@/constants/palette';
-import { usedContext } from '@/services/chat/memoryAdvice';
+import { usedContext } from '@/services/chat/memory/memoryAdvice';
 import type { Arc, Chapter } from '@/types/chat';
 import type { LlmModel } from '@/types/llm';
 import type { Message } from '@/types/message';

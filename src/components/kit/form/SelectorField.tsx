@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
-import { CreditCoins } from '../CreditCoins';
+import { CreditCoins } from '../credit/CreditCoins';
 import { Press } from '../Press';
 import { FieldWords } from './FieldWords';
 

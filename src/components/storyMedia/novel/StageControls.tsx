@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CreditCoins } from '@/components/kit/CreditCoins';
+import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { motion } from '@/components/kit/motion';
 import { TransitionView } from '@/components/kit/TransitionView';
 import { palette } from '@/constants/palette';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { LazyLineChart } from '@/components/kit/LazyLineChart';
+import { LazyLineChart } from '@/components/kit/charts/LazyLineChart';
 import { INSIGHT_METRICS } from '@/constants/insights';
 import { CONSTRAINED_WIDTH } from '@/constants/layout';
 import { gradients, palette } from '@/constants/palette';

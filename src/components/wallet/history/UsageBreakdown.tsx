@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { CreditCoins } from '@/components/kit/CreditCoins';
+import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { FailedLine } from '@/components/kit/ListFooter';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';

@@ -1,0 +1,89 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type Href, router } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { SITE } from '@/config/platform';
+import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
+import { gradients, palette } from '@/constants/palette';
+import { hasScreen } from '@/constants/screens';
+import { useAppSelector } from '@/redux/store';
+import type { ModalRequest } from '@/types/requests';
+import { AnimatedModal } from '../AnimatedModal';
+import { PillButton } from '../PillButton';
+import { type BalanceShortfall, balanceInfo } from './balanceInfo';
+
+/** Shows while the named dialog of the application is "balance-info". */
+export function BalanceInfoModal() {
+  const modal = useAppSelector(state => state.app.modal);
+  return modal && modal.name === 'balance-info' ? <BalanceInfo modal={modal} /> : null;
+}
+
+/** A request was refused for lack of credit: what was missing, and the ways on. */
+export function BalanceInfo({ modal }: { modal: ModalRequest }) {
+  const { t } = useTranslation();
+  const user = useAppSelector(state => state.auth.user);
+  const info = balanceInfo({ data: modal.data as BalanceShortfall | undefined, chatId: modal._chatId }, user, SITE);
+  const type = t(info.isPaid ? 'balanceInfo.arcane' : 'balanceInfo.mana');
+  const title = info.limitHit ? t('balanceInfo.dailyLimitTitle') : t('balanceInfo.title', { type });
+
+  const close = () => modal.onClose?.();
+  const leaveFor = (route: Href) => () => {
+    router.push(route);
+    close();
+  };
+  return (
+    <AnimatedModal modal={modal} label={title} style={styles.area}>
+      <LinearGradient colors={gradients.salmonToBlue} style={styles.frame}>
+        <ScrollView bounces={false} style={styles.card} contentContainerStyle={styles.content}>
+          <Picture
+            source={CREDIT_CURRENCY_ICONS[info.isPaid ? 'paid' : 'free']}
+            accessibilityLabel=""
+            contentFit="contain"
+            style={styles.coin}
+          />
+          <Text accessibilityRole="header" style={styles.title}>
+            {title}
+          </Text>
+          <Text style={styles.text}>
+            {info.limitHit ? t('balanceInfo.dailyLimitDescription') : t('balanceInfo.description', { type })}
+          </Text>
+          {info.requirement && (
+            <Text style={styles.requirement}>{t('balanceInfo.requiredLine', { ...info.requirement, type })}</Text>
+          )}
+          <View style={styles.buttons}>
+            {info.offersTopUp && hasScreen('store/index') && (
+              <PillButton label={`💰 ${t('balanceInfo.topUpArcane')}`} onPress={leaveFor('/store')} />
+            )}
+            {info.modelSwitch && (
+              <PillButton label={`🔄 ${t(info.modelSwitch.label)}`} onPress={leaveFor(info.modelSwitch.route)} />
+            )}
+            {info.offersEarning && hasScreen('earn-mana') && (
+              <PillButton label={`⚡ ${t('balanceInfo.earnFreeMana')}`} onPress={leaveFor('/earn-mana')} />
+            )}
+            <PillButton quiet label={t('common.close')} onPress={close} />
+          </View>
+        </ScrollView>
+      </LinearGradient>
+    </AnimatedModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
+  frame: {
+    width: 320,
+    maxWidth: '100%',
+    flexShrink: 1,
+    padding: 2,
+    borderRadius: 24,
+    boxShadow: `0 0 48px ${palette.brandBlueAlpha[50]}`,
+  },
+  card: { flexGrow: 0, borderRadius: 22, backgroundColor: palette.navy[750] },
+  content: { alignItems: 'center', padding: 20 },
+  coin: { width: 64, height: 64, marginBottom: 12 },
+  title: { color: palette.white, fontSize: 20, fontWeight: 'bold', textAlign: 'center' },
+  text: { marginTop: 8, color: palette.whiteAlpha[80], fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  requirement: { marginTop: 10, color: palette.orange[300], fontSize: 13, textAlign: 'center' },
+  buttons: { alignSelf: 'stretch', gap: 10, marginTop: 20 },
+});

@@ -1,0 +1,70 @@
+import blueCrystal from '@assets/vesk/blueCrystal.png';
+import purpleCrystal from '@assets/vesk/purpleCrystal.png';
+import { router } from 'expo-router';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { SITE } from '@/config/platform';
+import { BALANCE_DISPLAY_LENGTH } from '@/constants/money';
+import { palette } from '@/constants/palette';
+import { hasScreen } from '@/constants/screens';
+import { minimizeBalance } from '@/helpers/text/format';
+import { useAppSelector } from '@/redux/store';
+import { Picture } from '../Picture';
+import { Press } from '../Press';
+import { useOpenStore } from '../useOpenStore';
+
+interface Props {
+  credit: 'free' | 'paid';
+  /** What is read out before the amount. */
+  label: string;
+  /** The side on which the crystal lies over the pill's end. */
+  crystal: 'left' | 'right';
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One of the user's two balances; it leads to where there is more of it. */
+export function BalancePill({ credit, label, crystal, disabled, style }: Props) {
+  const free = credit === 'free';
+  const isKnown = useAppSelector(({ auth }) => auth.signInSettled && !auth.authError);
+  const amount = useAppSelector(({ auth: { user } }) =>
+    free ? user?.availableFreeBalance : user?.availablePaidBalance,
+  );
+  const value = isKnown ? minimizeBalance(amount, BALANCE_DISPLAY_LENGTH) : '–';
+  const openStore = useOpenStore();
+  const openEarn = () => {
+    if (SITE.earn) router.navigate('/earn-mana');
+  };
+  const leadsOn = hasScreen(free ? 'earn-mana' : 'store/index');
+  return (
+    <Press
+      label={`${label}: ${value}`}
+      disabled={disabled || !leadsOn}
+      onPress={free ? openEarn : openStore}
+      style={[styles.touch, style]}
+    >
+      <View style={[styles.pill, styles[crystal]]}>
+        <Picture source={free ? blueCrystal : purpleCrystal} style={[styles.crystal, { [crystal]: -4 }]} />
+        <Text numberOfLines={1} style={styles.value}>
+          {value}
+        </Text>
+      </View>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  touch: { height: 44, justifyContent: 'center', borderRadius: 22 },
+  pill: {
+    height: 28,
+    minWidth: 64,
+    justifyContent: 'center',
+    borderRadius: 20,
+    borderWidth: 1,
+    borderColor: palette.periwinkleAlpha[50],
+    backgroundColor: palette.darkNavyAlpha[80],
+  },
+  left: { paddingLeft: 20, paddingRight: 10 },
+  right: { paddingLeft: 10, paddingRight: 22 },
+  crystal: { position: 'absolute', width: 22, height: 22 },
+  value: { color: palette.white, fontSize: 12, fontWeight: 'bold', textAlign: 'center' },
+});

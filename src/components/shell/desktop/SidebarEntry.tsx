@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { LinearGradientText } from '@/components/kit/LinearGradientText';
+import { NotificationBadge } from '@/components/notification/NotificationBadge';
+import { palette } from '@/constants/palette';
+import { FrameButton } from '../FrameButton';
+
+interface Props {
+  label: string;
+  accessibilityLabel?: string;
+  active: boolean;
+  /** Whether the label of the active entry is painted in the edition's colours; white otherwise. */
+  painted?: boolean;
+  collapsed: boolean;
+  onPress: () => void;
+  /** A count at the corner of the icon. */
+  unread?: number;
+  children: ReactNode;
+}
+
+/** A row of the sidebar: its icon and, while there is room, its label. */
+export function SidebarEntry({
+  label,
+  accessibilityLabel = label,
+  active,
+  painted,
+  collapsed,
+  onPress,
+  unread,
+  children,
+}: Props) {
+  return (
+    <View>
+      <FrameButton
+        label={accessibilityLabel}
+        active={active}
+        onPress={onPress}
+        style={[styles.entry, collapsed && styles.collapsed]}
+      >
+        <View style={styles.icon}>{children}</View>
+        {!collapsed &&
+          (active && painted ? (
+            <LinearGradientText text={label} fontSize={15} fontFamily="Poppins-Medium" fontWeight="500" />
+          ) : (
+            <Text numberOfLines={1} style={[styles.label, active && styles.activeLabel]}>
+              {label}
+            </Text>
+          ))}
+      </FrameButton>
+      <NotificationBadge count={unread} style={styles.badge} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  entry: { height: 46, gap: 14, paddingHorizontal: 12 },
+  collapsed: { justifyContent: 'center', paddingHorizontal: 0 },
+  icon: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
+  badge: { top: 6, left: 26, right: 'auto' },
+  label: { flexShrink: 1, color: palette.whiteAlpha[60], fontFamily: 'Poppins-Medium', fontSize: 15 },
+  activeLabel: { color: palette.white },
+});

@@ -1,0 +1,54 @@
+import apple from '@assets/appleDownload.png';
+import google from '@assets/googleDownload.png';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import envConfig from '@/config/env';
+import { palette } from '@/constants/palette';
+import { openLink } from '@/services/openLink';
+import { FrameButton } from '../FrameButton';
+
+const STORES = [
+  { name: 'google', image: google },
+  { name: 'apple', image: apple },
+] as const;
+
+/** Where the edition's application can be had for phones. */
+export function AppStoreBadges({ collapsed }: { collapsed: boolean }) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.badges}>
+      {STORES.map(({ name, image }) => {
+        const link = envConfig.download[name];
+        const caption = t(`download.${name}Title`);
+        const title = t(`download.${name}Description`);
+        return (
+          <FrameButton
+            key={name}
+            label={`${caption} ${title}`}
+            disabled={!link}
+            onPress={() => link && openLink(link)}
+            style={[styles.badge, collapsed && styles.collapsed]}
+          >
+            <Picture source={image} tintColor={palette.white} contentFit="contain" style={styles.image} />
+            {!collapsed && (
+              <View>
+                <Text style={styles.caption}>{caption}</Text>
+                <Text style={styles.title}>{title}</Text>
+              </View>
+            )}
+          </FrameButton>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badges: { gap: 8 },
+  badge: { minHeight: 44, gap: 10, paddingHorizontal: 12, backgroundColor: palette.whiteAlpha[6] },
+  collapsed: { justifyContent: 'center', paddingHorizontal: 0 },
+  image: { width: 20, height: 20 },
+  caption: { color: palette.whiteAlpha[60], fontSize: 9 },
+  title: { color: palette.white, fontSize: 13, fontWeight: '600' },
+});

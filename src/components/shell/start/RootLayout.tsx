@@ -1,0 +1,67 @@
+import '@/config/i18n';
+import '@/config/outsideLinks';
+import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
+import { useEffect, useState } from 'react';
+import { I18nManager, Platform, StyleSheet } from 'react-native';
+import { Provider } from 'react-redux';
+import { PersistGate } from 'redux-persist/integration/react';
+import { alert } from '@/components/layers/alert';
+import { LayoutProvider } from '@/components/layout/LayoutProvider';
+import { ModalProvider } from '@/components/layout/ModalProvider';
+import { crashWatch } from '@/helpers/device/crashes';
+import type { Crash } from '@/helpers/device/crashWatch';
+import { opensHome } from '@/helpers/device/openingAddress';
+import { setSystemAlert } from '@/helpers/device/systemAlert';
+import { watchUncaughtErrors } from '@/helpers/device/uncaughtErrors';
+import { persistor, store } from '@/redux/store';
+import { askForHome } from '@/services/homeFeeds';
+import { AppLayout } from '../AppLayout';
+import { AppErrorBoundary } from './AppErrorBoundary';
+import { CrashScreen } from './CrashScreen';
+import { GestureRoot } from './GestureRoot';
+import { prepareStart } from './start';
+import { loadFonts, loadPictures } from './startAssets';
+
+I18nManager.allowRTL(false);
+I18nManager.forceRTL(false);
+watchUncaughtErrors(crashWatch.handle);
+setSystemAlert(message => alert('', message));
+preventAutoHideAsync();
+persistor.persist();
+if (opensHome) askForHome().catch(() => {});
+
+// A phone has the files at hand; a browser fetches them, and shows the page meanwhile.
+const started = prepareStart({ loadFonts, loadPictures, patience: Platform.OS === 'web' ? 300 : 10_000 });
+
+/** The root of every route: what all screens need, around the frame that shows them. */
+export function RootLayout() {
+  const [isReady, setIsReady] = useState(false);
+  const [crash, setCrash] = useState<Crash | null>(null);
+  useEffect(() => crashWatch.onCrash(setCrash), []);
+  useEffect(() => {
+    started.then(() => setIsReady(true));
+  }, []);
+  useEffect(() => {
+    if (isReady) hideAsync();
+  }, [isReady]);
+
+  if (crash) return <CrashScreen {...crash} />;
+  if (!isReady) return null;
+  return (
+    <AppErrorBoundary>
+      <GestureRoot style={styles.root}>
+        <Provider store={store}>
+          <PersistGate persistor={persistor}>
+            <ModalProvider>
+              <LayoutProvider>
+                <AppLayout />
+              </LayoutProvider>
+            </ModalProvider>
+          </PersistGate>
+        </Provider>
+      </GestureRoot>
+    </AppErrorBoundary>
+  );
+}
+
+const styles = StyleSheet.create({ root: { flex: 1 } });

@@ -1,0 +1,53 @@
+import { router } from 'expo-router';
+import type { BottomTabBarProps } from 'expo-router/js-tabs';
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet } from 'react-native';
+import { currentPlace } from '@/helpers/device/currentPlace';
+import { webStyle } from '@/helpers/look/webStyle';
+import { TABS } from '../navigation';
+import { TabGlyph } from './TabGlyph';
+
+interface Props {
+  name: string;
+  routeKey: string;
+  focused: boolean;
+  navigation: BottomTabBarProps['navigation'];
+  triggerRefresh: (name: string) => void;
+}
+
+/** Drawn again only when it gains or loses the focus, whatever else the navigation does. */
+export const TabButton = memo(function TabButton({ name, routeKey, focused, navigation, triggerRefresh }: Props) {
+  const { t } = useTranslation();
+  const tab = TABS.find(entry => entry.name === name);
+
+  const press = () => {
+    const event = navigation.emit({ type: 'tabPress', target: routeKey, canPreventDefault: true });
+    if (focused) triggerRefresh(name);
+    else if (!event.defaultPrevented) router.navigate(tab?.route ?? `/${name}`);
+  };
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={tab && t(tab.labelKey)}
+      {...currentPlace(focused)}
+      onPress={press}
+      onLongPress={() => navigation.emit({ type: 'tabLongPress', target: routeKey })}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    >
+      {tab && <TabGlyph name={tab.name} focused={focused} size={30} />}
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  button: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 30,
+    ...webStyle({ outlineOffset: -6 }),
+  },
+  pressed: { opacity: 0.7 },
+});

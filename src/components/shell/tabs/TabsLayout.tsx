@@ -1,0 +1,48 @@
+import { Tabs } from 'expo-router/js-tabs';
+import { StyleSheet, View } from 'react-native';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { RefreshProvider } from '@/components/layout/RefreshProvider';
+import { CONSTRAINED_WIDTH } from '@/constants/layout';
+import { palette } from '@/constants/palette';
+import { DESKTOP_READY_ROUTES } from '@/constants/routes';
+import { MAX_WIDTH } from '@/constants/window';
+import { DesktopSidebar } from '../desktop/DesktopSidebar';
+import { TABS } from '../navigation';
+import { withTexts } from '../start/WithTexts';
+import { TabBar } from './TabBar';
+
+const screenLayout = withTexts('index');
+
+/** The five main screens: beside the sidebar on the desktop, above the floating bar elsewhere. */
+export function TabsLayout() {
+  const { isDesktopLayout, isTabletLayout } = useLayoutContext();
+  const narrow = isDesktopLayout ? MAX_WIDTH : isTabletLayout ? CONSTRAINED_WIDTH : undefined;
+  return (
+    <RefreshProvider>
+      <View style={styles.window}>
+        {isDesktopLayout && <DesktopSidebar />}
+        <View style={styles.content}>
+          <Tabs
+            tabBar={props => !isDesktopLayout && <TabBar {...props} />}
+            screenLayout={screenLayout}
+            screenOptions={{ headerShown: false, sceneStyle: styles.scene }}
+          >
+            {TABS.map(({ name }) => (
+              <Tabs.Screen
+                key={name}
+                name={name}
+                options={{ sceneStyle: [styles.scene, !DESKTOP_READY_ROUTES.includes(name) && { maxWidth: narrow }] }}
+              />
+            ))}
+          </Tabs>
+        </View>
+      </View>
+    </RefreshProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, flexDirection: 'row', backgroundColor: palette.navy[950] },
+  content: { flex: 1 },
+  scene: { width: '100%', alignSelf: 'center', backgroundColor: palette.navy[950] },
+});

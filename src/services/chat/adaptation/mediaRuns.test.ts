@@ -1,0 +1,194 @@
+import { setChatInfo } from '@/redux/chatSlice';
+import { store } from '@/redux/store';
+import type { ChatInfo, ChatSettings } from '@/types/chat';
+import type { MessageChoice, ToolCall } from '@/types/message';
+import { createDesk } from '../desk';
+import { choice, createFakeServer, noScreen, said, settle, told } from '../fakeServer';
+import { createStreams } from '../streams';
+import { createAdaptations } from './adaptations';
+import { createNarration } from './narration';
+import { createPictures } from './pictures';
+import { createSongs } from './songs';
+import { createVisualNovel } from './visualNovel';
+
+function setUp(settings: ChatSettings = {}, more: Partial<MessageChoice> = {}) {
+  const server = createFakeServer();
+  const desk = createDesk({ chatId: 'chat', api: server.client, screen: noScreen });
+  desk.open();
+  store.dispatch(setChatInfo({ _id: 'chat', settings, narratorVoice: { _id: 'voice' } } as ChatInfo));
+  const message = told('m1', choice('c1', 'Once', more));
+  desk.messages.set([message]);
+  const streams = createStreams();
+  const runs = {
+    narration: createNarration(desk, streams),
+    visualNovel: createVisualNovel(desk, streams),
+    songs: createSongs(desk),
+    pictures: createPictures(desk),
+  };
+  const { adaptReply } = createAdaptations(desk, runs);
+  return {
+    ...runs,
+    server,
+    desk,
+    message,
+    streams,
+    adaptReply,
+    /** The reply as it stands, wherever its message has moved to. */
+    reply: () => desk.messages.find('m1')!.choices[0]!,
+    goOn: () => desk.messages.set([told('m3'), said('s2'), ...desk.messages.get()]),
+    routes: () => server.streams.map(({ path }) => path.split('/').slice(6).join('/')),
+  };
+}
+
+const snackbar = () => store.getState().app.snackbar.message;
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+
+describe('manga', () => {
+  it('grows in its own reply, also when the story has gone on', () => {
+    const { server, pictures, message, reply, goOn, desk } = setUp();
+    pictures.generateManga(message, { instruction: 'In ink' });
+    expect(reply().mangaScenes).toMatchObject([
+      { status: 'generating', pages: [{ pageNumber: 1 }, { pageNumber: 2 }] },
+    ]);
+    const stream = server.newest();
+    expect(stream.options.body).toEqual({ instruction: 'In ink' });
+    goOn();
+    stream.send({ message: 'Inking', totalPages: 3 });
+    expect(desk.state.get().generatingImage).toMatchObject({ status: 'Inking', totalPages: 3, type: 'manga' });
+    stream.send({
+      mangaScene: { _id: 's', status: 'generating', selected: true, pages: [{ pageNumber: 1 }, { pageNumber: 2 }] },
+    });
+    stream.send({ mangaSceneId: 's', pageUpdate: { pageNumber: 2, status: 'completed' } });
+    stream.send({ mangaSceneId: 's', status: 'completed' });
+    stream.finish();
+    expect(reply().mangaScenes).toEqual([
+      {
+        _id: 's',
+        status: 'completed',
+        selected: true,
+        pages: [{ pageNumber: 1 }, { pageNumber: 2, status: 'completed' }],
+      },
+    ]);
+    expect(desk.state.get().generatingImage).toBeNull();
+  });
+
+  it('leaves no empty frame behind when the connection breaks, and makes room for the next picture', () => {
+    const { server, pictures, message, reply, routes } = setUp();
+    pictures.generateManga(message);
+    pictures.generateLightNovel(message);
+    expect([routes(), snackbar()]).toEqual([['generate-manga'], 'Image generation already in progress']);
+    server.newest().breakOff();
+    expect(reply().mangaScenes).toEqual([]);
+    pictures.generateLightNovel(message, { toolCallId: 'call', instruction: 'No' });
+    expect([routes().at(-1), server.newest().options.body]).toEqual(['generate-light-novel', { toolCallId: 'call' }]);
+  });
+});
+
+it('takes the frame of a film away when no scene came back', async () => {
+  const { server, pictures, message, reply } = setUp();
+  const run = pictures.generateVideoScene(message);
+  expect(reply().videoScenes).toMatchObject([
+    { status: 'generating', beats: [{ beatNumber: 1, aspectRatio: '16:9' }] },
+  ]);
+  server.waiting('POST', 'chats/chat/messages/m1/choices/c1/generate-video-scene').answer({});
+  await run;
+  expect([reply().videoScenes, snackbar()]).toEqual([[], 'No scene returned']);
+});
+
+describe('a film that was asked for when the page was loaded anew', () => {
+  afterEach(() => jest.restoreAllMocks());
+
+  async function reload(after = 0) {
+    void setUp().pictures.generateVideoScene(told('m1', choice('c1')));
+    const now = Date.now() + after;
+    jest.spyOn(Date, 'now').mockImplementation(() => now);
+    const page = setUp();
+    const run = page.pictures.resumeFilm();
+    await settle();
+    expect(page.reply().videoScenes).toMatchObject([{ status: 'generating' }]);
+    return { ...page, run, answer: page.server.waiting('GET', 'message-choices/c1').answer };
+  }
+
+  it('is found again', async () => {
+    const { run, answer, reply } = await reload();
+    answer({ videoScenes: [{ _id: 'film' }] });
+    await run;
+    expect(reply().videoScenes).toEqual([{ _id: 'film' }]);
+  });
+
+  it('is said not to be made when it never reached the server', async () => {
+    const { run, answer, reply, desk, pictures } = await reload(31_000);
+    answer({});
+    await run;
+    expect([reply().videoScenes, snackbar()]).toEqual([[], expect.stringContaining('was not made')]);
+    expect(desk.state.get().generatingImage).toBeNull();
+    await pictures.resumeFilm();
+    expect(reply().videoScenes).toEqual([]);
+  });
+});
+
+it('adds a narration after the earlier ones and replaces it as it grows', () => {
+  const { server, narration, message, reply, streams } = setUp({}, { ttsUsages: [{ _id: 'a' }, { _id: 'b' }] });
+  const turn = {};
+  narration.generateNarration(message, { ttsMode: 'audiobook' });
+  expect(store.getState().chat.streaming).toBe(true);
+  server.newest().send({ _id: 'c', chunks: [] });
+  server.newest().send({ _id: 'c', url: 'sound' });
+  server.newest().send({ llmUsages: [{ _id: 'l' }] });
+  expect([reply().ttsUsages, reply().llmUsages]).toEqual([
+    [{ _id: 'a' }, { _id: 'b' }, { _id: 'c', url: 'sound' }],
+    [{ _id: 'l' }],
+  ]);
+  // The next turn has begun: the end of the narration is not the end of its reply.
+  streams.begin(turn);
+  server.newest().finish();
+  expect(store.getState().chat.streaming).toBe(true);
+  streams.end(turn);
+  expect(store.getState().chat.streaming).toBe(false);
+});
+
+it('follows a song from its first words to its second take', () => {
+  const { server, songs, message, reply, desk } = setUp();
+  songs.generateMusic(message);
+  const stream = server.newest();
+  expect(stream.options.body).toBeUndefined();
+  stream.event('brief', { songTitle: 'Low Tide', musicSceneId: 'song', isInstrumental: 1 });
+  stream.event('preview', { streamUrl: 'b', trackIndex: 1 });
+  stream.event('usage', { musicGenUsage: { _id: 'u' } });
+  stream.event('complete', { musicId: '1', url: 'one', songTitle: 'Low Tide' });
+  stream.event('complete', { musicId: '2', url: 'two', additional: true });
+  expect(reply().musicScenes).toMatchObject([
+    {
+      _id: 'song',
+      status: 'complete',
+      isInstrumental: false,
+      previewUrlAlt: 'b',
+      tracks: [{ audioUrl: 'one' }, { audioUrl: 'two' }],
+    },
+  ]);
+  stream.event('error', { message: 'Out of tune' });
+  expect(reply().musicScenes).toMatchObject([{ status: 'failed', errorMessage: 'Out of tune' }]);
+  songs.generateMusic(message);
+  desk.messages.set(null);
+  server.newest().event('progress', { message: 'Nobody listens' });
+  expect(desk.state.get().messages).toBeNull();
+});
+
+const commission = (status: ToolCall['status']): Partial<MessageChoice> => ({
+  toolCalls: [{ id: 'call', name: 'illustrate_scene', status, result: '{"status":"queued"}' }],
+});
+it.each<[ChatSettings['autoGenModes'], Partial<MessageChoice>, string[]]>([
+  [['narration', 'music', 'manga', 'video'], {}, ['stream/tts', 'stream/music', 'generate-manga']],
+  [['lightnovel', 'video'], {}, ['generate-light-novel']],
+  [['visual-novel', 'narration'], {}, ['stream/visual']],
+  [[], commission('completed'), ['generate-light-novel']],
+  [['music'], commission('calling'), ['stream/music']],
+  [undefined, {}, []],
+])('makes of a reply what the chat asks for: %j', async (autoGenModes, more, expected) => {
+  const { adaptReply, message, routes } = setUp({ autoGenModes }, more);
+  adaptReply(message);
+  await settle();
+  expect(routes()).toEqual(expected);
+});

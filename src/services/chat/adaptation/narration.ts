@@ -1,0 +1,63 @@
+import { i18n } from '@/config/i18n';
+import { systemAlert } from '@/helpers/device/systemAlert';
+import type { StreamHandle } from '@/helpers/net/apiTypes';
+import { setToast } from '@/redux/appSlice';
+import { setStreamingChoice } from '@/redux/chatSlice';
+import { store } from '@/redux/store';
+import type { Message, NarrationUsage, UsageRecord } from '@/types/message';
+import type { AdaptationOptions } from '../chat';
+import type { ChatDesk } from '../desk';
+import type { Streams } from '../streams';
+import { handleTurnError } from '../turnErrors';
+import { startMediaRun, targetOf } from './mediaRun';
+
+type Frame = NarrationUsage & { llmUsages?: UsageRecord[] };
+
+/** Has replies read aloud, one at a time: a new narration takes the place of the one before. */
+export function createNarration(desk: ChatDesk, streams: Streams) {
+  const { messages, change, state, screen, chatId } = desk;
+  let current: StreamHandle | null = null;
+
+  /** Answers undefined when nothing has begun. */
+  function generateNarration(message: Message, { instruction, ttsMode, onOver }: AdaptationOptions = {}) {
+    current?.stop();
+    if (!store.getState().chat.chatInfo?.narratorVoice) {
+      screen.push({ pathname: '/chats/[_chatId]/settings', params: { _chatId: chatId, tab: 'playMode' } });
+      store.dispatch(setToast({ message: i18n.t('chat.selectNarratorVoice') }));
+      return undefined;
+    }
+    const target = targetOf(desk, message);
+    if (!target) return systemAlert(i18n.t('chat.messageNotFound'));
+    const { messageId, choiceId, choice } = target;
+    const run = {};
+    change({ generatingTTSChoiceId: choiceId });
+    streams.begin(run);
+
+    const body = { ...(instruction && { instruction }), ...(ttsMode && { ttsMode }) };
+    const stream = startMediaRun<Frame>(desk, target, {
+      route: 'stream/tts',
+      body,
+      onOver,
+      onFrame({ llmUsages, ...record }) {
+        messages.updateChoice(messageId, choiceId, ({ llmUsages: paid = [], ttsUsages = [] }) => {
+          if (llmUsages) return { llmUsages: [...paid, ...llmUsages] };
+          // The same record comes again as it grows.
+          const at = ttsUsages.findIndex(({ _id }) => _id === record._id);
+          return { ttsUsages: at < 0 ? [...ttsUsages, record] : ttsUsages.with(at, record) };
+        });
+        if (!store.getState().chat.streamingMessage) store.dispatch(setStreamingChoice(choice));
+      },
+      onEnd(end) {
+        if (end.how === 'failed') handleTurnError(desk, end.error);
+        if (current === stream) current = null;
+        if (state.get().generatingTTSChoiceId === choiceId && !current) change({ generatingTTSChoiceId: null });
+        store.dispatch(setStreamingChoice(shown => (shown === choice ? null : shown)));
+        streams.end(run);
+      },
+    });
+    current = stream;
+    return stream;
+  }
+
+  return { generateNarration, stop: () => current?.stop() };
+}

@@ -1,0 +1,264 @@
+import { i18n } from '@/config/i18n';
+import { systemAlert } from '@/helpers/device/systemAlert';
+import type { StreamEnd, StreamHandle } from '@/helpers/net/apiTypes';
+import { isUnanswered } from '@/helpers/net/networkError';
+import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
+import { setToast } from '@/redux/appSlice';
+import { setSplitDisplayMode, setViewedMessageId } from '@/redux/chatSlice';
+import { store } from '@/redux/store';
+import { say } from '@/services/ask';
+import { MODE_OF } from '@/services/message/media';
+import type { MangaPage, MangaScene, MediaSnapshot, Message, UsageRecord, VideoScene } from '@/types/message';
+import type { AdaptationOptions, GeneratingImage } from '../chat';
+import type { ChatDesk } from '../desk';
+import { handleTurnError } from '../turnErrors';
+import { type FilmOrder, filmOrders, findFilm, RELOAD_MS, SETTLE_MS } from './filmOrder';
+import { lastDrawn } from './madeMedia';
+import { type RunTarget, startMediaRun, targetOf } from './mediaRun';
+
+interface Asked extends Pick<AdaptationOptions, 'instruction' | 'onOver'> {
+  /** An illustration that the storyteller itself has commissioned. */
+  toolCallId?: string;
+}
+
+interface PictureFrame {
+  message?: string;
+  mediaSnapshots?: MediaSnapshot[];
+  imageGenUsages?: UsageRecord[];
+  llmUsages?: UsageRecord[];
+}
+
+interface MangaFrame extends PictureFrame {
+  totalPages?: number;
+  mangaScene?: MangaScene;
+  mangaSceneId?: string;
+  generatingPageNumber?: number;
+  pageUpdate?: MangaPage;
+  status?: MangaScene['status'];
+}
+
+const isPlaceholder = ({ _id }: { _id: string }) => _id.startsWith('temp-');
+const settings = () => store.getState().chat.chatInfo?.settings ?? {};
+const joined = <T>(held: T[] | undefined, added: T[] | undefined) =>
+  added?.length ? [...(held ?? []), ...added] : held;
+
+/** Whoever has read the chat again meanwhile knows the place of a picture already. */
+const withPictures = (held: MediaSnapshot[] = [], drawn: MediaSnapshot[] = []) => [
+  ...held.filter(({ _id }) => !drawn.some(picture => picture._id === _id)),
+  ...drawn,
+];
+
+/** Draws and films replies: manga, illustrations and video scenes, one of them at a time. */
+export function createPictures(desk: ChatDesk) {
+  const { messages, change, state, api, path } = desk;
+  let current: StreamHandle | null = null;
+
+  /** The reply to draw, unless another is being drawn. */
+  function setupImageGen(message: Message, type: GeneratingImage['type'], totalPages = 0) {
+    if (state.get().generatingImage) {
+      say(i18n.t('chat.imageGenInProgress'), 'info');
+      return null;
+    }
+    const target = targetOf(desk, message);
+    if (!target) {
+      systemAlert(i18n.t('chat.messageNotFound'));
+      return null;
+    }
+    showImageGen(target, type, totalPages);
+    return target;
+  }
+  function showImageGen({ messageId, choiceId }: RunTarget, type: GeneratingImage['type'], totalPages = 0) {
+    change({ generatingImage: { choiceId, type, status: 'Preparing...', totalPages } });
+    store.dispatch(setSplitDisplayMode({ messageId, mode: MODE_OF[type] }));
+    store.dispatch(setViewedMessageId(messageId));
+  }
+  const cleanupImageGen = () => {
+    current = null;
+    change({ generatingImage: null });
+    lastDrawn.set(desk.chatId);
+  };
+  const progress = (news: Partial<GeneratingImage>) => {
+    const { generatingImage } = state.get();
+    if (generatingImage) change({ generatingImage: { ...generatingImage, ...news } });
+  };
+
+  function finish(end: StreamEnd, doneText: string, otherwise: string) {
+    cleanupImageGen();
+    if (end.how === 'done') store.dispatch(setToast({ message: i18n.t(doneText) }));
+    else if (end.how === 'failed') handleTurnError(desk, end.error, { otherwise });
+  }
+
+  function generateManga(message: Message, { instruction, onOver }: Asked = {}) {
+    const pages = settings().mangaMaxPages || 2;
+    const target = setupImageGen(message, 'manga', pages);
+    if (!target) return undefined;
+    const changeScenes = scenesOf(desk, target, 'mangaScenes');
+    const withoutPlaceholder = (scenes: MangaScene[]) => scenes.filter(scene => !isPlaceholder(scene));
+    changeScenes(scenes => [...scenes, mangaPlaceholder(pages)]);
+
+    const body = instruction ? { instruction } : undefined;
+    current = startMediaRun<MangaFrame>(desk, target, {
+      route: 'generate-manga',
+      body,
+      onOver,
+      onFrame(frame) {
+        if (frame.message) progress({ status: frame.message });
+        if (frame.totalPages) progress({ totalPages: frame.totalPages });
+        const { mangaScene, mangaSceneId } = frame;
+        if (mangaScene) {
+          changeScenes(scenes => [
+            ...withoutPlaceholder(scenes).map(scene => ({ ...scene, selected: false })),
+            mangaScene,
+          ]);
+        }
+        if (mangaSceneId) {
+          changeScenes(scenes => scenes.map(scene => (scene._id === mangaSceneId ? withNews(scene, frame) : scene)));
+        }
+      },
+      onEnd(end) {
+        if (end.how === 'failed') changeScenes(withoutPlaceholder);
+        finish(end, 'chat.mangaPageGenerated', 'Manga generation failed');
+      },
+    });
+    return current;
+  }
+
+  function generateLightNovel(message: Message, { instruction, toolCallId, onOver }: Asked = {}) {
+    const target = setupImageGen(message, 'light-novel', 1);
+    if (!target) return undefined;
+    const body = toolCallId ? { toolCallId } : instruction ? { instruction } : undefined;
+    current = startMediaRun<PictureFrame>(desk, target, {
+      route: 'generate-light-novel',
+      body,
+      onOver,
+      onFrame({ message: status, mediaSnapshots, imageGenUsages, llmUsages }) {
+        if (status) progress({ status });
+        messages.updateChoice(target.messageId, target.choiceId, choice => ({
+          mediaSnapshots: withPictures(choice.mediaSnapshots, mediaSnapshots),
+          imageGenUsages: joined(choice.imageGenUsages, imageGenUsages),
+          llmUsages: joined(choice.llmUsages, llmUsages),
+        }));
+      },
+      onEnd: end => finish(end, 'chat.lightNovelGenerated', 'Illustration generation failed'),
+    });
+    return current;
+  }
+
+  /** Asks for a scene; its clips are rendered on the server, where their viewer follows them. */
+  async function generateVideoScene(message: Message, { instruction, onOver }: Asked = {}) {
+    const target = setupImageGen(message, 'video');
+    if (!target) return onOver?.(false);
+    const { messageId, choiceId, choice } = target;
+    const known = choice.videoScenes?.map(({ _id }) => _id) ?? [];
+    const order: FilmOrder = { messageId, choiceId, known, settledAt: Date.now() + RELOAD_MS };
+    filmOrders.keep(desk.chatId, order);
+    const url = path(`messages/${messageId}/choices/${choiceId}/generate-video-scene`);
+    const asked = api.post<VideoScene | undefined>(url, instruction ? { instruction } : {}, {
+      patience: LONG_PATIENCE_MS,
+    });
+    const scene = asked.then(
+      answer => answer.data ?? (answer as unknown as VideoScene),
+      // The answer may be all that was lost: then it is being made, and must not be asked and paid for again.
+      async reason => {
+        const latest = { ...order, settledAt: Date.now() + SETTLE_MS };
+        const found = isUnanswered(reason) && (await findFilm(api, latest).catch(() => null));
+        if (found) return found;
+        throw reason;
+      },
+    );
+    const isMade = await awaitFilm(order, scene);
+    onOver?.(isMade);
+  }
+
+  /** Keeps the place of a film until it is there. Answers whether it came. */
+  async function awaitFilm(order: FilmOrder, coming: Promise<VideoScene>) {
+    const changeScenes = scenesOf(desk, order, 'videoScenes');
+    const placeholder = videoPlaceholder();
+    const replace = (scene?: VideoScene) =>
+      changeScenes(scenes => [
+        ...scenes.filter(({ _id }) => _id !== placeholder._id && _id !== scene?._id),
+        ...(scene ? [scene] : []),
+      ]);
+    changeScenes(scenes => [...scenes, placeholder]);
+    try {
+      const scene = await coming;
+      if (!scene._id) throw new Error('No scene returned');
+      replace(scene);
+      return true;
+    } catch (reason) {
+      replace();
+      handleTurnError(desk, reason, { otherwise: 'Failed to start video scene' });
+      return false;
+    } finally {
+      filmOrders.forget(desk.chatId);
+      cleanupImageGen();
+    }
+  }
+
+  /** Looks for the film that the server was being asked for when the page was loaded anew. */
+  async function resumeFilm() {
+    const order = await filmOrders.find(desk.chatId);
+    if (!order || !desk.isOpen() || state.get().generatingImage) return;
+    const choice = messages.find(order.messageId)?.choices.find(({ _id }) => _id === order.choiceId);
+    if (!choice || choice.videoScenes?.some(({ _id }) => !order.known.includes(_id))) {
+      return filmOrders.forget(desk.chatId);
+    }
+    showImageGen(order, 'video');
+    const coming = findFilm(api, order).then(scene => {
+      if (!scene) throw new Error(i18n.t('chat.filmNotMade'));
+      return scene;
+    });
+    await awaitFilm(order, coming);
+  }
+
+  return { generateManga, generateLightNovel, generateVideoScene, resumeFilm, stop: () => current?.stop() };
+}
+
+/** Changes the manga or video scenes of one reply. */
+const scenesOf =
+  <Key extends 'mangaScenes' | 'videoScenes', Scene extends Key extends 'mangaScenes' ? MangaScene : VideoScene>(
+    { messages }: ChatDesk,
+    { messageId, choiceId }: RunTarget,
+    key: Key,
+  ) =>
+  (make: (scenes: Scene[]) => Scene[]) =>
+    messages.updateChoice(messageId, choiceId, choice => ({ [key]: make((choice[key] ?? []) as Scene[]) }));
+
+function withNews(scene: MangaScene, frame: MangaFrame): MangaScene {
+  const { generatingPageNumber, pageUpdate, status, llmUsages, imageGenUsages } = frame;
+  const pages = scene.pages?.map(page => {
+    if (page.pageNumber === pageUpdate?.pageNumber) return pageUpdate;
+    return page.pageNumber === generatingPageNumber ? { ...page, updatedAt: new Date().toISOString() } : page;
+  });
+  const isFinal = !pageUpdate && (status === 'completed' || status === 'failed');
+  if (isFinal) {
+    return {
+      ...scene,
+      status,
+      ...(llmUsages?.length && { llmUsages }),
+      ...(imageGenUsages?.length && { imageGenUsages }),
+    };
+  }
+  return {
+    ...scene,
+    pages,
+    llmUsages: joined(scene.llmUsages, llmUsages),
+    imageGenUsages: joined(scene.imageGenUsages, imageGenUsages),
+  };
+}
+
+const mangaPlaceholder = (pages: number): MangaScene => ({
+  _id: `temp-${Date.now()}`,
+  status: 'generating',
+  pages: Array.from({ length: pages }, (_, i) => ({
+    pageNumber: i + 1,
+    status: 'generating',
+    updatedAt: new Date().toISOString(),
+  })),
+});
+
+const videoPlaceholder = (): VideoScene => ({
+  _id: `temp-${Date.now()}`,
+  status: 'generating',
+  beats: [{ beatNumber: 1, status: 'queued', aspectRatio: settings().videoSceneAspectRatio ?? '16:9' }],
+});

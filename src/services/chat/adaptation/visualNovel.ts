@@ -1,0 +1,74 @@
+import { i18n } from '@/config/i18n';
+import { systemAlert } from '@/helpers/device/systemAlert';
+import type { StreamHandle } from '@/helpers/net/apiTypes';
+import { isUnanswered } from '@/helpers/net/networkError';
+import { setLoading, setToast } from '@/redux/appSlice';
+import { store } from '@/redux/store';
+import { say } from '@/services/ask';
+import type { Message, MessageChoice, VisualNovelChapter } from '@/types/message';
+import type { AdaptationOptions, ChatState } from '../chat';
+import type { ChatDesk } from '../desk';
+import type { Streams } from '../streams';
+import { handleTurnError } from '../turnErrors';
+import { startMediaRun, targetOf } from './mediaRun';
+
+interface Frame {
+  visualNovel?: VisualNovelChapter;
+  loading?: NonNullable<ChatState['visualNovel']>['loading'];
+  messageChoice?: MessageChoice;
+}
+
+/** Turns replies into visual novels, which play over the chat while they are still being made. */
+export function createVisualNovel(desk: ChatDesk, streams: Streams) {
+  const { messages, change, state } = desk;
+  let current: StreamHandle | null = null;
+
+  /** Answers undefined when nothing has begun. */
+  function playVisualNovel(message: Message, { onOver }: AdaptationOptions = {}) {
+    if (current) {
+      store.dispatch(setToast({ message: i18n.t('chat.generationInProgress') }));
+      return undefined;
+    }
+    const target = targetOf(desk, message);
+    if (!target) return systemAlert(i18n.t('chat.messageNotFound'));
+    const run = {};
+    store.dispatch(setLoading({ message: i18n.t('chat.processing') }));
+    streams.begin(run);
+
+    current = startMediaRun<Frame>(desk, target, {
+      route: 'stream/visual',
+      onOver,
+      onFrame({ visualNovel, loading, messageChoice }) {
+        store.dispatch(setLoading(false));
+        const shown = state.get().visualNovel;
+        change({
+          visualNovel: { chapter: visualNovel ?? shown?.chapter ?? null, loading: loading ?? shown?.loading ?? null },
+        });
+        if (messageChoice) messages.updateChoice(target.messageId, target.choiceId, messageChoice);
+      },
+      onEnd(end) {
+        if (end.how === 'failed') {
+          const isKnown = Boolean(state.get().visualNovel?.chapter);
+          change({ visualNovel: null });
+          // The server goes on with what it has begun; whoever asked again would pay again.
+          if (isKnown && isUnanswered(end.error)) say(i18n.t('visualNovel.goesOn'), 'info');
+          else handleTurnError(desk, end.error);
+        }
+        current = null;
+        store.dispatch(setLoading(false));
+        streams.end(run);
+      },
+    });
+    return current;
+  }
+
+  return {
+    playVisualNovel,
+    replayVisualNovel: (chapter: VisualNovelChapter) => change({ visualNovel: { chapter, loading: null } }),
+    closeVisualNovel() {
+      change({ visualNovel: null });
+      current?.stop();
+    },
+    stop: () => current?.stop(),
+  };
+}

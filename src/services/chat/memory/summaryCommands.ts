@@ -1,0 +1,82 @@
+import { i18n } from '@/config/i18n';
+import { ARC_SIZE, uncoveredChapters } from '@/helpers/story/storyMemory';
+import { say } from '@/services/ask';
+import { tellRefusal } from '@/services/refusals';
+import type { Arc, Chapter } from '@/types/chat';
+import type { SettingsFocus } from '@/types/requests';
+import { parseSummaryArgs } from '../commands';
+import { loadSummaries, regenerateSummary, startArcSummarization, startChapterSummarization } from './summaries';
+import { ARC, CHAPTER, type SummaryKind } from './summaryKinds';
+
+interface CommandOptions {
+  chatId: string;
+  args: string;
+  openSettings: (focus: Omit<SettingsFocus, 'nonce'>) => void;
+}
+
+/** Resolves with whether something was written. */
+type Build = (chatId: string, instruction: string) => Promise<boolean>;
+
+/** /chapter and /arc: the list, one entry of it, one written again, or a new one. Resolves with whether it was done. */
+const summaryCommand =
+  (kind: SummaryKind, build: Build) =>
+  async ({ chatId, args, openSettings }: CommandOptions): Promise<boolean> => {
+    const tell = (text: string, values?: object) =>
+      say(i18n.t(`chatCommands.summary.${text}`, values as Record<string, unknown>), 'info');
+    const decline = (text: string, values?: object) => {
+      tell(text, values);
+      return false;
+    };
+    const open = (focus: Parameters<typeof openSettings>[0]) => {
+      openSettings(focus);
+      return true;
+    };
+    const memory = { tab: 'main', section: 'memory' } as const;
+    const wish = parseSummaryArgs(args);
+    try {
+      if (wish.sub === 'list') return open(memory);
+      if (wish.sub === 'view') {
+        const { number } = wish;
+        if (!number) return decline(`${kind.name}ViewNeedsNumber`);
+        if (await find(kind, chatId, number)) return open({ ...memory, [kind.name]: number });
+        return decline(`${kind.name}NotFound`, { number });
+      }
+      if (kind.isRunning()) {
+        say(i18n.t('chatCommands.summary.alreadyRunning'), 'warning');
+        return false;
+      }
+      if (wish.sub === 'build') return await build(chatId, wish.instruction);
+      const { number, instruction } = wish;
+      if (!number) return decline(`${kind.name}RegenNeedsNumber`);
+      const summary = await find(kind, chatId, number);
+      if (!summary) return decline(`${kind.name}NotFound`, { number });
+      tell(`${kind.name}Regenerating`, { number });
+      await regenerateSummary(kind, chatId, summary, instruction);
+      say(i18n.t(`chatCommands.summary.${kind.name}Regenerated`, { number }));
+      return true;
+    } catch (reason) {
+      tellRefusal(reason, { chatId, otherwise: i18n.t(kind.failedText) });
+      return false;
+    }
+  };
+
+const find = async (kind: SummaryKind, chatId: string, number: number) =>
+  (await loadSummaries(kind, chatId)).find(summary => kind.numberOf(summary) === number);
+
+async function buildArc(chatId: string, instruction: string): Promise<boolean> {
+  const [chapters, arcs] = await Promise.all([loadSummaries(CHAPTER, chatId), loadSummaries(ARC, chatId)]);
+  const count = uncoveredChapters(chapters as Chapter[], arcs as Arc[]).length;
+  if (count < ARC_SIZE.min) {
+    say(i18n.t('chatCommands.summary.arcNeedsChapters', { min: ARC_SIZE.min, count }), 'info');
+    return false;
+  }
+  const arcSize = Math.min(count, ARC_SIZE.max);
+  return !(await startArcSummarization({ chatId, arcSize, instruction, messages: { silent: true } })).failed;
+}
+
+export const runChapterCommand = summaryCommand(
+  CHAPTER,
+  async (chatId, instruction) =>
+    !(await startChapterSummarization({ chatId, instruction, messages: { silent: true } })).failed,
+);
+export const runArcCommand = summaryCommand(ARC, buildArc);

@@ -1,4 +1,4 @@
-import type { Clip, ClipStatus } from '@/helpers/media/clip.types';
+import { createFakeClip } from '@/helpers/media/fakeClip';
 import type { NarrationPassage } from '@/types/message';
 import { createNarrationTrack } from './narrationTrack';
 
@@ -8,29 +8,21 @@ beforeEach(() => jest.useFakeTimers());
 const passage = (url: string, durationMs: number): NarrationPassage => ({ url, durationMs, text: `${url}.` });
 const three = [passage('a', 2000), passage('b', 3000), passage('c', 5000)];
 
-/** A track over a clip that writes down what it is told. */
 function start(chunks = three, growing = false) {
-  const done: string[] = [];
   const heard: string[] = [];
-  let tell: (status: ClipStatus) => void = () => {};
+  const { done, create, sound } = createFakeClip();
   const track = createNarrationTrack({
     onReport: ({ state, currentChunkText }) => heard.push(`${state} ${currentChunkText}`),
-    clip(onStatus): Clip {
-      tell = onStatus;
-      const note = (what: string) => (value?: unknown) => void done.push([what, value].filter(Boolean).join(' '));
-      return {
-        load: note('load'),
-        play: note('play'),
-        pause: note('pause'),
-        seekTo: note('seek'),
-        release: note('release'),
-      };
-    },
+    clip: create,
   });
   track.setChunks(chunks, growing);
-  const sound = (currentTime: number, isFinished = false, isFailed = false) =>
-    tell({ isLoaded: !isFailed, isPlaying: !isFinished, currentTime, duration: 0, isFinished, isFailed });
-  return { track, done, heard, sound };
+  return {
+    track,
+    done,
+    heard,
+    sound: (currentTime: number, isFinished = false, isFailed = false) =>
+      sound({ isLoaded: !isFailed, isPlaying: !isFinished, currentTime, duration: 0, isFinished, isFailed }),
+  };
 }
 
 test('plays one passage after another and can begin again', () => {

@@ -1,4 +1,4 @@
-import type { Clip, ClipStatus } from '@/helpers/media/clip.types';
+import { createFakeClip } from '@/helpers/media/fakeClip';
 import { AudioManager } from '@/services/audioManager';
 import type { MusicScene } from '@/types/message';
 import { createSongPlayer, songStatus, takeKey, trackKey } from './songPlayer';
@@ -6,30 +6,8 @@ import { createSongPlayer, songStatus, takeKey, trackKey } from './songPlayer';
 jest.mock('@/helpers/media/clip', () => ({}));
 
 function start() {
-  const done: string[] = [];
-  let tell: (status: ClipStatus) => void = () => {};
-  const player = createSongPlayer(onStatus => {
-    tell = onStatus;
-    const note = (what: string) => (value?: unknown) => void done.push([what, value].filter(Boolean).join(' '));
-    return {
-      load: note('load'),
-      play: note('play'),
-      pause: note('pause'),
-      seekTo: note('seek'),
-      release: note('release'),
-    } as Clip;
-  });
-  const sound = (status: Partial<ClipStatus> = {}) =>
-    tell({
-      isLoaded: true,
-      isPlaying: true,
-      currentTime: 1,
-      duration: 9,
-      isFinished: false,
-      isFailed: false,
-      ...status,
-    });
-  return { player, done, sound };
+  const { done, sound, create } = createFakeClip();
+  return { player: createSongPlayer(create), done, sound };
 }
 
 const scene = (_id: string, more: Partial<MusicScene> = {}): MusicScene => ({

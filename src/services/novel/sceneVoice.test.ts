@@ -1,28 +1,16 @@
-import type { Clip, ClipStatus } from '@/helpers/media/clip.types';
+import type { ClipStatus } from '@/helpers/media/clip.types';
+import { createFakeClip } from '@/helpers/media/fakeClip';
 import { createSceneVoice, type SceneStanding } from './sceneVoice';
 
 jest.mock('@/helpers/media/clip', () => ({ prepareNarrationAudio: async () => {} }));
 
-const STATUS = { isLoaded: true, isPlaying: true, currentTime: 0, duration: 4, isFinished: false, isFailed: false };
-
-/** A scene's voice over a player that writes down what it is told. */
+/** A scene's voice, with all that becomes of it in one row. */
 function start() {
-  const done: string[] = [];
-  let tell: (status: ClipStatus) => void = () => {};
+  const { done, create, sound } = createFakeClip();
   const voice = createSceneVoice({
     onProgress: percent => done.push(`${percent}%`),
     onFinish: () => done.push('finish'),
-    clip(onStatus): Clip {
-      tell = onStatus;
-      const note = (what: string) => () => void done.push(what);
-      return {
-        load: note('load'),
-        play: note('play'),
-        pause: note('pause'),
-        seekTo: note('rewind'),
-        release: note('release'),
-      };
-    },
+    clip: create,
   });
   let scene: SceneStanding = { url: 'a.wav', isActive: false, isPaused: false, isPictured: true };
   return {
@@ -31,7 +19,7 @@ function start() {
       scene = { ...scene, ...change };
       voice.show(scene);
     },
-    sound: (status: Partial<ClipStatus> = {}) => tell({ ...STATUS, ...status }),
+    sound: (status: Partial<ClipStatus> = {}) => sound({ currentTime: 0, duration: 4, ...status }),
     /** What has happened since the last look. */
     news: () => done.splice(0).join(' '),
   };
@@ -41,19 +29,19 @@ test('a scene is fetched before its turn, heard once it is to be seen, and silen
   const { show, sound, news } = start();
   show({ isPictured: false });
   sound();
-  expect(news()).toBe('load');
+  expect(news()).toBe('load a.wav');
   show({ isActive: true });
   expect(news()).toBe('');
   show({ isPictured: true });
   sound({ currentTime: 1 });
-  expect(news()).toBe('rewind 0% play 25%');
+  expect(news()).toBe('seek 0% play 25%');
   show({ isPaused: true });
   show({ isPaused: false });
   expect(news()).toBe('pause play');
   show({ isActive: false });
   expect(news()).toBe('pause');
   show({ isActive: true });
-  expect(news()).toBe('rewind 0% play');
+  expect(news()).toBe('seek 0% play');
 });
 
 test('a voice that has ended is not heard again while its scene stays, and ends once', () => {
@@ -85,7 +73,7 @@ test('a browser that wants a touch first gets one, and a file that was not there
   sound({ isLoaded: false, isFailed: true });
   show({ isPaused: false });
   sound();
-  expect(news()).toBe('load load rewind 0% play');
+  expect(news()).toBe('load a.wav load a.wav seek 0% play');
   sound({ isFailed: true });
   expect(voice.isBlocked()).toBe(true);
   voice.unblock();
@@ -97,5 +85,5 @@ test('nothing is asked of a player that is gone', () => {
   show({ isActive: true });
   voice.release();
   sound();
-  expect(news()).toBe('load release');
+  expect(news()).toBe('load a.wav release');
 });

@@ -1,0 +1,33 @@
+import type { ClipStatus, MusicClip } from './clip.types';
+
+/** For tests: a clip that writes down what it is told. `sound` is what it says of itself. */
+export function createFakeClip() {
+  const done: string[] = [];
+  let tell: (status: ClipStatus) => void = () => {};
+  const note = (what: string) => (value?: unknown) => void done.push([what, value].filter(Boolean).join(' '));
+  return {
+    done,
+    create(onStatus: typeof tell): MusicClip {
+      tell = onStatus;
+      return {
+        load: note('load'),
+        play: note('play'),
+        pause: note('pause'),
+        seekTo: note('seek'),
+        release: note('release'),
+        setVolume: note('volume'),
+        present: () => {},
+      };
+    },
+    sound: (status: Partial<ClipStatus> = {}) =>
+      tell({
+        isLoaded: true,
+        isPlaying: true,
+        currentTime: 1,
+        duration: 9,
+        isFinished: false,
+        isFailed: false,
+        ...status,
+      }),
+  };
+}

@@ -2,13 +2,11 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import {
-  ItemFields,
-  NotesField,
-  type SheetWords,
-  SkillFields,
-  StatFields,
-} from '@/components/character/sheet/SheetFields';
+import type { SheetWords } from '@/components/character/sheet/fields';
+import { ItemFields } from '@/components/character/sheet/ItemFields';
+import { NotesField } from '@/components/character/sheet/NotesField';
+import { SkillFields } from '@/components/character/sheet/SkillFields';
+import { StatFields } from '@/components/character/sheet/StatFields';
 import { Card } from '@/components/kit/form/Card';
 import { gradients, palette } from '@/constants/palette';
 import { emptySheets, firstStat, rowsOf } from '@/helpers/story/sheetEdit';

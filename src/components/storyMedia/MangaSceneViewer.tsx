@@ -1,36 +1,30 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { type ComponentProps, Fragment, useEffect, useRef, useState } from 'react';
+import { Fragment, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
-import { CreditCoins } from '@/components/kit/credit/CreditCoins';
-import { IconButton } from '@/components/kit/IconButton';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
-import { useAppActive } from '@/components/kit/useAppActive';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { AiContentReportModal } from '@/components/message/AiContentReportModal';
 import { SceneImage } from '@/components/message/SceneImage';
 import { palette } from '@/constants/palette';
 import { shareImageFile } from '@/helpers/device/share';
-import { askConfirmation, askSelection, openModal, say } from '@/services/ask';
+import { askSelection, say } from '@/services/ask';
 import {
-  creditsOf,
-  dropPlaceholders,
   editPage,
-  isPlaceholder,
   isSceneBeingDrawn,
   lookOf,
-  MANGA_POLL_INTERVAL_MS,
   mediaIdOf,
-  readScene,
   redrawPage,
   revertPage,
   selectScene,
 } from '@/services/message/mangaScenes';
 import type { Place } from '@/services/message/regenerate';
-import type { MangaPage, MangaScene, Message, MessageChoice } from '@/types/message';
+import type { MangaPage, Message, MessageChoice } from '@/types/message';
+import { BarButton, CostBar, mangaBar } from './MangaBar';
 import { MangaPageEditSheet, MangaPageRegenerateSheet } from './MangaPageSheets';
+import { useFreshScene, useShownIndex } from './useMangaScene';
 
 export interface MangaSceneViewerProps {
   message: Message;
@@ -164,14 +158,14 @@ export function MangaSceneViewer({
         );
       })}
       {scenes.length > 1 && (
-        <View style={[styles.bar, styles.pager]}>
+        <View style={[mangaBar.bar, styles.pager]}>
           <BarButton
             icon="chevron-back"
             label={t('chat.previousScene')}
             disabled={!index}
             onPress={() => show(index - 1)}
           />
-          <Text style={styles.amount}>
+          <Text style={mangaBar.amount}>
             {index + 1}/{scenes.length}
           </Text>
           <BarButton
@@ -204,88 +198,6 @@ export function MangaSceneViewer({
   );
 }
 
-/** The scene that was chosen last, until there is a new one. */
-function useShownIndex(scenes: readonly MangaScene[]) {
-  const count = scenes.length;
-  const [shown, setShown] = useState(() => ({ index: scenes.findIndex(({ selected }) => selected), count }));
-  if (shown.count !== count) setShown({ index: count > shown.count ? -1 : shown.index, count });
-  const { index } = shown;
-  const setIndex = (to: number) => setShown({ index: to, count });
-  return [index < 0 || index >= count ? count - 1 : index, setIndex] as const;
-}
-
-/** Follows pages that are being drawn, and asks for the news when the application comes back to the front. */
-function useFreshScene(place: Place, scene: MangaScene | undefined, isGenerating: boolean) {
-  const isAppActive = useAppActive();
-  const newest = useRef(place);
-  newest.current = place;
-  const sceneId = scene && !isPlaceholder(scene) ? scene._id : null;
-  const isLeft = Boolean(scene) && !sceneId && !isGenerating && isAppActive;
-  useEffect(() => {
-    if (isLeft) dropPlaceholders(newest.current);
-  }, [isLeft]);
-
-  const wasActive = useRef(isAppActive);
-  useEffect(() => {
-    if (isAppActive && !wasActive.current && sceneId) void readScene(newest.current, sceneId);
-    wasActive.current = isAppActive;
-  }, [isAppActive, sceneId]);
-
-  const isFollowed = Boolean(scene && sceneId) && !isGenerating && isAppActive && isSceneBeingDrawn(scene!);
-  useEffect(() => {
-    if (!isFollowed || !sceneId) return;
-    const read = () => void readScene(newest.current, sceneId);
-    read();
-    const timer = setInterval(read, MANGA_POLL_INTERVAL_MS);
-    return () => clearInterval(timer);
-  }, [isFollowed, sceneId]);
-}
-
-interface CostBarProps {
-  scenes: readonly MangaScene[];
-  scene: MangaScene;
-  isBusy: boolean;
-  onNewScene: () => unknown;
-}
-
-function CostBar({ scenes, scene, isBusy, onNewScene }: CostBarProps) {
-  const { t } = useTranslation();
-  const { llmUsages = [], pages = [] } = scene;
-  const priced = pages.flatMap(({ mediaSnapshot }) => mediaSnapshot?.imageGenUsageSnapshot ?? []);
-  const imageGenUsages = scene.imageGenUsages ?? priced;
-  const isPaid = [...priced, ...imageGenUsages].some(({ paid }) => paid);
-  const about = isBusy ? '~' : '';
-  const askForNewScene = async () => {
-    const question = {
-      message: t('chatSettings.playMode.generateNewScene'),
-      confirmText: t('chatSettings.playMode.generate'),
-    };
-    if (await askConfirmation(question)) onNewScene();
-  };
-  return (
-    <View style={styles.bar}>
-      <CreditCoins coins={[isPaid ? 'paid' : 'free']} size={14} />
-      <Text style={[styles.amount, isBusy && styles.busy]}>
-        {about}
-        {creditsOf(scenes)}
-        {scenes.length > 1 && <Text style={!isBusy && styles.part}>{` (${about}${creditsOf([scene])})`}</Text>}
-      </Text>
-      <View style={styles.gap} />
-      <BarButton
-        icon="refresh"
-        label={t('chatSettings.playMode.generate')}
-        disabled={isBusy}
-        onPress={askForNewScene}
-      />
-      <BarButton
-        icon="information-circle-outline"
-        label={t('usageInfo.title')}
-        onPress={() => openModal({ name: 'usage-info', data: { llmUsages, imageGenUsages } })}
-      />
-    </View>
-  );
-}
-
 function PageOnItsWay({ status }: { status: string | null }) {
   const { t } = useTranslation();
   return (
@@ -297,34 +209,10 @@ function PageOnItsWay({ status }: { status: string | null }) {
   );
 }
 
-interface BarButtonProps {
-  icon: ComponentProps<typeof Ionicons>['name'];
-  label: string;
-  disabled?: boolean;
-  onPress: () => unknown;
-}
-
-const BarButton = ({ icon, label, disabled, onPress }: BarButtonProps) => (
-  <IconButton icon={icon} label={label} onPress={onPress} size={20} color={palette.black} disabled={disabled} />
-);
-
 const styles = StyleSheet.create({
   strip: { width: '100%', alignSelf: 'center', overflow: 'hidden', backgroundColor: palette.white },
   inline: { marginVertical: 12, borderRadius: 12 },
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    paddingLeft: 12,
-    borderBottomWidth: 2,
-    borderColor: palette.black,
-    backgroundColor: palette.white,
-  },
   pager: { justifyContent: 'center', paddingLeft: 0, borderTopWidth: 2, borderBottomWidth: 0 },
-  amount: { color: palette.black, fontFamily: 'Roboto-Medium', fontSize: 14 },
-  busy: { color: '#8A6A35' },
-  part: { color: '#666666' },
-  gap: { flex: 1 },
   gutter: {
     height: 8,
     borderTopWidth: 2,

@@ -1,5 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { ItemFields, NotesField, SkillFields, StatFields } from '@/components/character/sheet/SheetFields';
+import { ItemFields } from '@/components/character/sheet/ItemFields';
+import { NotesField } from '@/components/character/sheet/NotesField';
+import { SkillFields } from '@/components/character/sheet/SkillFields';
+import { StatFields } from '@/components/character/sheet/StatFields';
 import type { SheetDraft } from '@/helpers/story/sheetEdit';
 import { SheetSection } from './SheetView';
 

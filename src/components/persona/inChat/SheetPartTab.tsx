@@ -1,7 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { ItemFields, NotesField, SkillFields, StatFields } from '@/components/character/sheet/SheetFields';
+import { ItemFields } from '@/components/character/sheet/ItemFields';
+import { NotesField } from '@/components/character/sheet/NotesField';
+import { SkillFields } from '@/components/character/sheet/SkillFields';
+import { StatFields } from '@/components/character/sheet/StatFields';
 import { SheetView } from '@/components/chatSettings/sheets/SheetView';
 import { palette } from '@/constants/palette';
 import { LONGEST_NOTES, type SheetPart } from '@/helpers/story/sheetEdit';

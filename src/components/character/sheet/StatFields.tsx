@@ -1,0 +1,168 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Choices } from '@/components/kit/form/Choices';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { Switch } from '@/components/kit/form/Switch';
+import { PillButton } from '@/components/kit/PillButton';
+import { palette } from '@/constants/palette';
+import type { StatRow } from '@/helpers/story/sheetEdit';
+import { Add, at, but, type Fields, fieldStyles, LONGEST_NAME, Remove, WORDS } from './fields';
+
+interface StatFieldsProps extends Fields<StatRow> {
+  /** Adds a row; without it there is no button. */
+  onAdd?: () => void;
+  /** The stats of the story may go as well, not only the player's own. */
+  removesAll?: boolean;
+}
+
+/** What can be measured of somebody, a row each. */
+export function StatFields({ rows, onChange, disabled = false, words, onAdd, removesAll = false }: StatFieldsProps) {
+  const { t } = useTranslation();
+  const [openRow, setOpenRow] = useState<number | null>(null);
+  const isRemovable = ({ definition }: StatRow) => removesAll || !definition;
+  const hasButtons = rows.some(isRemovable);
+  return (
+    <>
+      {rows.length > 0 && (
+        <View aria-hidden style={fieldStyles.line}>
+          <Text style={[styles.column, fieldStyles.wide]}>{t('chatSettings.sheet.stat')}</Text>
+          <Text style={[styles.column, styles.cell, styles.centred]}>{t('chatSettings.sheet.base')}</Text>
+          <Text style={[styles.column, styles.cell, styles.centred]}>{t('chatSettings.sheet.mod')}</Text>
+          {hasButtons && <View style={fieldStyles.icon} />}
+        </View>
+      )}
+      {rows.map((row, i) => (
+        <Stat
+          key={i}
+          row={row}
+          disabled={disabled}
+          isOpen={openRow === i}
+          onOpen={() => setOpenRow(openRow === i ? null : i)}
+          onChange={change => {
+            setOpenRow(null);
+            onChange(at(rows, i, change));
+          }}
+          onRemove={isRemovable(row) ? () => onChange(but(rows, i)) : undefined}
+          hasButtons={hasButtons}
+          words={words}
+        />
+      ))}
+      {onAdd && <Add label={t(words?.addStat ?? WORDS.addStat)} disabled={disabled} onPress={onAdd} />}
+    </>
+  );
+}
+
+interface StatProps extends Pick<StatFieldsProps, 'words'> {
+  row: StatRow;
+  disabled: boolean;
+  isOpen: boolean;
+  onOpen: () => void;
+  onChange: (change: Partial<StatRow>) => void;
+  onRemove?: () => void;
+  /** Some rows have a button at their end: the others keep its place free. */
+  hasButtons: boolean;
+}
+
+/** One stat. What the story defines keeps its name and takes only what fits it. */
+function Stat({ row, disabled, isOpen, onOpen, onChange, onRemove, hasButtons, words }: StatProps) {
+  const { t } = useTranslation();
+  const { name, base, definition } = row;
+  const type = definition ? (definition.type ?? 'number') : row.type;
+  const options = type === 'enum' ? ((definition ?? row).enumValues ?? []) : [];
+  const isNumber = type === 'number';
+  const input = (key: 'base' | 'modifier', column: 'base' | 'mod', isNumeric: boolean) => (
+    <EditInput
+      value={row[key]}
+      onChangeText={text => onChange({ [key]: text })}
+      inputProps={{
+        editable: !disabled,
+        maxLength: LONGEST_NAME,
+        placeholder: '—',
+        accessibilityLabel: `${name} ${t(`chatSettings.sheet.${column}`)}`,
+        // A minus sign is on no numeric keyboard.
+        inputMode: isNumeric && key === 'base' ? 'decimal' : 'text',
+      }}
+      inputStyles={fieldStyles.narrow}
+      containerStyles={styles.cell}
+    />
+  );
+  return (
+    <View style={styles.stat}>
+      <View style={fieldStyles.line}>
+        {definition ? (
+          <View style={[styles.locked, fieldStyles.wide]}>
+            <Ionicons aria-hidden name="lock-closed" size={13} color={palette.whiteAlpha[50]} />
+            <Text style={styles.name}>
+              {name}
+              {definition.unit ? ` (${definition.unit})` : ''}
+            </Text>
+          </View>
+        ) : (
+          <EditInput
+            value={name}
+            onChangeText={text => onChange({ name: text })}
+            inputProps={{
+              editable: !disabled,
+              maxLength: LONGEST_NAME,
+              placeholder: t(words?.statName ?? WORDS.statName),
+            }}
+            inputStyles={fieldStyles.narrow}
+            containerStyles={fieldStyles.wide}
+          />
+        )}
+        {options.length > 0 ? (
+          <PillButton
+            quiet
+            height={44}
+            label={base || t('chatSettings.sheet.select')}
+            disabled={disabled}
+            onPress={onOpen}
+            style={styles.half}
+          />
+        ) : type === 'boolean' ? (
+          <View style={[styles.half, styles.flag]}>
+            <Text style={styles.name}>{base.toLowerCase() === 'true' ? 'true' : 'false'}</Text>
+            <Switch
+              label={name}
+              value={base.toLowerCase() === 'true'}
+              disabled={disabled}
+              onValueChange={isOn => onChange({ base: String(isOn) })}
+            />
+          </View>
+        ) : (
+          <>
+            {input('base', 'base', isNumber)}
+            {isNumber || !definition ? input('modifier', 'mod', true) : <View style={styles.cell} />}
+          </>
+        )}
+        {onRemove ? (
+          <Remove name={name} disabled={disabled} onPress={onRemove} />
+        ) : (
+          hasButtons && <View style={fieldStyles.icon} />
+        )}
+      </View>
+      {isOpen && (
+        <Choices
+          label={name}
+          options={options.map(value => ({ key: value.toLowerCase(), title: value }))}
+          value={base.toLowerCase()}
+          disabled={disabled}
+          onChange={key => onChange({ base: options.find(value => value.toLowerCase() === key) ?? '' })}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stat: { gap: 8 },
+  cell: { flex: 1, minWidth: 0 },
+  half: { flex: 2, minWidth: 0 },
+  flag: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 10 },
+  locked: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  name: { flexShrink: 1, color: palette.white, fontSize: 15, lineHeight: 20 },
+  column: { color: palette.whiteAlpha[60], fontSize: 12.5 },
+  centred: { textAlign: 'center' },
+});

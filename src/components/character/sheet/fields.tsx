@@ -1,0 +1,93 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { LONGEST_NOTES } from '@/helpers/story/sheetEdit';
+
+/** Keys of the texts around the fields. */
+export const WORDS = {
+  addStat: 'editCharacter.addStat',
+  statName: 'chatSettings.sheet.name',
+  addSkill: 'editCharacter.addSkill',
+  skillName: 'chatSettings.sheet.skillName',
+  skillText: 'chatSettings.sheet.description',
+  addItem: 'editCharacter.addItem',
+  itemName: 'chatSettings.sheet.itemName',
+  itemText: 'chatSettings.sheet.description',
+  notes: 'chatSettings.sheet.custom',
+  notesText: 'chatSettings.sheet.customPlaceholder',
+};
+/** Where a page has words of its own. */
+export type SheetWords = Partial<typeof WORDS>;
+
+export interface Fields<Row> {
+  rows: readonly Row[];
+  onChange: (rows: Row[]) => void;
+  disabled?: boolean;
+  words?: SheetWords;
+}
+
+export const LONGEST_NAME = 200;
+export const at = <One,>(list: readonly One[], index: number, change: Partial<One>) =>
+  list.map((one, i) => (i === index ? { ...one, ...change } : one));
+export const but = <One,>(list: readonly One[], index: number) => list.filter((_, i) => i !== index);
+
+interface TextProps {
+  value?: string;
+  disabled: boolean;
+  onChange: (text: string) => void;
+}
+
+export const Name = ({ value, label, disabled, onChange }: TextProps & { label: string }) => (
+  <EditInput
+    value={value}
+    onChangeText={onChange}
+    inputProps={{ editable: !disabled, accessibilityLabel: label, placeholder: label, maxLength: LONGEST_NAME }}
+    containerStyles={fieldStyles.wide}
+  />
+);
+
+export const Description = ({ value, placeholder, disabled, onChange }: TextProps & { placeholder: string }) => (
+  <EditInput
+    value={value}
+    onChangeText={onChange}
+    inputProps={{ editable: !disabled, multiline: true, maxLength: LONGEST_NOTES, placeholder }}
+    minHeight={64}
+  />
+);
+
+export const Add = ({ label, disabled, onPress }: { label: string; disabled: boolean; onPress: () => void }) => (
+  <PillButton
+    quiet
+    height={44}
+    label={label}
+    icon={<Ionicons aria-hidden name="add" size={18} color={palette.white} />}
+    disabled={disabled}
+    onPress={onPress}
+  />
+);
+
+export function Remove({ name, disabled, onPress }: { name: string; disabled: boolean; onPress: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <Press
+      label={`${t('common.remove')} ${name}`.trim()}
+      disabled={disabled}
+      onPress={onPress}
+      style={fieldStyles.icon}
+    >
+      <Ionicons name="trash-outline" size={20} color={palette.red[275]} />
+    </Press>
+  );
+}
+
+export const fieldStyles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  wide: { flex: 2, minWidth: 0 },
+  narrow: { paddingHorizontal: 10, textAlign: 'center' },
+  icon: { width: 40, height: 44, alignItems: 'center', justifyContent: 'center' },
+  entry: { gap: 8, padding: 10, borderRadius: 16, backgroundColor: palette.whiteAlpha[4] },
+});

@@ -1,0 +1,86 @@
+import type Ionicons from '@expo/vector-icons/Ionicons';
+import type { ComponentProps } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { CreditCoins } from '@/components/kit/credit/CreditCoins';
+import { IconButton } from '@/components/kit/IconButton';
+import { palette } from '@/constants/palette';
+import { askConfirmation, openModal } from '@/services/ask';
+import { creditsOf } from '@/services/message/mangaScenes';
+import type { MangaScene } from '@/types/message';
+
+interface CostBarProps {
+  scenes: readonly MangaScene[];
+  scene: MangaScene;
+  isBusy: boolean;
+  onNewScene: () => unknown;
+}
+
+/** Above the pages: what they have cost, and the way to new ones. */
+export function CostBar({ scenes, scene, isBusy, onNewScene }: CostBarProps) {
+  const { t } = useTranslation();
+  const { llmUsages = [], pages = [] } = scene;
+  const priced = pages.flatMap(({ mediaSnapshot }) => mediaSnapshot?.imageGenUsageSnapshot ?? []);
+  const imageGenUsages = scene.imageGenUsages ?? priced;
+  const isPaid = [...priced, ...imageGenUsages].some(({ paid }) => paid);
+  const about = isBusy ? '~' : '';
+  const askForNewScene = async () => {
+    const question = {
+      message: t('chatSettings.playMode.generateNewScene'),
+      confirmText: t('chatSettings.playMode.generate'),
+    };
+    if (await askConfirmation(question)) onNewScene();
+  };
+  return (
+    <View style={mangaBar.bar}>
+      <CreditCoins coins={[isPaid ? 'paid' : 'free']} size={14} />
+      <Text style={[mangaBar.amount, isBusy && styles.busy]}>
+        {about}
+        {creditsOf(scenes)}
+        {scenes.length > 1 && <Text style={!isBusy && styles.part}>{` (${about}${creditsOf([scene])})`}</Text>}
+      </Text>
+      <View style={styles.gap} />
+      <BarButton
+        icon="refresh"
+        label={t('chatSettings.playMode.generate')}
+        disabled={isBusy}
+        onPress={askForNewScene}
+      />
+      <BarButton
+        icon="information-circle-outline"
+        label={t('usageInfo.title')}
+        onPress={() => openModal({ name: 'usage-info', data: { llmUsages, imageGenUsages } })}
+      />
+    </View>
+  );
+}
+
+interface BarButtonProps {
+  icon: ComponentProps<typeof Ionicons>['name'];
+  label: string;
+  disabled?: boolean;
+  onPress: () => unknown;
+}
+
+export const BarButton = ({ icon, label, disabled, onPress }: BarButtonProps) => (
+  <IconButton icon={icon} label={label} onPress={onPress} size={20} color={palette.black} disabled={disabled} />
+);
+
+export const mangaBar = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingLeft: 12,
+    borderBottomWidth: 2,
+    borderColor: palette.black,
+    backgroundColor: palette.white,
+  },
+  amount: { color: palette.black, fontFamily: 'Roboto-Medium', fontSize: 14 },
+});
+
+const styles = StyleSheet.create({
+  busy: { color: '#8A6A35' },
+  part: { color: '#666666' },
+  gap: { flex: 1 },
+});

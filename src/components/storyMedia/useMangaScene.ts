@@ -1,0 +1,48 @@
+import { useEffect, useRef, useState } from 'react';
+import { useAppActive } from '@/components/kit/useAppActive';
+import {
+  dropPlaceholders,
+  isPlaceholder,
+  isSceneBeingDrawn,
+  MANGA_POLL_INTERVAL_MS,
+  readScene,
+} from '@/services/message/mangaScenes';
+import type { Place } from '@/services/message/regenerate';
+import type { MangaScene } from '@/types/message';
+
+/** The scene that was chosen last, until there is a new one. */
+export function useShownIndex(scenes: readonly MangaScene[]) {
+  const count = scenes.length;
+  const [shown, setShown] = useState(() => ({ index: scenes.findIndex(({ selected }) => selected), count }));
+  if (shown.count !== count) setShown({ index: count > shown.count ? -1 : shown.index, count });
+  const { index } = shown;
+  const setIndex = (to: number) => setShown({ index: to, count });
+  return [index < 0 || index >= count ? count - 1 : index, setIndex] as const;
+}
+
+/** Follows pages that are being drawn, and asks for the news when the application comes back to the front. */
+export function useFreshScene(place: Place, scene: MangaScene | undefined, isGenerating: boolean) {
+  const isAppActive = useAppActive();
+  const newest = useRef(place);
+  newest.current = place;
+  const sceneId = scene && !isPlaceholder(scene) ? scene._id : null;
+  const isLeft = Boolean(scene) && !sceneId && !isGenerating && isAppActive;
+  useEffect(() => {
+    if (isLeft) dropPlaceholders(newest.current);
+  }, [isLeft]);
+
+  const wasActive = useRef(isAppActive);
+  useEffect(() => {
+    if (isAppActive && !wasActive.current && sceneId) void readScene(newest.current, sceneId);
+    wasActive.current = isAppActive;
+  }, [isAppActive, sceneId]);
+
+  const isFollowed = Boolean(scene && sceneId) && !isGenerating && isAppActive && isSceneBeingDrawn(scene!);
+  useEffect(() => {
+    if (!isFollowed || !sceneId) return;
+    const read = () => void readScene(newest.current, sceneId);
+    read();
+    const timer = setInterval(read, MANGA_POLL_INTERVAL_MS);
+    return () => clearInterval(timer);
+  }, [isFollowed, sceneId]);
+}

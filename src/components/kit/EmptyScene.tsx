@@ -2,19 +2,24 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
+import type { Glyph } from '@/types/glyph';
+import { GlyphIcon } from './Glyph';
 import { Picture } from './Picture';
 
-interface Props {
-  picture: number;
+type Props = ({ picture: number; icon?: never } | { picture?: never; icon: Glyph }) & {
   text: string;
   /** The way on. */
   children?: ReactNode;
-}
+};
 
-/** In place of a list that has nothing to show: a picture, a line, and buttons that lead on. */
-export const EmptyScene = ({ picture, text, children }: Props) => (
-  <View style={styles.scene}>
-    <Picture source={picture} contentFit="contain" style={styles.picture} />
+/** In place of a list that has nothing to show: a picture or a sign, a line, and buttons that lead on. */
+export const EmptyScene = ({ picture, icon, text, children }: Props) => (
+  <View style={[styles.scene, icon && styles.small]}>
+    {icon ? (
+      <GlyphIcon glyph={icon} size={48} color={palette.blueAlpha[45]} />
+    ) : (
+      <Picture source={picture} contentFit="contain" style={styles.picture} />
+    )}
     <Text role="status" style={styles.text}>
       {text}
     </Text>
@@ -24,6 +29,7 @@ export const EmptyScene = ({ picture, text, children }: Props) => (
 
 const styles = StyleSheet.create({
   scene: { alignItems: 'center', gap: 16, paddingVertical: 24 },
+  small: { paddingVertical: 48, paddingHorizontal: 24 },
   picture: { width: 180, height: 180 },
   text: {
     maxWidth: 320,

@@ -1,8 +1,6 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import type MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { palette } from '@/constants/palette';
-import { webStyle } from '@/helpers/look/webStyle';
+import { EmptyScene } from '@/components/kit/EmptyScene';
 
 interface Props {
   text: string;
@@ -12,25 +10,6 @@ interface Props {
 }
 
 /** In place of music that there is none of. */
-export const NothingHere = ({ text, icon = 'music-off', children }: Props) => (
-  <View style={styles.scene}>
-    <MaterialCommunityIcons aria-hidden name={icon} size={48} color={palette.blueAlpha[45]} />
-    <Text role="status" style={styles.text}>
-      {text}
-    </Text>
-    {children}
-  </View>
+export const NothingHere = ({ icon = 'music-off', ...rest }: Props) => (
+  <EmptyScene icon={['community', icon]} {...rest} />
 );
-
-const styles = StyleSheet.create({
-  scene: { alignItems: 'center', gap: 14, paddingVertical: 48, paddingHorizontal: 24 },
-  text: {
-    maxWidth: 320,
-    color: palette.blueGray[200],
-    fontFamily: 'Poppins-Regular',
-    fontSize: 15,
-    lineHeight: 23,
-    textAlign: 'center',
-    ...webStyle({ textWrap: 'balance' }),
-  },
-});

@@ -1,10 +1,11 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import type { SheetWords } from '@/components/character/sheet/fields';
 import { ItemFields } from '@/components/character/sheet/ItemFields';
 import { NotesField } from '@/components/character/sheet/NotesField';
+import { SheetSection } from '@/components/character/sheet/SheetSection';
 import { SkillFields } from '@/components/character/sheet/SkillFields';
 import { StatFields } from '@/components/character/sheet/StatFields';
 import { Card } from '@/components/kit/form/Card';
@@ -95,7 +96,7 @@ export function PersonaSheetEditor({
       frame={highlight ? gradients.peachToRose : undefined}
       style={style}
     >
-      <Part>
+      <SheetSection>
         <StatFields
           {...shared}
           rows={rows}
@@ -103,32 +104,16 @@ export function PersonaSheetEditor({
           onChange={changed => change({ stats: changed.map(({ definition, ...stat }) => stat) })}
           onAdd={() => void addStat()}
         />
-      </Part>
-      <Part title={t('customPersona.inventory')}>
+      </SheetSection>
+      <SheetSection title={t('customPersona.inventory')}>
         <ItemFields {...shared} rows={inventory} hasEquipped={false} onChange={inventory => change({ inventory })} />
-      </Part>
-      <Part title={t('customPersona.skills')}>
+      </SheetSection>
+      <SheetSection title={t('customPersona.skills')}>
         <SkillFields {...shared} rows={skills} onChange={skills => change({ skills })} />
-      </Part>
-      <Part title={t('customPersona.customSheet')}>
+      </SheetSection>
+      <SheetSection title={t('customPersona.customSheet')}>
         <NotesField {...shared} value={custom} onChange={custom => change({ custom })} />
-      </Part>
+      </SheetSection>
     </Card>
   );
 }
-
-const Part = ({ title, children }: { title?: string; children: ReactNode }) => (
-  <View style={styles.part}>
-    {title !== undefined && (
-      <Text accessibilityRole="header" style={styles.title}>
-        {title}
-      </Text>
-    )}
-    {children}
-  </View>
-);
-
-const styles = StyleSheet.create({
-  part: { gap: 10 },
-  title: { color: palette.blue[100], fontFamily: 'Poppins-Medium', fontSize: 15, lineHeight: 21 },
-});

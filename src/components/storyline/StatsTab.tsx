@@ -1,38 +1,26 @@
-import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { ActionPill } from '@/components/kit/ActionPill';
+import { useCopy } from '@/components/kit/useCopy';
 import { palette } from '@/constants/palette';
-import { copyText } from '@/helpers/device/copyText';
 import { statClipboard } from '@/services/storyline/statClipboard';
 import type { StatDefinition } from '@/types/functions';
 import type { Storyline } from '@/types/storyline';
 import { StatTable } from './StatTable';
 import { TabHeader } from './TabHeader';
 
-const COPIED_FOR_MS = 1500;
-
 /** The stats of a story, to be read and taken along. */
 export function StatsTab({ storyline: { statSchema, secretMode } }: { storyline: Storyline }) {
   const { t } = useTranslation();
-  const [copiedAt, setCopiedAt] = useState(0);
-  useEffect(() => {
-    if (!copiedAt) return;
-    const timer = setTimeout(() => setCopiedAt(0), COPIED_FOR_MS);
-    return () => clearTimeout(timer);
-  }, [copiedAt]);
-
+  const { isCopied, copy } = useCopy();
   const stats = statSchema ?? [];
-  const copy = async () => {
-    if (await copyText(statClipboard(stats))) setCopiedAt(Date.now());
-  };
   return (
     <View style={styles.pane}>
       <TabHeader glyph={['ion', 'stats-chart-outline']} title={t('storylines.statSchemaTitle')}>
         <ActionPill
-          label={t(copiedAt ? 'statSchema.copied' : 'storylines.copySchema')}
-          icon={['ion', copiedAt ? 'checkmark' : 'copy-outline']}
-          onPress={copy}
+          label={t(isCopied ? 'statSchema.copied' : 'storylines.copySchema')}
+          icon={['ion', isCopied ? 'checkmark' : 'copy-outline']}
+          onPress={() => copy(statClipboard(stats))}
         />
       </TabHeader>
       <StatTable

@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { ItemFields } from '@/components/character/sheet/ItemFields';
 import { NotesField } from '@/components/character/sheet/NotesField';
+import { SheetSection } from '@/components/character/sheet/SheetSection';
 import { SkillFields } from '@/components/character/sheet/SkillFields';
 import { StatFields } from '@/components/character/sheet/StatFields';
 import type { SheetDraft } from '@/helpers/story/sheetEdit';
-import { SheetSection } from './SheetView';
 
 interface Props {
   draft: SheetDraft;

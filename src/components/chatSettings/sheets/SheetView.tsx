@@ -1,17 +1,16 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { SheetSection } from '@/components/character/sheet/SheetSection';
 import { PillButton } from '@/components/kit/PillButton';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
+import { useCopy } from '@/components/kit/useCopy';
 import { palette } from '@/constants/palette';
-import { copyText } from '@/helpers/device/copyText';
 import { readStat } from '@/helpers/story/sheetEdit';
 import { GAIN, LOSS } from '@/services/message/statLines';
 import { sheetClipboard } from '@/services/storyline/statClipboard';
 import type { CharacterSheet, StatSchema } from '@/types/functions';
-
-const COPIED_FOR_MS = 1500;
 
 /** A sheet as it is read. */
 export function SheetView({ sheet, schema }: { sheet: CharacterSheet; schema: StatSchema }) {
@@ -85,35 +84,18 @@ export function SheetView({ sheet, schema }: { sheet: CharacterSheet; schema: St
 
 function CopyButton({ sheet }: { sheet: CharacterSheet }) {
   const { t } = useTranslation();
-  const [copiedAt, setCopiedAt] = useState(0);
-  useEffect(() => {
-    if (!copiedAt) return;
-    const timer = setTimeout(() => setCopiedAt(0), COPIED_FOR_MS);
-    return () => clearTimeout(timer);
-  }, [copiedAt]);
+  const { isCopied, copy } = useCopy();
   const text = sheetClipboard(sheet);
   if (!text) return null;
-  const copy = async () => {
-    if (await copyText(text)) setCopiedAt(Date.now());
-  };
   return (
     <PillButton
       quiet
       label={t('chatSettings.main.copySheetStats')}
-      icon={<Ionicons aria-hidden name={copiedAt ? 'checkmark' : 'copy-outline'} size={16} color={palette.white} />}
-      onPress={copy}
+      icon={<Ionicons aria-hidden name={isCopied ? 'checkmark' : 'copy-outline'} size={16} color={palette.white} />}
+      onPress={() => copy(text)}
     />
   );
 }
-
-export const SheetSection = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={styles.section}>
-    <Text accessibilityRole="header" style={styles.title}>
-      {title}
-    </Text>
-    {children}
-  </View>
-);
 
 const Entry = ({ name, description, children }: { name: string; description?: string; children?: ReactNode }) => (
   <View style={styles.entry}>
@@ -129,8 +111,6 @@ const Entry = ({ name, description, children }: { name: string; description?: st
 const COLOURS = [LOSS, palette.whiteAlpha[60], GAIN];
 
 const styles = StyleSheet.create({
-  section: { gap: 8 },
-  title: { color: palette.blue[100], fontFamily: 'Poppins-Medium', fontSize: 16, lineHeight: 22 },
   table: { overflow: 'hidden', borderRadius: 14, borderWidth: 1, borderColor: palette.whiteAlpha[8] },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12, paddingVertical: 9 },
   shaded: { backgroundColor: palette.whiteAlpha[4] },

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
+import { EmptyScene } from '@/components/kit/EmptyScene';
 import { Choices } from '@/components/kit/form/Choices';
 import { PagedList } from '@/components/kit/PagedList';
 import { Press } from '@/components/kit/Press';
@@ -99,14 +100,7 @@ export function LLMReviews() {
       </View>
     </View>
   );
-  const empty = (
-    <View style={styles.none}>
-      <MaterialCommunityIcons name="star-outline" size={56} color={palette.whiteAlpha[30]} />
-      <Text role="status" style={styles.noneText}>
-        {star ? t('chatSettings.llms.noStarReviews', { star }) : t('chatSettings.llms.noReviewsYet')}
-      </Text>
-    </View>
-  );
+  const nothing = star ? t('chatSettings.llms.noStarReviews', { star }) : t('chatSettings.llms.noReviewsYet');
   return (
     <BodyContainer avoidKeyboard={false}>
       <Stack.Screen options={{ title, headerLeft: () => <HeaderBack fallback={picker as Href} /> }} />
@@ -118,7 +112,7 @@ export function LLMReviews() {
         // What nobody knows is not zero.
         ListHeaderComponent={stats || !list.error ? head : null}
         waiting={<Spinner alone size="large" style={styles.loading} />}
-        empty={empty}
+        empty={<EmptyScene icon={['community', 'star-outline']} text={nothing} />}
         contentContainerStyle={[styles.list, { maxWidth: isDesktopLayout ? 720 : MAX_WIDTH }]}
       />
       <LLMReviewModal
@@ -152,6 +146,4 @@ const styles = StyleSheet.create({
   starText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
   gap: { height: 12 },
   loading: { marginTop: 40 },
-  none: { alignItems: 'center', gap: 12, paddingVertical: 40 },
-  noneText: { color: palette.blueGray[200], fontSize: 15, textAlign: 'center' },
 });

@@ -1,0 +1,20 @@
+import { useEffect, useState } from 'react';
+import { copyText } from '@/helpers/device/copyText';
+
+const SHOWN_MS = 1500;
+
+/** For a button that copies a text, and says for a moment that it has. */
+export function useCopy() {
+  const [copiedAt, setCopiedAt] = useState(0);
+  useEffect(() => {
+    if (!copiedAt) return;
+    const timer = setTimeout(() => setCopiedAt(0), SHOWN_MS);
+    return () => clearTimeout(timer);
+  }, [copiedAt]);
+  return {
+    isCopied: copiedAt > 0,
+    async copy(text: string) {
+      if (await copyText(text)) setCopiedAt(Date.now());
+    },
+  };
+}

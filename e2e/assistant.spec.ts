@@ -1,11 +1,7 @@
 import { idOf } from '../server/world/ids';
-import { fault, mend } from './chats';
+import { fault } from './chats';
 import { expect, expectAccessible, test } from './fixtures';
 import { playUndisturbed, signInAsGuest } from './people';
-
-test.afterEach(async ({ server }) => {
-  await mend(server);
-});
 
 test('the assistant writes a persona on the page, goes on while her chat is closed, and says when she cannot', async ({
   page,

@@ -5,8 +5,6 @@ import { signIn, signInAsGuest } from './people';
 const story = `/storylines/${idOf('storyline', 'kestrel-bridge')}`;
 const first = /^1st place, /;
 
-test.afterEach(({ server }) => server.call('/control/faults', { method: 'DELETE' }));
-
 test('a guest sees who has given most, though the server refuses and the line breaks', async ({
   page,
   context,

@@ -7,8 +7,6 @@ const morwenna = `/characters/${idOf('character', 'ferrywoman/morwenna')}`;
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const heading = (page: Page, name: string) => page.getByRole('heading', { level: 1, name });
 
-test.afterEach(({ server }) => server.call('/control/faults', { method: 'DELETE' }));
-
 test('somebody met on explore is three presses from a chat', async ({ page, server }) => {
   await page.setViewportSize({ width: 390, height: 844 });
   await signIn(page, server, 'meets');

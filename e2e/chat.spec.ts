@@ -3,11 +3,6 @@ import { expect, test } from './fixtures';
 
 const turns = (count: number) => ['assistant1', ...Array(count).fill(['user1', 'assistant1']).flat()];
 
-test.afterEach(async ({ server }) => {
-  await mend(server);
-  await server.call('/control/speed', { body: { full: true } });
-});
-
 test('a story is told for ten turns, nothing lost and nothing twice', async ({ page, server }) => {
   const { say, field, story } = await openChat(page, server);
   for (let turn = 1; turn <= 10; turn++) {

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { TestServer } from '../server/kit/testing';
 import { idOf } from '../server/world/ids';
 import type { LlmModel } from '../src/types/llm';
-import { fault, mend, whileFailing } from './chats';
+import { fault, whileFailing } from './chats';
 import { expect, expectAccessible, test } from './fixtures';
 import { playUndisturbed, signIn, signInAsGuest } from './people';
 
@@ -28,10 +28,6 @@ async function openChat(page: Page, server: TestServer) {
   };
   return { chatId: _id, token: member.token, field, say };
 }
-
-test.afterEach(async ({ server }) => {
-  await mend(server);
-});
 
 test('a player becomes somebody: a name that was refused once is still there, and the story uses it', async ({
   page,

@@ -25,10 +25,6 @@ const cards = (page: Page) => page.getByRole('link', { name: /storyline card$/ }
 const card = (page: Page, title: string) => page.getByRole('link', { name: `${title} storyline card` });
 const tab = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).first();
 
-test.afterEach(async ({ server }) => {
-  await server.call('/control/faults', { method: 'DELETE' });
-});
-
 test('an earlier story goes on from the tab, and then stands first with its last words', async ({ page, server }) => {
   const { ask, chats } = await withChats(page, server, ['ferrywoman', 'orrin-deep', 'used-dragon']);
   await page.goto('/');

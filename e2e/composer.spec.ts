@@ -1,11 +1,6 @@
 import { fault, openChat } from './chats';
 import { expect, expectAccessible, test } from './fixtures';
 
-test.afterEach(async ({ server }) => {
-  await server.call('/control/faults', { method: 'DELETE' });
-  await server.call('/control/speed', { body: { full: true } });
-});
-
 test('every command that tells the story on does so in its own way', async ({ page, server }) => {
   const { say, field, saved, story, leaveDice } = await openChat(page, server, { story: 'orrin-deep' });
   const sent = [

@@ -23,6 +23,8 @@ export async function expectAccessible(page: Page) {
 interface Fixtures {
   /** Looks at the page as the test left it. */
   accessible: undefined;
+  /** No test leaves its faults and pauses to the next. */
+  mended: undefined;
   /** What the page threw or the crash screen caught. */
   pageErrors: string[];
 }
@@ -56,6 +58,15 @@ export const test = base.extend<Fixtures, { server: TestServer }>({
     async ({ page }, use, info) => {
       await use(undefined);
       if (info.status === info.expectedStatus && page.url() !== 'about:blank') await expectAccessible(page);
+    },
+    { auto: true },
+  ],
+  // The last one here is the first to end: the page is looked at with a server that is well again.
+  mended: [
+    async ({ server }, use) => {
+      await use(undefined);
+      await server.call('/control/faults', { method: 'DELETE' });
+      await server.call('/control/speed', { body: { full: true } });
     },
     { auto: true },
   ],

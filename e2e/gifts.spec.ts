@@ -2,8 +2,6 @@ import type { TestServer } from '../server/kit/testing';
 import { expect, expectAccessible, test } from './fixtures';
 import { signIn, signInAsGuest } from './people';
 
-test.afterEach(({ server }) => server.call('/control/faults', { method: 'DELETE' }));
-
 /** A story of theirs that takes gifts. */
 async function storyOf(server: TestServer, { token }: { token: string }) {
   const { _id: _userId } = (await server.call('auth/profile', { token })).body.data;

@@ -1,11 +1,7 @@
 import { idOf } from '../server/world/ids';
-import { fault, mend } from './chats';
+import { fault } from './chats';
 import { expect, expectAccessible, test } from './fixtures';
 import { playUndisturbed, signInAsGuest } from './people';
-
-test.afterEach(async ({ server }) => {
-  await mend(server);
-});
 
 test('a guest writes whom they will be, links an account on the way, and the story knows them', async ({
   page,

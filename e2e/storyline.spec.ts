@@ -33,8 +33,6 @@ function traveller(page: Page) {
   return way;
 }
 
-test.afterEach(({ server }) => server.call('/control/faults', { method: 'DELETE' }));
-
 test('a first visit leads from home to the first reply in five presses, and later back into the story', async ({
   page,
 }) => {

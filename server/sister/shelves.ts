@@ -30,6 +30,12 @@ export interface Offer {
 /** What comes over keeps one id for each user: it can't be here twice, and can be fetched again when it was removed. */
 const importedId = ({ user }: Reader, key: string) => idOf('import', `${user._id}/${key}`);
 
+const madeBy = ({ _id, username }: User) => ({
+  _userId: _id,
+  creatorUsername: username,
+  editedAt: new Date().toISOString(),
+});
+
 const day = (days: number) => hoursAgo(24 * days);
 
 const storyOffer =
@@ -49,7 +55,7 @@ const storyOffer =
       isHere: store.storylines.get(_id) !== undefined,
       bring: () => {
         const characterSnapshots = work.cast.map(person => bringPerson(reader, person));
-        store.storylines.add({ ...storylineOf(work), _id, _userId: user._id, characterSnapshots });
+        store.storylines.add({ ...storylineOf(work), ...madeBy(user), _id, characterSnapshots });
       },
     };
   };
@@ -57,7 +63,7 @@ const storyOffer =
 function bringPerson(reader: Reader, person: Person) {
   const { store, user } = reader;
   const _id = importedId(reader, person.key);
-  return store.characters.get(_id) ?? store.characters.add({ ...characterOf(person), _id, _userId: user._id });
+  return store.characters.get(_id) ?? store.characters.add({ ...characterOf(person), ...madeBy(user), _id });
 }
 
 const personOffer =

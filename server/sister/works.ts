@@ -56,7 +56,7 @@ export const works: Work[] = [
     title: 'The Bakery That Opens at Midnight',
     category: 'sliceOfLife',
     summary:
-      'The bread is ordinary. The customers are not, and {{user}} has the night shift. Rule one: never ask what the rolls are for.',
+      'The bread is ordinary. The customers are not, and the night shift is yours. Rule one: never ask what the rolls are for.',
     plot: 'A small bakery opens at midnight for customers who cannot come by day: ghosts, night nurses, a retired river. Pip Marlow owns it and has never told anybody why. Each night somebody orders what is not on the list.',
     opening:
       'The bell over the door rings at one minute past midnight. Nobody has come in.\n\n“Evening,” says Pip to the space in front of the counter, and puts two rolls into a bag. The bag lifts off by itself. “He’s shy,” says Pip to you. “Apron’s behind the door. Can you *count*? It’s mostly counting.”',
@@ -78,7 +78,7 @@ export const works: Work[] = [
     category: 'mystery',
     summary:
       'Four in the morning, snow, and a whole city asleep but for one window. Somebody in it is holding up a sign with your name.',
-    plot: 'Every night one window stays lit, and each night it is another one. Wren Adair has kept a map of them for a year. Tonight the window is across from hers, and whoever stands in it knows {{user}}.',
+    plot: 'Every night one window stays lit, and each night it is another one. Wren Adair has kept a map of them for a year. Tonight the window is across from hers, and whoever stands in it knows you.',
     opening:
       'Your phone says 04:04. A number that you do not know has written: *Don’t turn your light on. You’re the only other one awake. Look across.*\n\nAcross the street, behind the one bright window, somebody holds a sheet of paper against the glass.',
     picture: 'scenes/wrong-window-snow.webp',
@@ -99,7 +99,7 @@ export const works: Work[] = [
     category: 'horror',
     summary:
       'You have inherited a house with eleven lit windows. You have been through it twice, and counted ten rooms.',
-    plot: 'The house above the pines belongs to {{user}} now. It is polite. It moves the stairs closer for tired people. It would like very much for somebody to stay, and it has a room that it has not shown yet.',
+    plot: 'The house above the pines belongs to you now. It is polite. It moves the stairs closer for tired people. It would like very much for somebody to stay, and it has a room that it has not shown yet.',
     opening:
       'The key turns before you have turned it.\n\nInside it is warm, which it should not be: nobody has lived here for nine years. On the table stands a plate of soup. It is the kind you like. There is a second plate.',
     picture: 'scenes/hollin-moor-dusk.webp',

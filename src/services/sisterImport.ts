@@ -119,11 +119,10 @@ export function createSisterImport(server: Pick<ApiClient, 'get' | 'post'> = api
       // What is being read now may have left before.
       if (lists[kind].get().loading) isFresh.set(kind, false);
     } catch (error) {
-      const isLost = isUnanswered(error);
-      if (isLost || isNothingToImport(error)) await readList(kind);
-      // It may have been heard all the same.
-      const isComing = lists[kind].get().items.some(item => ids.includes(item.id) && !canImport(item));
-      if (!isLost || !isComing) say(whatFailed(error), 'error');
+      if (isUnanswered(error) || isNothingToImport(error)) await readList(kind);
+      // It may have been heard all the same, or asked for in another window.
+      const isComing = (item: SisterItem) => ids.includes(item.id) && (item.status === 'imported' || isOnItsWay(item));
+      if (!lists[kind].get().items.some(isComing)) say(whatFailed(error), 'error');
     } finally {
       requests++;
       change({ asked: state.get().asked.filter(id => !ids.includes(id)) });
@@ -147,6 +146,13 @@ export function createSisterImport(server: Pick<ApiClient, 'get' | 'post'> = api
       stopWatching?.();
       stopWatching = null;
       for (const kind of SISTER_KINDS) lists[kind].leave();
+    },
+    /** Another window may have brought something along meanwhile. */
+    async lookAgain() {
+      if (!state.get().status?.eligible) return;
+      for (const kind of isFresh.keys()) isFresh.set(kind, false);
+      await readStatus();
+      await readList(state.get().kind);
     },
     /** The line is back, or somebody asks for what did not come. */
     async retry() {

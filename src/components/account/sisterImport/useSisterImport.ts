@@ -1,5 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useRecovery } from '@/components/kit/useRecovery';
+import { useReturn } from '@/components/kit/useReturn';
 import { createSisterImport } from '@/services/sisterImport';
 
 /** What the sister edition has, as far as the open page shows it. */
@@ -13,6 +14,7 @@ export function useSisterImport() {
     return work.close;
   }, [work]);
   useRecovery(work.retry);
+  useReturn(() => void work.lookAgain());
   return { ...state, list: { ...shown, loadMore: list.loadMore }, ...work };
 }
 

@@ -1,6 +1,6 @@
 import { store } from '@/redux/store';
+import { checkForUpdate } from '@/services/updates/updateCheck';
 import { chooseLowDataMode } from './lowData';
-import { checkForUpdate } from './updateCheck';
 
 beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation();

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { GrowingTextInput } from '@/components/kit/GrowingTextInput';
 import { IconButton } from '@/components/kit/IconButton';
-import { besideField, onEnter, putKeyboardAway, resumeWriting } from '@/components/kit/writingHands';
+import { besideField, onEnter, putKeyboardAway, resumeWriting } from '@/components/kit/keyboard/writingHands';
 import { palette } from '@/constants/palette';
 import { askAssistant, stopAssistant, unansweredWords } from '@/services/agent/conversation';
 

@@ -13,7 +13,7 @@ import { ShareCards } from '@/components/detail/ShareCards';
 import type { CardCamera } from '@/components/detail/ShareCards.types';
 import { useRelatedContent } from '@/components/detail/useRelatedContent';
 import { Picture } from '@/components/kit/Picture';
-import { ReportModal } from '@/components/kit/ReportModal';
+import { ReportModal } from '@/components/kit/report/ReportModal';
 import { useReactions } from '@/components/kit/useReactions';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { SITE_NAME, SITE_URL } from '@/config/platform';

@@ -5,11 +5,11 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AnimatedModal } from '@/components/kit/AnimatedModal';
 import { FramedCard } from '@/components/kit/FramedCard';
 import { IconButton } from '@/components/kit/IconButton';
+import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
 import { motion } from '@/components/kit/motion';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { TransitionView } from '@/components/kit/TransitionView';
-import { useKeyboardHeight } from '@/components/kit/useKeyboardHeight';
 import { gradients, palette } from '@/constants/palette';
 import { RENVI_ASPECT, type RenviEmotion, renviEmotion } from '@/constants/renvi';
 

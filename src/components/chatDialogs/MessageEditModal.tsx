@@ -6,10 +6,10 @@ import { Keyboard, Pressable, StyleSheet, Text, TextInput, View } from 'react-na
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnimatedModal } from '@/components/kit/AnimatedModal';
 import { IconButton } from '@/components/kit/IconButton';
+import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { useAndroidHardwareBack } from '@/components/kit/useAndroidHardwareBack';
-import { useKeyboardHeight } from '@/components/kit/useKeyboardHeight';
 import { useNamedModal } from '@/components/kit/useNamedModal';
 import { palette } from '@/constants/palette';
 import { windowStorage } from '@/helpers/device/windowStorage';

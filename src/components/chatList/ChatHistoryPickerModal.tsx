@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { FailedScene } from '@/components/kit/FailedScene';
-import { ListFooter } from '@/components/kit/ListFooter';
+import { ListFooter } from '@/components/kit/lists/ListFooter';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { SearchField } from '@/components/kit/SearchField';
 import { Spinner } from '@/components/kit/Spinner';

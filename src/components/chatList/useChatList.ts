@@ -1,4 +1,4 @@
-import { usePagedList } from '@/components/kit/usePagedList';
+import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { useSearchText } from '@/components/kit/useSearchText';
 import { PAGE_SIZE_SM } from '@/constants/lists';
 import { globalApi } from '@/helpers/net/api';

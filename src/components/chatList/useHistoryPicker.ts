@@ -1,6 +1,6 @@
 import { router } from 'expo-router';
 import { useState } from 'react';
-import { usePagedList } from '@/components/kit/usePagedList';
+import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { useSearchText } from '@/components/kit/useSearchText';
 import { i18n } from '@/config/i18n';
 import { PAGE_SIZE_SM } from '@/constants/lists';

@@ -1,6 +1,6 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { usePull } from '@/components/kit/usePull';
+import { usePull } from '@/components/kit/lists/usePull';
 import { useRefresh } from '@/components/layout/RefreshProvider';
 import { globalApi } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
-import { ReportModal } from '@/components/kit/ReportModal';
+import { ReportModal } from '@/components/kit/report/ReportModal';
 import { TranslateButton } from '@/components/kit/TranslateButton';
 import { useTranslatedText } from '@/components/kit/useTranslatedText';
 import { palette } from '@/constants/palette';

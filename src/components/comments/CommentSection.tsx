@@ -5,7 +5,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { LinearGradientText } from '@/components/kit/LinearGradientText';
-import { FailedLine } from '@/components/kit/ListFooter';
+import { FailedLine } from '@/components/kit/lists/ListFooter';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';

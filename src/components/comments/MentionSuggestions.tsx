@@ -1,9 +1,9 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { type RefObject, useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
-import { useKeyboardHeight } from '@/components/kit/useKeyboardHeight';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { Portal } from '@/components/layout/Portal';
 import { useScrollSubscription } from '@/components/layout/ScrollProvider';

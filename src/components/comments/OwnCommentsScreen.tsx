@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { PagedList } from '@/components/kit/PagedList';
+import { PagedList } from '@/components/kit/lists/PagedList';
+import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { Skeleton } from '@/components/kit/Skeleton';
-import { usePagedList } from '@/components/kit/usePagedList';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { NOTIFICATION_PAGE_SIZE } from '@/constants/lists';
 import { globalApi } from '@/helpers/net/api';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { usePagedList } from '@/components/kit/usePagedList';
+import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { globalApi } from '@/helpers/net/api';
 import { nameBefore, withName } from '@/services/comments/mentions';
 import type { PublicUser } from '@/types/common';

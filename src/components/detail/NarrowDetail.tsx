@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PullRefresh } from '@/components/kit/PullRefresh';
+import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { gradients, palette } from '@/constants/palette';
 import { calculatedHeroImageHeight, EXPANDED_HERO_IMAGE_HEIGHT } from '@/constants/window';
 import { gradientStyle } from '@/helpers/look/gradientStyle';

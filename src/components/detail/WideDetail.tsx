@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PullRefresh } from '@/components/kit/PullRefresh';
+import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { DesktopHeaderBar } from '@/components/shell/desktop/DesktopHeaderBar';
 import {
   DETAIL_DESKTOP_COLUMN_GAP,

@@ -1,4 +1,4 @@
-import { useHiddenFilter } from '@/components/kit/useHiddenFilter';
+import { useHiddenFilter } from '@/components/kit/lists/useHiddenFilter';
 import { useRecord } from '@/components/kit/useRecord';
 import { api } from '@/helpers/net/api';
 import { isValidObjectId } from '@/helpers/text/localised';

@@ -1,10 +1,10 @@
 import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-list';
 import { useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { PullRefresh } from '@/components/kit/PullRefresh';
+import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { VIEWABILITY_CONFIG } from '@/constants/lists';
 import { autoPadData } from '@/helpers/look/layout';
-import { trackImpressions } from '@/services/impressions';
+import { trackImpressions } from '@/services/feeds/impressions';
 import type { FeedItem } from '@/types/feed';
 import { type CardGridProps, END_REACHED } from './CardGrid.types';
 import { ContentCard } from './ContentCard';

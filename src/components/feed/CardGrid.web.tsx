@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { PullRefresh } from '@/components/kit/PullRefresh';
+import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { watchInView } from '@/helpers/look/inView';
 import { webStyle } from '@/helpers/look/webStyle';
 import { type CardGridProps, END_REACHED } from './CardGrid.types';

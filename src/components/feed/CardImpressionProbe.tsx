@@ -1,7 +1,7 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useRef } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
-import { trackImpressions } from '@/services/impressions';
+import { trackImpressions } from '@/services/feeds/impressions';
 import type { FeedItem, FeedSource } from '@/types/feed';
 import { startProbe } from './impressionProbes';
 

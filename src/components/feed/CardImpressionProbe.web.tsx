@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { watchInView } from '@/helpers/look/inView';
-import { trackImpressions } from '@/services/impressions';
+import { trackImpressions } from '@/services/feeds/impressions';
 import type { CardImpressionProbeProps } from './CardImpressionProbe';
 
 /** Reports its card as seen once the centre has been on the screen: a browser tells, without being asked. */

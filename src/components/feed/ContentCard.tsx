@@ -8,7 +8,7 @@ import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { formatCompactNumber } from '@/helpers/text/format';
 import { useAppSelector } from '@/redux/store';
-import { IMPRESSION_DEBUG } from '@/services/impressionDebug';
+import { IMPRESSION_DEBUG } from '@/services/feeds/impressionDebug';
 import type { FeedItem, FeedSource } from '@/types/feed';
 import { RatingChip, StorylineBadges, TypeBadge } from './CardBadges';
 import { CardCover } from './CardCover';

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/constants/palette';
-import { isFlashing, subscribeImpressionDebug } from '@/services/impressionDebug';
+import { isFlashing, subscribeImpressionDebug } from '@/services/feeds/impressionDebug';
 
 /** Lights up over a card the moment it counts as seen. */
 export function ImpressionFlash({ id }: { id: string }) {

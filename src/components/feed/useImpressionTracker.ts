@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { trackImpressions } from '@/services/impressions';
+import { trackImpressions } from '@/services/feeds/impressions';
 import type { FeedItem, FeedSource } from '@/types/feed';
 
 /** For a screen that knows by itself what is seen. `track` never changes, and reports under the newest source. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { VIEWABILITY_CONFIG } from '@/constants/lists';
-import { trackImpressions } from '@/services/impressions';
+import { trackImpressions } from '@/services/feeds/impressions';
 import type { FeedItem, FeedSource } from '@/types/feed';
 
 type Entry = FeedItem | readonly FeedItem[] | null | undefined;

@@ -4,7 +4,7 @@ import { type ReactElement, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PagedList } from '@/components/kit/PagedList';
+import { PagedList } from '@/components/kit/lists/PagedList';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';

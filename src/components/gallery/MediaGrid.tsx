@@ -1,7 +1,7 @@
 import { type ReactElement, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PullRefresh } from '@/components/kit/PullRefresh';
+import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
 import { cardHeight, measureGrid, placeCards } from './gridLayout';

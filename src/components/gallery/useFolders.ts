@@ -1,4 +1,4 @@
-import { usePagedList } from '@/components/kit/usePagedList';
+import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { useReturn } from '@/components/kit/useReturn';
 import { PAGE_SIZE_MD } from '@/constants/lists';
 import { api } from '@/helpers/net/api';

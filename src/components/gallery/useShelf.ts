@@ -1,6 +1,6 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { usePagedList } from '@/components/kit/usePagedList';
+import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { useReturn } from '@/components/kit/useReturn';
 import { PAGE_SIZE_LG } from '@/constants/lists';
 import { STREAMING_MEDIA_POLL_MS } from '@/constants/media';

@@ -2,9 +2,9 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { gradients, palette } from '@/constants/palette';
 import { FramedCard } from './FramedCard';
+import { useEscapeKey } from './keyboard/useEscapeKey';
 import { ModalScope } from './ModalScope';
 import { PillButton } from './PillButton';
-import { useEscapeKey } from './useEscapeKey';
 
 export interface InlineConfirmOptions {
   message?: string;

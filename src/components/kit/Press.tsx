@@ -1,7 +1,7 @@
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
 import { IS_WEB } from '@/constants/platform';
-import './arrowKeys';
-import { useKeptFocus } from './useKeptFocus';
+import './keyboard/arrowKeys';
+import { useKeptFocus } from './keyboard/useKeptFocus';
 
 type Props = Omit<PressableProps, 'style'> & {
   /** What a screen reader says; needed wherever the content has no text. */

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Card } from '@/components/kit/form/Card';
-import { FailedLine } from '@/components/kit/ListFooter';
+import { FailedLine } from '@/components/kit/lists/ListFooter';
 import { Spinner } from '@/components/kit/Spinner';
 import { HELP_PAGES } from '@/constants/links';
 import { palette } from '@/constants/palette';

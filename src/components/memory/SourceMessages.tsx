@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { FailedLine } from '@/components/kit/ListFooter';
+import { FailedLine } from '@/components/kit/lists/ListFooter';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';

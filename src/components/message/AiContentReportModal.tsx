@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { ReportModal } from '@/components/kit/ReportModal';
+import { ReportModal } from '@/components/kit/report/ReportModal';
 import { type Reported, reportOf } from '@/services/message/report';
 
 export interface AiContentReportModalProps extends Reported {

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { FailedScene } from '@/components/kit/FailedScene';
-import { PullRefresh } from '@/components/kit/PullRefresh';
-import { usePull } from '@/components/kit/usePull';
+import { PullRefresh } from '@/components/kit/lists/PullRefresh';
+import { usePull } from '@/components/kit/lists/usePull';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import { musicNsfwParams } from '@/services/music/session';

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
-import { ReportModal } from '@/components/kit/ReportModal';
+import { ReportModal } from '@/components/kit/report/ReportModal';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { setPlayerExpanded } from '@/redux/playerSlice';

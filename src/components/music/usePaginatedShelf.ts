@@ -1,4 +1,4 @@
-import { usePagedList } from '@/components/kit/usePagedList';
+import { usePagedList } from '@/components/kit/lists/usePagedList';
 
 const PAGE_SIZE = 12;
 

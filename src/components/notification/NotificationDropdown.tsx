@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { FlatList, Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { IconButton } from '@/components/kit/IconButton';
-import { ListFooter } from '@/components/kit/ListFooter';
+import { ListFooter } from '@/components/kit/lists/ListFooter';
 import { useConfirmation } from '@/components/kit/useConfirmation';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { NOTIFICATION_PAGE_SIZE, SKELETON_DATA } from '@/constants/lists';

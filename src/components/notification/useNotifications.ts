@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { usePagedList } from '@/components/kit/usePagedList';
+import { usePagedList } from '@/components/kit/lists/usePagedList';
 import type { NotificationCategory } from '@/constants/notifications';
 import { api, globalApi } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';

@@ -6,7 +6,7 @@ import { AskRenviButton } from '@/components/assistant/AskRenviButton';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { IconButton } from '@/components/kit/IconButton';
-import { FailedLine } from '@/components/kit/ListFooter';
+import { FailedLine } from '@/components/kit/lists/ListFooter';
 import { PillButton } from '@/components/kit/PillButton';
 import { SignInScene } from '@/components/kit/SignInScene';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useAgentFields } from '@/components/kit/useAgentFields';
-import { useAgentSurface } from '@/components/kit/useAgentSurface';
+import { useAgentFields } from '@/components/kit/agent/useAgentFields';
+import { useAgentSurface } from '@/components/kit/agent/useAgentSurface';
 import { emptySheets } from '@/helpers/story/sheetEdit';
 import { useAppSelector } from '@/redux/store';
 import { LONGEST, type PersonaForm, sheetIn } from '@/services/persona/personaForm';

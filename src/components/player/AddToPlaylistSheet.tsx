@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { CustomizeTextInput } from '@/components/kit/CustomizeTextInput';
 import { IconButton } from '@/components/kit/IconButton';
-import { FailedLine } from '@/components/kit/ListFooter';
+import { FailedLine } from '@/components/kit/lists/ListFooter';
 import { Press } from '@/components/kit/Press';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { Spinner } from '@/components/kit/Spinner';

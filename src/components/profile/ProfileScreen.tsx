@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BindAccountModal } from '@/components/auth/BindAccountModal';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { PullRefresh } from '@/components/kit/PullRefresh';
+import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';

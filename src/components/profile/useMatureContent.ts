@@ -5,7 +5,7 @@ import { openOutsidePage } from '@/helpers/device/outsidePage';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation } from '@/services/ask';
 import { requireFullAccount } from '@/services/auth/fullAccount';
-import { hideMatureContent, showMatureContent } from '@/services/matureContent';
+import { hideMatureContent, showMatureContent } from '@/services/feeds/matureContent';
 
 /** The switch for mature content. A guest can turn it off, never on. */
 export function useMatureContent(returnsToApp: boolean) {

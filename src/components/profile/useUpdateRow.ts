@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { setToast } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';
-import { appUpdates } from '@/services/appUpdates';
 import { askConfirmation, say } from '@/services/ask';
+import { appUpdates } from '@/services/updates/appUpdates';
 
 /** Looks for a newer version because somebody wants to know. */
 export function useUpdateRow() {

@@ -4,7 +4,7 @@ import { Linking, StyleSheet, Text } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
-import { type ApkUpdateInfo, checkApkRelease, dismissApkRelease, formatApkSize } from '@/services/apkRelease';
+import { type ApkUpdateInfo, checkApkRelease, dismissApkRelease, formatApkSize } from '@/services/updates/apkRelease';
 import { PromptSheet } from './PromptSheet';
 
 /** Looks once, at the start, whether the edition has published a newer package. */

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
+import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
 import { PillButton } from '@/components/kit/PillButton';
-import { useKeyboardHeight } from '@/components/kit/useKeyboardHeight';
 import { palette } from '@/constants/palette';
 
 interface Props {

@@ -4,7 +4,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AiGeneratedBadge } from '@/components/kit/AiGeneratedBadge';
 import { Picture } from '@/components/kit/Picture';
-import { ReportModal } from '@/components/kit/ReportModal';
+import { ReportModal } from '@/components/kit/report/ReportModal';
 import { useViewerSize, ViewerButton, ViewerFoot, ViewerFrame } from '@/components/kit/ViewerFrame';
 import { InlineVideo } from '@/components/kit/video/InlineVideo';
 import { Portal } from '@/components/layout/Portal';

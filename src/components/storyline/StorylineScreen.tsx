@@ -12,7 +12,7 @@ import { ShareCards } from '@/components/detail/ShareCards';
 import type { CardCamera } from '@/components/detail/ShareCards.types';
 import { useGiftGiven } from '@/components/detail/useGiftGiven';
 import { useRelatedContent } from '@/components/detail/useRelatedContent';
-import { ReportModal } from '@/components/kit/ReportModal';
+import { ReportModal } from '@/components/kit/report/ReportModal';
 import { useReactions } from '@/components/kit/useReactions';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { SITE_NAME, SITE_URL } from '@/config/platform';

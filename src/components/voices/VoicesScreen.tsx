@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { PagedList } from '@/components/kit/PagedList';
+import { PagedList } from '@/components/kit/lists/PagedList';
 import { SearchField } from '@/components/kit/SearchField';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { TabTitles } from '@/components/kit/tabs/TabTitles';

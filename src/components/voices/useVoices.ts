@@ -1,4 +1,4 @@
-import { usePagedList } from '@/components/kit/usePagedList';
+import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { useRecord } from '@/components/kit/useRecord';
 import { PAGE_SIZE_MD } from '@/constants/lists';
 import { globalApi } from '@/helpers/net/api';

@@ -9,7 +9,7 @@ import { palette } from '@/constants/palette';
 import { clearAllHidden, clearAllWatchedHeroVideos } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { askConfirmation, say } from '@/services/ask';
-import { forgetSeen } from '@/services/forgetSeen';
+import { forgetSeen } from '@/services/feeds/forgetSeen';
 import type { Glyph } from '@/types/glyph';
 import { AudienceGenderSelector } from './AudienceGenderSelector';
 import { ManageHiddenTagsModal } from './ManageHiddenTagsModal';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { usePagedList } from '@/components/kit/usePagedList';
+import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { useSearchText } from '@/components/kit/useSearchText';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';

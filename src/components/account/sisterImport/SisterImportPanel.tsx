@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { EmptyScene } from '@/components/kit/EmptyScene';
 import { FailedScene } from '@/components/kit/FailedScene';
-import { ListFooter } from '@/components/kit/ListFooter';
+import { ListFooter } from '@/components/kit/lists/ListFooter';
 import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';

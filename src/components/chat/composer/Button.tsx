@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { besideField } from '@/components/kit/keyboard/writingHands';
 import { Press } from '@/components/kit/Press';
-import { besideField } from '@/components/kit/writingHands';
 import { palette } from '@/constants/palette';
 
 interface Props {

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useChat } from '@/components/chat/ChatContext';
 import { usePanelColour } from '@/components/chat/colours';
-import { useKeyboardHeight } from '@/components/kit/useKeyboardHeight';
+import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
 import { useFoot } from '@/components/layout/foot';
 import { useScrolledBottom } from '@/components/layout/ScrollProvider';
 import { READING_WIDTH } from '@/constants/layout';

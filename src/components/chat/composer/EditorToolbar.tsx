@@ -2,8 +2,8 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { besideField } from '@/components/kit/keyboard/writingHands';
 import { Press } from '@/components/kit/Press';
-import { besideField } from '@/components/kit/writingHands';
 import { palette } from '@/constants/palette';
 import type { MessageEditorModel } from './useMessageEditor';
 

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
 import { GrowingTextInput } from '@/components/kit/GrowingTextInput';
-import { onEnter } from '@/components/kit/writingHands';
+import { onEnter } from '@/components/kit/keyboard/writingHands';
 import { useScrolledBottom } from '@/components/layout/ScrollProvider';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { palette } from '@/constants/palette';

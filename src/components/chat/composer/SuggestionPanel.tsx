@@ -1,10 +1,10 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
+import { besideField } from '@/components/kit/keyboard/writingHands';
 import { Press } from '@/components/kit/Press';
 import { useAndroidHardwareBack } from '@/components/kit/useAndroidHardwareBack';
-import { useKeyboardHeight } from '@/components/kit/useKeyboardHeight';
-import { besideField } from '@/components/kit/writingHands';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { CommandRow } from './CommandRow';

@@ -3,7 +3,7 @@ import { useRef, useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
-import { putKeyboardAway, resumeWriting } from '@/components/kit/writingHands';
+import { putKeyboardAway, resumeWriting } from '@/components/kit/keyboard/writingHands';
 import { askConfirmation, closeModal, openModal, say } from '@/services/ask';
 import { resolveSendType, suggestCommands } from '@/services/chat/commands';
 import { type ActionCommand, type ChatCommand, SETTINGS_TAB_BY_ARG } from '@/services/chat/commandTable';

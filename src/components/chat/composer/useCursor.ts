@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import type { TextInput, TextInputSelectionChangeEvent } from 'react-native';
-import { selectText } from '@/components/kit/writingHands';
+import { selectText } from '@/components/kit/keyboard/writingHands';
 import type { Selection } from '@/services/chat/writing';
 
 /** Where the player stands in a text field, for buttons that write into it. */

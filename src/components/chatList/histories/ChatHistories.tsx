@@ -4,7 +4,7 @@ import { router } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { PagedList } from '@/components/kit/PagedList';
+import { PagedList } from '@/components/kit/lists/PagedList';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { SearchField } from '@/components/kit/SearchField';

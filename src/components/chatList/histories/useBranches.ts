@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { usePagedList } from '@/components/kit/usePagedList';
+import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { useRecord } from '@/components/kit/useRecord';
 import { useReturn } from '@/components/kit/useReturn';
 import { useSearchText } from '@/components/kit/useSearchText';

@@ -2,9 +2,9 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
-import { ListFooter } from '@/components/kit/ListFooter';
+import { ListFooter } from '@/components/kit/lists/ListFooter';
+import type { usePagedList } from '@/components/kit/lists/usePagedList';
 import { Press } from '@/components/kit/Press';
-import type { usePagedList } from '@/components/kit/usePagedList';
 import { palette } from '@/constants/palette';
 import type { Message } from '@/types/message';
 

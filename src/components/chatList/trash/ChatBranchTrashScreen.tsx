@@ -1,5 +1,5 @@
 import { useLocalSearchParams } from 'expo-router';
-import { usePagedList } from '@/components/kit/usePagedList';
+import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import type { ChatHistory } from '@/types/chat';

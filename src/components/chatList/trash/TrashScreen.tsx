@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { Picture } from '@/components/kit/Picture';
-import { usePagedList } from '@/components/kit/usePagedList';
 import { PAGE_SIZE_MD } from '@/constants/lists';
 import { palette } from '@/constants/palette';
 import { api, globalApi } from '@/helpers/net/api';

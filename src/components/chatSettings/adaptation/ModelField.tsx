@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { SelectorField } from '@/components/kit/form/SelectorField';
-import { FailedLine } from '@/components/kit/ListFooter';
+import { FailedLine } from '@/components/kit/lists/ListFooter';
 import { palette } from '@/constants/palette';
 import { type AdapterKey, adaptersAmong, chosenAdapter, settingOf } from '@/helpers/story/adapters';
 import { askSelection } from '@/services/ask';

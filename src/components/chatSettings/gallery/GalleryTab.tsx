@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { usePagedList } from '@/components/kit/usePagedList';
+import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { useRecord } from '@/components/kit/useRecord';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';

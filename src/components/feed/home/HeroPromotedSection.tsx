@@ -13,7 +13,7 @@ import { watchVolumeRaised } from '@/helpers/device/volumeKeys';
 import { showSnackbar } from '@/redux/appSlice';
 import { markHeroVideoWatched } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { trackImpressions } from '@/services/impressions';
+import { trackImpressions } from '@/services/feeds/impressions';
 import type { Storyline } from '@/types/storyline';
 import { Carousel } from './Carousel';
 import type { CarouselHandle } from './Carousel.types';

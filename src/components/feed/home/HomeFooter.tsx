@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { FailedScene } from '@/components/kit/FailedScene';
-import { ListFooter } from '@/components/kit/ListFooter';
+import { ListFooter } from '@/components/kit/lists/ListFooter';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';

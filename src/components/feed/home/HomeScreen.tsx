@@ -2,7 +2,7 @@ import { useRouter } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { usePull } from '@/components/kit/usePull';
+import { usePull } from '@/components/kit/lists/usePull';
 import { useCardLayout, useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useRefresh } from '@/components/layout/RefreshProvider';
 import { ScrollProvider, useScrollEmitter } from '@/components/layout/ScrollProvider';

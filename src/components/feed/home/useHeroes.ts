@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useContentList } from '@/components/kit/useContentList';
+import { useContentList } from '@/components/kit/lists/useContentList';
 import { drawSeed } from '@/helpers/flow/seed';
 import { useAppSelector } from '@/redux/store';
-import { askFeed, firstSeed, promotedQuestion } from '@/services/homeFeeds';
+import { askFeed, firstSeed, promotedQuestion } from '@/services/feeds/homeFeeds';
 import type { Storyline } from '@/types/storyline';
 import { useTargetAudienceParam } from '../useTargetAudienceParam';
 

@@ -1,8 +1,8 @@
 import { useDeferredValue } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useContentList } from '@/components/kit/useContentList';
+import { useContentList } from '@/components/kit/lists/useContentList';
 import { queryText } from '@/helpers/net/address';
-import { askFeed } from '@/services/homeFeeds';
+import { askFeed } from '@/services/feeds/homeFeeds';
 import type { FeedItem } from '@/types/feed';
 import { useTargetAudienceParam } from '../useTargetAudienceParam';
 

@@ -1,14 +1,14 @@
 import { useIsFocused } from 'expo-router';
 import { useDeferredValue, useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useContentList } from '@/components/kit/useContentList';
+import { useContentList } from '@/components/kit/lists/useContentList';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DESKTOP_BREAKPOINT } from '@/constants/layout';
 import { IS_WEB } from '@/constants/platform';
 import { drawSeed } from '@/helpers/flow/seed';
 import { queryText } from '@/helpers/net/address';
 import type { Params } from '@/helpers/net/apiTypes';
-import { askFeed } from '@/services/homeFeeds';
+import { askFeed } from '@/services/feeds/homeFeeds';
 import type { FeedItem } from '@/types/feed';
 import { useTargetAudienceParam } from '../useTargetAudienceParam';
 import type { ShelfRow } from './shelves';

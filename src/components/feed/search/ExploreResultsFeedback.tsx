@@ -12,7 +12,7 @@ import { palette } from '@/constants/palette';
 import { formatNumber } from '@/helpers/text/format';
 import { setTargetAudienceFilter } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { forgetSeen } from '@/services/forgetSeen';
+import { forgetSeen } from '@/services/feeds/forgetSeen';
 import { getCategoryTheme } from '../categoryTheme';
 import { type ActiveFilter, activeFilters, filterCount } from './activeFilters';
 import { useSearch } from './SearchProvider';

@@ -1,4 +1,4 @@
-import { ListFooter } from '@/components/kit/ListFooter';
+import { ListFooter } from '@/components/kit/lists/ListFooter';
 import { useSearch } from './SearchProvider';
 
 /** Below the results of a search: more are on their way, or did not come. */

@@ -1,6 +1,6 @@
 import { type Href, useRouter } from 'expo-router';
 import type { ReactElement, Ref } from 'react';
-import { usePull } from '@/components/kit/usePull';
+import { usePull } from '@/components/kit/lists/usePull';
 import { useCardLayout } from '@/components/layout/LayoutProvider';
 import { useScrollEmitter } from '@/components/layout/ScrollProvider';
 import { useBodyWidth } from '@/components/layout/useBodyWidth';

@@ -10,7 +10,7 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
-import { useHiddenFilter } from '@/components/kit/useHiddenFilter';
+import { useHiddenFilter } from '@/components/kit/lists/useHiddenFilter';
 import { useRecovery } from '@/components/kit/useRecovery';
 import { systemAlert } from '@/helpers/device/systemAlert';
 import { audienceParam } from '@/helpers/flow/audience';
@@ -18,7 +18,7 @@ import { globalApi } from '@/helpers/net/api';
 import type { Params } from '@/helpers/net/apiTypes';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { store, useAppSelector } from '@/redux/store';
-import { isHidden } from '@/services/hiddenContent';
+import { isHidden } from '@/services/feeds/hiddenContent';
 import type { Tag } from '@/types/common';
 import { createSearchList, type SearchResultPage, type SearchSetting, type SearchState } from './searchList';
 import { DEFAULT_QUERY, queryOfRoute, type SearchQuery } from './searchQuery';

@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { type ListRenderItem, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PagedList } from '@/components/kit/PagedList';
+import { PagedList } from '@/components/kit/lists/PagedList';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DESKTOP_BREAKPOINT, DESKTOP_CONTENT_MAX_WIDTH, TABLET_BREAKPOINT } from '@/constants/layout';

@@ -1,6 +1,6 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { usePagedList } from '@/components/kit/usePagedList';
+import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { useReturn } from '@/components/kit/useReturn';
 import { startPolling } from '@/helpers/flow/polling';
 import { api } from '@/helpers/net/api';

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { useKeptText } from '@/components/kit/form/useKeptText';
-import { FailedLine } from '@/components/kit/ListFooter';
+import { FailedLine } from '@/components/kit/lists/ListFooter';
 import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { Spinner } from '@/components/kit/Spinner';

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { PagedList } from '@/components/kit/PagedList';
+import { PagedList } from '@/components/kit/lists/PagedList';
+import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { SignInScene } from '@/components/kit/SignInScene';
 import { Skeleton } from '@/components/kit/Skeleton';
-import { usePagedList } from '@/components/kit/usePagedList';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { PAGE_SIZE_MD, SKELETON_DATA } from '@/constants/lists';
 import { palette } from '@/constants/palette';

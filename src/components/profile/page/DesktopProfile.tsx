@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { AccountSettingsContent } from '@/components/account/AccountSettingsContent';
 import { CreatorSettingsContent } from '@/components/account/CreatorSettingsContent';
-import { ReportPanel } from '@/components/kit/ReportPanel';
+import { ReportPanel } from '@/components/kit/report/ReportPanel';
 import { PROFILE_PANEL } from '@/constants/content';
 import { palette } from '@/constants/palette';
 import { say } from '@/services/ask';

@@ -11,7 +11,7 @@ import { LinearGradientText } from '@/components/kit/LinearGradientText';
 import type { TriggerRect } from '@/components/kit/menuPlace';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
-import { ReportModal } from '@/components/kit/ReportModal';
+import { ReportModal } from '@/components/kit/report/ReportModal';
 import { Spinner } from '@/components/kit/Spinner';
 import { CREATOR_TAB, type CreatorTab } from '@/constants/content';
 import { CREATOR_TAB_GRADIENT_COLORS, CREATOR_TAB_ICONS } from '@/constants/creatorTabs';

@@ -7,7 +7,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { GiftsRow } from '@/components/detail/GiftsRow';
 import { IconButton } from '@/components/kit/IconButton';
 import { LinearGradientText } from '@/components/kit/LinearGradientText';
-import { FailedLine } from '@/components/kit/ListFooter';
+import { FailedLine } from '@/components/kit/lists/ListFooter';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';

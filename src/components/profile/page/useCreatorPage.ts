@@ -1,7 +1,7 @@
 import { router, useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useContentList } from '@/components/kit/useContentList';
+import { useContentList } from '@/components/kit/lists/useContentList';
 import { useFollowing } from '@/components/kit/useReactions';
 import { useRecord } from '@/components/kit/useRecord';
 import { useCardLayout, useLayoutContext } from '@/components/layout/LayoutProvider';

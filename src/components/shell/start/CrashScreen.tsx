@@ -3,7 +3,7 @@ import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { factsOf } from '@/helpers/device/crashReporter';
 import type { Crash } from '@/helpers/device/crashWatch';
-import { appUpdates } from '@/services/appUpdates';
+import { appUpdates } from '@/services/updates/appUpdates';
 
 /** What is left to show after a crash. Its texts are fixed: the translations may be what failed. */
 export function CrashScreen({ error, route }: Crash) {

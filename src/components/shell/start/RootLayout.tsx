@@ -14,7 +14,7 @@ import { opensHome } from '@/helpers/device/openingAddress';
 import { setSystemAlert } from '@/helpers/device/systemAlert';
 import { watchUncaughtErrors } from '@/helpers/device/uncaughtErrors';
 import { persistor, store } from '@/redux/store';
-import { askForHome } from '@/services/homeFeeds';
+import { askForHome } from '@/services/feeds/homeFeeds';
 import { AppLayout } from '../AppLayout';
 import { AppErrorBoundary } from './AppErrorBoundary';
 import { CrashScreen } from './CrashScreen';

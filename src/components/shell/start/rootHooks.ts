@@ -14,7 +14,6 @@ import { api } from '@/helpers/net/api';
 import { listenToDocument } from '@/helpers/net/liveDocuments';
 import { setToast, setUpdateInProgress, showAuthModal } from '@/redux/appSlice';
 import { store, useAppDispatch, useAppSelector } from '@/redux/store';
-import { appUpdates } from '@/services/appUpdates';
 import { answerDemands } from '@/services/auth/demands';
 import { session } from '@/services/auth/session';
 import { picks } from '@/services/handBack';
@@ -22,7 +21,8 @@ import { createLinkFollower } from '@/services/incomingLinks';
 import { followNotifications, followRemoteSettings } from '@/services/liveDocuments';
 import { chooseLowDataMode } from '@/services/lowData';
 import { refreshMusicBrowseTreeOnLaunch } from '@/services/music/browseTree';
-import { checkForUpdate } from '@/services/updateCheck';
+import { appUpdates } from '@/services/updates/appUpdates';
+import { checkForUpdate } from '@/services/updates/updateCheck';
 
 /** The work that the root does beside drawing, each piece once for the whole application. */
 export function useRootHooks(path: string) {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useEscapeKey } from '@/components/kit/useEscapeKey';
+import { useEscapeKey } from '@/components/kit/keyboard/useEscapeKey';
 import { useParallax } from '@/components/kit/useParallax';
 import { AiContentReportModal } from '@/components/message/AiContentReportModal';
 import { palette } from '@/constants/palette';

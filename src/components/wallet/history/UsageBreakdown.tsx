@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
-import { FailedLine } from '@/components/kit/ListFooter';
+import { FailedLine } from '@/components/kit/lists/ListFooter';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
 import { palette } from '@/constants/palette';

@@ -2,8 +2,8 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { whatFailed } from '@/helpers/net/whatFailed';
-import { PillButton } from './PillButton';
-import { Spinner } from './Spinner';
+import { PillButton } from '../PillButton';
+import { Spinner } from '../Spinner';
 import type { usePagedList } from './usePagedList';
 
 interface Props {

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { FlatList, type FlatListProps, StyleSheet, Text } from 'react-native';
 import { palette } from '@/constants/palette';
-import { FailedScene } from './FailedScene';
+import { FailedScene } from '../FailedScene';
 import { ListFooter } from './ListFooter';
 import { PullRefresh } from './PullRefresh';
 import type { usePagedList } from './usePagedList';

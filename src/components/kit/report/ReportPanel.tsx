@@ -5,10 +5,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { REPORT_OPTION_KEYS, type ReportReason } from '@/constants/comments';
 import { gradients, palette } from '@/constants/palette';
 import { api, asApiError } from '@/helpers/net/api';
-import { EditInput } from './form/EditInput';
-import { useKeptText } from './form/useKeptText';
-import { PillButton } from './PillButton';
-import { Press } from './Press';
+import { EditInput } from '../form/EditInput';
+import { useKeptText } from '../form/useKeptText';
+import { PillButton } from '../PillButton';
+import { Press } from '../Press';
 
 export interface ReportPanelProps {
   /** Where the report goes; without it, to the user `creatorId`. */

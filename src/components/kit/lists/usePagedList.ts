@@ -1,6 +1,6 @@
 import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { createPagedList, type LoadPage } from '@/helpers/flow/pagedList';
-import { useRecovery } from './useRecovery';
+import { useRecovery } from '../useRecovery';
 
 interface Options<Item, Next> {
   /** Names the list: a different text (another filter, another user) begins it anew. */

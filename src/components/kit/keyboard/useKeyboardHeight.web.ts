@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { watchKeyboard } from './sheet/watchKeyboard';
+import { watchKeyboard } from '../sheet/watchKeyboard';
 
 /** How much of the page's foot the keyboard covers; 0 without one. */
 export function useKeyboardHeight() {

@@ -2,8 +2,8 @@ import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
+import { Spinner } from '../Spinner';
 import type { PullRefreshProps } from './PullRefresh.types';
-import { Spinner } from './Spinner';
 
 interface Given extends PullRefreshProps {
   /** The list, and its style: both come from the list that got this as its `refreshControl`. */

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { useAppSelector } from '@/redux/store';
-import { withoutHidden } from '@/services/hiddenContent';
+import { withoutHidden } from '@/services/feeds/hiddenContent';
 import type { FeedItem } from '@/types/feed';
 
 /** The list without the storylines, tags and categories that the user has hidden. */

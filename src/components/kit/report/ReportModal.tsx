@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { say } from '@/services/ask';
+import { ReusableModal } from '../ReusableModal';
 import { ReportPanel, type ReportPanelProps } from './ReportPanel';
-import { ReusableModal } from './ReusableModal';
 
 type Props = Omit<ReportPanelProps, 'onDone' | 'onSuccess' | 'onError' | 'showTitle'> & {
   visible: boolean;

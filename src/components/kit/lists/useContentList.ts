@@ -1,4 +1,4 @@
-import { isHidden } from '@/services/hiddenContent';
+import { isHidden } from '@/services/feeds/hiddenContent';
 import type { FeedItem } from '@/types/feed';
 import { useHiddenFilter } from './useHiddenFilter';
 import { usePagedList } from './usePagedList';

@@ -3,8 +3,8 @@ import { api, requestAgeVerification } from '@/helpers/net/api';
 import { writeDocument } from '@/helpers/net/liveDocuments';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { store } from '@/redux/store';
-import { askConfirmation, say } from './ask';
-import { changeProfile } from './changeProfile';
+import { askConfirmation, say } from '@/services/ask';
+import { changeProfile } from '@/services/changeProfile';
 
 const PATIENCE_MS = 8000;
 

@@ -1,6 +1,6 @@
 import { i18n } from '@/config/i18n';
 import { globalApi } from '@/helpers/net/api';
-import { askConfirmation, say } from './ask';
+import { askConfirmation, say } from '@/services/ask';
 
 /** Asks, then lets discovery begin anew with what somebody has seen. False when they would rather not. */
 export async function forgetSeen({ onAgreed }: { onAgreed?: () => void } = {}) {

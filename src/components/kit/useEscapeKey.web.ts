@@ -1,2 +1,0 @@
-/** For what a keyboard can end, but a system's back button should not. */
-export { useAndroidHardwareBack as useEscapeKey } from './useAndroidHardwareBack';

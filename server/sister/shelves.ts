@@ -111,7 +111,7 @@ const chatOffer =
         messageCount: turns.length + 1,
         latestMessageCreatedAt: day(5),
       },
-      isHere: store.messages.one({ _branchId: branchId }) !== undefined,
+      isHere: store.branches.get(branchId) !== undefined,
       obstacle: store.storylines.get(story) ? undefined : 'needsStory',
       bring: () => {
         // Whoever plays it here already stays where they are.

@@ -28,7 +28,8 @@ void withBrowser(async ({ browser, server }) => {
   await prompts.waitFor();
   const opened: number[] = [];
   for (let i = 0; i < ROUNDS; i++) {
-    await page.getByRole('button', { name: 'Close', exact: true }).click();
+    // The player of the story's music has a button of this name as well.
+    await page.getByRole('button', { name: 'Close', exact: true }).first().click();
     await prompts.waitFor({ state: 'hidden' });
     await page.waitForTimeout(500);
     const open = async () => {

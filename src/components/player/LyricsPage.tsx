@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { Animated, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '@/components/kit/IconButton';
 import { ModalScope } from '@/components/kit/ModalScope';
@@ -8,7 +8,8 @@ import { palette } from '@/constants/palette';
 import type { LeanTrack } from '@/types/player';
 import { PlayButton } from './controls';
 import { isSectionTag } from './lyrics';
-import { useSwipeDown } from './useSwipeDown';
+import { SwipePage, SwipeScroll } from './SwipeDown';
+import { useSlideAway } from './useSlideAway';
 
 interface Props {
   track: LeanTrack;
@@ -20,13 +21,13 @@ interface Props {
 export function LyricsPage({ track, lines, onClose }: Props) {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
-  const { leave, handlers, transform, scroll } = useSwipeDown({ closeMs: 200, onAway: onClose });
+  const slide = useSlideAway({ closeMs: 200, onAway: onClose });
   useAndroidHardwareBack(true, onClose);
   return (
-    <Animated.View {...handlers} style={[styles.page, { paddingTop: top, transform }]}>
+    <SwipePage slide={slide} style={[styles.page, { paddingTop: top }]}>
       <ModalScope label={t('music.lyrics')} style={styles.scope}>
         <View style={styles.header}>
-          <IconButton icon="chevron-down" label={t('common.close')} onPress={leave} />
+          <IconButton icon="chevron-down" label={t('common.close')} onPress={slide.leave} />
           <View style={styles.names}>
             <Text numberOfLines={1} style={styles.title}>
               {track.title || t('music.untitled')}
@@ -39,11 +40,7 @@ export function LyricsPage({ track, lines, onClose }: Props) {
           </View>
           <View style={styles.balance} />
         </View>
-        <ScrollView
-          {...scroll}
-          tabIndex={0}
-          contentContainerStyle={[styles.lines, scroll.style, { paddingBottom: 120 + bottom }]}
-        >
+        <SwipeScroll slide={slide} tabIndex={0} contentContainerStyle={[styles.lines, { paddingBottom: 120 + bottom }]}>
           {lines.map((line, i) =>
             !line ? (
               <View key={i} style={styles.gap} />
@@ -57,10 +54,10 @@ export function LyricsPage({ track, lines, onClose }: Props) {
               </Text>
             ),
           )}
-        </ScrollView>
+        </SwipeScroll>
         <PlayButton size={26} color={palette.navy[950]} style={[styles.play, { bottom: 24 + bottom }]} />
       </ModalScope>
-    </Animated.View>
+    </SwipePage>
   );
 }
 

@@ -1,13 +1,13 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import Svg, { Circle } from 'react-native-svg';
 import { Press } from '@/components/kit/Press';
 import { Cover } from '@/components/music/Cover';
 import { palette } from '@/constants/palette';
 import { selectPlayer } from '@/redux/playerSlice';
 import { useAppSelector } from '@/redux/store';
 import { MusicPlayerService } from '@/services/music/musicPlayer';
+import { BallDisc } from './BallDisc';
 import { BALL } from './place';
 import { usePlayback } from './usePlayback';
 
@@ -25,10 +25,9 @@ export function MusicBall({ label, onPress, onClose }: Props) {
   const isPlaying = useAppSelector(state => selectPlayer(state).isPlaying);
   return (
     <View style={styles.ball}>
-      <Press label={label} onPress={onPress} style={styles.disc}>
+      <BallDisc label={label} progress={progress} onPress={onPress}>
         <Cover pictures={[track?.imageUrl]} size={46} isRound />
-        <Ring progress={progress} />
-      </Press>
+      </BallDisc>
       <Press
         label={t(isPlaying ? 'common.pause' : 'common.play')}
         onPress={MusicPlayerService.toggle}
@@ -49,50 +48,8 @@ export function MusicBall({ label, onPress, onClose }: Props) {
   );
 }
 
-/** Before anything plays, the ball leads to the music. */
-export const IdleBall = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <Press label={label} onPress={onPress} style={[styles.ball, styles.disc]}>
-    <Ionicons aria-hidden name="musical-notes" size={24} color={palette.white} />
-    <Ring progress={0} />
-  </Press>
-);
-
-const RADIUS = 26.5;
-const ROUND = 2 * Math.PI * RADIUS;
-const MIDDLE = BALL / 2;
-
-/** Fills clockwise from the lowest point. */
-const Ring = ({ progress }: { progress: number }) => (
-  <Svg width={BALL} height={BALL} style={styles.ring}>
-    <Circle cx={MIDDLE} cy={MIDDLE} r={RADIUS} fill="none" stroke={palette.whiteAlpha[20]} strokeWidth={3} />
-    {progress > 0 && (
-      <Circle
-        cx={MIDDLE}
-        cy={MIDDLE}
-        r={RADIUS}
-        fill="none"
-        stroke={palette.blue[100]}
-        strokeWidth={3}
-        strokeLinecap="round"
-        strokeDasharray={`${progress * ROUND} ${ROUND}`}
-        transform={`rotate(90 ${MIDDLE} ${MIDDLE})`}
-      />
-    )}
-  </Svg>
-);
-
 const styles = StyleSheet.create({
   ball: { width: BALL, height: BALL },
-  disc: {
-    width: BALL,
-    height: BALL,
-    borderRadius: BALL / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: palette.navy[950],
-    boxShadow: `0 4px 16px ${palette.blackAlpha[60]}`,
-  },
-  ring: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   reach: { position: 'absolute', width: 34, height: 34, alignItems: 'center', justifyContent: 'center' },
   lowerRight: { right: -9, bottom: -9 },
   upperLeft: { left: -9, top: -9 },

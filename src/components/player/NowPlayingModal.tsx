@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { type Href, router } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Animated, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MediaPages } from '@/components/gallery/viewer/MediaPages';
 import { AiGeneratedBadge } from '@/components/kit/AiGeneratedBadge';
@@ -28,9 +28,10 @@ import { AddToPlaylistSheet } from './AddToPlaylistSheet';
 import { PlayButton, RepeatButton, ShuffleButton, SkipButton } from './controls';
 import { LyricsPage } from './LyricsPage';
 import { lyricLines, lyricPreview } from './lyrics';
+import { SwipePage, SwipeScroll } from './SwipeDown';
 import { TrackOptionsSheet } from './TrackOptionsSheet';
 import { usePlayback } from './usePlayback';
-import { useSwipeDown } from './useSwipeDown';
+import { useSlideAway } from './useSlideAway';
 
 interface Props {
   visible: boolean;
@@ -51,9 +52,9 @@ export function NowPlayingModal({ visible, onClose }: Props) {
 function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void }) {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
-  const { leave, handlers, transform, scroll } = useSwipeDown({ openMs: 260, closeMs: 220, onAway: onClose });
+  const slide = useSlideAway({ openMs: 260, closeMs: 220, onAway: onClose });
   const [sheet, setSheet] = useState<'options' | 'playlists' | 'lyrics' | null>(null);
-  useAndroidHardwareBack(true, leave);
+  useAndroidHardwareBack(true, slide.leave);
   const closeSheet = () => setSheet(null);
   const lines = lyricLines(track.lyrics);
 
@@ -71,14 +72,14 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
   const names = [track.albumTitle, track.artistName].filter(Boolean).join(' · ');
 
   return (
-    <Animated.View {...handlers} style={[styles.page, { paddingTop: top, transform }]}>
+    <SwipePage slide={slide} style={[styles.page, { paddingTop: top }]}>
       <ModalScope label={t('music.player.nowPlaying')} style={styles.scope}>
         <View style={styles.header}>
-          <IconButton icon="chevron-down" label={t('common.close')} onPress={leave} />
+          <IconButton icon="chevron-down" label={t('common.close')} onPress={slide.leave} />
           <ContextLabel way={way} />
           <IconButton icon="share-outline" label={t('common.share')} onPress={() => void shareTrack(track)} />
         </View>
-        <ScrollView {...scroll} contentContainerStyle={[styles.column, scroll.style, { paddingBottom: 24 + bottom }]}>
+        <SwipeScroll slide={slide} contentContainerStyle={[styles.column, { paddingBottom: 24 + bottom }]}>
           <Covers />
           <View style={styles.about}>
             <View style={styles.names}>
@@ -124,7 +125,7 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
               </Text>
             </Press>
           )}
-        </ScrollView>
+        </SwipeScroll>
       </ModalScope>
       {sheet === 'lyrics' && lines.length > 0 && <LyricsPage track={track} lines={lines} onClose={closeSheet} />}
       <TrackOptionsSheet
@@ -136,7 +137,7 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
         onViewArtist={toArtist}
       />
       <AddToPlaylistSheet visible={sheet === 'playlists'} onClose={closeSheet} trackId={track._id} />
-    </Animated.View>
+    </SwipePage>
   );
 }
 

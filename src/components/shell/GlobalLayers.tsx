@@ -46,6 +46,13 @@ const GLOBAL_LAYERS: readonly GlobalLayer[] = [
     onFailure: () => {},
   },
   {
+    layer: 'playerBar',
+    when: state => isAfterStart(state) && !state.setting.musicBallDisabled,
+    load: async () => (await import('@/components/player/IdleMusicBall')).IdleMusicBall,
+    // The profile leads to the music as well.
+    onFailure: () => {},
+  },
+  {
     layer: 'sheet',
     when: ({ tips }) => tips.tipModalOpen,
     load: async () => (await import('@/components/wallet/gifts/TipSelectionModal')).TipSelectionModal,

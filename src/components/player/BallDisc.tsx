@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import Svg, { Circle } from 'react-native-svg';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { BALL } from './place';
+
+const RADIUS = 26.5;
+const ROUND = 2 * Math.PI * RADIUS;
+const MIDDLE = BALL / 2;
+
+interface Props {
+  label: string;
+  /** A fraction, which the rim shows clockwise from its lowest point. */
+  progress?: number;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+/** What floats over the screens as a ball. */
+export const BallDisc = ({ label, progress = 0, onPress, children }: Props) => (
+  <Press label={label} onPress={onPress} style={styles.disc}>
+    {children}
+    <Svg width={BALL} height={BALL} style={styles.ring}>
+      <Circle cx={MIDDLE} cy={MIDDLE} r={RADIUS} fill="none" stroke={palette.whiteAlpha[20]} strokeWidth={3} />
+      {progress > 0 && (
+        <Circle
+          cx={MIDDLE}
+          cy={MIDDLE}
+          r={RADIUS}
+          fill="none"
+          stroke={palette.blue[100]}
+          strokeWidth={3}
+          strokeLinecap="round"
+          strokeDasharray={`${progress * ROUND} ${ROUND}`}
+          transform={`rotate(90 ${MIDDLE} ${MIDDLE})`}
+        />
+      )}
+    </Svg>
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  disc: {
+    width: BALL,
+    height: BALL,
+    borderRadius: BALL / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.navy[950],
+    boxShadow: `0 4px 16px ${palette.blackAlpha[60]}`,
+  },
+  ring: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+});

@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { setMusicBallPosition } from '@/redux/settingSlice';
+import { store } from '@/redux/store';
+import { BALL, ballDock } from './place';
+import { useDragged } from './useDragged';
+import { useRoom } from './useRoom';
+
+/** Keeps a ball at the side of the window where it was left. */
+export function FloatingBall({ children }: { children: ReactNode }) {
+  const room = useRoom();
+  const { handlers, transform } = useDragged({
+    dock: ballDock,
+    room,
+    start: store.getState().setting.musicBallPosition ?? { x: -room.width, y: 0 },
+    onRest: place => store.dispatch(setMusicBallPosition(place)),
+  });
+  return (
+    <Animated.View {...handlers} style={[styles.ball, { bottom: 98 + room.bottom, transform }]}>
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ ball: { position: 'absolute', right: 16, width: BALL, height: BALL } });

@@ -1,0 +1,42 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, PanResponder, ScrollView } from 'react-native';
+import { ignoreClick } from '@/helpers/device/ignoreClick';
+import { webStyle } from '@/helpers/look/webStyle';
+import { CLAIM, STEEPNESS, type SwipePageProps, type SwipeScrollProps } from './SwipeDown.types';
+
+/** A page that is pulled down to put it away, as long as it is not scrolled. */
+export function SwipePage({ slide, style, children }: SwipePageProps) {
+  const newest = useRef(slide);
+  useEffect(() => {
+    newest.current = slide;
+  });
+  const [pan] = useState(() =>
+    PanResponder.create({
+      onMoveShouldSetPanResponderCapture: (_, { dx, dy }) =>
+        newest.current.isAtTop && dy > CLAIM && dy > STEEPNESS * Math.abs(dx),
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderMove: (_, { dy }) => newest.current.pull(dy),
+      onPanResponderRelease(_, { dy, vy }) {
+        ignoreClick();
+        newest.current.release(dy, vy);
+      },
+      onPanResponderTerminate: () => newest.current.stay(),
+    }),
+  );
+  return (
+    <Animated.View {...pan.panHandlers} style={[style, { transform: slide.transform }]}>
+      {children}
+    </Animated.View>
+  );
+}
+
+/** What scrolls on it. */
+export const SwipeScroll = ({ slide, contentContainerStyle, ...rest }: SwipeScrollProps) => (
+  <ScrollView
+    {...rest}
+    scrollEventThrottle={16}
+    onScroll={slide.onScroll}
+    // The browser would keep the finger that pulls down for its own scrolling.
+    contentContainerStyle={[contentContainerStyle, slide.isAtTop && webStyle({ touchAction: 'pan-x pan-down' })]}
+  />
+);

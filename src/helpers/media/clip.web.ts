@@ -16,8 +16,8 @@ export const createClip: CreateMusicClip = onStatus => {
   const audio = new Audio();
   let isPresented = false;
   const tell = ({ type }: { type: string }, isRefused = false) => {
-    // A browser pauses at the end as well: that it has ended is told next.
-    if (type === 'pause' && audio.ended) return;
+    // At the end a browser tells other things first, as if somebody had paused it.
+    if (audio.ended && type !== 'ended') return;
     const isPlaying = !audio.paused && !audio.ended;
     onStatus({
       isLoaded: audio.readyState >= HTMLMediaElement.HAVE_CURRENT_DATA,

@@ -1,0 +1,70 @@
+import type { Page } from '@playwright/test';
+import { openChat } from './chats';
+import { expect, test } from './fixtures';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** What the system's own panel says. */
+const panel = (page: Page) =>
+  page.evaluate(() => {
+    const { metadata, playbackState } = navigator.mediaSession;
+    return `${metadata?.title}: ${playbackState}`;
+  });
+
+/** Keeps what the page answers the keys of a keyboard, a headset or the system's panel with. */
+const listenToKeys = (page: Page) =>
+  page.addInitScript(() => {
+    const keys: Partial<Record<MediaSessionAction, MediaSessionActionHandler | null>> = {};
+    const { setActionHandler } = MediaSession.prototype;
+    MediaSession.prototype.setActionHandler = function (action, handler) {
+      keys[action] = handler;
+      setActionHandler.call(this, action, handler);
+    };
+    Object.assign(window, { keys });
+  });
+const pressKey = (page: Page, action: MediaSessionAction, seekTime?: number) =>
+  page.evaluate(
+    details =>
+      (window as unknown as { keys: Record<string, MediaSessionActionHandler> }).keys[details.action]?.(details),
+    { action, seekTime },
+  );
+
+test("plays a story's music on from page to page, and obeys the keys of the system", async ({ page, server }) => {
+  await listenToKeys(page);
+  const { settings } = await openChat(page, server);
+  const chat = page.url();
+  const ball = button(page, 'Show what is playing');
+  await button(page, 'Play').click();
+  await expect.poll(() => panel(page)).toBe('Lamps Going Out: playing');
+
+  await button(page, 'Go back').click();
+  // It makes room for the page's own commands first.
+  await ball.hover();
+  const { x, y, width, height } = (await ball.boundingBox())!;
+  const [fromX, fromY] = [x + width / 2, y + height / 2];
+  await page.mouse.down();
+  await page.mouse.move(390 - fromX, fromY - 200, { steps: 20 });
+  await page.mouse.up();
+  const side = async () => Math.round((await ball.boundingBox())!.x);
+  await expect.poll(side).toBe(390 - Math.round(x + width));
+  await ball.click();
+  await expect(page).toHaveURL(/\/music\/playlist\//);
+
+  await pressKey(page, 'nexttrack');
+  await expect.poll(() => panel(page)).not.toContain('Lamps Going Out');
+  const second = await panel(page);
+  expect(second).toMatch(/: playing$/);
+  await pressKey(page, 'pause');
+  await expect.poll(() => panel(page)).toBe(second.replace('playing', 'paused'));
+  await pressKey(page, 'previoustrack');
+  await pressKey(page, 'play');
+  await expect.poll(() => panel(page)).toBe('Lamps Going Out: playing');
+  await pressKey(page, 'seekto', 100_000);
+  await expect.poll(() => panel(page)).toBe(second);
+
+  await page.goto(chat);
+  await expect(ball).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(ball).toBeHidden();
+  await expect.poll(async () => (await settings()).disableStoryMusic).toBe(true);
+});

@@ -3,6 +3,7 @@ import { type Href, router } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { Avatar } from '@/components/kit/Avatar';
 import { Press } from '@/components/kit/Press';
 import { ReportModal } from '@/components/kit/report/ReportModal';
 import { TranslateButton } from '@/components/kit/TranslateButton';
@@ -13,7 +14,6 @@ import { actionsFor, type CommentAction, isGone } from '@/services/comments/acti
 import { isUnsent } from '@/services/comments/state';
 import type { UserComment } from '@/types/comment';
 import { AuthorLink } from './AuthorLink';
-import { Avatar } from './Avatar';
 import { CommentActions } from './CommentActions';
 import { CommentEditor } from './CommentEditor';
 import { CommentGifts } from './CommentGifts';

@@ -1,6 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { type RefObject, useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Avatar } from '@/components/kit/Avatar';
 import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
@@ -9,7 +10,6 @@ import { Portal } from '@/components/layout/Portal';
 import { useScrollSubscription } from '@/components/layout/ScrollProvider';
 import { palette } from '@/constants/palette';
 import type { PublicUser } from '@/types/common';
-import { Avatar } from './Avatar';
 
 interface Props {
   /** The field, and how far down in it the caret's line ends. */

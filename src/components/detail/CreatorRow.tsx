@@ -1,9 +1,9 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CardLink } from '@/components/feed/CardLink';
+import { Avatar } from '@/components/kit/Avatar';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
@@ -39,13 +39,7 @@ export function CreatorRow({ record, isFollowing, followerCount, onFollow }: Pro
         style={styles.link}
       >
         <View style={styles.creator}>
-          {creator?.cover?.url ? (
-            <Picture source={creator.cover.url} contentFit="cover" style={styles.avatar} />
-          ) : (
-            <View style={[styles.avatar, styles.noAvatar]}>
-              <Ionicons name="person" size={22} color={palette.white} />
-            </View>
-          )}
+          <Avatar cover={creator?.cover} size={44} />
           <View style={styles.words}>
             <View style={styles.line}>
               <Text numberOfLines={1} style={styles.name}>
@@ -94,8 +88,6 @@ const styles = StyleSheet.create({
   ground: { opacity: 0.3 },
   link: { flex: 1, borderRadius: 10 },
   creator: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  avatar: { width: 44, height: 44, borderRadius: 22 },
-  noAvatar: { alignItems: 'center', justifyContent: 'center', backgroundColor: palette.indigo[500] },
   words: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 5 },
   name: { flexShrink: 1, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 14 },

@@ -1,10 +1,8 @@
-import noPicture from '@assets/ProfileBlueWhite.png';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { Avatar } from '@/components/kit/Avatar';
 import { FailedScene } from '@/components/kit/FailedScene';
-import { Picture } from '@/components/kit/Picture';
 import { Spinner } from '@/components/kit/Spinner';
-import { palette } from '@/constants/palette';
 import { ListEnd, NothingHere } from './ListEnd';
 import { PreferenceRow } from './PreferenceRow';
 import type { BlockedUsers } from './useBlockedUsers';
@@ -20,15 +18,7 @@ export function BlockedList({ blocked }: { blocked: BlockedUsers }) {
       {items.map(user => (
         <PreferenceRow
           key={user._id}
-          picture={
-            <View style={styles.portrait}>
-              <Picture
-                source={user.cover?.url ?? noPicture}
-                contentFit={user.cover?.url ? 'cover' : 'contain'}
-                style={user.cover?.url ? styles.whole : styles.sign}
-              />
-            </View>
-          }
+          picture={<Avatar cover={user.cover} size={44} />}
           label={user.username}
           action={t('blockedlist.unblock')}
           icon={['ion', 'lock-open-outline']}
@@ -48,15 +38,4 @@ export function BlockedList({ blocked }: { blocked: BlockedUsers }) {
 
 const styles = StyleSheet.create({
   waiting: { paddingVertical: 48 },
-  portrait: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    overflow: 'hidden',
-    borderRadius: 22,
-    backgroundColor: palette.navy[650],
-  },
-  whole: { width: 44, height: 44 },
-  sign: { width: 22, height: 22 },
 });

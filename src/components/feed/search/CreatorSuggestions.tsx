@@ -1,10 +1,9 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Avatar } from '@/components/kit/Avatar';
 import { FailedLine } from '@/components/kit/lists/ListFooter';
-import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
@@ -68,13 +67,7 @@ function Row({ creator, onPress }: { creator: CreatorSearchResult; onPress: () =
   ];
   return (
     <Press label={username} onPress={onPress} style={styles.row}>
-      {cover?.url ? (
-        <Picture source={cover.url} contentFit="cover" style={styles.avatar} />
-      ) : (
-        <View style={[styles.avatar, styles.noAvatar]}>
-          <Ionicons name="person" size={18} color={palette.white} />
-        </View>
-      )}
+      <Avatar cover={cover} size={36} />
       <View style={styles.words}>
         <View style={styles.line}>
           <Text numberOfLines={1} style={styles.name}>
@@ -114,8 +107,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: palette.whiteAlpha[12],
   },
-  avatar: { width: 36, height: 36, borderRadius: 18 },
-  noAvatar: { alignItems: 'center', justifyContent: 'center', backgroundColor: palette.indigo[500] },
   words: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { type Href, router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Picture } from '@/components/kit/Picture';
+import { Avatar } from '@/components/kit/Avatar';
 import { Press } from '@/components/kit/Press';
 import { TranslateButton } from '@/components/kit/TranslateButton';
 import { useTranslatedText } from '@/components/kit/useTranslatedText';
@@ -46,13 +46,8 @@ export function ReviewCard({ item, onVote, isVoting }: Props) {
           accessibilityRole="link"
           disabled={!author || !hasScreen('creator/[_creatorId]/index')}
           onPress={() => router.push(`/creator/${author!._id}` as Href)}
-          style={styles.avatar}
         >
-          {author?.cover?.url ? (
-            <Picture source={author.cover.url} contentFit="cover" style={styles.face} />
-          ) : (
-            <Ionicons name="person" size={20} color={palette.whiteAlpha[70]} />
-          )}
+          <Avatar cover={author?.cover} size={44} />
         </Press>
         <View style={styles.words}>
           <View style={styles.line}>
@@ -116,16 +111,6 @@ const styles = StyleSheet.create({
   },
   pending: { opacity: 0.55 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  avatar: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    overflow: 'hidden',
-    borderRadius: 22,
-    backgroundColor: palette.whiteAlpha[12],
-  },
-  face: { width: 44, height: 44 },
   words: { flex: 1, gap: 3 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15.5 },

@@ -5,7 +5,7 @@ import { palette } from '@/constants/palette';
 import { coverCardUrl } from '@/helpers/text/localised';
 import type { MediaRef } from '@/types/common';
 
-/** Somebody's face, or the place for one. */
+/** The round picture of somebody, or a sign in its place. */
 export function Avatar({ cover, size }: { cover?: MediaRef | null; size: number }) {
   const round = { width: size, height: size, borderRadius: size / 2 };
   return (

@@ -1,10 +1,6 @@
-import { startTestServer, type TestServer } from '../kit/testing';
+import { openTestServer } from '../kit/testing';
 
-let server: TestServer;
-beforeAll(async () => {
-  server = await startTestServer();
-});
-afterAll(() => server.close());
+const server = openTestServer();
 
 it('lets players change and explain their own rating only', async () => {
   const [ada, ben] = [await server.guest(), await server.guest()];

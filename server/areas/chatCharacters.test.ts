@@ -1,13 +1,9 @@
 import type { ChangedCharacter, CharacterStates, ChatCharacter, ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
-import { startTestServer, type TestServer } from '../kit/testing';
+import { openTestServer } from '../kit/testing';
 import { idOf } from '../world/ids';
 
-let server: TestServer;
-beforeAll(async () => {
-  server = await startTestServer();
-});
-afterAll(() => server.close());
+const server = openTestServer();
 
 async function begin(story: string) {
   const { token } = await server.member(`cast${Math.random().toString(36).slice(2, 9)}`);

@@ -1,13 +1,9 @@
 import type { ChatInfo } from '@/types/chat';
 import type { Message, MessageChoice } from '@/types/message';
-import { startTestServer, type TestServer } from '../kit/testing';
+import { openTestServer } from '../kit/testing';
 import { idOf } from '../world/ids';
 
-let server: TestServer;
-beforeAll(async () => {
-  server = await startTestServer();
-});
-afterAll(() => server.close());
+const server = openTestServer();
 
 /** Somebody with an opening scene to turn into something. */
 async function begin() {

@@ -1,12 +1,8 @@
 import type { Chapter } from '@/types/chat';
-import { startTestServer, type TestServer } from '../kit/testing';
+import { openTestServer } from '../kit/testing';
 import { idOf } from '../world/ids';
 
-let server: TestServer;
-beforeAll(async () => {
-  server = await startTestServer();
-});
-afterAll(() => server.close());
+const server = openTestServer();
 
 async function longChat(turns: number) {
   const token = await server.guest();

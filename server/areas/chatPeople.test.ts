@@ -2,14 +2,10 @@ import type { CharacterStates, ChatInfo } from '@/types/chat';
 import type { ChatGalleryCollection, StoryMediaPage } from '@/types/gallery';
 import type { MediaRecord } from '@/types/media';
 import type { Message } from '@/types/message';
-import { startTestServer, type TestServer } from '../kit/testing';
+import { openTestServer } from '../kit/testing';
 import { idOf } from '../world/ids';
 
-let server: TestServer;
-beforeAll(async () => {
-  server = await startTestServer();
-});
-afterAll(() => server.close());
+const server = openTestServer();
 
 async function begin(story: string) {
   const { token } = await server.member(`${story}${Math.random().toString(36).slice(2, 7)}`.replace('-', ''));

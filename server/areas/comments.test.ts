@@ -1,9 +1,9 @@
 import type { UserComment, UserCommentThread } from '@/types/comment';
 import type { Notification } from '@/types/notification';
-import { startTestServer, type TestServer } from '../kit/testing';
+import { openTestServer } from '../kit/testing';
 import { idOf } from '../world/ids';
 
-let server: TestServer;
+const server = openTestServer();
 let ada: Person;
 let bo: Person;
 const tale = idOf('storyline', 'flat-nine');
@@ -26,11 +26,9 @@ const as = (token?: string) => {
 type Person = ReturnType<typeof as>;
 
 beforeAll(async () => {
-  server = await startTestServer();
   ada = as((await server.member('ada')).token);
   bo = as((await server.member('bo')).token);
 });
-afterAll(() => server.close());
 
 /** A story of Ada's own, where she has the say. */
 async function story(more: object = {}) {

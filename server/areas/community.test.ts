@@ -1,13 +1,9 @@
 import type { Storyline } from '@/types/storyline';
-import { startTestServer, type TestServer } from '../kit/testing';
+import { openTestServer } from '../kit/testing';
 import { idOf } from '../world/ids';
 
 const id = idOf('storyline', 'orrin-deep');
-let server: TestServer;
-beforeAll(async () => {
-  server = await startTestServer();
-});
-afterAll(() => server.close());
+const server = openTestServer();
 
 const read = async (token?: string): Promise<Storyline> => (await server.call(`storylines/${id}`, { token })).body.data;
 

@@ -1,16 +1,14 @@
 import type { ReceivedGift } from '@/types/common';
 import type { StorylineInsights } from '@/types/insights';
 import type { GiftLeaderboardEntry } from '@/types/tip';
-import { type Member, startTestServer, type TestServer } from '../kit/testing';
+import { type Member, openTestServer } from '../kit/testing';
 import { idOf } from '../world/ids';
 
-let server: TestServer;
+const server = openTestServer();
 let ada: Member;
 beforeAll(async () => {
-  server = await startTestServer();
   ada = await server.member('ada');
 });
-afterAll(() => server.close());
 
 const DAY = 86_400_000;
 

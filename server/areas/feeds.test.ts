@@ -1,12 +1,8 @@
 import type { Storyline } from '@/types/storyline';
-import { startTestServer, type TestServer } from '../kit/testing';
+import { openTestServer, type TestServer } from '../kit/testing';
 import { idOf } from '../world/ids';
 
-let server: TestServer;
-beforeAll(async () => {
-  server = await startTestServer();
-});
-afterAll(() => server.close());
+const server = openTestServer();
 
 type Card = Storyline & { type: string; name?: string };
 

@@ -1,15 +1,13 @@
 import type { Gallery, MediaRecord } from '@/types/media';
-import { startTestServer, type TestServer } from '../kit/testing';
+import { openTestServer } from '../kit/testing';
 
-let server: TestServer;
+const server = openTestServer();
 let token: string;
 let _userId: string;
 beforeAll(async () => {
-  server = await startTestServer();
   token = (await server.member('ada')).token;
   _userId = (await call('auth/profile'))._id;
 });
-afterAll(() => server.close());
 
 const send = (path: string, body?: object, method?: 'PUT' | 'DELETE') => server.call(path, { token, body, method });
 const call = async (path: string, body?: object, method?: 'PUT' | 'DELETE') =>

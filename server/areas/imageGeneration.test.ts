@@ -1,14 +1,12 @@
 import sharp from 'sharp';
 import type { MediaRecord } from '@/types/media';
-import { type Member, startTestServer, type TestServer } from '../kit/testing';
+import { type Member, openTestServer } from '../kit/testing';
 
-let server: TestServer;
+const server = openTestServer();
 let ada: Member;
 beforeAll(async () => {
-  server = await startTestServer();
   ada = await server.member('ada');
 });
-afterAll(() => server.close());
 
 interface Frame {
   type?: string;

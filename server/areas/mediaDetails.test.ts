@@ -1,14 +1,12 @@
 import type { MediaRecord } from '@/types/media';
-import { type Member, startTestServer, type TestServer } from '../kit/testing';
+import { type Member, openTestServer } from '../kit/testing';
 import { imageModels } from '../world';
 
-let server: TestServer;
+const server = openTestServer();
 let ada: Member;
 beforeAll(async () => {
-  server = await startTestServer();
   ada = await server.member('ada');
 });
-afterAll(() => server.close());
 
 const call = (path: string, body?: object, method?: 'PUT') => server.call(path, { token: ada.token, body, method });
 const have = async (row: Partial<MediaRecord>, collection = 'media'): Promise<string> => {

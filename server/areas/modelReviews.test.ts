@@ -1,13 +1,9 @@
 import type { ChatInfo } from '@/types/chat';
 import type { LlmModel, LlmReview, LlmReviewStats } from '@/types/llm';
-import { startTestServer, type TestServer } from '../kit/testing';
+import { openTestServer } from '../kit/testing';
 import { idOf } from '../world/ids';
 
-let server: TestServer;
-beforeAll(async () => {
-  server = await startTestServer();
-});
-afterAll(() => server.close());
+const server = openTestServer();
 
 interface Page {
   stats: LlmReviewStats;

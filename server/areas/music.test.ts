@@ -1,10 +1,6 @@
-import { startTestServer, type TestServer } from '../kit/testing';
+import { openTestServer } from '../kit/testing';
 
-let server: TestServer;
-beforeAll(async () => {
-  server = await startTestServer();
-});
-afterAll(() => server.close());
+const server = openTestServer();
 
 const track = (_id: string, owner: string, title = _id) => ({
   collection: 'tracks',

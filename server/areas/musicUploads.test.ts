@@ -1,13 +1,11 @@
 import { silentMp3 } from '../kit/silentMp3';
-import { type Member, startTestServer, type TestServer } from '../kit/testing';
+import { type Member, openTestServer } from '../kit/testing';
 
-let server: TestServer;
+const server = openTestServer();
 let ada: Member;
 beforeAll(async () => {
-  server = await startTestServer();
   ada = await server.member('ada');
 });
-afterAll(() => server.close());
 
 const call = (path: string, body?: object, method?: 'PUT' | 'PATCH' | 'DELETE') =>
   server.call(path, { token: ada.token, body, method });

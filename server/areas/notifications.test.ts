@@ -1,10 +1,6 @@
-import { startTestServer, type TestServer } from '../kit/testing';
+import { openTestServer } from '../kit/testing';
 
-let server: TestServer;
-beforeAll(async () => {
-  server = await startTestServer();
-});
-afterAll(() => server.close());
+const server = openTestServer();
 
 const somebody = async (name: string) => {
   const { token } = await server.member(name);

@@ -1,12 +1,8 @@
-import { startTestServer, type TestServer } from '../kit/testing';
+import { openTestServer } from '../kit/testing';
 import { idOf } from '../world/ids';
 
 describe('somebody’s own profile', () => {
-  let server: TestServer;
-  beforeAll(async () => {
-    server = await startTestServer();
-  });
-  afterAll(() => server.close());
+  const server = openTestServer();
 
   const change = async (token: string, body: object) => {
     const answer = await server.call('auth/profile', { method: 'PUT', token, body });

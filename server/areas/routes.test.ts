@@ -1,6 +1,6 @@
 import { performance } from 'node:perf_hooks';
 import { madeUp } from '../kit/madeUp';
-import { type Member, type Route, routesOf, startTestServer, type TestServer } from '../kit/testing';
+import { type Member, openTestServer, type Route, routesOf } from '../kit/testing';
 import { areas } from '.';
 
 /** Stands in everything that Ada writes, and in the secrets of her stories: nobody else may ever read it. */
@@ -12,7 +12,7 @@ const rankOf = ({ method, path }: Route) => METHODS.indexOf(method) + (path === 
 const routes = areas.flatMap(routesOf).sort((a, b) => rankOf(a) - rankOf(b));
 const nameOf = ({ method, path }: Route) => `${method} ${path}`;
 
-let server: TestServer;
+const server = openTestServer();
 let ada: Member;
 let bo: Member;
 /** The ids of what Ada has, by what it is: "chat", "message". */
@@ -66,7 +66,6 @@ async function everything() {
 }
 
 beforeAll(async () => {
-  server = await startTestServer();
   ada = await server.member('ada');
   bo = await server.member('bo');
   const call = async (path: string, body?: object, method?: 'PUT') =>
@@ -102,7 +101,6 @@ beforeAll(async () => {
     body: { mode: 'normal' },
   });
 });
-afterAll(() => server.close());
 
 it('shows nobody what belongs to Ada, and lets nobody change it', async () => {
   const before = await everything();

@@ -1,12 +1,8 @@
 import { totpCode, totpStep } from '../identity/totp';
-import { startTestServer, type TestServer } from '../kit/testing';
+import { openTestServer } from '../kit/testing';
 
 describe('getting in', () => {
-  let server: TestServer;
-  beforeAll(async () => {
-    server = await startTestServer();
-  });
-  afterAll(() => server.close());
+  const server = openTestServer();
 
   const post = (path: string, body: object, token?: string) => server.call(path, { body, token });
   const mailed = async (to: string) => (await server.call(`/control/mail?to=${to}`)).body[0].content as string;

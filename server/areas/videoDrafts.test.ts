@@ -1,14 +1,12 @@
 import type { MediaRecord } from '@/types/media';
-import { type Member, startTestServer, type TestServer } from '../kit/testing';
+import { type Member, openTestServer } from '../kit/testing';
 import { videoModels } from '../world';
 
-let server: TestServer;
+const server = openTestServer();
 let ada: Member;
 beforeAll(async () => {
-  server = await startTestServer();
   ada = await server.member('ada');
 });
-afterAll(() => server.close());
 
 const call = (path: string, body?: object) => server.call(path, { token: ada.token, body });
 const data = async (path: string) => (await call(path)).body.data;

@@ -1,4 +1,4 @@
-import { startTestServer, type TestServer } from '../kit/testing';
+import { openTestServer, type TestServer } from '../kit/testing';
 
 const ROAD = '/google.firestore.v1.Firestore';
 const nameOf = (path: string) => `projects/p/databases/(default)/documents/${path}`;
@@ -32,16 +32,14 @@ async function openChannel(server: TestServer, kind: 'Listen' | 'Write', token: 
 }
 
 describe('live documents', () => {
-  let server: TestServer;
+  const server = openTestServer();
   let token: string;
   let path: string;
 
   beforeAll(async () => {
-    server = await startTestServer();
     token = await server.guest();
     path = `settings/${(await server.call('auth/profile', { token })).body.data.uid}`;
   });
-  afterAll(() => server.close());
 
   const listen = (to: string, as = token) =>
     openChannel(server, 'Listen', as, { addTarget: { targetId: 2, documents: { documents: [nameOf(to)] } } });

@@ -42,6 +42,14 @@ export async function startTestServer(settings: Partial<Settings> = {}) {
   return { ...caller, close: () => app.close() };
 }
 
+/** The same, open for as long as the tests around it run: call it where they are described, and use it within them. */
+export function openTestServer() {
+  const server = {} as TestServer;
+  beforeAll(async () => void Object.assign(server, await startTestServer()));
+  afterAll(() => server.close());
+  return server;
+}
+
 interface CallOptions {
   method?: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
   body?: object;

@@ -1,4 +1,4 @@
-import { startTestServer, type TestServer } from '../kit/testing';
+import { openTestServer } from '../kit/testing';
 import { perform } from './studio/perform';
 import { barsOf, beat, chords, partsOf, secondsOf, tune } from './studio/score';
 import { scores } from './studio/scores';
@@ -51,11 +51,7 @@ it('lets a harp that begins alone be heard beside the band that follows', () => 
 });
 
 describe('a piece that nobody has heard yet', () => {
-  let server: TestServer;
-  beforeAll(async () => {
-    server = await startTestServer();
-  });
-  afterAll(() => server.close());
+  const server = openTestServer();
 
   it('is played when it is asked for, in parts too', async () => {
     const url = `${server.url}/media/songs/nine-minutes.webm`;

@@ -1,13 +1,9 @@
 import { SAMPLE_VISUAL_NOVEL } from '@/constants/exampleNovel';
 import type { VisualNovelBook } from '@/types/visualNovel';
-import { startTestServer, type TestServer } from '../kit/testing';
+import { openTestServer } from '../kit/testing';
 import { idOf } from '../world/ids';
 
-let server: TestServer;
-beforeAll(async () => {
-  server = await startTestServer();
-});
-afterAll(() => server.close());
+const server = openTestServer();
 // Every picture is drawn; a busy machine takes its time over them.
 jest.setTimeout(60_000);
 

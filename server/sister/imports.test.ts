@@ -1,11 +1,7 @@
 import type { SisterItem, SisterKind } from '@/types/sisterImport';
-import { type Member, startTestServer, type TestServer } from '../kit/testing';
+import { type Member, openTestServer } from '../kit/testing';
 
-let server: TestServer;
-beforeAll(async () => {
-  server = await startTestServer();
-});
-afterAll(() => server.close());
+const server = openTestServer();
 
 const hold = (held: boolean) => server.call('/control/speed', { body: { full: true, held } });
 

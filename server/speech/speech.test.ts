@@ -2,7 +2,7 @@ import { visualNovelPrice } from '@/helpers/story/adaptationPrices';
 import type { ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
 import type { TtsVoice } from '@/types/voice';
-import { startTestServer, type TestServer } from '../kit/testing';
+import { openTestServer } from '../kit/testing';
 import { imageModels } from '../world';
 import { idOf } from '../world/ids';
 import { voices } from '../world/voices';
@@ -69,11 +69,7 @@ test.each([
 );
 
 describe('the server', () => {
-  let server: TestServer;
-  beforeAll(async () => {
-    server = await startTestServer();
-  });
-  afterAll(() => server.close());
+  const server = openTestServer();
 
   test('finds voices by what they are and what they are called', async () => {
     const find = async (query: string) => {

@@ -1,11 +1,7 @@
 import type { CheckInStatus, Product, Reservation, Transaction } from '@/types/wallet';
-import { type Member, startTestServer, type TestServer } from '../kit/testing';
+import { type Member, openTestServer } from '../kit/testing';
 
-let server: TestServer;
-beforeAll(async () => {
-  server = await startTestServer();
-});
-afterAll(() => server.close());
+const server = openTestServer();
 
 const returnUrl = 'http://localhost/store';
 let people = 0;

@@ -9,7 +9,7 @@ export interface Played {
   result: object;
 }
 
-export interface AgentTool {
+interface AgentTool {
   description: string;
   parameters: JsonSchema;
   play: (args: Args) => Played | Promise<Played>;

@@ -9,7 +9,7 @@ import { type Branch, isTold, selectedChoice } from './records';
  * Whoever a reply has brought into the story stays in the playthrough's record, marked with that reply: they are there as
  * long as the story goes on from it, and gone after another try, in a branch from before, or when it is deleted.
  */
-export interface Newcomer extends StoryCharacter {
+interface Newcomer extends StoryCharacter {
   _messageId?: string;
   _messageChoiceId?: string;
   /** One of the story's own people, who had not appeared before. */

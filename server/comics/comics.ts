@@ -82,7 +82,7 @@ function printed(call: Caller, branch: Branch, url: string, { _id, totalCost, pa
   };
 }
 
-export interface PageIds {
+interface PageIds {
   sceneId: string;
   pageNumber: string;
 }

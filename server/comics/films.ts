@@ -26,7 +26,7 @@ const SIZES: Readonly<Record<string, { width: number; height: number }>> = {
   '1:1': { width: 600, height: 600 },
 };
 
-export interface BeatIds {
+interface BeatIds {
   sceneId: string;
   beatNumber: string;
 }

@@ -6,7 +6,7 @@ import { createStudio } from '../kit/thread';
 import type { Files, Source } from '../media/files';
 import type { Part, Task, Wish } from './studio';
 
-export interface PictureWish {
+interface PictureWish {
   /** What is to be seen. */
   prompt: string;
   width?: number;

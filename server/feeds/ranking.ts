@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import type { Engagement, Tag } from '@/types/common';
 
 /** What storylines and characters have in common where they are put in order. */
-export interface Ranked {
+interface Ranked {
   _id: string;
   createdAt?: string;
   publishedAt?: string;

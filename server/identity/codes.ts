@@ -14,7 +14,7 @@ const letters = {
   newAddress: { subject: 'Confirm your new address', content: (code: string) => code },
   password: { subject: 'Reset your password', content: (code: string, link: string) => `${code} at ${link}` },
 };
-export type CodePurpose = keyof typeof letters;
+type CodePurpose = keyof typeof letters;
 
 /** Codes that prove who reads an address. Each is good once, for what it was asked for; a newer one replaces it. */
 export function createCodes({ mail, attempts }: { mail: Mail; attempts: Attempts }) {

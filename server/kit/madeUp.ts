@@ -2,11 +2,6 @@ import { readShape, type Shape } from './shape';
 
 type Members = Record<string, unknown>;
 
-export interface MadeUp {
-  body: Members;
-  query: Members;
-}
-
 /** Something that a shape accepts, with every member filled: it is asked what it expects until it is content. */
 export function madeUp(shape: Shape<object> | undefined, given: (name: string) => unknown): Members {
   const made: Members = Object.fromEntries(Object.keys(shape ?? {}).map(name => [name, given(name)]));

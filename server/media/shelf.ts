@@ -53,7 +53,7 @@ export const shelfQuery = {
   linked,
   starred: maybe(flag),
 };
-export type ShelfQuery = { [Name in keyof typeof shelfQuery]?: ReturnType<(typeof shelfQuery)[Name]> };
+type ShelfQuery = { [Name in keyof typeof shelfQuery]?: ReturnType<(typeof shelfQuery)[Name]> };
 
 /** Whether an item is among those that were asked for. */
 export function shelfFilter(store: Store, _userId: string, query: ShelfQuery) {

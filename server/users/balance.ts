@@ -5,7 +5,7 @@ import { ApiError } from '../kit/errors';
 import type { User } from './user';
 
 /** Creators earn dollars, which nothing here is paid with. */
-export type LedgerBalance = BalanceType | 'earnings';
+type LedgerBalance = BalanceType | 'earnings';
 
 /** One row of somebody's ledger, in base units. */
 export interface LedgerRow extends Row {

@@ -3,7 +3,7 @@ import { baseUrl, origin, setting } from './origin';
 type EarnSwitch = 'discord' | 'ads' | 'surveys' | 'renvi' | 'checkin' | 'offers' | 'referral' | 'creator';
 type Size = { width: number; height: number };
 
-export type EditionKey = 'nuvo' | 'vesk';
+type EditionKey = 'nuvo' | 'vesk';
 
 export type EditionProfile = Readonly<{
   name: string;

@@ -15,7 +15,7 @@ export const HEADING_STYLES = {
 
 export const CHAT_TEXT_COLOR_KEYS = ['narration', 'dialogue', 'thoughts', 'bold', 'tracker'] as const;
 export type ChatTextRole = (typeof CHAT_TEXT_COLOR_KEYS)[number];
-export type ChatTextColors = Partial<Record<ChatTextRole, string>>;
+type ChatTextColors = Partial<Record<ChatTextRole, string>>;
 
 /** Bold text without a colour keeps the one around it. */
 export const CHAT_TEXT_COLOR_DEFAULTS: Readonly<Record<ChatTextRole, string | undefined>> = {

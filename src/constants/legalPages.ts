@@ -1,7 +1,7 @@
 import { SITE } from '@/config/platform';
 import { gradients } from './palette';
 
-export type DocumentKey = 'terms' | 'privacy' | 'guideline' | 'giftTerms';
+type DocumentKey = 'terms' | 'privacy' | 'guideline' | 'giftTerms';
 
 export type DocumentEntry = Readonly<{
   key: DocumentKey;

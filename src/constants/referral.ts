@@ -5,7 +5,7 @@ export const REFERRAL_SORT_BY_OPTIONS = ['createdAt', 'earnings'] as const;
 export const REFERRAL_ORDER_OPTIONS = ['desc', 'asc'] as const;
 export const REFERRAL_STATUS_OPTIONS = ['all', 'active', 'inactive'] as const;
 
-export type ReferralFilters = {
+type ReferralFilters = {
   status: (typeof REFERRAL_STATUS_OPTIONS)[number];
   sortBy: (typeof REFERRAL_SORT_BY_OPTIONS)[number];
   order: (typeof REFERRAL_ORDER_OPTIONS)[number];

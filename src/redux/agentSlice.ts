@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { AgentAction, AgentMessage, AgentSession, AgentToolCall } from '@/types/agent';
 
 /** The assistant panel and its conversation on each surface that has opened it. */
-export interface AgentSliceState {
+interface AgentSliceState {
   open: boolean;
   /** The surface the panel serves; kept while it is closed. */
   surface: string | null;

@@ -3,7 +3,7 @@ import type { LeanTrack, PlayerContext, RepeatMode } from '@/types/player';
 import { memberSetter } from './setters';
 
 /** What the background music player plays. Only the player service writes it; the surfaces read it. */
-export interface PlayerSliceState {
+interface PlayerSliceState {
   /** In load order, entry for entry the native player's queue. */
   queue: LeanTrack[];
   currentIndex: number;

@@ -8,7 +8,7 @@ interface Position {
 }
 
 /** Enough of a record to list it after it was hidden, so that hiding can be undone. */
-export interface RecordSnapshot {
+interface RecordSnapshot {
   _id: string;
   title: string;
   coverUrl: string;
@@ -47,7 +47,7 @@ export interface SettingSliceState {
   chat: ChatPreferences;
 }
 
-export interface ChatPreferences {
+interface ChatPreferences {
   disableLocalStreaming: boolean;
   fontSize: number;
   backgroundOpacity: number;

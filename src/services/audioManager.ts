@@ -1,5 +1,5 @@
 /** Whatever can make a sound for longer than a moment. */
-export interface PlayerHandle {
+interface PlayerHandle {
   pause(): unknown;
   seekTo(seconds: number): unknown;
 }

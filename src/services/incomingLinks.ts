@@ -14,7 +14,7 @@ const CAMPAIGN_FIELDS = {
 } as const;
 const REFERRAL_HOURS = 24;
 
-export type LinkQuery = Record<string, string>;
+type LinkQuery = Record<string, string>;
 
 interface Options {
   api: Pick<ApiClient, 'get' | 'post'>;

@@ -3,7 +3,7 @@ import { bases, byOneOf, pastOf } from './inflect';
 import { baseOf, isVerb } from './verbs';
 
 /** What was asked, as whoever was asked says it again. */
-export interface Indirect {
+interface Indirect {
   /** The word that asks: "why", or "whether" where a yes or a no is wanted. */
   by: string;
   /** "why you woke up", to "Why did I wake up?" */

@@ -247,7 +247,7 @@ export function baseOf(verb: string): string {
   return stemsOf(verb).find(base => base && isKnown(base)) ?? verb;
 }
 
-export interface Verb {
+interface Verb {
   verb: string;
   deed?: Done;
   isSaying: boolean;

@@ -11,7 +11,7 @@ export type UsageLists = Partial<
 type Kind = 'llm' | 'tts' | 'imageGen' | 'videoGen' | 'musicGen';
 /** The fields of every kind; only narrations have passages. */
 type Usage = UsageRecord & Omit<NarrationUsage, keyof UsageRecord>;
-export interface TaggedUsage {
+interface TaggedUsage {
   kind: Kind;
   usage: Usage;
 }

@@ -1,4 +1,4 @@
-export interface AdUnitProps {
+interface AdUnitProps {
   type: 'banner';
   size: 'BANNER' | 'MEDIUM_RECTANGLE';
 }

@@ -2,7 +2,7 @@ import type MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIco
 import type { StorylineCategory } from '@/constants/explore';
 import { palette as p } from '@/constants/palette';
 
-export interface CategoryTheme {
+interface CategoryTheme {
   icon: keyof typeof MaterialCommunityIcons.glyphMap;
   color: string;
 }

@@ -11,7 +11,7 @@ import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import type { MediaRecord } from '@/types/media';
 
-export interface AddMediaAction {
+interface AddMediaAction {
   key: string;
   icon: ComponentProps<typeof Ionicons>['name'];
   title: string;

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '@/components/kit/IconButton';
 import { palette } from '@/constants/palette';
 
-export interface BarAction {
+interface BarAction {
   icon: keyof typeof Ionicons.glyphMap;
   label: string;
   onPress: () => void;

@@ -2,7 +2,7 @@ import { MEDIA_CARD_DEFAULT_HEIGHT, MEDIA_CARD_MAX_HEIGHT, MEDIA_CARD_MIN_HEIGHT
 import type { MediaRecord } from '@/types/media';
 import { stateOf } from './shelfItems';
 
-export interface GridMeasure {
+interface GridMeasure {
   columns: number;
   columnWidth: number;
   /** On either side of the grid. */

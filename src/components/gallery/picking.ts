@@ -10,7 +10,7 @@ export interface PickParams {
   confirmBeforeSelect?: string;
 }
 
-export interface PickRules {
+interface PickRules {
   isMany: boolean;
   most: number | null;
   onlyLoops: boolean;

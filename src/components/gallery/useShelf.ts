@@ -11,7 +11,7 @@ import { isRunning } from '@/services/generation/createJobs';
 import type { MediaRecord } from '@/types/media';
 import { stateOf, withNewest, withWork } from './shelfItems';
 
-export interface ShelfWish {
+interface ShelfWish {
   mediaType: 'image' | 'video';
   galleryId?: string;
   /** What the server is asked for, by the names of its query. */

@@ -28,7 +28,7 @@ export interface PictureLists {
 }
 
 /** A text of the screen, with its values. */
-export type Problem = [key: string, values?: Record<string, unknown>];
+type Problem = [key: string, values?: Record<string, unknown>];
 
 const commonFactor = (a: number, b: number): number => (b ? commonFactor(b, a % b) : a);
 export const ratioOf = (width: number, height: number) => {

@@ -10,7 +10,7 @@ import { useAndroidHardwareBack } from './useAndroidHardwareBack';
 import { useClosing } from './useClosing';
 
 /** Whoever opened the dialog. It takes the dialog away in `onClose`. */
-export type ModalOwner = { onClose?: () => void; header?: { title: string } };
+type ModalOwner = { onClose?: () => void; header?: { title: string } };
 
 type Props = {
   children?: ReactNode;

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { ReportModal } from '@/components/kit/report/ReportModal';
 import { type Reported, reportOf } from '@/services/message/report';
 
-export interface AiContentReportModalProps extends Reported {
+interface AiContentReportModalProps extends Reported {
   visible: boolean;
   onClose: () => void;
   /** Takes the reported thing away; absent where nothing may be removed. */

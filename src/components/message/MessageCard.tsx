@@ -23,7 +23,7 @@ import { SmallBanner, WaitingAd } from './RowAds';
 import { SyncingNotice } from './SyncingNotice';
 import { VisualNovelInvitation } from './VisualNovelInvitation';
 
-export interface MessageCardProps {
+interface MessageCardProps {
   message: Message;
   /** Counted from the newest message, which is 0. */
   index: number;

@@ -1,7 +1,7 @@
 const NEAR_TOP = 10;
 const FAR_ENOUGH = 50;
 
-export interface HeaderPlace {
+interface HeaderPlace {
   /** 0 while the header is fully shown, minus its height while it is hidden. */
   translateY: number;
   /** The scroll position from which the next movement is measured. */
@@ -9,7 +9,7 @@ export interface HeaderPlace {
   moving: boolean;
 }
 
-export interface HeaderStep {
+interface HeaderStep {
   anchor: number;
   slide?: { to: number; duration: number };
 }

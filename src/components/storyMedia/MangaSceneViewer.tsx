@@ -26,7 +26,7 @@ import { BarButton, CostBar, mangaBar } from './MangaBar';
 import { MangaPageEditSheet, MangaPageRegenerateSheet } from './MangaPageSheets';
 import { useFreshScene, useShownIndex } from './useMangaScene';
 
-export interface MangaSceneViewerProps {
+interface MangaSceneViewerProps {
   message: Message;
   choice: MessageChoice;
   /** Pages are being drawn for this reply, and how far they are. */

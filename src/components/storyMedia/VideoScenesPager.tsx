@@ -8,7 +8,7 @@ import type { Message, MessageChoice, VideoScene } from '@/types/message';
 import { MediaStepper } from './MediaStepper';
 import { VideoSceneViewer } from './VideoSceneViewer';
 
-export interface VideoScenesPagerProps {
+interface VideoScenesPagerProps {
   message: Message;
   choice: MessageChoice;
   /** Takes the whole room of its place, with its controls over the picture. */

@@ -9,7 +9,7 @@ import { TutorialDialogue } from './TutorialDialogue';
 import { dialogueSide, focusBox, isActionStep, targetArea } from './tutorialRules';
 import { useTutorialProgress } from './useTutorialProgress';
 
-export interface ChatTutorialOverlayProps {
+interface ChatTutorialOverlayProps {
   screen: TutorialStep['screen'];
   popoverOpen?: boolean;
   onClosePopover?: () => void;

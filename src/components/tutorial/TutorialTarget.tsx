@@ -3,7 +3,7 @@ import { View, type ViewProps } from 'react-native';
 import { TutorialHighlightRing } from './TutorialHighlightRing';
 import { useTutorialLocked, useTutorialTarget } from './useTutorialTarget';
 
-export interface TutorialTargetProps extends Pick<ViewProps, 'style' | 'pointerEvents' | 'onLayout'> {
+interface TutorialTargetProps extends Pick<ViewProps, 'style' | 'pointerEvents' | 'onLayout'> {
   /** What the steps of the tutorial call this control. */
   id: string;
   enabled?: boolean;

@@ -4,7 +4,7 @@ import type { TargetRect, TutorialSliceState } from '@/redux/tutorialSlice';
 type Targets = TutorialSliceState['targets'];
 
 /** "action": the player is to use the control. "info": they are to look at it. */
-export type HighlightMode = 'action' | 'info' | null;
+type HighlightMode = 'action' | 'info' | null;
 
 const ACTIONS: readonly TutorialStep['advance'][] = ['streamStart', 'streamEndTap', 'popoverOpen', 'settingsOpen'];
 

@@ -16,7 +16,7 @@ export interface CrashReport {
   at: string;
 }
 
-export interface CrashUser {
+interface CrashUser {
   id: string;
   username?: string;
   uid?: string;

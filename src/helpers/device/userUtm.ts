@@ -1,5 +1,5 @@
 /** What the server holds about how the user came, under its own field names. */
-export type UserUtm = Record<string, unknown> | null | undefined;
+type UserUtm = Record<string, unknown> | null | undefined;
 
 let read: () => UserUtm = () => undefined;
 

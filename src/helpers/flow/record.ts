@@ -3,7 +3,7 @@ import { createObservable } from './observable';
 
 export type LoadRecord<Value> = (signal: AbortSignal) => Promise<Value>;
 
-export interface RecordState<Value> {
+interface RecordState<Value> {
   /** Undefined until it was read once. */
   value: Value | undefined;
   isLoading: boolean;

@@ -1,7 +1,7 @@
 import { Dimensions } from 'react-native';
 import { CARD_CONSTANTS, DESKTOP_BREAKPOINT, SIDEBAR_WIDTH, TABLET_BREAKPOINT } from '@/constants/layout';
 
-export type LayoutMode = 'desktop' | 'tablet' | 'mobile';
+type LayoutMode = 'desktop' | 'tablet' | 'mobile';
 
 /** How the window is laid out. Exactly one of mobile, tablet and desktop is true. */
 export type LayoutInfo = Readonly<{
@@ -54,7 +54,7 @@ export const mobileLayout = (windowWidth: number, windowHeight: number) =>
 export const getDeviceType = () => (Dimensions.get('window').width < TABLET_BREAKPOINT ? 'phone' : 'tablet');
 export const isPhone = () => getDeviceType() === 'phone';
 
-export type SizeBucket = 'sm' | 'md' | 'lg' | 'xl';
+type SizeBucket = 'sm' | 'md' | 'lg' | 'xl';
 
 export function sizeBucket(width: number): SizeBucket {
   if (width < 380) return 'sm';
@@ -95,7 +95,7 @@ export function cardLayout(
 }
 
 /** An empty cell that completes the last row of a grid. */
-export type PaddingItem = Readonly<{ _id: string; isPadding: true }>;
+type PaddingItem = Readonly<{ _id: string; isPadding: true }>;
 
 export function autoPadData<T>(items: readonly T[] | null | undefined, columns: number): readonly (T | PaddingItem)[] {
   if (!Array.isArray(items)) return [];

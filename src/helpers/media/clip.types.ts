@@ -27,7 +27,7 @@ export interface Clip {
 export type CreateClip = (onStatus: (status: ClipStatus) => void) => Clip;
 
 /** What plays, for the lock screen and the browser's media panel. */
-export interface SoundInfo {
+interface SoundInfo {
   title: string;
   artist?: string;
   albumTitle?: string;

@@ -16,7 +16,7 @@ interface Uploaded {
   success: true;
 }
 
-export interface UploadSuccess extends Uploaded {
+interface UploadSuccess extends Uploaded {
   file: FileSummary;
   /** The file's place in the batch. */
   index: number;

@@ -15,7 +15,7 @@ const NAMED_EVENTS = ['start', 'progress', 'complete', 'previews_ready', 'cover'
 
 type Frame = Record<string, unknown>;
 
-export interface StreamTools {
+interface StreamTools {
   open: OpenEventSource;
   /** The headers that name the device, the language and the user, made anew for each connection. */
   prepare(): Promise<Record<string, string>>;

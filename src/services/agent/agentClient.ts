@@ -4,7 +4,7 @@ import type { ApiError, StreamHandle } from '@/helpers/net/apiTypes';
 import { isConnectionLost } from '@/helpers/net/streamError';
 import type { AgentAction, AgentEvent, AgentResult, AgentToolCall } from '@/types/agent';
 
-export interface AgentTurn {
+interface AgentTurn {
   surface: string;
   /** The conversation that the turn goes on with; the first one has none. */
   sessionId?: string;

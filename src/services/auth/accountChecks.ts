@@ -10,12 +10,12 @@ interface NewAddress {
   email: string;
   code: string;
 }
-export interface LoginFields {
+interface LoginFields {
   email: string;
   password: string;
 }
-export type RegisterFields = NewPassword & NewAddress & { username: string; codeSentTo: string | null };
-export type ProvenFields = NewPassword & NewAddress;
+type RegisterFields = NewPassword & NewAddress & { username: string; codeSentTo: string | null };
+type ProvenFields = NewPassword & NewAddress;
 
 const isNoEmail = ({ email }: { email: string }) => !EMAIL_REGEX.test(email);
 const isShorterThan = (length: number) => (form: NewPassword) => countCharacters(form.password) < length;

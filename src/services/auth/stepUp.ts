@@ -14,7 +14,7 @@ export class StepUpCancelled extends Error {
 export interface ProofFields {
   currentPassword?: string;
 }
-export type ProtectedAction<T> = (stepUpToken: string | null, fields: ProofFields) => Promise<T>;
+type ProtectedAction<T> = (stepUpToken: string | null, fields: ProofFields) => Promise<T>;
 
 interface Options {
   /** Each question rejects with `StepUpCancelled` when it is closed. */

@@ -9,7 +9,7 @@ import type { ProofFields } from './stepUp';
 /** One change of the second factors, run with the proof that was asked for, or none. */
 type Change = (stepUpToken: string | null) => Promise<void>;
 
-export type TwoFactorView =
+type TwoFactorView =
   | { name: 'main' }
   | { name: 'verify'; challenge: MfaChallenge; change: Change }
   | { name: 'password'; change: Change }

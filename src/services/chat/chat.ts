@@ -42,7 +42,7 @@ export interface ChatState {
   isRestoring: boolean;
 }
 
-export type ChatPrompt = 'link-account' | 'summarization' | 'context-low';
+type ChatPrompt = 'link-account' | 'summarization' | 'context-low';
 
 export interface GeneratingImage {
   choiceId: string;

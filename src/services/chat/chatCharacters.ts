@@ -100,7 +100,7 @@ export async function wear(chatId: string, id: string, _mediaId: string) {
   takeSheets(chatId, _messageChoiceId, data, { [id]: { ...sheet, activeAppearance: { _mediaId } } });
 }
 
-export interface DrawingWish {
+interface DrawingWish {
   prompt: string;
   modelId?: string;
   /** The picture to change; without it a new one is drawn. */

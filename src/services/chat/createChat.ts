@@ -44,7 +44,7 @@ import { startFirstTutorial } from './tutorialStart';
 /** A drag that begins this soon after the menu was opened is the end of the tap that opened it. */
 const POPOVER_GRACE_MS = 300;
 
-export interface OpenChat extends Chat {
+interface OpenChat extends Chat {
   /** Begins to load, to follow and to advise; the chat can be left and entered again. */
   enter(): void;
   leave(): void;

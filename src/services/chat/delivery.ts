@@ -17,7 +17,7 @@ export interface Letter {
 }
 
 /** `saved` holds the kept messages, newest first; none when the story has gone on after them. */
-export type Delivery =
+type Delivery =
   | { how: 'saved'; saved: Message[] }
   | { how: 'refused'; error: unknown }
   /** The player wants it back, or it is too late for it. */

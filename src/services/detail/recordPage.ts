@@ -6,7 +6,7 @@ import { whatFailed } from '@/helpers/net/whatFailed';
 import type { DetailPageState, HeroGalleryEntry } from '@/types/detailPage';
 import type { Reacted, Reactions } from '../reactions';
 
-export interface RecordPageState<T> extends DetailPageState {
+interface RecordPageState<T> extends DetailPageState {
   record: T | null;
   loading: boolean;
   isInitialLoading: boolean;
@@ -22,7 +22,7 @@ interface Place {
 }
 
 /** What one kind of page knows of its records. */
-export interface RecordSource<Route, T> {
+interface RecordSource<Route, T> {
   idOf: (route: Route) => string | undefined;
   /** Beside the id, what makes it another page. */
   viewOf: (route: Route) => string | undefined;

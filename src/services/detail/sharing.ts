@@ -49,7 +49,7 @@ const TEXTS = {
   shareDraftLink: (kind: DetailKind, { _id }: Shared) => `${pageUrl(kind, _id)}?draft=true`,
 };
 
-export type ShareKey = keyof typeof TEXTS;
+type ShareKey = keyof typeof TEXTS;
 export const isShareKey = (key: string): key is ShareKey => Object.hasOwn(TEXTS, key);
 
 let isSharing = false;

@@ -9,7 +9,7 @@ import { restored, store } from '@/redux/store';
 import type { FeedItem } from '@/types/feed';
 import type { Storyline } from '@/types/storyline';
 
-export interface FeedQuestion {
+interface FeedQuestion {
   path: string;
   params: Params;
   /** What developers read when it fails. */

@@ -38,7 +38,7 @@ interface Quote {
   estimatedCost?: number;
 }
 
-export interface FinalRender {
+interface FinalRender {
   /** Of the large film, which is in the making from then on. */
   mediaId: string;
 }

@@ -1,7 +1,7 @@
 import type { VideoSceneBeat } from '@/types/message';
 
 /** Which beat of a film is on the screen. */
-export interface BeatPlace {
+interface BeatPlace {
   index: number;
   /** How many clips there were. */
   clips: number;

@@ -25,7 +25,7 @@ function isBeingDrawn(page: MangaPage, { updatedAt, createdAt }: MangaScene, now
 export const isSceneBeingDrawn = (scene: MangaScene, now?: number) =>
   Boolean(scene.pages?.some(page => isBeingDrawn(page, scene, now)));
 
-export type PageLook = 'picture' | 'waiting' | 'failed' | 'late';
+type PageLook = 'picture' | 'waiting' | 'failed' | 'late';
 
 /** How a page is shown. One that was to be drawn anew and never came still has its picture. */
 export function lookOf(page: MangaPage, isGenerating: boolean, now = Date.now()): PageLook {

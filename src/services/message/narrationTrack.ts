@@ -16,7 +16,7 @@ export interface NarrationReport {
   timestamp: number;
 }
 
-export interface NarrationState {
+interface NarrationState {
   index: number;
   isPlaying: boolean;
   isEnded: boolean;

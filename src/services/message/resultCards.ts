@@ -55,7 +55,7 @@ export interface DeedCard extends SheetChanges, Omit<RollEntry, 'roll' | 'value'
   portrait: string | null;
 }
 
-export interface GameMasterResults {
+interface GameMasterResults {
   cards: ResultCard[];
   /** Throws that decided nothing by themselves. */
   supportingRolls: DeedCard[];

@@ -6,7 +6,7 @@ export const LOSS = '#f87171';
 const LEVEL = 'rgba(255,255,255,0.5)';
 export const STAT_PINK = '#EF6BD4';
 
-export interface StatLine {
+interface StatLine {
   text: string;
   /** "base": a value was set or removed. "modifier": something lies on the value now, for better or worse. */
   kind: 'base' | 'modifier';

@@ -16,7 +16,7 @@ export interface Unsaved<S> {
   changes: Partial<S>;
 }
 
-export interface SettingsHost<S> {
+interface SettingsHost<S> {
   /** The settings as everybody sees them. */
   read(): S;
   show(settings: S): void;

@@ -6,7 +6,7 @@ import { whileLoading } from '../whileLoading';
 
 /** As what a character joins the storyline that is being edited. */
 const LISTS = { 'story-character': 'characterSnapshots', 'story-persona': 'personaSnapshots' } as const;
-export type StoryPart = keyof typeof LISTS;
+type StoryPart = keyof typeof LISTS;
 
 export const isStoryPart = (value: unknown): value is StoryPart => Object.hasOwn(LISTS, String(value));
 

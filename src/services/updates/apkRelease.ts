@@ -3,7 +3,7 @@ import { nativeBuildVersion } from 'expo-application';
 import { SITE } from '@/config/platform';
 
 /** The newest package, as its edition publishes it. */
-export interface ApkRelease {
+interface ApkRelease {
   versionCode: number | string;
   /** Older builds may not go on. */
   minVersionCode?: number | string;

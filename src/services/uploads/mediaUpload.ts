@@ -7,7 +7,7 @@ import { api } from '@/helpers/net/api';
 import type { MediaRecord } from '@/types/media';
 
 /** `duration` in seconds, of a film. */
-export type ChosenFile = UploadFile & { duration?: number | null };
+type ChosenFile = UploadFile & { duration?: number | null };
 
 export interface UploadItem {
   id: number;
@@ -26,7 +26,7 @@ interface State {
   progress: Pick<BatchProgress, 'completed' | 'total' | 'overall'> | null;
 }
 
-export interface UploadOutcome {
+interface UploadOutcome {
   created: MediaRecord[];
   failed: number;
   /** What the server or the line said of the first that failed. */

@@ -3,7 +3,7 @@ import type { Point } from '../path';
 import { circle, mirrored, points, smooth, spark, stroke } from '../path';
 import { beam, group, lamp, path, stop } from '../svg';
 
-export type Outfit = 'robe' | 'cloak' | 'armour' | 'coat' | 'suit' | 'uniform' | 'dress' | 'hoodie' | 'tunic';
+type Outfit = 'robe' | 'cloak' | 'armour' | 'coat' | 'suit' | 'uniform' | 'dress' | 'hoodie' | 'tunic';
 export type Clothes = { outfit: Outfit; colour: string; trim: string; shirt?: string };
 
 /** The measures of a body below a head whose chin is at 112: half the neck, half the shoulders, and how high they stand. */

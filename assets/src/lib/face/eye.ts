@@ -14,7 +14,7 @@ export type EyeLook = {
   /** What the light in the eye looks like. */
   light?: 'round' | 'spark' | 'heart';
 };
-export type EyeState = {
+type EyeState = {
   open: number;
   squint: number;
   laughing: boolean;

@@ -13,7 +13,7 @@ export type Texture = 'straight' | 'wavy' | 'curly';
 export type Hair = { fringe: Fringe; length: Length; texture?: Texture; colour: HairColour; extra?: 'bun' | 'tail' };
 
 /** What lies behind the body, and what lies over the face. */
-export type HairLayers = { back: string; front: string };
+type HairLayers = { back: string; front: string };
 
 const ends: { [length in Length]: number } = { cropped: 14, neck: 92, shoulder: 176, long: 300 };
 

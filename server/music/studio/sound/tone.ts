@@ -130,7 +130,7 @@ function eased(sound: Float32Array) {
   return sound;
 }
 
-export interface Plucked {
+interface Plucked {
   /** From 0, a thumb, to 1, a pick of steel. */
   edge: number;
   /** Seconds until it can't be heard any more. */

@@ -17,7 +17,7 @@ import { useModelLists } from './useModelLists';
 import { VideoSection } from './VideoSection';
 import { VisualNovelSection } from './VisualNovelSection';
 
-export interface PlayModeTabProps extends SettingsTabProps {
+interface PlayModeTabProps extends SettingsTabProps {
   allImageGenModels?: readonly GenerationModel[];
   onUpdateChat: OnUpdateChat;
   /** A guest has touched something that only full accounts may set. */

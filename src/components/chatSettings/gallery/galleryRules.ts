@@ -33,7 +33,7 @@ export const STORY_MEDIA_FILTER_PARAMS: Partial<Record<GalleryFilter, Record<str
 const GROUPS = ['regular', 'appearance', 'background', 'illustration'] as const;
 type Group = (typeof GROUPS)[number];
 
-export interface SectionView {
+interface SectionView {
   groups: { group: Group; media: MediaRecord[]; locked: number }[];
   count: number;
   collected: number;

@@ -3,7 +3,7 @@ import { l } from '@/helpers/text/localised';
 import type { Character } from '@/types/character';
 import type { ChatInfo, StoryCharacter } from '@/types/chat';
 
-export type PersonKind = 'player' | 'character' | 'story';
+type PersonKind = 'player' | 'character' | 'story';
 
 /** Somebody who takes part in a chat. */
 export interface Person {

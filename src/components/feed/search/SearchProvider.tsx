@@ -40,7 +40,7 @@ interface Props {
 
 type SearchList = ReturnType<typeof createSearchList>;
 
-export interface SearchContextValue
+interface SearchContextValue
   extends SearchState,
     Pick<SearchList, 'loadSearch' | 'reloadSearch' | 'loadMoreSearch' | 'retrySearch' | 'hasWritten'> {
   /** The query in the route. */

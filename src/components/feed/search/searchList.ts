@@ -11,7 +11,7 @@ export interface SearchResultPage {
   totalCount?: number;
 }
 
-export type SearchMode = 'public' | 'own';
+type SearchMode = 'public' | 'own';
 
 /** What the screen around a list says, as of its newest drawing. */
 export interface SearchSetting {

@@ -20,7 +20,7 @@ const READY_FLAGS = ['visualNovelReady', 'dmReady', 'dmV2'] as const;
 export type ReadyFlag = (typeof READY_FLAGS)[number];
 
 /** What somebody is choosing, before they apply it. */
-export interface SortChoice {
+interface SortChoice {
   sortType: string;
   sortOrder: string;
   period?: string;

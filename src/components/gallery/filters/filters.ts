@@ -36,7 +36,7 @@ export type OptionFilter = keyof typeof FILTER_OPTIONS;
 export type DateRange = KeyOf<typeof GALLERY_DATE_RANGE_OPTIONS>;
 
 /** What made a picture, a film or a song. */
-export interface MadeBy {
+interface MadeBy {
   _id: string;
   name: string;
 }
@@ -106,7 +106,7 @@ export function itemQuery(filters: GalleryFilters, mediaType: MediaType): Query 
 /** How the server is asked for the folders: GET "galleries". */
 export const folderQuery = ({ linked, dateRange }: GalleryFilters) => only({ linked, dateRange });
 
-export interface ActiveGalleryFilter {
+interface ActiveGalleryFilter {
   key: keyof GalleryFilters;
   /** As it stands, or a key of the texts. */
   label: string;

@@ -24,7 +24,7 @@ import { isFilm, isGenerated, isOwn } from './mediaFacts';
 import { useKeepMedia } from './useKeepMedia';
 import { useStars } from './useStars';
 
-export interface MediaViewerProps {
+interface MediaViewerProps {
   item: MediaRecord;
   /** What stands around it, to go on to. */
   items?: readonly MediaRecord[];

@@ -1,6 +1,6 @@
 // How a line chart lies on its area: the scale of the values, the place of the points, the way of the line.
 
-export type Scale = { min: number; max: number; ticks: number[] };
+type Scale = { min: number; max: number; ticks: number[] };
 export type Point = { x: number; y: number };
 
 const NICE_STEPS = [1, 2, 2.5, 5, 10];

@@ -35,7 +35,7 @@ export function readElement(text: string): Element {
   };
 }
 
-export interface Extent {
+interface Extent {
   end: number;
   closed: boolean;
 }

@@ -1,6 +1,6 @@
 import type { Mark, Run } from './tree';
 
-export interface SpeechOptions {
+interface SpeechOptions {
   /** Speech that the paragraph leaves open counts as speech. Otherwise a lone mark is only a mark. */
   closes: boolean;
   /** All marks become straight ones. */

@@ -14,7 +14,7 @@ import type { LlmModel } from '@/types/llm';
 import { chatChanges, needsOf, orderModels, type PickerMode } from './pickerRules';
 
 /** What the picker hands back to a creator: a model to advise, or null for none. */
-export interface PickedModel {
+interface PickedModel {
   model: LlmModel | null;
 }
 

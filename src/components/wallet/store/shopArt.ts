@@ -26,7 +26,7 @@ const THANKS = ['ty_1_bow', 'ty_2_coins', 'ty_3_hug', 'ty_5_cheer_c'];
 const DIALOG_THANKS = ['mty_1_bow', 'mty_2_hands', 'mty_3_hat', 'mty_4_coins'];
 
 export const isNight = (hour: number) => IS_VESK || hour >= 18 || hour < 6;
-export type HeroMode = 'thankYou' | 'welcomeBack' | 'hourly';
+type HeroMode = 'thankYou' | 'welcomeBack' | 'hourly';
 
 /** `art` is drawn once for a visit: whatever is picked by chance is picked by it. */
 const pick = (names: readonly string[], art: number) => names[Math.floor(art * names.length)]!;

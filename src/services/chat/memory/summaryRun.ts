@@ -26,7 +26,7 @@ interface RunOptions {
   };
 }
 
-export interface RunResult {
+interface RunResult {
   created: number;
   failed: boolean;
   stopped: boolean;

@@ -26,7 +26,7 @@ interface State {
   isAskingForAll: boolean;
 }
 
-const t = (key: string, values = {}) => i18n.t(`sisterImport.${key}`, { ...SISTER_WORDS, ...values });
+const t = (key: string, values = {}) => i18n.t(key, { ...SISTER_WORDS, ...values });
 
 /** What can be brought along from the sister edition, read while its page is open, and watched while it comes. */
 export function createSisterImport(server: Pick<ApiClient, 'get' | 'post'> = api, clock: Clock = systemClock) {
@@ -165,11 +165,12 @@ export function createSisterImport(server: Pick<ApiClient, 'get' | 'post'> = api
       change({ kind });
       if (!isFresh.get(kind)) void readList(kind);
     },
-    async bring(kind: SisterKind, { id, title = t('untitled'), castCount: count = 0 }: SisterItem) {
+    async bring(kind: SisterKind, { id, title = t('sisterImport.untitled'), castCount: count = 0 }: SisterItem) {
       const question = {
-        message: count > 0 ? t('storyConfirmCast', { title, count }) : t('storyConfirm', { title }),
-        confirmText: t('buttons.import'),
-        cancelText: t('buttons.cancel'),
+        message:
+          count > 0 ? t('sisterImport.storyConfirmCast', { title, count }) : t('sisterImport.storyConfirm', { title }),
+        confirmText: t('sisterImport.buttons.import'),
+        cancelText: t('sisterImport.buttons.cancel'),
       };
       if (kind !== 'stories' || (await askConfirmation(question))) await submit(kind, { ids: [id] }, [id]);
     },
@@ -181,9 +182,9 @@ export function createSisterImport(server: Pick<ApiClient, 'get' | 'post'> = api
         .map(({ id }) => id);
       if (!ids.length || state.get().isAskingForAll) return;
       const question = {
-        message: t(`all.${kind}Confirm`, { count: ids.length }),
-        confirmText: t(kind === 'follows' ? 'buttons.followAll' : 'buttons.importAll'),
-        cancelText: t('buttons.cancel'),
+        message: t(`sisterImport.all.${kind}Confirm`, { count: ids.length }),
+        confirmText: t(kind === 'follows' ? 'sisterImport.buttons.followAll' : 'sisterImport.buttons.importAll'),
+        cancelText: t('sisterImport.buttons.cancel'),
       };
       if (!(await askConfirmation(question))) return;
       change({ isAskingForAll: true });

@@ -160,6 +160,16 @@ it('shows a comment between its ancestors and its replies, wherever it stands', 
   expect(own.totalPages).toBeGreaterThan(1);
 });
 
+it('spares a reader what the people whom they have blocked say', async () => {
+  const theirs = await bo.say('You again.');
+  const cy = as(await server.guest());
+  const ids = async (reader: Person) => (await reader.table()).data.map(({ _id }) => _id);
+  expect(await ids(cy)).toContain(theirs._id);
+  await cy.call(`users/${theirs._userId}/block`, {});
+  expect(await ids(cy)).not.toContain(theirs._id);
+  expect(await ids(ada)).toContain(theirs._id);
+});
+
 it('knows the translations that came with a comment, and keeps one that was asked for', async () => {
   const about = `_storylineId=${idOf('storyline', 'lindenau')}`;
   const german = async () => (await ada.table(about)).data.find(({ detectedLang }) => detectedLang === 'de')!;

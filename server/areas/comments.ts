@@ -3,7 +3,7 @@ import { afterVote } from '@/helpers/flow/votes';
 import type { UserComment } from '@/types/comment';
 import { removeComment } from '../comments/removing';
 import { mentionsIn, say, words } from '../comments/saying';
-import { commentFor, ranked, type StoredComment, shownTo, subjectOf, talkAbout, withSubject } from '../comments/talk';
+import { commentFor, type StoredComment, shownTo, subjectOf, talkAbout, withSubject } from '../comments/talk';
 import { translated } from '../comments/translation';
 import { area, type Call } from '../kit/area';
 import { badRequest, forbidden } from '../kit/errors';
@@ -29,7 +29,7 @@ export const comments = area(({ get, post, put, delete: remove }) => {
     { access: 'anyone', query: { ...about, ...page, sort: maybe(sort) } },
     ({ query: { page = 0, pageSize = 10, sort = 'best', ...about }, ...call }) => {
       subjectOf(call, about);
-      const talk = talkAbout(call.store, about);
+      const talk = talkAbout(call, about);
       const { data } = pageOf(talk.repliesTo(undefined, sort), { page: page + 1, limit: pageSize });
       return {
         data: data.map(comment => ({
@@ -55,7 +55,7 @@ export const comments = area(({ get, post, put, delete: remove }) => {
     { access: 'anyone', query: { ...page, sort: maybe(sort) } },
     ({ params, query: { page = 0, pageSize = 5, sort = 'best' }, ...call }) => {
       const { comment } = commentFor(call, params.commentId);
-      const replies = ranked(call.store.comments.where({ _parentCommentId: comment._id }), sort);
+      const replies = talkAbout(call, comment).repliesTo(comment._id, sort);
       const { data, total } = pageOf(replies, { page: page + 1, limit: pageSize });
       return { data: data.map(reply => shownTo(call, reply)), page, pageSize, totalCount: total };
     },
@@ -68,7 +68,7 @@ export const comments = area(({ get, post, put, delete: remove }) => {
       parentContext.unshift(shownTo(call, at));
       at = call.store.comments.get(at._parentCommentId);
     }
-    const talk = talkAbout(call.store, comment);
+    const talk = talkAbout(call, comment);
     const below = ({ _id }: StoredComment, deep = 1): UserComment[] =>
       talk.repliesTo(_id, 'best').map(reply => ({
         ...shownTo(call, reply),

@@ -31,7 +31,7 @@ it.each([
   expect((await read(token)).engagement![counter]).toBe(before);
 });
 
-it('counts a follower once, and leaves the work of the blocked out of the feeds', async () => {
+it('counts a follower once, and keeps away the work and the words of the blocked, and those who followed them', async () => {
   const token = await server.guest();
   const { _userId, user: creator } = await read(token);
   const body = { _targetUserId: _userId };
@@ -46,6 +46,8 @@ it('counts a follower once, and leaves the work of the blocked out of the feeds'
     return body.data.data.map(({ creatorUsername }: Storyline) => creatorUsername);
   };
   expect(await authors()).toContain(creator!.username);
+  await server.call('userFollowers', { body, token });
   await server.call(`users/${_userId}/block`, { method: 'POST', token });
   expect(await authors()).not.toContain(creator!.username);
+  expect((await read(token)).user).toMatchObject({ followed: false, followerCount: creator!.followerCount });
 });

@@ -1,5 +1,5 @@
 import type { Store } from '../collections';
-import { follow, toggleMark } from '../feeds/deeds';
+import { follow, toggleMark, unfollow } from '../feeds/deeds';
 import { creatorPageFor } from '../feeds/reading';
 import { area } from '../kit/area';
 import { badRequest } from '../kit/errors';
@@ -69,10 +69,9 @@ export const community = area(({ get, post, put }) => {
     });
   });
 
-  post('userFollowers/unfollow', { body: { _targetUserId: text } }, ({ body: { _targetUserId }, user, store }) => {
-    if (!store.follows.removeWhere({ _userId: user._id, _targetUserId })) return;
-    store.users.change(_targetUserId, ({ followerCount = 1 }) => ({ followerCount: followerCount - 1 }));
-  });
+  post('userFollowers/unfollow', { body: { _targetUserId: text } }, ({ body: { _targetUserId }, user, store }) =>
+    unfollow(store, user._id, _targetUserId),
+  );
 
   /** One page of the people at the other end of these rows, and how the caller stands to them. */
   const peopleOf = ({ store, user }: Reader, ids: string[], { page, pageSize }: Asked) => {
@@ -112,11 +111,13 @@ export const community = area(({ get, post, put }) => {
     creatorPageFor(reader, reader.store.users.need(params.userId)),
   );
 
-  /** The feeds leave out whatever a blocked person has made. */
+  /** Whatever a blocked person has made or said stays away, and neither follows the other. */
   post('users/:userId/block', ({ params, user, store }) => {
     if (params.userId === user._id) throw badRequest('Nobody can block themselves.');
     const pair = { _userId: user._id, _targetUserId: store.users.need(params.userId)._id };
     if (!store.blocks.one(pair)) store.blocks.add(pair);
+    unfollow(store, pair._userId, pair._targetUserId);
+    unfollow(store, pair._targetUserId, pair._userId);
   });
 
   put('users/:userId/unblock', ({ params, user, store }) => {

@@ -1,7 +1,8 @@
 import { STORYLINE_CATEGORIES } from '@/constants/explore';
 import { characterCard, heroCard, storylineCard } from '../feeds/cards';
 import { countExposure } from '../feeds/exposures';
-import { findStorylines, isWelcome, type SearchQuery, search, searchQuery } from '../feeds/search';
+import { isWelcome } from '../feeds/reading';
+import { findStorylines, type SearchQuery, search, searchQuery } from '../feeds/search';
 import { area, type Call } from '../kit/area';
 import { pageOf } from '../kit/lists';
 import { fields, flag, list, maybe, number, text } from '../kit/shape';

@@ -1,7 +1,7 @@
 import type { CommentSort } from '@/constants/comments';
 import type { UserComment } from '@/types/comment';
 import type { Store } from '../collections';
-import { isReadable } from '../feeds/reading';
+import { isReadable, isWelcome } from '../feeds/reading';
 import type { Row } from '../kit/collection';
 import { badRequest, notFound } from '../kit/errors';
 import type { User } from '../users/user';
@@ -38,9 +38,9 @@ export function commentFor(reader: Reader, id: string) {
   return { comment, subject: subjectOf(reader, comment) };
 }
 
-/** Everything that was said about something, by the comment that it answers; the first have none. */
-export function talkAbout(store: Store, about: About) {
-  const all = store.comments.where(aboutOf(about));
+/** Everything that the reader is told about something, by the comment that it answers; the first have none. */
+export function talkAbout(reader: Reader, about: About) {
+  const all = reader.store.comments.where(aboutOf(about)).filter(isWelcome(reader));
   const replies = new Map<string | undefined, StoredComment[]>();
   for (const comment of all) {
     const siblings = replies.get(comment._parentCommentId);

@@ -33,3 +33,9 @@ export function follow(store: Store, _userId: string, _targetUserId: string): bo
   store.users.change(_targetUserId, ({ followerCount = 0 }) => ({ followerCount: followerCount + 1 }));
   return true;
 }
+
+/** Follows somebody no longer. */
+export function unfollow(store: Store, _userId: string, _targetUserId: string) {
+  if (!store.follows.removeWhere({ _userId, _targetUserId })) return;
+  store.users.change(_targetUserId, ({ followerCount = 1 }) => ({ followerCount: Math.max(0, followerCount - 1) }));
+}

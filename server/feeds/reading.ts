@@ -14,6 +14,12 @@ interface Reader {
 export const isReadable = (user: { _id: string } | null, { visibility, _userId }: Storyline | Character) =>
   visibility !== 'hidden' && (visibility !== 'private' || (user !== null && _userId === user._id));
 
+/** Nobody is shown the work and the words of people whom they have blocked. */
+export function isWelcome({ store, user }: Reader) {
+  const blocked = new Set(user ? store.blocks.where({ _userId: user._id }).map(row => row._targetUserId) : []);
+  return ({ _userId = '' }: { _userId?: string }) => !blocked.has(_userId);
+}
+
 /** A storyline as its own page shows it: with its cast as they are now, and with what the reader has done with it. */
 export function storylineFor(reader: Reader, id: string, asDraft = false): Storyline {
   const { store, user } = reader;

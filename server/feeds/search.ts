@@ -6,7 +6,7 @@ import { pageOf } from '../kit/lists';
 import { flag, list, maybe, number, oneOf, text } from '../kit/shape';
 import { characterCard, storylineCard } from './cards';
 import { isTagged, ranked, relevance } from './ranking';
-import { isOpen } from './reading';
+import { isOpen, isWelcome } from './reading';
 
 export const searchQuery = {
   type: maybe(text),
@@ -67,12 +67,6 @@ const findCharacters = (caller: Caller, query: SearchQuery) => {
   const found = caller.store.characters.filter(matchCharacter(query, isOwnSearch(caller, query)));
   return order(found.filter(isWelcome(caller)), query, wordsOfCharacter);
 };
-
-/** Nobody is shown the work of people whom they have blocked. */
-export function isWelcome({ store, user }: Pick<Caller, 'store' | 'user'>) {
-  const blocked = new Set(user ? store.blocks.where({ _userId: user._id }).map(row => row._targetUserId) : []);
-  return ({ _userId = '' }: Storyline | Character) => !blocked.has(_userId);
-}
 
 /** All that answer the query, in its order. */
 export function findStorylines(caller: Caller, query: SearchQuery): Storyline[] {

@@ -1,6 +1,7 @@
 import { removeMessages } from '../chats/records';
 import type { Store } from '../collections';
 import { removeComment } from '../comments/removing';
+import { unfollow } from '../feeds/deeds';
 import type { Collection, Row } from '../kit/collection';
 import type { User } from './user';
 
@@ -17,8 +18,7 @@ export function removeUser(store: Store, { _id, uid }: User) {
     }
     // Whoever they followed has one reader less, and nobody follows or blocks somebody who is gone.
     for (const { _targetUserId } of store.follows.where({ _userId: _id })) {
-      if (!store.users.get(_targetUserId)) continue;
-      store.users.change(_targetUserId, ({ followerCount = 1 }) => ({ followerCount: Math.max(0, followerCount - 1) }));
+      if (store.users.get(_targetUserId)) unfollow(store, _id, _targetUserId);
     }
     store.follows.removeWhere({ _targetUserId: _id });
     for (const records of store.everything as Collection<Owned>[]) {

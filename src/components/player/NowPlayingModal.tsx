@@ -57,6 +57,8 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
   useAndroidHardwareBack(true, slide.leave);
   const closeSheet = () => setSheet(null);
   const lines = lyricLines(track.lyrics);
+  // The next song may have none, and the one after it does not open them again.
+  if (sheet === 'lyrics' && !lines.length) setSheet(null);
 
   /** Undefined where there is no such page. */
   const way = (route: string, path: string | null) =>
@@ -72,7 +74,7 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
   const names = [track.albumTitle, track.artistName].filter(Boolean).join(' · ');
 
   return (
-    <SwipePage slide={slide} style={[styles.page, { paddingTop: top }]}>
+    <SwipePage slide={slide} isCovered={sheet === 'lyrics'} style={[styles.page, { paddingTop: top }]}>
       <ModalScope label={t('music.player.nowPlaying')} style={styles.scope}>
         <View style={styles.header}>
           <IconButton icon="chevron-down" label={t('common.close')} onPress={slide.leave} />
@@ -127,7 +129,7 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
           )}
         </SwipeScroll>
       </ModalScope>
-      {sheet === 'lyrics' && lines.length > 0 && <LyricsPage track={track} lines={lines} onClose={closeSheet} />}
+      {sheet === 'lyrics' && <LyricsPage track={track} lines={lines} onClose={closeSheet} />}
       <TrackOptionsSheet
         track={sheet === 'options' ? track : null}
         title={track.title}

@@ -9,10 +9,10 @@ import { useSlideAway } from './useSlideAway';
 jest.mock('expo-router', () => ({ usePathname: () => '/' }));
 
 const onAway = jest.fn();
-function Page() {
+function Page({ isCovered = false }) {
   const slide = useSlideAway({ closeMs: 200, onAway });
   return (
-    <SwipePage slide={slide}>
+    <SwipePage slide={slide} isCovered={isCovered}>
       <SwipeScroll slide={slide}>
         <Text>La la la</Text>
       </SwipeScroll>
@@ -37,8 +37,8 @@ test.each([
   expect(onAway).toHaveBeenCalledTimes(times);
 });
 
-test('the finger scrolls a page that is not at its top', async () => {
-  render(<Page />, { wrapper: LayoutProvider });
+test('the finger scrolls a page that is not at its top, and moves the one that lies on it', async () => {
+  const { rerender } = render(<Page />, { wrapper: LayoutProvider });
   const scrollTo = (y: number) =>
     act(async () => {
       fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent: { contentOffset: { y } } });
@@ -48,4 +48,6 @@ test('the finger scrolls a page that is not at its top', async () => {
   expect(mayPull()).toBe(false);
   await scrollTo(0);
   expect(mayPull()).toBe(true);
+  await act(async () => rerender(<Page isCovered />));
+  expect(mayPull()).toBe(false);
 });

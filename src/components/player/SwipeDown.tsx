@@ -6,13 +6,13 @@ import { CLAIM, STEEPNESS, type SwipePageProps, type SwipeScrollProps } from './
 const Scrolling = createContext(Gesture.Native());
 
 /** A page that is pulled down to put it away, as long as it is not scrolled. */
-export function SwipePage({ slide, style, children }: SwipePageProps) {
+export function SwipePage({ slide, isCovered = false, style, children }: SwipePageProps) {
   // A phone gives the finger to what scrolls before it has gone far enough: here both have it.
   const [scrolling] = useState(() => Gesture.Native());
   const pull = Gesture.Pan()
     .withTestId('swipeDown')
     .runOnJS(true)
-    .enabled(slide.isAtTop)
+    .enabled(slide.isAtTop && !isCovered)
     .activeOffsetY(CLAIM)
     .failOffsetY(-CLAIM)
     .failOffsetX([-CLAIM / STEEPNESS, CLAIM / STEEPNESS])

@@ -4,6 +4,8 @@ import type { SlideAway } from './useSlideAway';
 
 export interface SwipePageProps {
   slide: SlideAway;
+  /** Another one lies on it, which the finger moves instead. */
+  isCovered?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }

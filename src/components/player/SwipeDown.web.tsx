@@ -5,15 +5,17 @@ import { webStyle } from '@/helpers/look/webStyle';
 import { CLAIM, STEEPNESS, type SwipePageProps, type SwipeScrollProps } from './SwipeDown.types';
 
 /** A page that is pulled down to put it away, as long as it is not scrolled. */
-export function SwipePage({ slide, style, children }: SwipePageProps) {
-  const newest = useRef(slide);
+export function SwipePage({ slide, isCovered = false, style, children }: SwipePageProps) {
+  const newest = useRef({ ...slide, isCovered });
   useEffect(() => {
-    newest.current = slide;
+    newest.current = { ...slide, isCovered };
   });
   const [pan] = useState(() =>
     PanResponder.create({
-      onMoveShouldSetPanResponderCapture: (_, { dx, dy }) =>
-        newest.current.isAtTop && dy > CLAIM && dy > STEEPNESS * Math.abs(dx),
+      onMoveShouldSetPanResponderCapture(_, { dx, dy }) {
+        const { isAtTop, isCovered } = newest.current;
+        return isAtTop && !isCovered && dy > CLAIM && dy > STEEPNESS * Math.abs(dx);
+      },
       onPanResponderTerminationRequest: () => false,
       onPanResponderMove: (_, { dy }) => newest.current.pull(dy),
       onPanResponderRelease(_, { dy, vy }) {

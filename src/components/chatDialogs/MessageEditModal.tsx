@@ -1,5 +1,4 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import * as Clipboard from 'expo-clipboard';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
@@ -17,6 +16,7 @@ import { setToast } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';
 import { askToLeave } from '@/services/ask';
 import { foldQuotes } from '@/services/chat/writing';
+import { copyAndSay } from '@/services/copyAndSay';
 import type { MessageChoice } from '@/types/message';
 import type { ModalRequest } from '@/types/requests';
 
@@ -36,8 +36,7 @@ function MessageEdit({ modal }: { modal: ModalRequest }) {
 
   async function copy() {
     if (!text) return;
-    await Clipboard.setStringAsync(text);
-    dispatch(setToast({ message: t('chat.copiedToClipboard') }));
+    if (await copyAndSay(text)) dispatch(setToast({ message: t('chat.copiedToClipboard') }));
   }
   return (
     <AnimatedModal modal={modal} disableBackdropDismiss label={t('messageEdit.title')} style={styles.layer}>

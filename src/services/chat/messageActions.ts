@@ -1,4 +1,3 @@
-import * as Clipboard from 'expo-clipboard';
 import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
 import { systemAlert } from '@/helpers/device/systemAlert';
@@ -10,6 +9,7 @@ import { setLoading, setModal, setToast } from '@/redux/appSlice';
 import { setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import { askConfirmation, closeModal, openModal, say } from '@/services/ask';
+import { copyAndSay } from '@/services/copyAndSay';
 import { isGuest } from '@/services/refusals';
 import { flushChatSettings } from '@/services/settings/chatSettings';
 import type { Message } from '@/types/message';
@@ -137,8 +137,7 @@ export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptati
   async function copy(message: Message) {
     const content = selectedChoice(message)?.content;
     if (!content) return;
-    await Clipboard.setStringAsync(content);
-    toast('chat.copiedToClipboard');
+    if (await copyAndSay(content)) toast('chat.copiedToClipboard');
   }
 
   async function toggleSaved(message: Message) {

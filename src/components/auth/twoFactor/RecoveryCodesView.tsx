@@ -3,8 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { FONT_FAMILY_MONO } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
-import { copyText } from '@/helpers/device/copyText';
-import { say } from '@/services/ask';
+import { copyAndSay } from '@/services/copyAndSay';
 import { AuthNotice } from '../AuthNotice';
 import type { TwoFactorControl } from './useTwoFactor';
 
@@ -12,9 +11,7 @@ import type { TwoFactorControl } from './useTwoFactor';
 export function RecoveryCodesView({ state: { recoveryCodes, isBusy }, codesSaved }: TwoFactorControl) {
   const { t } = useTranslation();
   const codes = recoveryCodes ?? [];
-  const copy = async () => {
-    if (await copyText(codes.join('\n'))) say(t('twoFactor.codesCopied'));
-  };
+  const copy = () => copyAndSay(codes.join('\n'), t('twoFactor.codesCopied'));
   return (
     <>
       <AuthNotice icon="key-outline" title={t('twoFactor.recoveryTitle')} text={t('twoFactor.recoverySubtitle')} />

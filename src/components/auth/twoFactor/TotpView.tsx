@@ -3,8 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { FormField } from '@/components/kit/FormField';
 import { FONT_FAMILY_MONO } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
-import { copyText } from '@/helpers/device/copyText';
-import { say } from '@/services/ask';
+import { copyAndSay } from '@/services/copyAndSay';
 import { AuthNotice } from '../AuthNotice';
 import { MAX_CODE_LENGTH } from '../MfaChallengeForm';
 import { TextLink } from '../TextLink';
@@ -16,9 +15,7 @@ import type { TwoFactorControl } from './useTwoFactor';
 export function TotpView({ state: { view, isBusy }, activateTotp, back }: TwoFactorControl) {
   const { t } = useTranslation();
   const { otpauthUri, secret } = view.name === 'totp' ? view : {};
-  const copy = async () => {
-    if (secret && (await copyText(secret))) say(t('twoFactor.secretCopied'));
-  };
+  const copy = () => secret && copyAndSay(secret, t('twoFactor.secretCopied'));
   return (
     <>
       <AuthNotice icon="phone-portrait-outline" title={t('twoFactor.authenticatorApp')} text={t('twoFactor.scanQr')} />

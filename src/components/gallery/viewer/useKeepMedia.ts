@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { copyText } from '@/helpers/device/copyText';
 import { successHaptic } from '@/helpers/device/haptics';
 import { saveFile } from '@/helpers/device/share';
 import { say } from '@/services/ask';
+import { copyAndSay } from '@/services/copyAndSay';
 import type { MediaRecord } from '@/types/media';
 import { fileNameOf, isFilm } from './mediaFacts';
 
@@ -26,8 +26,6 @@ export function useKeepMedia() {
     }
     setBusyId(null);
   }
-  async function copy(text: string, label: string) {
-    if (await copyText(text)) say(t('mediaViewer.copiedToClipboard', { label }));
-  }
+  const copy = (text: string, label: string) => copyAndSay(text, t('mediaViewer.copiedToClipboard', { label }));
   return { busyId, download, copy };
 }

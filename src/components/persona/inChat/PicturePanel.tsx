@@ -12,8 +12,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
-import { copyText } from '@/helpers/device/copyText';
-import { say } from '@/services/ask';
+import { copyAndSay } from '@/services/copyAndSay';
 import type { ChatCharacter } from '@/types/chat';
 import type { MediaEntry } from '@/types/media';
 
@@ -192,9 +191,7 @@ export function PicturePanel({ picture, character, kind, isCover, onWear, ...pro
 
 function About({ picture: { description, imagePrompt }, onClose }: { picture: MediaEntry; onClose: () => void }) {
   const { t } = useTranslation();
-  const copy = async () => {
-    if (imagePrompt && (await copyText(imagePrompt))) say(t('editCharacter.imagePromptCopied'));
-  };
+  const copy = () => imagePrompt && copyAndSay(imagePrompt, t('editCharacter.imagePromptCopied'));
   return (
     <ReusableModal visible autoHeight title={t('editCharacter.imageInfo')} maxWidth={480} onClose={onClose}>
       <View style={styles.about}>

@@ -5,8 +5,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
-import { copyText } from '@/helpers/device/copyText';
 import { say } from '@/services/ask';
+import { copyAndSay } from '@/services/copyAndSay';
 import { panelStyles } from './panelStyles';
 
 interface Props {
@@ -18,10 +18,7 @@ interface Props {
 /** The ways to hand a profile on. */
 export function ShareProfilePanel({ username, link, onShare }: Props) {
   const { t } = useTranslation();
-  const copy = async () => {
-    if (await copyText(link)) say(t('common.linkCopied'));
-    else say(t('common.somethingWentWrong'), 'error');
-  };
+  const copy = () => copyAndSay(link, t('common.linkCopied'));
   return (
     <View style={panelStyles.panel}>
       <Text accessibilityRole="header" style={panelStyles.title}>

@@ -6,13 +6,14 @@ const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });
 const card = (page: Page, name: string) => page.getByRole('link', { name: new RegExp(`^${name}, `) }).first();
 
-test('leads from the hub to an album that plays, and never back to one that was left for it', async ({
+test('leads from any page to an album that plays, and never back to one that was left for it', async ({
   page,
   server,
 }) => {
   await signIn(page, server, 'listener');
   await page.setViewportSize({ width: 390, height: 844 });
-  await page.goto('/music');
+  await page.goto('/');
+  await button(page, 'Music').click();
   await card(page, 'Getaway Music').click();
   await button(page, 'Play: Getaway Music').click();
   await expect(button(page, 'Pause: Getaway Music')).toBeVisible();

@@ -11,7 +11,7 @@ interface Props<Item> {
   /** What a screen reader calls a row. */
   nameOf: (item: Item) => string;
   onMove: (from: number, to: number) => void;
-  children: (item: Item, place: number) => ReactNode;
+  children: (item: Item) => ReactNode;
   rowStyle?: StyleProp<ViewStyle>;
   header?: ReactElement;
   style?: StyleProp<ViewStyle>;
@@ -37,8 +37,8 @@ export function DragList<Item extends { _id: string }>({
 
   const { first, end } = rowsNear(scrolled - headerHeight, height, rowHeight, count);
   const places = items.map((_, place) => place).slice(first, end);
-  // The one in the hand stays, however far the list has gone on.
-  if (held && !places.includes(held.from)) places.push(held.from);
+  // The one in the hand stays, however far the list has gone on, unless it was taken away meanwhile.
+  if (held && items[held.from] && !places.includes(held.from)) places.push(held.from);
   return (
     <ScrollView
       ref={list}
@@ -68,7 +68,7 @@ export function DragList<Item extends { _id: string }>({
                 onStep={by => items[place + by] && onMove(place, place + by)}
                 style={rowStyle}
               >
-                {children(item, place)}
+                {children(item)}
               </DragRow>
             );
           })}

@@ -3,3 +3,6 @@ export function watchOnline(onLine: () => void) {
   globalThis.addEventListener?.('online', onLine);
   return () => globalThis.removeEventListener?.('online', onLine);
 }
+
+/** Whether there is no line, as far as anybody says so. */
+export const isOffline = () => globalThis.navigator?.onLine === false;

@@ -14,12 +14,14 @@ jest.mock('@/helpers/net/api', () => ({
 jest.mock('@/helpers/media/songFiles', () => ({
   songFiles: { find: (url: string) => url, fetch: (url: string) => mockFetched.push(url), forget() {} },
 }));
+jest.mock('@/helpers/device/watchOnline', () => ({ isOffline: () => mockIsOffline, watchOnline: () => () => {} }));
 jest.mock('./browseTree', () => ({ refreshMusicBrowseTree: async () => {} }));
 jest.mock('./session', () => ({
   musicNsfwParams: () => ({}),
   registerPlayerSession: async () => {},
   reportProgress: async (...report: unknown[]) => mockReports.push(report),
 }));
+let mockIsOffline = false;
 const mockReports: unknown[] = [];
 const mockFetched: string[] = [];
 const get = api.get as jest.Mock;
@@ -126,6 +128,7 @@ test('of two queues that are asked for at once the last one plays', async () => 
 
 test('a lost line is tried again from where it was, twice, and a refused start shows as paused', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
+  mockIsOffline = true;
   const { service, done, sound } = start();
   await Promise.all([service.playQueue(songs('a', 9)), settle()]);
   await sound({ currentTime: 12 });
@@ -143,6 +146,26 @@ test('a lost line is tried again from where it was, twice, and a refused start s
   expect(done.slice(-3)).toEqual(['load a0.mp3', 'seek 12', 'play']);
   await sound({ isFailed: true, isRefused: true, isPlaying: false });
   expect(state().isPlaying).toBe(false);
+  service.stop();
+});
+
+test('one song that fails is passed over, two in a row end the music, and both are named', async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  mockIsOffline = false;
+  const { service, sound } = start();
+  await Promise.all([service.playQueue(songs('a', 9)), settle()]);
+  const fail = async () => {
+    for (let i = 0; i < 3; i += 1) {
+      await sound({ isFailed: true, isPlaying: false });
+      await jest.advanceTimersByTimeAsync(4000);
+    }
+  };
+  await fail();
+  expect(state()).toMatchObject({ currentIndex: 1, isPlaying: true });
+  expect(store.getState().app.snackbar.message).toContain('a0');
+  await fail();
+  expect(state()).toMatchObject({ currentIndex: 1, isPlaying: false });
+  expect(store.getState().app.snackbar.message).toContain('a1');
   service.stop();
 });
 

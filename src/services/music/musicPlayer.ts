@@ -1,6 +1,7 @@
 import { AppState } from 'react-native';
 import { i18n } from '@/config/i18n';
-import { watchOnline } from '@/helpers/device/watchOnline';
+import { otherTabs } from '@/helpers/device/otherTabs';
+import { isOffline, watchOnline } from '@/helpers/device/watchOnline';
 import { prepareMusicAudio } from '@/helpers/media/clip';
 import api from '@/helpers/net/api';
 import {
@@ -16,6 +17,7 @@ import {
   setUserRepeatMode,
 } from '@/redux/playerSlice';
 import { store } from '@/redux/store';
+import { say } from '@/services/ask';
 import { AudioManager } from '@/services/audioManager';
 import type { MusicPlaylist } from '@/types/music';
 import type { LeanTrack, PlayerContext, RepeatMode } from '@/types/player';
@@ -55,6 +57,8 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
   let ticking: ReturnType<typeof setInterval> | undefined;
   let reportedAt = 0;
   let retries = 0;
+  /** The song before could not be played either. */
+  let hasPassedOver = false;
   let load = 0;
   let isCollectionLoading = false;
   let isRadioLoading = false;
@@ -62,6 +66,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
   const events: QueueEvents = {
     onTransition(index) {
       retries = 0;
+      hasPassedOver = false;
       if (index !== state().currentIndex) dispatch(setCurrentIndex(index));
       continuation.moved(index);
     },
@@ -69,6 +74,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
       if (isPlaying !== state().isPlaying) dispatch(setIsPlaying(isPlaying));
       if (!isPlaying) return;
       void claim();
+      tabs.tell('playing');
       reportedAt = Date.now();
     },
     // With the screen off a phone tells how far the music is, but runs no timer.
@@ -83,23 +89,37 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
       if (retries < RETRIES) {
         retries += 1;
         setTimeout(native.retry, RETRY_MS * retries);
-      } else goOnWhenOnline();
+      } else if (isOffline()) goOnWhenOnline();
+      else passOver();
     },
   };
   const native = createPlayer(events);
   const continuation = createContinuation(native);
+  /** Whoever begins to listen in another tab listens to that. */
+  const tabs = otherTabs<'playing'>('music', () => native.pause());
   /** By this others silence the music when it is their turn. */
   const handle = { pause: native.pause, seekTo: native.seekTo };
 
   /** What the network took away goes on when it returns, unless something else was begun meanwhile. */
   function goOnWhenOnline() {
     native.pause();
+    say(i18n.t('music.player.goesOnWhenOnline'), 'error');
     const ours = load;
     const track = selectCurrentTrack(store.getState());
     const stop = watchOnline(() => {
       stop();
       if (ours === load && track === selectCurrentTrack(store.getState())) native.play();
     });
+  }
+
+  /** One song that fails does not end the music. Two in a row are no fault of theirs. */
+  function passOver() {
+    const { queue, currentIndex } = state();
+    const title = queue[currentIndex]?.title || i18n.t('music.untitled');
+    say(i18n.t('music.player.cannotPlay', { title }), 'error');
+    if (hasPassedOver || currentIndex >= queue.length - 1) return native.pause();
+    native.next();
+    hasPassedOver = true;
   }
 
   function report() {

@@ -1,3 +1,16 @@
 import '@/helpers/device/openingAddress';
 import '@/helpers/device/pageMoves';
-import 'expo-router/entry';
+import '@expo/metro-runtime';
+import { ExpoRoot } from 'expo-router';
+import { ctx } from 'expo-router/_ctx';
+import { renderRootComponent } from 'expo-router/build/renderRootComponent';
+import Head from 'expo-router/head';
+import { withPatience } from '@/components/shell/start/latePages';
+
+const pages = withPatience(ctx);
+
+renderRootComponent(() => (
+  <Head.Provider>
+    <ExpoRoot context={pages} />
+  </Head.Provider>
+));

@@ -84,3 +84,17 @@ test('above a detail page are the way to explore and the notifications', async (
   await page.getByRole('button', { name: 'Notifications' }).click();
   await expect(page.getByRole('dialog', { name: 'Notifications' })).toBeVisible();
 });
+
+test('a page whose code does not come says so, and opens when there is a connection again', async ({ page }) => {
+  await page.setViewportSize(windows.phone);
+  await page.goto('/profile');
+  const help = page.getByRole('button', { name: 'Help Center' });
+  await expect(help).toBeVisible();
+  const code = '**/_expo/static/js/**';
+  await page.route(code, route => route.abort());
+  await help.click();
+  await expect(page.getByText('There is no connection. Please try again.')).toBeVisible();
+  await page.unroute(code);
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(page.getByText('How can we help you?')).toBeVisible();
+});

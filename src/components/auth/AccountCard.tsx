@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { FramedCard } from '@/components/kit/FramedCard';
+import { SignInScene } from '@/components/kit/SignInScene';
 import { Spinner } from '@/components/kit/Spinner';
 import { gradients } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
@@ -14,7 +16,10 @@ interface Props {
 
 /** A page with one card in its middle. */
 export function AccountCard({ needsAccount = false, children }: Props) {
+  const { t } = useTranslation();
   const isKnown = useAppSelector(({ auth }) => auth.signInSettled && !auth.authError);
+  const isNobody = useAppSelector(({ auth }) => !auth.user);
+  if (needsAccount && isKnown && isNobody) return <SignInScene text={t('profile.signInForSettings')} />;
   return (
     <BodyContainer>
       <ScrollView contentContainerStyle={styles.middle} keyboardShouldPersistTaps="handled">

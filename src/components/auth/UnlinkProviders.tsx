@@ -11,7 +11,10 @@ export function UnlinkProviders() {
   const { linked, running, unlink, stepUpModal } = useUnlinkProviders();
   return (
     <AccountCard needsAccount>
-      <AuthHeading title={t('account.unlinkAccount')} subtitle={t('account.minOneSignInMethod')} />
+      <AuthHeading
+        title={t('account.unlinkAccount')}
+        subtitle={t(linked.length ? 'account.minOneSignInMethod' : 'account.nothingLinked')}
+      />
       {linked.map(({ name, email }) => {
         const { label } = SOCIAL_PROVIDERS[name];
         const isRunning = running === name;

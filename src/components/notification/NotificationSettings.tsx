@@ -14,7 +14,7 @@ export function NotificationSettings() {
   const { isDesktopLayout } = useLayoutContext();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isNobody = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
-  if (isNobody) return <SignInScene text={t('notification.signIn')} />;
+  if (isNobody) return <SignInScene text={t('profile.signInForSettings')} />;
   if (!userId) return <BodyContainer />;
   if (isDesktopLayout) return <Redirect href={'/profile?openNotificationSettings=1' as Href} />;
   return (

@@ -47,7 +47,7 @@ export function FollowersPanel({ creatorId, mode = 'followers', showTitle = fals
       return { items, next: page < (data?.totalPages ?? 1) ? page + 1 : undefined };
     },
   });
-  if (!ownId && isSettled) return <SignInScene text={t('follow.signIn')} />;
+  if (!ownId && isSettled) return <SignInScene text={t(isFollowing ? 'follow.signIn' : 'follow.signInForFollowers')} />;
 
   const columns = isDesktopLayout ? 3 : 1;
   const emptyText = isFollowing ? 'follow.emptyFollowing' : creatorId === ownId ? 'follow.emptyOwn' : 'follow.empty';

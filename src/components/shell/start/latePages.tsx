@@ -1,0 +1,86 @@
+import { type ComponentType, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { FailedScene } from '@/components/kit/FailedScene';
+import { PillButton } from '@/components/kit/PillButton';
+import { Spinner } from '@/components/kit/Spinner';
+import { useRecord } from '@/components/kit/useRecord';
+import { goBack } from '@/services/goBack';
+import { appUpdates } from '@/services/updates/appUpdates';
+
+interface Page {
+  default: ComponentType<object>;
+}
+type Open = (id: string) => Page | Promise<Page>;
+
+const PATIENCE_MS = 400;
+/** What stands around the pages, and the one that is there from the beginning. */
+const FRAME = /_layout\.tsx$|^\.\/\(tabs\)\/index\.tsx$/;
+
+/**
+ * The application's routes, whose code comes when it is needed. A page that is long in coming says so, and one that
+ * did not come can be asked for again: by itself the router shows nothing, and then a crash.
+ */
+export const withPatience = <Pages extends Open>(pages: Pages): Pages =>
+  Object.assign((id: string) => {
+    const coming = pages(id);
+    if (!('then' in coming) || FRAME.test(id)) return coming;
+    const late = latePage(coming, () => pages(id));
+    const patience = new Promise<Page>(resolve => setTimeout(resolve, PATIENCE_MS, late));
+    return Promise.race([coming.catch(() => late), patience]);
+  }, pages);
+
+function latePage(first: Promise<Page>, open: () => Page | Promise<Page>): Page {
+  let coming: Promise<Page> | null = first;
+  let known: Page | undefined;
+  const load = async () => {
+    const asked = coming ?? open();
+    coming = null;
+    known = await asked;
+    return known;
+  };
+  return { default: props => <LatePage load={load} known={known} page={props} /> };
+}
+
+interface LateProps {
+  load: () => Promise<Page>;
+  /** It has arrived before, for another visit. */
+  known: Page | undefined;
+  page: object;
+}
+
+function LatePage({ load, known, page }: LateProps) {
+  const { t } = useTranslation();
+  const [atFirst] = useState(known);
+  const { value = atFirst, error, reload } = useRecord<Page>({ key: '', load, enabled: !atFirst });
+  if (value) return <value.default {...page} />;
+  const retry = async () => {
+    if (await reload()) return;
+    // A server that answers has a newer application, without the files of this one.
+    const isThere = await fetch('/', { method: 'HEAD', cache: 'no-store' }).then(
+      ({ ok }) => ok,
+      () => false,
+    );
+    if (isThere) await appUpdates.restart();
+  };
+  return (
+    <BodyContainer>
+      <View style={styles.middle}>
+        {error ? (
+          <>
+            <FailedScene error={{ message: t('common.noConnection') }} retry={retry} />
+            <PillButton quiet label={t('common.back')} onPress={() => goBack()} style={styles.back} />
+          </>
+        ) : (
+          <Spinner alone />
+        )}
+      </View>
+    </BodyContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  back: { minWidth: 220 },
+});

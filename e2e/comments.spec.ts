@@ -85,3 +85,24 @@ test('a guest answers, and keeps the words of a comment that needs an account', 
   await expect(tab.getByRole('dialog')).toHaveCount(0);
   await expect(field).toHaveValue('Only passing through');
 });
+
+test('somebody answers what is deleted in another tab meanwhile, and keeps their words', async ({
+  page: tab,
+  context,
+  server,
+}) => {
+  const { token } = await signIn(tab, server, 'late');
+  await playUndisturbed(tab);
+  const body = { _storylineId: story, content: 'Soon gone', spoiler: false };
+  const { _id } = (await server.call('userComments', { body, token })).body.data;
+  await tab.goto(page);
+  const other = await context.newPage();
+  await tab.getByText('Soon gone').locator('xpath=following::*[@aria-label="Reply"][1]').click();
+  await tab.getByPlaceholder('Write a reply...').fill('Wait, I know this one');
+  await other.goto(`/comments/${_id}`);
+  await other.getByRole('button', { name: 'Delete', exact: true }).click();
+  await expect(tab.getByRole('status').filter({ hasText: 'deleted while you were writing' })).toBeVisible();
+  await expect(tab.getByText('Wait, I know this one')).toBeVisible();
+  await tab.getByRole('button', { name: 'Discard' }).click();
+  await expect(tab.getByText('Wait, I know this one')).toHaveCount(0);
+});

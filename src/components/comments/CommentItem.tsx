@@ -77,7 +77,9 @@ export function CommentItem({ comment, depth, maxDepth }: Props) {
             isReplying={open === 'reply'}
           />
         )}
-        {open === 'reply' && offered.includes('reply') && <ReplyForm id={_id} onDone={close} />}
+        {open === 'reply' && (offered.includes('reply') || isGone(comment)) && (
+          <ReplyForm id={_id} isGone={isGone(comment)} onDone={close} />
+        )}
       </View>
       <ReportModal
         visible={open === 'report'}

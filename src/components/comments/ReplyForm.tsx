@@ -1,13 +1,33 @@
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { CommentForm } from './CommentForm';
+import { LeftoverWords } from './LeftoverWords';
 import { useTalk } from './TalkContext';
 import { useKeptWords } from './useKeptWords';
 
+interface Props {
+  id: string;
+  /** What was to be answered has been deleted. */
+  isGone: boolean;
+  onDone: () => void;
+}
+
 /** Where a comment is answered. */
-export function ReplyForm({ id, onDone }: { id: string; onDone: () => void }) {
+export function ReplyForm({ id, isGone, onDone }: Props) {
   const { t } = useTranslation();
   const { comments } = useTalk();
   const kept = useKeptWords({ _parentCommentId: id });
+  const { content } = kept.words;
+  const hasWords = content.trim() !== '';
+  useEffect(() => (hasWords ? comments.hold(id) : undefined), [comments, id, hasWords]);
+  if (isGone) {
+    if (!hasWords) return null;
+    const discard = () => {
+      kept.forget();
+      onDone();
+    };
+    return <LeftoverWords text={content} onDiscard={discard} />;
+  }
   return (
     <CommentForm
       kept={kept}

@@ -3,6 +3,7 @@ import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
 import type { UserComment } from '@/types/comment';
 import { createComments } from './comments';
+import { tellNews } from './news';
 
 jest.mock('@/helpers/net/api', () => ({}));
 
@@ -175,5 +176,25 @@ test('what is done on the page of a thread shows on the page below it', async ()
   await page.take().answer({ data: { totalDeletedCount: 1, contentReplaced: false } });
   expect(below.comments.get().byId.r0).toMatchObject({ contentDeleted: true });
   expect(below.comments.get().total).toBe(1);
+  close();
+});
+
+test('what is being answered stays in its place when it is deleted, and when the list comes without it', async () => {
+  const answered = { ...list('r', 1)[0]!, _parentCommentId: 'a1' };
+  const { comments, take } = await opened(
+    [list('a', 1)[0]!, { ...list('b', 1)[0]!, _id: 'a1', replies: [answered] }],
+    3,
+  );
+  const letGo = comments.hold('r0');
+  const close = comments.open();
+  tellNews({ type: 'deleted', id: 'r0', count: 1, keepsPlace: false }, () => {});
+  expect(comments.get()).toMatchObject({ replies: { a1: ['r0'] }, byId: { r0: { contentDeleted: true } } });
+  void comments.refresh();
+  await take().answer({ data: list('a', 1), totalCount: 1 });
+  expect(comments.get()).toMatchObject({ list: ['a1', 'a0'], replies: { a1: ['r0'] } });
+  letGo();
+  void comments.refresh();
+  await take().answer({ data: list('a', 1), totalCount: 1 });
+  expect(comments.get()).toMatchObject({ list: ['a0'], replies: {} });
   close();
 });

@@ -168,6 +168,11 @@ export function createComments({ about, focusId, clock = systemClock, ...clients
       return true;
     },
     loadReplies,
+    /** Keeps a comment where it is while somebody writes there, whatever becomes of it. Answers how to let go of it. */
+    hold(id: string) {
+      set({ held: [...get().held, id] });
+      return () => set({ held: get().held.filter(other => other !== id) });
+    },
     fold(id: string) {
       const { collapsed } = get();
       set({ collapsed: { ...collapsed, [id]: !collapsed[id] } });
@@ -196,7 +201,11 @@ export function createComments({ about, focusId, clock = systemClock, ...clients
     async reply(id: string, words: Words): Promise<boolean> {
       if (isEmpty(words, 'comments.replyEmpty') || !(await reader())) return false;
       return once('reply', id, 'comments.replyFailed', async () => {
-        const comment = await calls.reply(id, words);
+        const comment = await calls.reply(id, words).catch(error => {
+          // It went unheard of: its place is kept for the words that were meant for it.
+          if (error?.status === 404) dispatch({ type: 'deleted', id, count: 1, keepsPlace: true });
+          throw error;
+        });
         if (comment) happened({ type: 'said', comment: { ...comment, _parentCommentId: id } });
         say(i18n.t('comments.replySuccess'));
       });

@@ -29,6 +29,8 @@ export interface TalkState {
   isSingle: boolean;
   focus: { id: string; parents: readonly string[] } | null;
   highlighted: string | null;
+  /** Where somebody is writing: these stay in their place, and so do the words. */
+  held: readonly string[];
   collapsed: Readonly<Record<string, boolean>>;
   /** What is under way, such as "vote ID". */
   busy: Readonly<Record<string, boolean>>;
@@ -48,6 +50,7 @@ export const emptyTalk: TalkState = {
   isSingle: false,
   focus: null,
   highlighted: null,
+  held: [],
   collapsed: {},
   busy: {},
 };
@@ -91,14 +94,14 @@ export function talkAfter(state: TalkState, event: Event): TalkState {
       const { page, comments, total } = event;
       const unsent = state.list.filter(isUnsent);
       const before = page ? state : { ...state, replies: {}, paging: {} };
-      return {
+      return withHeld({
         ...before,
         ...withPreviews(before, comments),
         list: joined(page ? state.list : unsent, comments),
         total: total + unsent.length,
         page: page + 1,
         hasMore: comments.length === COMMENTS_PAGE_SIZE,
-      };
+      });
     }
     case 'answered': {
       const { id, replies, paging } = event;
@@ -125,7 +128,8 @@ export function talkAfter(state: TalkState, event: Event): TalkState {
     case 'deleted': {
       const total = Math.max(0, state.total - event.count);
       // What the page was opened for stays in its place.
-      if (event.keepsPlace || event.id === state.focus?.id) return { ...changed(state, event.id, GONE), total };
+      if (event.keepsPlace || event.id === state.focus?.id || state.held.includes(event.id))
+        return { ...changed(state, event.id, GONE), total };
       return { ...takenOut(state, event.id), total };
     }
   }
@@ -145,6 +149,17 @@ function learned(byId: TalkState['byId'], comments: readonly UserComment[]): Tal
 function joined(before: readonly string[], comments: readonly UserComment[]) {
   const known = new Set(before);
   return [...before, ...comments.flatMap(({ _id }) => (known.has(_id) ? [] : _id))];
+}
+
+/** Puts back what is held, and what leads to it, where a list that was read anew has come without it. */
+const withHeld = (state: TalkState) => state.held.reduce(placed, state);
+
+function placed(state: TalkState, id: string): TalkState {
+  const parent = state.byId[id]?._parentCommentId;
+  if (!parent) return state.list.includes(id) ? state : { ...state, list: [id, ...state.list] };
+  const siblings = state.replies[parent] ?? [];
+  const replies = siblings.includes(id) ? state.replies : { ...state.replies, [parent]: [...siblings, id] };
+  return placed({ ...state, replies }, parent);
 }
 
 type Held = Pick<TalkState, 'byId' | 'replies' | 'paging'>;

@@ -1,0 +1,47 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { copyAndSay } from '@/services/copyAndSay';
+
+/** What somebody was writing to a comment that was deleted meanwhile. */
+export function LeftoverWords({ text, onDiscard }: { text: string; onDiscard: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.box}>
+      <Text role="status" style={styles.quiet}>
+        {t('comments.deletedMeanwhile')}
+      </Text>
+      <Text selectable style={styles.text}>
+        {text}
+      </Text>
+      <View style={styles.ways}>
+        <Press onPress={onDiscard} style={styles.discard}>
+          <Text style={styles.quiet}>{t('comments.discardWords')}</Text>
+        </Press>
+        <PillButton
+          height={40}
+          label={t('comments.copyWords')}
+          onPress={() => void copyAndSay(text, t('chat.copiedToClipboard'))}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    gap: 8,
+    marginTop: 4,
+    padding: 12,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[20],
+    backgroundColor: palette.navy[650],
+  },
+  quiet: { color: palette.blueGray[200], fontSize: 14, lineHeight: 20 },
+  text: { color: palette.white, fontSize: 15, lineHeight: 21 },
+  ways: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
+  discard: { minHeight: 40, justifyContent: 'center', paddingHorizontal: 12 },
+});

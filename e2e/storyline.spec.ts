@@ -22,6 +22,9 @@ function traveller(page: Page) {
     },
     /** Says something, and reads until the story answers. */
     async hearReply() {
+      // On a busy machine the offer to be shown around comes before the first words are typed.
+      const noThanks = button(page, 'No thanks');
+      await page.addLocatorHandler(noThanks, () => noThanks.click());
       await expect(page.getByRole('article')).toHaveCount(1);
       await page.getByRole('textbox', { name: 'Message' }).fill('I hold the lamp higher.');
       await way.press(button(page, 'Send message'));

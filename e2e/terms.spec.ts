@@ -22,9 +22,14 @@ test('nobody gets in before they have agreed to the terms, and nobody is asked t
   await expect(page.getByText('Please tick the box to confirm that you agree.')).toBeVisible();
   await button(page, 'OK').click();
   await page.keyboard.press('Escape');
+  const elsewhere = await context.newPage();
+  await elsewhere.goto('/explore');
+  const gateElsewhere = elsewhere.getByRole('dialog', { name: 'Terms of Service' });
+  await expect(gateElsewhere).toBeVisible();
   await gate.getByRole('checkbox').click();
   await button(page, 'I Agree').click();
   await expect(gate).toBeHidden();
+  await expect(gateElsewhere).toBeHidden();
 
   await page.reload();
   await expect(button(page, 'Notifications')).toBeVisible();

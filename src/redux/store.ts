@@ -1,8 +1,16 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
-import { type PersistorOptions, persistReducer, persistStore } from 'redux-persist';
+import {
+  getStoredState,
+  type PersistConfig,
+  type PersistorOptions,
+  persistReducer,
+  persistStore,
+  REHYDRATE,
+} from 'redux-persist';
 import { provideUserUtm } from '@/helpers/device/userUtm';
+import { watchStored } from '@/helpers/device/watchStored';
 import agent from './agentSlice';
 import app from './appSlice';
 import auth from './authSlice';
@@ -19,19 +27,17 @@ const rootReducer = combineReducers({ app, auth, chat, edit, setting, image, tip
 
 export type RootState = ReturnType<typeof rootReducer>;
 
-const persistedReducer = persistReducer<RootState>(
-  {
-    key: 'root',
-    version: 1,
-    storage: AsyncStorage,
-    whitelist: ['setting'],
-    stateReconciler: (stored, _before, state) => ({
-      ...state,
-      setting: restoreOver(initialSettings, (stored as Partial<RootState> | undefined)?.setting),
-    }),
-  },
-  rootReducer,
-);
+const kept: PersistConfig<RootState> = {
+  key: 'root',
+  version: 1,
+  storage: AsyncStorage,
+  whitelist: ['setting'],
+  stateReconciler: (stored, _before, state) => ({
+    ...state,
+    setting: restoreOver(initialSettings, (stored as Partial<RootState> | undefined)?.setting),
+  }),
+};
+const persistedReducer = persistReducer(kept, rootReducer);
 
 export const store = configureStore({
   reducer: persistedReducer,
@@ -50,6 +56,14 @@ export const restored = new Promise<void>(resolve => {
     resolve();
   });
 });
+
+// What was chosen in another tab counts here too; otherwise the next choice made here would undo it.
+void restored.then(() =>
+  watchStored(`persist:${kept.key}`, async () => {
+    const payload = await getStoredState(kept).catch(() => undefined);
+    if (payload) store.dispatch({ type: REHYDRATE, key: kept.key, payload });
+  }),
+);
 
 provideUserUtm(() => store.getState().auth.user?.utm);
 

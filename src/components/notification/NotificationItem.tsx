@@ -1,11 +1,13 @@
 import exclamation from '@assets/exclamation.png';
 import person from '@assets/person.png';
 import wallet from '@assets/wallet.png';
+import dayjs from 'dayjs';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
+import { useNow } from '@/components/kit/useNow';
 import { CATEGORY_META, type NotificationKindMeta } from '@/constants/notifications';
 import { gradients, palette } from '@/constants/palette';
 import { l } from '@/helpers/text/localised';
@@ -27,7 +29,7 @@ export function NotificationItem({ notification, onPress, isModal = false }: Pro
   const { category = '', createdAt, isRead, richContent, data } = notification;
   const title = l(notification, 'title') ?? '';
   const body = l(notification, 'body') ?? '';
-  const time = noticeTime(createdAt);
+  const time = noticeTime(createdAt, dayjs(useNow()));
   const look = Object.hasOwn(CATEGORY_META, category) ? CATEGORY_META[category]! : CATEGORY_META.default;
   // In the order in which it stands there: people who speak to their device say what they see.
   const said = [title, time, body, !isRead && t('notification.unread')].filter(Boolean).join(', ');

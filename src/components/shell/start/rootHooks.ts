@@ -21,6 +21,7 @@ import { createLinkFollower } from '@/services/incomingLinks';
 import { followNotifications, followRemoteSettings } from '@/services/liveDocuments';
 import { chooseLowDataMode } from '@/services/lowData';
 import { refreshMusicBrowseTreeOnLaunch } from '@/services/music/browseTree';
+import { refreshProfile } from '@/services/profile';
 import { appUpdates } from '@/services/updates/appUpdates';
 import { checkForUpdate } from '@/services/updates/updateCheck';
 
@@ -34,6 +35,7 @@ export function useRootHooks(path: string) {
   useEffect(answerDemands, []);
   useIncomingLinks();
   useUpdates(path);
+  useFreshBalances();
   usePicks();
   useBrowseTree();
 }
@@ -130,16 +132,27 @@ function useUpdates(path: string) {
     const look = () => void check();
     look();
     i18n.on('languageChanged', look);
-    let last = AppState.currentState;
-    const watch = AppState.addEventListener('change', state => {
-      if (state === 'active' && last === 'background') look();
-      last = state;
-    });
+    const unwatch = watchReturn(look);
     return () => {
       i18n.off('languageChanged', look);
-      watch.remove();
+      unwatch();
     };
   }, [i18n]);
+}
+
+/** Another tab or another device may have bought or spent something in the meantime. */
+function useFreshBalances() {
+  useEffect(() => watchReturn(() => store.getState().auth.user && void refreshProfile(api)), []);
+}
+
+/** Calls back whenever people come back to the application or to its tab. The function returned ends it. */
+function watchReturn(onReturn: () => void) {
+  let last = AppState.currentState;
+  const watch = AppState.addEventListener('change', state => {
+    if (state === 'active' && last === 'background') onReturn();
+    last = state;
+  });
+  return () => watch.remove();
 }
 
 /** What cars and the lock screen offer depends on who is signed in. */

@@ -41,9 +41,12 @@ test("plays a story's music on from page to page, and obeys the keys of the syst
   // It makes room for the page's own commands first.
   await ball.hover();
   const { x, y, width, height } = (await ball.boundingBox())!;
-  const [fromX, fromY] = [x + width / 2, y + height / 2];
   await page.mouse.down();
-  await page.mouse.move(390 - fromX, fromY - 200, { steps: 20 });
+  // A quick hand: the ball is behind the mouse from the first step on.
+  for (let step = 1; step <= 6; step += 1) {
+    await page.mouse.move(x + width / 2 + step * 50, y + height / 2 - step * 40);
+    await page.evaluate(() => new Promise(requestAnimationFrame));
+  }
   await page.mouse.up();
   const side = async () => Math.round((await ball.boundingBox())!.x);
   await expect.poll(side).toBe(390 - Math.round(x + width));

@@ -7,7 +7,7 @@ const bar = { width: 380, height: 104 };
 test.each([
   ['is let go of in the middle', { x: -151, y: -50 }, phone, { x: 0, y: -50 }],
   ['is let go of just left of it', { x: -152, y: -50 }, phone, { x: -302, y: -50 }],
-  ['is thrown over the upper edge', { x: 0, y: -2000 }, phone, { x: 0, y: -652 }],
+  ['is thrown over the upper edge', { x: 0, y: -2000 }, phone, { x: 0, y: -600 }],
   ['is thrown over the lower edge', { x: 0, y: 2000 }, phone, { x: 0, y: 90 }],
   ['would cover the commands of a screen', { x: 0, y: 90 }, { ...phone, foot: 180 }, { x: 0, y: -80 }],
 ])('the ball stays at a side, in sight and clear of commands when it %s', (_, place, room, expected) =>

@@ -26,6 +26,8 @@ export const BALL = 56;
 const EDGE = 16;
 const BALL_BOTTOM = 98;
 const CLEAR = 8;
+/** What screens keep for their own commands at their upper edge. */
+const HEAD = 60;
 
 const clamp = (value: number, least: number, most: number) => Math.max(least, Math.min(value, most));
 
@@ -33,7 +35,7 @@ const clamp = (value: number, least: number, most: number) => Math.max(least, Ma
 export const ballDock: Dock = {
   rest({ x, y }, { width, height, top, bottom, foot }) {
     const isLeft = width - EDGE - BALL / 2 + x < width / 2;
-    const highest = top + CLEAR - (height - bottom - BALL_BOTTOM - BALL);
+    const highest = top + HEAD - (height - bottom - BALL_BOTTOM - BALL);
     const lowest = BALL_BOTTOM - CLEAR - Math.max(0, foot - bottom);
     return { x: isLeft ? -(width - 2 * EDGE - BALL) : 0, y: clamp(y, highest, Math.max(highest, lowest)) };
   },
@@ -44,7 +46,7 @@ export const ballDock: Dock = {
 export const barDock: Dock = {
   rest({ x, y }, { width, height, foot }, size = { width: BALL, height: BALL }) {
     const isLeft = EDGE + x + size.width / 2 < width / 2;
-    const highest = -Math.max(0, height - size.height - 2 * EDGE);
+    const highest = -Math.max(0, height - size.height - EDGE - HEAD);
     return {
       x: isLeft ? 0 : Math.max(0, width - size.width - 2 * EDGE),
       y: clamp(y, highest, Math.max(highest, -foot)),

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
+import { heldPointer } from '@/helpers/device/heldPointer';
 import { ignoreClick } from '@/helpers/device/ignoreClick';
 import type { Dock, Place, Room } from './place';
 
@@ -58,7 +59,7 @@ export function useDragged({ dock, room, start, onRest }: Options) {
   });
 
   return {
-    handlers: pan.panHandlers,
+    handlers: { ...pan.panHandlers, ...heldPointer },
     transform: at.getTranslateTransform(),
     /** It has another shape now, and stays at its side. */
     measure(now: { width: number; height: number }) {

@@ -31,7 +31,7 @@ export function OwnComment({ comment }: { comment: UserComment }) {
       <View style={styles.words}>
         <Text numberOfLines={2} style={styles.title}>
           {t('comment.title', { type: t(storyline ? 'comment.storyline' : 'comment.character') })}
-          <Text style={styles.quiet}> {timeAgo(createdAt)}</Text>
+          <Text style={styles.quiet}> {timeAgo(createdAt).replaceAll(' ', '\u00a0')}</Text>
         </Text>
         <Text numberOfLines={2} style={styles.quiet}>
           {content || (gif ? 'GIF' : '')}

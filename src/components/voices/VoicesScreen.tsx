@@ -93,7 +93,13 @@ export function VoicesScreen() {
         waiting={
           <View style={styles.waiting}>
             {Array.from({ length: 6 }, (_, i) => (
-              <Skeleton key={i} style={styles.skeleton} />
+              <Skeleton
+                key={i}
+                width={columns > 1 ? '45%' : '100%'}
+                height={100}
+                borderRadius={16}
+                style={styles.grow}
+              />
             ))}
           </View>
         }
@@ -112,6 +118,6 @@ const styles = StyleSheet.create({
   cell: { flex: 1, marginBottom: 12 },
   // An odd one keeps its place beside an empty one.
   half: { maxWidth: '50%' },
-  waiting: { gap: 12 },
-  skeleton: { height: 100, borderRadius: 16 },
+  waiting: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  grow: { flexGrow: 1 },
 });

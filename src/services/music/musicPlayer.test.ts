@@ -1,8 +1,10 @@
 import type { ClipStatus, MusicClip } from '@/helpers/media/clip.types';
 import api from '@/helpers/net/api';
+import { setCurrentUser } from '@/redux/authSlice';
 import { selectPlayer } from '@/redux/playerSlice';
 import { store } from '@/redux/store';
 import type { LeanTrack } from '@/types/player';
+import type { UserProfile } from '@/types/user';
 import { createMusicPlayer } from './musicPlayer';
 import { createQueuePlayer } from './queuePlayer';
 
@@ -201,5 +203,17 @@ test('shuffled, every track of an unchanged queue is heard once', async () => {
   expect(heard[0]).toBe(2);
   await end();
   expect(state().isPlaying).toBe(false);
+  service.stop();
+});
+
+test('the music ends with the sign-in, and visitors have their own', async () => {
+  const { service } = start();
+  store.dispatch(setCurrentUser({ _id: 'ada' } as UserProfile));
+  await Promise.all([service.playQueue(songs('a', 2)), settle()]);
+  store.dispatch(setCurrentUser(null));
+  expect(state()).toMatchObject({ queue: [], isPlaying: false });
+  await Promise.all([service.playQueue(songs('b', 2)), settle()]);
+  store.dispatch(setCurrentUser(null));
+  expect(state()).toMatchObject({ currentIndex: 0, isPlaying: true });
   service.stop();
 });

@@ -19,6 +19,7 @@ import {
 import { store } from '@/redux/store';
 import { say } from '@/services/ask';
 import { AudioManager } from '@/services/audioManager';
+import { watchStore } from '@/services/watch';
 import type { MusicPlaylist } from '@/types/music';
 import type { LeanTrack, PlayerContext, RepeatMode } from '@/types/player';
 import { refreshMusicBrowseTree } from './browseTree';
@@ -307,6 +308,12 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
     if (index >= 0 && index !== state().currentIndex) events.onTransition(index);
     if (native.isPlaying() !== state().isPlaying) dispatch(setIsPlaying(native.isPlaying()));
   });
+
+  // Whoever signs out leaves nothing of theirs behind.
+  watchStore(
+    ({ auth }) => [auth.user !== null],
+    isSomebody => !isSomebody && state().queue.length > 0 && service.stop(),
+  );
 
   return service;
 }

@@ -160,7 +160,7 @@ it('shows a comment between its ancestors and its replies, wherever it stands', 
   expect(own.totalPages).toBeGreaterThan(1);
 });
 
-it('spares a reader what the people whom they have blocked say', async () => {
+it('spares people what those whom they have blocked say, to others and to them', async () => {
   const theirs = await bo.say('You again.');
   const cy = as(await server.guest());
   const ids = async (reader: Person) => (await reader.table()).data.map(({ _id }) => _id);
@@ -168,6 +168,12 @@ it('spares a reader what the people whom they have blocked say', async () => {
   await cy.call(`users/${theirs._userId}/block`, {});
   expect(await ids(cy)).not.toContain(theirs._id);
   expect(await ids(ada)).toContain(theirs._id);
+
+  const mine = await ada.say('Leave me alone.');
+  await ada.call(`users/${theirs._userId}/block`, {});
+  expect((await bo.call(`userComments/${mine._id}/reply`, { content: 'No.' })).status).toBe(403);
+  expect((await bo.call('userFollowers', { _targetUserId: mine._userId })).status).toBe(403);
+  await ada.call(`users/${theirs._userId}/unblock`, {}, 'PUT');
 });
 
 it('knows the translations that came with a comment, and keeps one that was asked for', async () => {

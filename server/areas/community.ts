@@ -1,5 +1,5 @@
 import type { Store } from '../collections';
-import { follow, toggleMark, unfollow } from '../feeds/deeds';
+import { follow, leaveAlone, toggleMark, unfollow } from '../feeds/deeds';
 import { creatorPageFor } from '../feeds/reading';
 import { area } from '../kit/area';
 import { badRequest } from '../kit/errors';
@@ -61,6 +61,7 @@ export const community = area(({ get, post, put }) => {
     const { store } = call;
     if (_targetUserId === user._id) throw badRequest('Nobody can follow themselves.');
     store.users.need(_targetUserId);
+    leaveAlone(store, user._id, [_targetUserId]);
     if (!follow(store, user._id, _targetUserId)) return;
     notifyOfDeed(call, user, _targetUserId, {
       category: 'follow',

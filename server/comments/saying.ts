@@ -1,6 +1,7 @@
 import { COMMENT_MAX_CHARS } from '@/constants/comments';
 import type { CommentGif } from '@/types/comment';
 import type { Store } from '../collections';
+import { leaveAlone } from '../feeds/deeds';
 import type { Call } from '../kit/area';
 import type { Collection, Row } from '../kit/collection';
 import { badRequest, forbidden } from '../kit/errors';
@@ -36,6 +37,7 @@ export function say(call: Caller, about: About, { content, spoiler = false, gif 
   const { store, user } = call;
   const subject = subjectOf(call, about);
   if (subject.commentsDisabled) throw forbidden('The creator has turned off comments.');
+  leaveAlone(store, user._id, [subject._userId, parent?._userId]);
   if (parent?.contentDeleted) throw badRequest('This comment was deleted.');
   const depth = parent ? (parent.depth ?? 0) + 1 : 0;
   if (depth > MAX_DEPTH) throw badRequest('This thread is too deep to go on. Begin a new one.');
@@ -116,6 +118,7 @@ function tellOthers(call: Caller, comment: StoredComment, { creator, answered, t
   const tell = (id: string | undefined, category: 'comment' | 'mention', what: string) => {
     const reader = call.store.users.get(id);
     if (!reader || told.has(id)) return;
+    if (call.store.blocks.one({ _userId: reader._id, _targetUserId: call.user._id })) return;
     told.add(id);
     notify(call, reader as User, {
       category,

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text } from 'react-native';
+import { BodyContainer } from '@/components/kit/BodyContainer';
 import { palette } from '@/constants/palette';
 
 const PAGE = [
@@ -21,22 +22,23 @@ const PAGE = [
 export function DeleteMe() {
   const { t } = useTranslation();
   return (
-    <ScrollView style={styles.ground} contentContainerStyle={styles.page}>
-      {PAGE.map(([form, key]) => (
-        <Text
-          key={key}
-          accessibilityRole={form === 'title' || form === 'heading' ? 'header' : undefined}
-          style={[styles.text, form !== 'text' && styles[form]]}
-        >
-          {form === 'point' ? `• ${t(key)}` : t(key)}
-        </Text>
-      ))}
-    </ScrollView>
+    <BodyContainer avoidKeyboard={false}>
+      <ScrollView contentContainerStyle={styles.page}>
+        {PAGE.map(([form, key]) => (
+          <Text
+            key={key}
+            accessibilityRole={form === 'title' || form === 'heading' ? 'header' : undefined}
+            style={[styles.text, form !== 'text' && styles[form]]}
+          >
+            {form === 'point' ? `• ${t(key)}` : t(key)}
+          </Text>
+        ))}
+      </ScrollView>
+    </BodyContainer>
   );
 }
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: palette.navy[950] },
   page: { width: '100%', maxWidth: 640, alignSelf: 'center', gap: 12, padding: 24, paddingBottom: 64 },
   text: { color: palette.blueGray[100], fontSize: 16, lineHeight: 24 },
   title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 26, lineHeight: 34 },

@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { Children, Fragment, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
+import { webStyle } from '@/helpers/look/webStyle';
 import type { Glyph } from '@/types/glyph';
 import { GlyphIcon } from '../Glyph';
 import { Press } from '../Press';
@@ -111,6 +112,9 @@ const styles = StyleSheet.create({
     gap: 14,
     paddingHorizontal: 16,
     paddingVertical: 8,
+    borderRadius: 17,
+    // The group cuts off what lies around a row.
+    ...webStyle({ outlineOffset: -3 }),
   },
   off: { opacity: 0.5 },
   label: { flexGrow: 1, flexShrink: 1, fontSize: 16, lineHeight: 22 },

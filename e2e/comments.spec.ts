@@ -86,23 +86,32 @@ test('a guest answers, and keeps the words of a comment that needs an account', 
   await expect(field).toHaveValue('Only passing through');
 });
 
-test('somebody answers what is deleted in another tab meanwhile, and keeps their words', async ({
+test('somebody answers and mends what is deleted in another tab meanwhile, and keeps their words', async ({
   page: tab,
   context,
   server,
 }) => {
   const { token } = await signIn(tab, server, 'late');
   await playUndisturbed(tab);
-  const body = { _storylineId: story, content: 'Soon gone', spoiler: false };
-  const { _id } = (await server.call('userComments', { body, token })).body.data;
-  await tab.goto(page);
+  const quiet = idOf('storyline', 'ferrywoman');
+  const say = async (content: string) => {
+    const body = { _storylineId: quiet, content, spoiler: false };
+    return (await server.call('userComments', { body, token })).body.data._id;
+  };
+  const comments = [
+    { _id: await say('To be answered'), text: 'To be answered', action: 'Reply', field: 'Write a reply...' },
+    { _id: await say('To be mended'), text: 'To be mended', action: 'Edit', field: 'Please enter a comment' },
+  ];
+  await tab.goto(`/storylines/${quiet}?focusComments=true`);
   const other = await context.newPage();
-  await tab.getByText('Soon gone').locator('xpath=following::*[@aria-label="Reply"][1]').click();
-  await tab.getByPlaceholder('Write a reply...').fill('Wait, I know this one');
-  await other.goto(`/comments/${_id}`);
-  await other.getByRole('button', { name: 'Delete', exact: true }).click();
-  await expect(tab.getByRole('status').filter({ hasText: 'deleted while you were writing' })).toBeVisible();
-  await expect(tab.getByText('Wait, I know this one')).toBeVisible();
-  await tab.getByRole('button', { name: 'Discard' }).click();
-  await expect(tab.getByText('Wait, I know this one')).toHaveCount(0);
+  for (const { _id, text, action, field } of comments) {
+    await tab.getByText(text).locator(`xpath=following::*[@aria-label="${action}"][1]`).click();
+    await tab.getByPlaceholder(field).fill('Wait, I know this one');
+    await other.goto(`/comments/${_id}`);
+    await other.getByRole('button', { name: 'Delete', exact: true }).click();
+    await expect(tab.getByRole('status').filter({ hasText: 'deleted while you were writing' })).toBeVisible();
+    await expect(tab.getByText('Wait, I know this one')).toBeVisible();
+    await tab.getByRole('button', { name: 'Discard' }).click();
+    await expect(tab.getByText('Wait, I know this one')).toHaveCount(0);
+  }
 });

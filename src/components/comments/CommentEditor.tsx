@@ -6,9 +6,11 @@ import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { COMMENT_MAX_CHARS } from '@/constants/comments';
 import { palette } from '@/constants/palette';
+import { isGone } from '@/services/comments/actions';
 import type { UserComment } from '@/types/comment';
+import { LeftoverWords } from './LeftoverWords';
 import { MentionField } from './MentionField';
-import { useTalk } from './TalkContext';
+import { useHeldComment, useTalk } from './TalkContext';
 
 interface Props {
   comment: UserComment;
@@ -16,11 +18,14 @@ interface Props {
 }
 
 /** Where somebody finds better words for what they have just said. */
-export function CommentEditor({ comment: { _id, content, gif }, onDone }: Props) {
+export function CommentEditor({ comment, onDone }: Props) {
+  const { _id, content, gif } = comment;
   const { t } = useTranslation();
   const { comments } = useTalk();
   const { text, setText, forget } = useKeptText(`comment edit ${_id}`, content);
   const [isBusy, setBusy] = useState(false);
+  const hasWords = text.trim() !== '' && text !== content;
+  useHeldComment(_id, hasWords);
   const close = () => {
     forget();
     onDone();
@@ -32,6 +37,7 @@ export function CommentEditor({ comment: { _id, content, gif }, onDone }: Props)
     setBusy(false);
     if (isSaved) close();
   }
+  if (isGone(comment)) return hasWords ? <LeftoverWords text={text} onDiscard={close} /> : null;
   return (
     <View style={styles.box}>
       <MentionField

@@ -41,7 +41,7 @@ export function CommentItem({ comment, depth, maxDepth }: Props) {
   const isOwn = userId !== undefined && _userId === userId;
   const isPending = !isGone(comment) && Boolean(comment.pendingReview || (comment.hidden && isOwn));
   const offered = isUnsent(_id) ? [] : actionsFor(comment, { userId, creatorId, depth, maxDepth, now: openedAt });
-  const isEdited = open === 'edit' && isOwn;
+  const isEdited = open === 'edit' && (isOwn || isGone(comment));
 
   function act(action: CommentAction) {
     if (action === 'delete') void comments.remove(_id);
@@ -63,11 +63,10 @@ export function CommentItem({ comment, depth, maxDepth }: Props) {
           isByCreator={!comment.anonymous && Boolean(creatorId) && user?._id === creatorId}
         />
         {comment.commentType === 'tip' && <CommentGifts tip={comment.tip} />}
-        {isEdited ? (
-          <CommentEditor comment={comment} onDone={close} />
-        ) : (
+        {(!isEdited || isGone(comment)) && (
           <Body comment={comment} isOwn={isOwn} canTranslate={userId !== undefined && !isOwn} />
         )}
+        {isEdited && <CommentEditor comment={comment} onDone={close} />}
         {!comment.anonymous && !isGone(comment) && (
           <CommentActions
             comment={comment}

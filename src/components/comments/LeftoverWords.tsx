@@ -5,7 +5,7 @@ import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { copyAndSay } from '@/services/copyAndSay';
 
-/** What somebody was writing to a comment that was deleted meanwhile. */
+/** What somebody was writing at a comment that was deleted meanwhile. */
 export function LeftoverWords({ text, onDiscard }: { text: string; onDiscard: () => void }) {
   const { t } = useTranslation();
   return (

@@ -1,8 +1,7 @@
-import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { CommentForm } from './CommentForm';
 import { LeftoverWords } from './LeftoverWords';
-import { useTalk } from './TalkContext';
+import { useHeldComment, useTalk } from './TalkContext';
 import { useKeptWords } from './useKeptWords';
 
 interface Props {
@@ -19,7 +18,7 @@ export function ReplyForm({ id, isGone, onDone }: Props) {
   const kept = useKeptWords({ _parentCommentId: id });
   const { content } = kept.words;
   const hasWords = content.trim() !== '';
-  useEffect(() => (hasWords ? comments.hold(id) : undefined), [comments, id, hasWords]);
+  useHeldComment(id, hasWords);
   if (isGone) {
     if (!hasWords) return null;
     const discard = () => {

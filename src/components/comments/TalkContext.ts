@@ -1,4 +1,4 @@
-import { createContext, use, useSyncExternalStore } from 'react';
+import { createContext, use, useEffect, useSyncExternalStore } from 'react';
 import type { Comments } from '@/services/comments/comments';
 import type { TalkState } from '@/services/comments/state';
 
@@ -24,4 +24,10 @@ export function useTalkState<T>(select: (state: TalkState) => T): T {
   const { comments } = useTalk();
   const read = () => select(comments.get());
   return useSyncExternalStore(comments.subscribe, read, read);
+}
+
+/** While there are words of somebody's at a comment, it stays in its place. */
+export function useHeldComment(id: string, hasWords: boolean) {
+  const { comments } = useTalk();
+  useEffect(() => (hasWords ? comments.hold(id) : undefined), [comments, id, hasWords]);
 }

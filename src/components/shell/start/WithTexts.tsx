@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { hasAllTexts, loadAllTexts } from '@/config/i18n';
 
 const RETRY_MS = 3000;
+/** The browser's own page draws there that something is on its way (`public/index.html`): it needs no words for that. */
+const awaited: object = { dataSet: { awaited: true } };
 
 /** Holds a screen back until its words are there. Home has its own from the beginning. */
 export function WithTexts({ children }: { children: ReactNode }) {
@@ -21,22 +23,13 @@ export function WithTexts({ children }: { children: ReactNode }) {
     bring();
     return () => clearTimeout(retry);
   }, [isReady]);
-  return isReady ? children : null;
+  return isReady ? children : <View {...awaited} style={styles.page} />;
 }
-
-/** While it is empty, the browser's page shows there that something is on its way (`public/index.html`). */
-const awaited: object = { dataSet: { awaited: true } };
 
 /** For the navigators: every screen but the one that begins. */
 export const withTexts =
   (first: string) =>
   ({ route, children }: { route: { name: string }; children: React.ReactElement }) =>
-    route.name === first ? (
-      children
-    ) : (
-      <View {...awaited} style={styles.page}>
-        <WithTexts>{children}</WithTexts>
-      </View>
-    );
+    route.name === first ? children : <WithTexts>{children}</WithTexts>;
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -206,6 +206,20 @@ test('shuffled, every track of an unchanged queue is heard once', async () => {
   service.stop();
 });
 
+test('what the server refuses is said, and the music goes on', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const { service } = start();
+  await Promise.all([service.playQueue(songs('a', 9)), settle()]);
+  for (const play of [() => service.playCollection({ _id: 'gone', type: 'album' }), service.playRadio]) {
+    const message = `Out of tune ${play}`;
+    get.mockRejectedValueOnce({ status: 500, message });
+    await play();
+    expect(store.getState().app.snackbar).toMatchObject({ message, severity: 'error' });
+  }
+  expect(state()).toMatchObject({ queue: { length: 9 }, isPlaying: true });
+  service.stop();
+});
+
 test('the music ends with the sign-in, and visitors have their own', async () => {
   const { service } = start();
   store.dispatch(setCurrentUser({ _id: 'ada' } as UserProfile));

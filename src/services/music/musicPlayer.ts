@@ -4,6 +4,7 @@ import { otherTabs } from '@/helpers/device/otherTabs';
 import { isOffline, watchOnline } from '@/helpers/device/watchOnline';
 import { prepareMusicAudio } from '@/helpers/media/clip';
 import api from '@/helpers/net/api';
+import { whatFailed } from '@/helpers/net/whatFailed';
 import {
   closePlayer,
   selectCurrentTrack,
@@ -224,6 +225,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
         await service.playQueue(known.tracks, 0, collectionContext(collection));
       } catch (error) {
         console.error('[MusicPlayer] playCollection failed:', (error as Error).message);
+        say(whatFailed(error), 'error');
       } finally {
         isCollectionLoading = false;
       }
@@ -239,6 +241,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
         await service.playQueue(playableTracks(data?.tracks), 0, context);
       } catch (error) {
         console.error('[MusicPlayer] playRadio failed:', (error as Error).message);
+        say(whatFailed(error), 'error');
       } finally {
         isRadioLoading = false;
       }

@@ -33,7 +33,7 @@ export const collectionCard = (item: MusicPlaylist) => (
   <PlaylistCard
     item={item}
     onPress={({ _id }) => router.push(`/music/playlist/${_id}`)}
-    onPlay={collection => void MusicPlayerService.playCollection(collection)}
+    onPlay={MusicPlayerService.playCollection}
   />
 );
 export const idOfRecord = ({ _id }: { _id: string }) => _id;

@@ -90,10 +90,7 @@ function RailRow({ item }: { item: MusicPlaylist }) {
 }
 
 export function RowPlayButton({ item }: { item: MusicPlaylist }) {
-  const { press, ...look } = usePlayButton(
-    useIsPlayingFrom(item._id),
-    () => void MusicPlayerService.playCollection(item),
-  );
+  const { press, ...look } = usePlayButton(useIsPlayingFrom(item._id), () => MusicPlayerService.playCollection(item));
   return <PlayDisc {...look} title={item.title} onPress={press} size={28} />;
 }
 

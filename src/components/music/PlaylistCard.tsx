@@ -17,7 +17,7 @@ interface Props {
   item: MusicPlaylist;
   onPress?: (item: MusicPlaylist) => void;
   /** Begins its music; without it the card only leads on. */
-  onPlay?: (item: MusicPlaylist) => void;
+  onPlay?: (item: MusicPlaylist) => Promise<void>;
   width?: number;
 }
 
@@ -57,7 +57,7 @@ function PlayButton({
   top,
 }: {
   item: MusicPlaylist;
-  onPlay: (item: MusicPlaylist) => void;
+  onPlay: (item: MusicPlaylist) => Promise<void>;
   top: number;
 }) {
   const { press, ...look } = usePlayButton(useIsPlayingFrom(item._id), () => onPlay(item));

@@ -15,7 +15,7 @@ import { usePlayButton } from './usePlayButton';
 export function RadioCard({ radio }: { radio: NonNullable<MusicHome['radio']> }) {
   const { t } = useTranslation();
   const isOnAir = useAppSelector(({ player }) => player.context?.type === 'radio');
-  const { press, ...look } = usePlayButton(isOnAir, () => void MusicPlayerService.playRadio());
+  const { press, ...look } = usePlayButton(isOnAir, () => MusicPlayerService.playRadio());
   const title = radio.title || t('music.radio.title');
   const subtitle = t('music.radio.subtitle');
   return (

@@ -1,16 +1,15 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { BesideScope } from '@/components/kit/BesideScope';
+import { lazyPart } from '@/components/kit/lazyPart';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { LAYERS } from '@/constants/layers';
 import { palette } from '@/constants/palette';
 import type { ChatState } from '@/services/chat/chat';
 import { useChat, useChatState } from './ChatContext';
 
-const VisualNovel = lazy(() =>
-  import('@/components/storyMedia/novel/VisualNovel').then(({ VisualNovel: player }) => ({ default: player })),
-);
+const VisualNovel = lazyPart(async () => (await import('@/components/storyMedia/novel/VisualNovel')).VisualNovel);
 
 /** The visual novel that a reply has become: over the whole chat, or in the place beside the messages. */
 export function ChatVisualNovel({ besideWidth }: { besideWidth: number }) {

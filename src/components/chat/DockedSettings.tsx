@@ -1,6 +1,7 @@
-import { lazy, Suspense, useDeferredValue, useReducer } from 'react';
+import { Suspense, useDeferredValue, useReducer } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UnsavedScope } from '@/components/kit/form/unsavedScope';
+import { lazyPart } from '@/components/kit/lazyPart';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { setInlineSettingsOpen } from '@/redux/chatSlice';
@@ -8,9 +9,9 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { COLUMN_GROUND } from './colours';
 
 // Larger than the chat itself, and on most windows never shown beside it.
-const ChatSettingsModal = lazy(async () => ({
-  default: (await import('@/components/chatSettings/host/ChatSettingsModal')).ChatSettingsModal,
-}));
+const ChatSettingsModal = lazyPart(
+  async () => (await import('@/components/chatSettings/host/ChatSettingsModal')).ChatSettingsModal,
+);
 
 /** The settings beside the messages, on windows that have room for both. */
 export function DockedSettings({ chatId }: { chatId: string }) {

@@ -1,11 +1,12 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { View } from 'react-native';
+import { lazyPart } from '../lazyPart';
 import type { ChartPoint, LineChartProps } from './LineChart';
 
 type LineChartType = typeof import('./LineChart').LineChart;
 
-// `lazy` loses the component's own type parameter.
-const LineChart = lazy(async () => ({ default: (await import('./LineChart')).LineChart })) as unknown as LineChartType;
+// `lazyPart` loses the component's own type parameter.
+const LineChart = lazyPart(async () => (await import('./LineChart')).LineChart) as unknown as LineChartType;
 
 /** The line chart, whose drawing code comes with the first chart that is shown. Its place is kept meanwhile. */
 export function LazyLineChart<Item extends ChartPoint>(props: LineChartProps<Item>) {

@@ -1,15 +1,16 @@
-import { lazy, type ReactNode, Suspense, useEffect, useId, useRef, useState } from 'react';
+import { type ReactNode, Suspense, useEffect, useId, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, TextInput, type TextInputProps, type TextStyle, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import { GrowingTextInput } from '../GrowingTextInput';
+import { lazyPart } from '../lazyPart';
 import { Press } from '../Press';
 import { Field, type FieldProps } from './Field';
 import { useForm } from './formContext';
 import { PreviewToggle } from './PreviewToggle';
 import { TokenCount } from './TokenCount';
 
-const TextPreview = lazy(() => import('./TextPreview'));
+const TextPreview = lazyPart(async () => (await import('./TextPreview')).default);
 
 interface Props extends Omit<FieldProps, 'title' | 'action' | 'problemId' | 'style' | 'children'> {
   title?: string;

@@ -1,10 +1,10 @@
-import { lazy, Suspense, useState } from 'react';
+import { Suspense, useState } from 'react';
+import { lazyPart } from '@/components/kit/lazyPart';
 import type { PanelAnchor } from './useNotificationsPanel';
 
-const NotificationDropdown = lazy(async () => {
-  const { NotificationDropdown } = await import('@/components/notification/NotificationDropdown');
-  return { default: NotificationDropdown };
-});
+const NotificationDropdown = lazyPart(
+  async () => (await import('@/components/notification/NotificationDropdown')).NotificationDropdown,
+);
 
 interface Props {
   visible: boolean;

@@ -19,16 +19,21 @@ const anywhere = (open: (anchor?: PanelAnchor) => void) => open();
 export function useNotificationsPanel(measure: (open: (anchor?: PanelAnchor) => void) => void = anywhere) {
   const dispatch = useAppDispatch();
   const signedIn = useAppSelector(state => state.auth.user !== null);
+  // A page opened by its address does not know yet whose it is.
+  const isSettled = useAppSelector(state => state.auth.signInSettled);
   const requested = useAppSelector(state => state.app.openNotificationsPanel);
   const inView = useIsFocused();
   const [panel, setPanel] = useState<{ visible: boolean; anchorPosition?: PanelAnchor }>({ visible: false });
 
-  const open = useEffectEvent(() => measure(anchorPosition => setPanel({ visible: true, anchorPosition })));
+  const open = useEffectEvent(() => {
+    if (signedIn) measure(anchorPosition => setPanel({ visible: true, anchorPosition }));
+    else void askToSignIn();
+  });
   useEffect(() => {
-    if (!requested || !inView) return;
+    if (!requested || !inView || !isSettled) return;
     open();
     dispatch(setOpenNotificationsPanel(false));
-  }, [requested, inView, dispatch]);
+  }, [requested, inView, isSettled, dispatch]);
 
   const toggle = () => {
     if (signedIn) measure(anchorPosition => setPanel(({ visible }) => ({ visible: !visible, anchorPosition })));

@@ -152,7 +152,8 @@ test('signs out whoever will not show their second factor', async ({ page, serve
   await expect(page.getByText("Confirm It's You")).toBeVisible();
   await press(page, 'Close');
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  await press(page, /^Two-Factor/);
+  await expect(page.getByText('Sign in to change your settings.')).toBeVisible();
+  await press(page, 'Login');
   await expect(page.getByRole('dialog', { name: /Welcome/ })).toBeVisible();
 });
 

@@ -62,8 +62,12 @@ test("plays a story's music on from page to page, and obeys the keys of the syst
   await pressKey(page, 'previoustrack');
   await pressKey(page, 'play');
   await expect.poll(() => panel(page)).toBe('Lamps Going Out: playing');
-  await pressKey(page, 'seekto', 100_000);
-  await expect.poll(() => panel(page)).toBe(second);
+  // A song that is still on its way has no end to go to yet.
+  const goToEnd = async () => {
+    await pressKey(page, 'seekto', 100_000);
+    return panel(page);
+  };
+  await expect.poll(goToEnd).toBe(second);
 
   await page.goto(chat);
   await expect(ball).toBeVisible();

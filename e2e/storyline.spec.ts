@@ -25,7 +25,11 @@ function traveller(page: Page) {
       // On a busy machine the offer to be shown around comes before the first words are typed.
       const noThanks = button(page, 'No thanks');
       await page.addLocatorHandler(noThanks, () => noThanks.click());
-      await expect(page.getByRole('article')).toHaveCount(1);
+      await expect(async () => {
+        // It hides the story from whoever looks for it.
+        if (await noThanks.isVisible()) await noThanks.click();
+        await expect(page.getByRole('article')).toHaveCount(1, { timeout: 1000 });
+      }).toPass({ timeout: 60_000 });
       await page.getByRole('textbox', { name: 'Message' }).fill('I hold the lamp higher.');
       await way.press(button(page, 'Send message'));
       const turns = page.getByRole('article');

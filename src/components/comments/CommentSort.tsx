@@ -1,10 +1,10 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, type View } from 'react-native';
-import type { TriggerRect } from '@/components/kit/menuPlace';
+import { StyleSheet, Text } from 'react-native';
 import { OptionDropdown } from '@/components/kit/OptionDropdown';
 import { Press } from '@/components/kit/Press';
+import { useMoreMenu } from '@/components/kit/useMoreMenu';
 import { COMMENT_SORT_OPTIONS, type CommentSort as Sort } from '@/constants/comments';
 import { palette } from '@/constants/palette';
 
@@ -22,23 +22,21 @@ const options = COMMENT_SORT_OPTIONS.map(({ value, icon }) => ({
 /** In which order the comments stand. */
 export function CommentSort({ activeSort, onSortChange }: Props) {
   const { t } = useTranslation();
-  const button = useRef<View>(null);
-  const [place, setPlace] = useState<TriggerRect | null>(null);
+  const [isOpen, setOpen] = useState(false);
+  const { button, position, openMoreMenu } = useMoreMenu(() => setOpen(true));
   const { value, icon } = COMMENT_SORT_OPTIONS.find(option => option.value === activeSort) ?? COMMENT_SORT_OPTIONS[0];
-  const open = () =>
-    button.current?.measureInWindow((pageX, pageY, width, height) => setPlace({ pageX, pageY, width, height }));
   return (
     <>
-      <Press ref={button} accessibilityState={{ expanded: place !== null }} onPress={open} style={styles.button}>
+      <Press ref={button} accessibilityState={{ expanded: isOpen }} onPress={openMoreMenu} style={styles.button}>
         <MaterialIcons name={icon} size={16} color={palette.white} />
         <Text style={styles.text}>{t(`common.sort.${value}`)}</Text>
         <MaterialIcons name="arrow-drop-down" size={20} color={palette.white} />
       </Press>
       <OptionDropdown
-        visible={place !== null}
-        onClose={() => setPlace(null)}
+        visible={isOpen}
+        onClose={() => setOpen(false)}
         onSelect={sort => sort !== activeSort && onSortChange(sort)}
-        position={place}
+        position={position}
         anchor="right"
         options={options}
         selectedValue={value}

@@ -1,4 +1,5 @@
-import type { ClipStatus, MusicClip } from '@/helpers/media/clip.types';
+import type { ClipStatus } from '@/helpers/media/clip.types';
+import { createFakeClip } from '@/helpers/media/fakeClip';
 import api from '@/helpers/net/api';
 import { setCurrentUser } from '@/redux/authSlice';
 import { selectPlayer } from '@/redux/playerSlice';
@@ -36,30 +37,10 @@ const sent = (tracks: LeanTrack[]) => tracks.map(({ _id, url }) => ({ _id, songT
 
 /** The player over a clip that writes down what it is told; `sound` is what the clip says. */
 function start() {
-  const done: string[] = [];
-  let tell: (status: ClipStatus) => void = () => {};
-  const service = createMusicPlayer(events =>
-    createQueuePlayer(
-      events,
-      onStatus => {
-        tell = onStatus;
-        const note = (what: string) => (value?: unknown) => void done.push([what, value].filter(Boolean).join(' '));
-        return {
-          load: note('load'),
-          play: note('play'),
-          pause: note('pause'),
-          seekTo: note('seek'),
-          release: note('release'),
-          setVolume: note('volume'),
-          present: () => {},
-        } satisfies MusicClip;
-      },
-      () => 0,
-    ),
-  );
+  const { done, create, sound: tell } = createFakeClip();
+  const service = createMusicPlayer(events => createQueuePlayer(events, create, () => 0));
   const sound = async (status: Partial<ClipStatus> = {}) => {
-    const at = { isLoaded: true, isPlaying: true, currentTime: 1, duration: 60, isFinished: false, isFailed: false };
-    tell({ ...at, ...status });
+    tell({ duration: 60, ...status });
     await settle();
   };
   const end = () => sound({ isPlaying: false, isFinished: true, currentTime: 60 });

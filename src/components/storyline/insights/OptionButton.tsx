@@ -1,10 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, type View } from 'react-native';
-import type { TriggerRect } from '@/components/kit/menuPlace';
+import { StyleSheet, Text } from 'react-native';
 import { type DropdownOption, OptionDropdown } from '@/components/kit/OptionDropdown';
 import { Press } from '@/components/kit/Press';
+import { useMoreMenu } from '@/components/kit/useMoreMenu';
 import { palette } from '@/constants/palette';
 
 interface Props<Value> {
@@ -18,30 +18,28 @@ interface Props<Value> {
 /** Shows what is chosen, and opens the list of what else there is. */
 export function OptionButton<Value>({ label, options, value, onSelect }: Props<Value>) {
   const { t } = useTranslation();
-  const button = useRef<View>(null);
-  const [place, setPlace] = useState<TriggerRect | null>(null);
+  const [isOpen, setOpen] = useState(false);
+  const { button, position, openMoreMenu } = useMoreMenu(() => setOpen(true));
   const chosen = t(options.find(option => option.value === value)?.translationKey ?? '');
-  const open = () =>
-    button.current?.measureInWindow((pageX, pageY, width, height) => setPlace({ pageX, pageY, width, height }));
   return (
     <>
       <Press
         ref={button}
         label={`${label}: ${chosen}`}
-        accessibilityState={{ expanded: place !== null }}
-        onPress={open}
+        accessibilityState={{ expanded: isOpen }}
+        onPress={openMoreMenu}
         style={styles.button}
       >
         <Text numberOfLines={1} style={styles.text}>
           {chosen}
         </Text>
-        <Ionicons name={place ? 'caret-up' : 'caret-down'} size={12} color={palette.white} />
+        <Ionicons name={isOpen ? 'caret-up' : 'caret-down'} size={12} color={palette.white} />
       </Press>
       <OptionDropdown
-        visible={place !== null}
-        onClose={() => setPlace(null)}
+        visible={isOpen}
+        onClose={() => setOpen(false)}
         onSelect={onSelect}
-        position={place}
+        position={position}
         anchor="right"
         options={options}
         selectedValue={value}

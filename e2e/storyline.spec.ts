@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { creators } from '../server/world/creators';
 import { idOf } from '../server/world/ids';
 import { expect, expectAccessible, test } from './fixtures';
 import { signIn, signInAsGuest } from './people';
@@ -46,7 +47,10 @@ test('a first visit leads from home to the first reply in five presses, and late
   await page.setViewportSize({ width: 390, height: 844 });
   const way = traveller(page);
   await page.goto('/');
-  await way.press(page.getByRole('link', { name: /, Storylines, by / }).first());
+  // Other tests share this server, and put stories on it that have no opening.
+  const authors = creators.map(({ name }) => name).join('|');
+  const written = page.getByRole('link', { name: new RegExp(`, Storylines, by (${authors})\\b`) });
+  await way.press(written.first());
   await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
   await expectAccessible(page);
   const address = page.url().replace(/\?.*/, '');

@@ -45,14 +45,16 @@ test('falls silent when somebody else plays, and says so when it cannot play', a
 });
 
 test('greets each song once, with its first take', async () => {
+  jest.useFakeTimers();
   const { player, done } = start();
   const scenes = [scene('one', { status: 'complete' }), scene('two'), scene('three', { previewUrl: undefined })];
   player.greet(scenes);
   player.greet(scenes);
-  await new Promise(resolve => setTimeout(resolve, 60));
+  await jest.advanceTimersByTimeAsync(1000);
   expect(done.filter(what => what.startsWith('load'))).toEqual(['load two.mp3']);
   expect(player.getState().loaded).toBe(takeKey('two', 0));
   player.dispose();
+  jest.useRealTimers();
 });
 
 test('a song that takes over a quarter of an hour has failed', () => {

@@ -47,7 +47,11 @@ function begin(...answers: Answer[]) {
     },
   });
   purchases.open(checkout);
-  return { purchases, told, seen, rest: () => new Promise(resolve => setTimeout(resolve, 30)) };
+  /** Until everything has happened that waits for the clock. */
+  const rest = async () => {
+    for (let i = 0; i < 100; i++) await new Promise(setImmediate);
+  };
+  return { purchases, told, seen, rest };
 }
 
 const back = (status: string | null) => ({ orderId: 'o', provider: 'paypal' as const, status });

@@ -4,6 +4,7 @@ import { i18n, loadAllTexts } from '@/config/i18n';
 import { SITE } from '@/config/platform';
 import type { Layer } from '@/constants/layers';
 import { IS_WEB } from '@/constants/platform';
+import { untilHere } from '@/helpers/flow/untilHere';
 import { type RootState, useAppSelector } from '@/redux/store';
 import { say } from '@/services/ask';
 import { ageCheck, humanCheck, showSessionGate } from '@/services/auth/demands';
@@ -197,8 +198,6 @@ export function GlobalLayers({ layers = GLOBAL_LAYERS }: { layers?: readonly Glo
   return layers.map((layer, i) => <LazyLayer key={i} {...layer} />);
 }
 
-const RETRY_MS = 3000;
-
 function LazyLayer({
   layer,
   when = isAfterStart,
@@ -209,26 +208,16 @@ function LazyLayer({
 }: GlobalLayer) {
   const isWanted = useAppSelector(state => when(state) || (worksOffline && isAfterStart(state)));
   const [Content, setContent] = useState<ComponentType | null>(null);
-  const [failures, setFailures] = useState(0);
   useEffect(() => {
     if (!isWanted || Content) return;
-    let isCurrent = true;
-    let retry: ReturnType<typeof setTimeout>;
-    Promise.all([load(), isFirst || loadAllTexts()]).then(
-      ([component]) => isCurrent && setContent(() => component),
-      error => {
+    return untilHere(() => Promise.all([load(), isFirst || loadAllTexts()]), {
+      onHere: ([component]) => setContent(() => component),
+      onFailure: error => {
         console.error(`The layer "${layer}" could not be loaded:`, error);
-        // Once, however often it is tried again.
-        if (!failures) onFailure();
-        // What was asked for may still be wanted when there is a connection again.
-        if (isCurrent) retry = setTimeout(() => setFailures(failures + 1), RETRY_MS);
+        onFailure();
       },
-    );
-    return () => {
-      isCurrent = false;
-      clearTimeout(retry);
-    };
-  }, [isWanted, Content, failures, layer, load, isFirst]);
+    });
+  }, [isWanted, Content, layer, load, isFirst, onFailure]);
 
   if (!Content) return null;
   return (

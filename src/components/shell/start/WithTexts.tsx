@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { hasAllTexts, loadAllTexts } from '@/config/i18n';
+import { untilHere } from '@/helpers/flow/untilHere';
 
-const RETRY_MS = 3000;
 /** The browser's own page draws there that something is on its way (`public/index.html`): it needs no words for that. */
 const awaited: object = { dataSet: { awaited: true } };
 
@@ -10,18 +10,7 @@ const awaited: object = { dataSet: { awaited: true } };
 export function WithTexts({ children }: { children: ReactNode }) {
   const [isReady, setReady] = useState(hasAllTexts);
   useEffect(() => {
-    if (isReady) return;
-    let retry: ReturnType<typeof setTimeout>;
-    const bring = () => {
-      loadAllTexts().then(
-        () => setReady(true),
-        () => {
-          retry = setTimeout(bring, RETRY_MS);
-        },
-      );
-    };
-    bring();
-    return () => clearTimeout(retry);
+    if (!isReady) return untilHere(loadAllTexts, { onHere: () => setReady(true) });
   }, [isReady]);
   return isReady ? children : <View {...awaited} style={styles.page} />;
 }

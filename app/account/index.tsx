@@ -1,1 +1,1 @@
-export { LinkProviders as default } from '@/components/auth/LinkProviders';
+export { LinkProviders as default } from '@/components/auth/link/LinkProviders';

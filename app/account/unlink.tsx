@@ -1,1 +1,1 @@
-export { UnlinkProviders as default } from '@/components/auth/UnlinkProviders';
+export { UnlinkProviders as default } from '@/components/auth/link/UnlinkProviders';

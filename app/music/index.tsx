@@ -1,1 +1,1 @@
-export { MusicHubScreen as default } from '@/components/music/MusicHubScreen';
+export { MusicHubScreen as default } from '@/components/music/hub/MusicHubScreen';

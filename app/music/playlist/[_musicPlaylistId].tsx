@@ -1,1 +1,1 @@
-export { MusicPlaylistScreen as default } from '@/components/music/MusicPlaylistScreen';
+export { MusicPlaylistScreen as default } from '@/components/music/playlist/MusicPlaylistScreen';

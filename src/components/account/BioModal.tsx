@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { DialogForm, FormDialog } from '@/components/kit/FormDialog';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { useSending } from '@/components/kit/form/useSending';
+import { DialogForm, FormDialog } from '@/components/kit/modal/FormDialog';
 import { SubmitButton } from '@/components/kit/SubmitButton';
 import { MAX_BIO_LENGTH } from '@/constants/account';
 import { useAppSelector } from '@/redux/store';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Linking, Text } from 'react-native';
-import { FormDialog } from '@/components/kit/FormDialog';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { notices } from '@/components/kit/form/notices';
+import { FormDialog } from '@/components/kit/modal/FormDialog';
 import { Press } from '@/components/kit/Press';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { say } from '@/services/ask';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { SettingGroup, SettingRow } from '@/components/kit/form/SettingRow';
-import { InfoModal } from '@/components/kit/InfoModal';
+import { InfoModal } from '@/components/kit/modal/InfoModal';
 import { SignInScene } from '@/components/kit/SignInScene';
 import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';

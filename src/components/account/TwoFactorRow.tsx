@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { type ComponentProps, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { TwoFactorModal } from '@/components/auth/TwoFactorModal';
+import { TwoFactorModal } from '@/components/auth/twoFactor/TwoFactorModal';
 import { Press } from '@/components/kit/Press';
 import { useRecord } from '@/components/kit/useRecord';
 import { palette } from '@/constants/palette';

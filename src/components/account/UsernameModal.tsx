@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
-import { DialogForm, FormDialog } from '@/components/kit/FormDialog';
-import { FormField } from '@/components/kit/FormField';
+import { FormField } from '@/components/kit/form/FormField';
 import { notices } from '@/components/kit/form/notices';
 import { useFields } from '@/components/kit/form/useFields';
 import { useSending } from '@/components/kit/form/useSending';
+import { DialogForm, FormDialog } from '@/components/kit/modal/FormDialog';
 import { SubmitButton } from '@/components/kit/SubmitButton';
 import type { Check } from '@/helpers/identity/formChecks';
 import { useAppSelector } from '@/redux/store';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, type TextInput, View } from 'react-native';
-import { GrowingTextInput } from '@/components/kit/GrowingTextInput';
+import { GrowingTextInput } from '@/components/kit/form/GrowingTextInput';
 import { IconButton } from '@/components/kit/IconButton';
 import { besideField, onEnter, putKeyboardAway, resumeWriting } from '@/components/kit/keyboard/writingHands';
 import { palette } from '@/constants/palette';

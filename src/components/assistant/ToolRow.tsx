@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { FoldHeader } from '@/components/kit/FoldHeader';
+import { FoldHeader } from '@/components/kit/look/FoldHeader';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { startCase } from '@/helpers/text/words';

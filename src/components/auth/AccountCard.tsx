@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { FramedCard } from '@/components/kit/FramedCard';
+import { FramedCard } from '@/components/kit/look/FramedCard';
 import { SignInScene } from '@/components/kit/SignInScene';
 import { Spinner } from '@/components/kit/Spinner';
 import { gradients } from '@/constants/palette';

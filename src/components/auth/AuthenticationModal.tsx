@@ -5,9 +5,9 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { askToLeaveGuest, endGuestQuestion, leavesGuest } from '@/services/auth/leaveGuest';
 import { AuthSheet } from './AuthSheet';
 import { LoginForm } from './LoginForm';
-import { MfaForm } from './MfaForm';
 import { RegisterForm } from './RegisterForm';
 import { SocialForm } from './SocialForm';
+import { MfaForm } from './twoFactor/MfaForm';
 import { type AuthMode, useAuthDialog } from './useAuthDialog';
 
 /** The one dialog in which people sign in or make an account. */

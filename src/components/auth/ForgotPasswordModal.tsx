@@ -2,8 +2,8 @@ import { router } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Form } from '@/components/kit/Form';
-import { FormField } from '@/components/kit/FormField';
+import { Form } from '@/components/kit/form/Form';
+import { FormField } from '@/components/kit/form/FormField';
 import { SubmitButton } from '@/components/kit/SubmitButton';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
@@ -11,8 +11,8 @@ import { hideForgotPasswordModal, showAuthModal } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { say } from '@/services/ask';
 import { AuthSheet } from './AuthSheet';
+import { useBotCheck } from './checks/useBotCheck';
 import { TextLink } from './TextLink';
-import { useBotCheck } from './useBotCheck';
 
 /** Sends somebody a code with which they set a new password. */
 export function ForgotPasswordModal() {

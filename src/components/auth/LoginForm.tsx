@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Form } from '@/components/kit/Form';
-import { FormField } from '@/components/kit/FormField';
+import { Form } from '@/components/kit/form/Form';
+import { FormField } from '@/components/kit/form/FormField';
 import { SubmitButton } from '@/components/kit/SubmitButton';
 import { showForgotPasswordModal } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';

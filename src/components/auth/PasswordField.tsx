@@ -1,5 +1,5 @@
 import { type ComponentProps, useState } from 'react';
-import { FormField } from '@/components/kit/FormField';
+import { FormField } from '@/components/kit/form/FormField';
 
 type Props = Omit<ComponentProps<typeof FormField>, 'eye'> & {
   /** What the eye shows and hides, for a screen reader. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
-import { Form } from '@/components/kit/Form';
+import { Form } from '@/components/kit/form/Form';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { SubmitButton } from '@/components/kit/SubmitButton';
 import { LAYERS } from '@/constants/layers';

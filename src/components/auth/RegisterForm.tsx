@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
-import { Form } from '@/components/kit/Form';
-import { FormField } from '@/components/kit/FormField';
+import { Form } from '@/components/kit/form/Form';
+import { FormField } from '@/components/kit/form/FormField';
 import { SubmitButton } from '@/components/kit/SubmitButton';
 import { palette } from '@/constants/palette';
-import { CodeField } from './CodeField';
 import { PasswordField } from './PasswordField';
 import { TextLink } from './TextLink';
+import { CodeField } from './twoFactor/CodeField';
 import type { AuthDialog } from './useAuthDialog';
 
 export function RegisterForm({ form, botCheck, codeSentTo, isSendingCode, isBlocked, isBusy, ...dialog }: AuthDialog) {

@@ -9,8 +9,8 @@ import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
 import { answerDemands } from '@/services/auth/demands';
 import type { UserProfile } from '@/types/user';
-import { AgeVerificationModal } from './AgeVerificationModal';
-import { HumanCheckModal } from './HumanCheckModal';
+import { AgeVerificationModal } from './checks/AgeVerificationModal';
+import { HumanCheckModal } from './checks/HumanCheckModal';
 
 jest.mock('expo-router', () => ({ usePathname: () => '/' }));
 jest.mock('expo-web-browser', () => ({ openBrowserAsync: jest.fn() }));
@@ -18,7 +18,7 @@ jest.mock('@/helpers/net/api', () => ({ api: { post: jest.fn(), get: jest.fn() }
 
 // What the browser's check would say.
 const widget = { onToken: (_token: string | null) => {} };
-jest.mock('./TurnstileWidget', () => ({
+jest.mock('./checks/TurnstileWidget', () => ({
   TurnstileWidget: (props: typeof widget) => {
     widget.onToken = props.onToken;
     return null;

@@ -10,9 +10,9 @@ import { say } from '@/services/ask';
 import { account } from '@/services/auth/account';
 import { EMAIL_CHECKS, LOGIN_CHECKS, REGISTER_CHECKS, TYPED_CHECKS } from '@/services/auth/accountChecks';
 import type { LoginResult, MfaChallenge } from '@/types/signIn';
-import { useBotCheck } from './useBotCheck';
+import { useBotCheck } from './checks/useBotCheck';
+import { useMfaChallenge } from './twoFactor/useMfaChallenge';
 import { useEmailVerification } from './useEmailVerification';
-import { useMfaChallenge } from './useMfaChallenge';
 import { useSocialAuth } from './useSocialAuth';
 
 export type AuthMode = 'social' | 'login' | 'register' | 'mfa';

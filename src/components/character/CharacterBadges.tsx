@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { BadgeChip } from '@/components/detail/BadgeChip';
 import { GlyphIcon } from '@/components/kit/Glyph';
-import { InfoModal } from '@/components/kit/InfoModal';
+import { InfoModal } from '@/components/kit/modal/InfoModal';
 import { palette } from '@/constants/palette';
 import { AMBER, visibilityGlyph, visibilityKey } from '@/services/storyline/badges';
 import type { Character } from '@/types/character';

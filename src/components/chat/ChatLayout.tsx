@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CHAT_LAYERS } from '@/components/chatDialogs/chatLayers';
 import { VovoruvAzuvOverlay } from '@/components/dice/VovoruvAzuvOverlay';
 import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
-import { PobbinLoader } from '@/components/kit/PobbinLoader';
+import { PobbinLoader } from '@/components/kit/look/PobbinLoader';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { GlobalLayers } from '@/components/shell/GlobalLayers';
 import { SplitPanel } from '@/components/storyMedia/SplitPanel';

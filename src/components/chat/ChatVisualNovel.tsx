@@ -1,8 +1,8 @@
 import { Suspense } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { BesideScope } from '@/components/kit/BesideScope';
 import { lazyPart } from '@/components/kit/lazyPart';
+import { BesideScope } from '@/components/kit/modal/BesideScope';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { LAYERS } from '@/constants/layers';
 import { palette } from '@/constants/palette';

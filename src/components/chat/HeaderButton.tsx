@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
+import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Press } from '@/components/kit/Press';
-import { TransitionView } from '@/components/kit/TransitionView';
 
 export const SHADE_MS = 500;
 

@@ -2,8 +2,8 @@ import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-lis
 import { type RefObject, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Spinner } from '@/components/kit/Spinner';
-import { TransitionView } from '@/components/kit/TransitionView';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useScrollEmitter, useScrolledBottom } from '@/components/layout/ScrollProvider';
 import { MessageCard } from '@/components/message/MessageCard';

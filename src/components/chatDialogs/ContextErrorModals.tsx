@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
+import { useNamedModal } from '@/components/kit/modal/useNamedModal';
 import { PillButton } from '@/components/kit/PillButton';
-import { useNamedModal } from '@/components/kit/useNamedModal';
 import { GuideCard } from './GuideCard';
 import { openModelPicker } from './openModelPicker';
 

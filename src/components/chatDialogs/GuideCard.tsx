@@ -2,14 +2,14 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps, ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { AnimatedModal } from '@/components/kit/AnimatedModal';
-import { FramedCard } from '@/components/kit/FramedCard';
 import { IconButton } from '@/components/kit/IconButton';
 import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
-import { motion } from '@/components/kit/motion';
+import { FramedCard } from '@/components/kit/look/FramedCard';
+import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
+import { motion } from '@/components/kit/motion/motion';
+import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
-import { TransitionView } from '@/components/kit/TransitionView';
 import { gradients, palette } from '@/constants/palette';
 import { RENVI_ASPECT, type RenviEmotion, renviEmotion } from '@/constants/renvi';
 

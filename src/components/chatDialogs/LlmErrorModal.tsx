@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useNamedModal } from '@/components/kit/modal/useNamedModal';
 import { PillButton } from '@/components/kit/PillButton';
-import { useNamedModal } from '@/components/kit/useNamedModal';
 import { useRecord } from '@/components/kit/useRecord';
 import { palette } from '@/constants/palette';
 import { api, asApiError, globalApi } from '@/helpers/net/api';

@@ -1,12 +1,12 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useNamedModal } from '@/components/kit/modal/useNamedModal';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { Spinner } from '@/components/kit/Spinner';
-import { useNamedModal } from '@/components/kit/useNamedModal';
 import { palette } from '@/constants/palette';
 import type { ModalRequest } from '@/types/requests';
 import { useResponseOptions } from './useResponseOptions';

@@ -1,9 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { useNamedModal } from '@/components/kit/modal/useNamedModal';
 import { Press } from '@/components/kit/Press';
 import { ReusableModal } from '@/components/kit/ReusableModal';
-import { useNamedModal } from '@/components/kit/useNamedModal';
 import { palette } from '@/constants/palette';
 import { closeModal } from '@/services/ask';
 import { pinkSheet } from './pinkSheet';

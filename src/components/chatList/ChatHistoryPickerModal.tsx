@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { FailedScene } from '@/components/kit/FailedScene';
+import { SearchField } from '@/components/kit/form/SearchField';
 import { ListFooter } from '@/components/kit/lists/ListFooter';
 import { ReusableModal } from '@/components/kit/ReusableModal';
-import { SearchField } from '@/components/kit/SearchField';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import type { ArchiveStatus, ChatHistory, ChatInfo } from '@/types/chat';

@@ -1,5 +1,5 @@
+import { useSearchText } from '@/components/kit/form/useSearchText';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
-import { useSearchText } from '@/components/kit/useSearchText';
 import { PAGE_SIZE_SM } from '@/constants/lists';
 import { globalApi } from '@/helpers/net/api';
 import { isCanceled } from '@/helpers/net/apiTypes';

@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 import { useState } from 'react';
+import { useSearchText } from '@/components/kit/form/useSearchText';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
-import { useSearchText } from '@/components/kit/useSearchText';
 import { i18n } from '@/config/i18n';
 import { PAGE_SIZE_SM } from '@/constants/lists';
 import { api } from '@/helpers/net/api';

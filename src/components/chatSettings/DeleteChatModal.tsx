@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
+import type { GradientColors } from '@/components/kit/look/Rimmed';
 import { ReusableModal } from '@/components/kit/ReusableModal';
-import type { GradientColors } from '@/components/kit/Rimmed';
 import { palette } from '@/constants/palette';
 
 interface Props {

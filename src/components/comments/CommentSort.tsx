@@ -2,9 +2,9 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
-import { OptionDropdown } from '@/components/kit/OptionDropdown';
+import { OptionDropdown } from '@/components/kit/menu/OptionDropdown';
+import { useMoreMenu } from '@/components/kit/menu/useMoreMenu';
 import { Press } from '@/components/kit/Press';
-import { useMoreMenu } from '@/components/kit/useMoreMenu';
 import { COMMENT_SORT_OPTIONS, type CommentSort as Sort } from '@/constants/comments';
 import { palette } from '@/constants/palette';
 

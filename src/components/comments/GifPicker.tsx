@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { SearchField } from '@/components/kit/form/SearchField';
+import { useSearchText } from '@/components/kit/form/useSearchText';
 import { FailedLine, ListFooter } from '@/components/kit/lists/ListFooter';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { ReusableModal } from '@/components/kit/ReusableModal';
-import { SearchField } from '@/components/kit/SearchField';
 import { Spinner } from '@/components/kit/Spinner';
-import { useSearchText } from '@/components/kit/useSearchText';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import type { CommentGif } from '@/types/comment';

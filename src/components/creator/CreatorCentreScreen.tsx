@@ -9,9 +9,9 @@ import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-nati
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DocumentModal } from '@/components/document/DocumentModal';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { LinearGradientText } from '@/components/kit/LinearGradientText';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { usePull } from '@/components/kit/lists/usePull';
+import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { Picture } from '@/components/kit/Picture';
 import { useReturn } from '@/components/kit/useReturn';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { GlyphIcon } from '@/components/kit/Glyph';
-import { InfoModal } from '@/components/kit/InfoModal';
+import { InfoModal } from '@/components/kit/modal/InfoModal';
 import { palette } from '@/constants/palette';
 
 const FEATURES = ['book-open-variant', 'account-group', 'lightning-bolt', 'infinity'] as const;

@@ -5,10 +5,10 @@ import like from '@assets/LikeButton-Trans.png';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import type { GradientColors } from '@/components/kit/look/Rimmed';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
-import type { GradientColors } from '@/components/kit/Rimmed';
 import { gradients, palette } from '@/constants/palette';
 import type { BottomBarArgs, DetailKind } from '@/types/detailPage';
 

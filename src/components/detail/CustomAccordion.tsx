@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LinearGradientText } from '@/components/kit/LinearGradientText';
+import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { Press } from '@/components/kit/Press';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { gradients, palette } from '@/constants/palette';

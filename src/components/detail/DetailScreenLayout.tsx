@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { useMoreMenu } from '@/components/kit/useMoreMenu';
+import { useMoreMenu } from '@/components/kit/menu/useMoreMenu';
 import { ContentViewportProvider } from '@/components/kit/video/ContentViewport';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { ScrollProvider } from '@/components/layout/ScrollProvider';

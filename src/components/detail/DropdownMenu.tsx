@@ -1,8 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { type ReactElement, useRef } from 'react';
-import type { TriggerRect } from '@/components/kit/menuPlace';
-import { OptionDropdown } from '@/components/kit/OptionDropdown';
+import type { TriggerRect } from '@/components/kit/menu/menuPlace';
+import { OptionDropdown } from '@/components/kit/menu/OptionDropdown';
 import { palette } from '@/constants/palette';
 import { IS_IOS } from '@/constants/platform';
 import { useAppSelector } from '@/redux/store';

@@ -4,7 +4,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { InfoModal } from '@/components/kit/InfoModal';
+import { InfoModal } from '@/components/kit/modal/InfoModal';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { formatCompactNumber } from '@/helpers/text/format';

@@ -3,7 +3,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { getCategoryTheme } from '@/components/feed/categoryTheme';
-import { underWhite } from '@/components/kit/legible';
+import { underWhite } from '@/components/kit/look/legible';
 import { Press } from '@/components/kit/Press';
 import { TAG_LIST_HEIGHT } from '@/constants/measures';
 import { gradients, palette } from '@/constants/palette';

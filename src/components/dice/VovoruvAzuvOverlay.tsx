@@ -1,12 +1,12 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
-import { BesideScope } from '@/components/kit/BesideScope';
 import { IconButton } from '@/components/kit/IconButton';
-import { motion } from '@/components/kit/motion';
+import { BesideScope } from '@/components/kit/modal/BesideScope';
+import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
+import { motion } from '@/components/kit/motion/motion';
+import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Picture } from '@/components/kit/Picture';
-import { TransitionView } from '@/components/kit/TransitionView';
-import { useAndroidHardwareBack } from '@/components/kit/useAndroidHardwareBack';
 import { LAYERS } from '@/constants/layers';
 import { palette } from '@/constants/palette';
 import { glowStyle, gradientStyle } from '@/helpers/look/gradientStyle';

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { MenuButton } from '@/components/kit/MenuButton';
+import { MenuButton } from '@/components/kit/menu/MenuButton';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { timeAgo } from '@/helpers/text/dates';

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Thumb } from '@/components/kit/look/Thumb';
 import { Press } from '@/components/kit/Press';
-import { Thumb } from '@/components/kit/Thumb';
 import { palette } from '@/constants/palette';
 import { isRunning } from '@/services/generation/createJobs';
 import type { GenerationModel } from '@/types/media';

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
-import { underWhite } from './legible';
+import { underWhite } from './look/legible';
 import { Press } from './Press';
 
 interface Props {

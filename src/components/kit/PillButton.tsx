@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { gradients, palette } from '@/constants/palette';
+import { type GradientColors, type GradientLocations, Rimmed } from './look/Rimmed';
 import { Press } from './Press';
-import { type GradientColors, type GradientLocations, Rimmed } from './Rimmed';
 import { Spinner } from './Spinner';
 
 type Props = {

@@ -16,14 +16,14 @@ import { LAYERS } from '@/constants/layers';
 import { CONSTRAINED_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { DESKTOP_READY_ROUTES } from '@/constants/routes';
-import { ModalScope } from './ModalScope';
+import { ModalScope } from './modal/ModalScope';
+import { useAndroidHardwareBack } from './modal/useAndroidHardwareBack';
 import { SheetButtons, type SheetButtonsProps } from './sheet/SheetButtons';
 import { SheetHeader } from './sheet/SheetHeader';
 import { RIM, type SheetLook, SheetPanel } from './sheet/SheetPanel';
 import { ModalScrollLockContext, useModalScrollLock } from './sheet/scrollLock';
 import { KeyboardSpace, SheetBackdrop, SheetFrame, SheetGrip, useSheetMotion } from './sheet/sheetMotion';
 import { contentTop, dialogWidth, isWidePage, sheetStops } from './sheet/sheetRules';
-import { useAndroidHardwareBack } from './useAndroidHardwareBack';
 
 export { ModalScrollLockContext, useModalScrollLock };
 

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { AnimatedModal } from '@/components/kit/AnimatedModal';
-import { FramedCard } from '@/components/kit/FramedCard';
+import { FramedCard } from '@/components/kit/look/FramedCard';
+import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
 import { PillButton } from '@/components/kit/PillButton';
 import { gradients, palette } from '@/constants/palette';
 import { AlertText } from './AlertText';

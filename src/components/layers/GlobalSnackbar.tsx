@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Press } from '@/components/kit/Press';
-import { TransitionView } from '@/components/kit/TransitionView';
 import { palette } from '@/constants/palette';
 import { hideSnackbar } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { AnimatedModal } from '@/components/kit/AnimatedModal';
-import { PobbinLoader } from '@/components/kit/PobbinLoader';
+import { PobbinLoader } from '@/components/kit/look/PobbinLoader';
+import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 

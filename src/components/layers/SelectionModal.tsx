@@ -1,8 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { AnimatedModal } from '@/components/kit/AnimatedModal';
-import { FramedCard } from '@/components/kit/FramedCard';
+import { FramedCard } from '@/components/kit/look/FramedCard';
+import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
 import { Press } from '@/components/kit/Press';
 import { gradients, palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';

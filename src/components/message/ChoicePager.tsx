@@ -1,6 +1,6 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
-import { usePageTurn } from '@/components/kit/usePageTurn';
+import { usePageTurn } from '@/components/kit/motion/usePageTurn';
 import type { MessageChoice } from '@/types/message';
 import { useRowWidth } from './useRowWidth';
 

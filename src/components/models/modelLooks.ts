@@ -1,4 +1,4 @@
-import type { GradientColors } from '@/components/kit/Rimmed';
+import type { GradientColors } from '@/components/kit/look/Rimmed';
 import { palette } from '@/constants/palette';
 import type { LlmHealth, LlmModel } from '@/types/llm';
 

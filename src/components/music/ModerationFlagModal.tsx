@@ -1,8 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { AnimatedModal } from '@/components/kit/AnimatedModal';
-import { FramedCard } from '@/components/kit/FramedCard';
+import { FramedCard } from '@/components/kit/look/FramedCard';
+import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
 import { PillButton } from '@/components/kit/PillButton';
 import { Portal } from '@/components/layout/Portal';
 import { LAYERS } from '@/constants/layers';

@@ -13,13 +13,13 @@ import { MusicPlayerService } from '@/services/music/musicPlayer';
 import { musicNsfwParams } from '@/services/music/session';
 import type { LeanTrack } from '@/types/player';
 import { Cover, RadioCover } from './Cover';
+import type { MusicHome } from './hub/shelves';
 import { MusicFrame } from './MusicFrame';
 import { MusicRow } from './MusicRow';
 import { NothingHere } from './NothingHere';
 import { PageBack } from './PageBack';
 import { PlayDisc } from './PlayDisc';
 import { SongOptions } from './SongOptions';
-import type { MusicHome } from './shelves';
 
 /** The endless station: what it plays, has played and will play. */
 export function MusicRadioScreen() {

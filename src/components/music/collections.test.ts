@@ -2,8 +2,8 @@ import '@/config/i18n';
 import { i18n } from '@/config/i18n';
 import type { MusicPlaylist } from '@/types/music';
 import { lengthText, releaseTypeLabel } from './collections';
+import { genreRows } from './hub/shelves';
 import { byLastChange, withHeard } from './recents';
-import { genreRows } from './shelves';
 
 it.each([
   [0, ''],

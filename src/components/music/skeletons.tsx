@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Skeleton } from '@/components/kit/Skeleton';
-import { CARD_TEXTS, PLAYLIST_CARD_WIDTH } from './PlaylistCard';
+import { CARD_TEXTS, PLAYLIST_CARD_WIDTH } from './playlist/PlaylistCard';
 
 export type CardShape = 'playlist' | 'artist';
 export const ARTIST_WIDTH = 112;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useAppSelector } from '@/redux/store';
 import { isCollection } from '@/services/music/tracks';
 import type { PlayerContext } from '@/types/player';
-import { readPlaylists } from './readPlaylists';
+import { readPlaylists } from './playlist/readPlaylists';
 import { byLastChange, withHeard } from './recents';
 import { createKeptRecord, useKeptRecord } from './useKeptRecord';
 

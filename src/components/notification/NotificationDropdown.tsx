@@ -5,7 +5,7 @@ import { FlatList, Modal, Pressable, StyleSheet, Text, View } from 'react-native
 import { FailedScene } from '@/components/kit/FailedScene';
 import { IconButton } from '@/components/kit/IconButton';
 import { ListFooter } from '@/components/kit/lists/ListFooter';
-import { useConfirmation } from '@/components/kit/useConfirmation';
+import { useConfirmation } from '@/components/kit/modal/useConfirmation';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { NOTIFICATION_PAGE_SIZE, SKELETON_DATA } from '@/constants/lists';
 import { gradients, palette } from '@/constants/palette';

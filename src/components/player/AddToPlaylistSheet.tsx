@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { CustomizeTextInput } from '@/components/kit/CustomizeTextInput';
+import { CustomizeTextInput } from '@/components/kit/form/CustomizeTextInput';
 import { IconButton } from '@/components/kit/IconButton';
 import { FailedLine } from '@/components/kit/lists/ListFooter';
 import { Press } from '@/components/kit/Press';

@@ -1,11 +1,11 @@
 import { useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { AnimatedModal } from '@/components/kit/AnimatedModal';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { IconButton } from '@/components/kit/IconButton';
-import type { TriggerRect } from '@/components/kit/menuPlace';
-import { PanelFrame } from '@/components/kit/PanelFrame';
+import type { TriggerRect } from '@/components/kit/menu/menuPlace';
+import { PanelFrame } from '@/components/kit/menu/PanelFrame';
+import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
 import { Portal } from '@/components/layout/Portal';

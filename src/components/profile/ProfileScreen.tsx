@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BindAccountModal } from '@/components/auth/BindAccountModal';
+import { BindAccountModal } from '@/components/auth/link/BindAccountModal';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';

@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { type ComponentProps, useRef } from 'react';
-import type { TriggerRect } from '@/components/kit/menuPlace';
-import { OptionDropdown } from '@/components/kit/OptionDropdown';
+import type { TriggerRect } from '@/components/kit/menu/menuPlace';
+import { OptionDropdown } from '@/components/kit/menu/OptionDropdown';
 import { palette } from '@/constants/palette';
 import { IS_IOS } from '@/constants/platform';
 import { hasScreen } from '@/constants/screens';

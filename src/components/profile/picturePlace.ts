@@ -1,4 +1,4 @@
-import type { TriggerRect } from '@/components/kit/menuPlace';
+import type { TriggerRect } from '@/components/kit/menu/menuPlace';
 
 export const PICTURE_MENU = { width: 260, height: 236 };
 const EDGE = 8;

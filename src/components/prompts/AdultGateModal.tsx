@@ -4,10 +4,10 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { ModalScope } from '@/components/kit/ModalScope';
+import { ModalScope } from '@/components/kit/modal/ModalScope';
+import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
-import { useAndroidHardwareBack } from '@/components/kit/useAndroidHardwareBack';
 import { SITE, SITE_NAME } from '@/config/platform';
 import { palette } from '@/constants/palette';
 

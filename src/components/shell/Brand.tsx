@@ -1,7 +1,7 @@
 import logo from '@assets/vesk/CaldewynLogoIcon.png';
 import icon from '@assets/vesk/icon.png';
 import { StyleSheet, View } from 'react-native';
-import { LinearGradientText } from '@/components/kit/LinearGradientText';
+import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { Picture } from '@/components/kit/Picture';
 import { IS_VESK, SITE, SITE_NAME } from '@/config/platform';
 

@@ -112,12 +112,12 @@ const GLOBAL_LAYERS: readonly GlobalLayer[] = [
   {
     layer: 'auth',
     when: ({ app }) => app.bindAccountModalVisible,
-    load: async () => (await import('@/components/auth/BindAccountModal')).GlobalBindAccountModal,
+    load: async () => (await import('@/components/auth/link/BindAccountModal')).GlobalBindAccountModal,
   },
   {
     layer: 'auth',
     when: ({ app }) => app.demands.secondFactor,
-    load: async () => (await import('@/components/auth/SessionMfaGate')).SessionMfaGate,
+    load: async () => (await import('@/components/auth/twoFactor/SessionMfaGate')).SessionMfaGate,
     onFailure: () => showSessionGate(false),
   },
   {
@@ -147,13 +147,13 @@ const GLOBAL_LAYERS: readonly GlobalLayer[] = [
   {
     layer: 'gate',
     when: ({ app }) => app.demands.humanCheck,
-    load: async () => (await import('@/components/auth/HumanCheckModal')).HumanCheckModal,
+    load: async () => (await import('@/components/auth/checks/HumanCheckModal')).HumanCheckModal,
     onFailure: () => humanCheck.end(false),
   },
   {
     layer: 'gate',
     when: ({ app }) => app.demands.ageCheck,
-    load: async () => (await import('@/components/auth/AgeVerificationModal')).AgeVerificationModal,
+    load: async () => (await import('@/components/auth/checks/AgeVerificationModal')).AgeVerificationModal,
     onFailure: () => ageCheck.end(false),
   },
   {
@@ -190,7 +190,7 @@ const GLOBAL_LAYERS: readonly GlobalLayer[] = [
   {
     layer: 'lock',
     when: () => !IS_WEB,
-    load: async () => (await import('@/components/auth/BiometricLockOverlay')).BiometricLockOverlay,
+    load: async () => (await import('@/components/auth/checks/BiometricLockOverlay')).BiometricLockOverlay,
   },
 ];
 

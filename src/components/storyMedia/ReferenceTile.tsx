@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, Text, View } from 'react-native';
+import { Thumb } from '@/components/kit/look/Thumb';
 import { Press } from '@/components/kit/Press';
-import { Thumb } from '@/components/kit/Thumb';
 import { palette } from '@/constants/palette';
 import type { Reference } from '@/services/message/references';
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { BadgeChip } from '@/components/detail/BadgeChip';
 import { isOwner } from '@/components/detail/menuOptions';
-import { InfoModal } from '@/components/kit/InfoModal';
+import { InfoModal } from '@/components/kit/modal/InfoModal';
 import { useRecord } from '@/components/kit/useRecord';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';

@@ -1,7 +1,7 @@
 import type { TFunction } from 'i18next';
 import type { ComponentProps } from 'react';
 import { Dot, GlyphIcon } from '@/components/kit/Glyph';
-import type { InfoModal } from '@/components/kit/InfoModal';
+import type { InfoModal } from '@/components/kit/modal/InfoModal';
 import { withoutBoostNote } from '@/config/platform';
 import { HELP_PAGES } from '@/constants/links';
 import { palette } from '@/constants/palette';

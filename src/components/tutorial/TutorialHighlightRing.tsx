@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { motion } from '@/components/kit/motion';
-import { TransitionView } from '@/components/kit/TransitionView';
+import { motion } from '@/components/kit/motion/motion';
+import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { TUTORIAL_ACCENT, tutorialAccent } from './colours';
 import { useTutorialHighlightMode } from './useTutorialTarget';
 

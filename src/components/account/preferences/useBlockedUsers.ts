@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useSearchText } from '@/components/kit/form/useSearchText';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
-import { useSearchText } from '@/components/kit/useSearchText';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation, say } from '@/services/ask';

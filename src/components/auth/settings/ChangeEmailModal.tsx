@@ -1,20 +1,20 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Text } from 'react-native';
-import { DialogForm, FormDialog } from '@/components/kit/FormDialog';
-import { FormField } from '@/components/kit/FormField';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
+import { FormField } from '@/components/kit/form/FormField';
 import { notices } from '@/components/kit/form/notices';
 import { useFields } from '@/components/kit/form/useFields';
 import { useSending } from '@/components/kit/form/useSending';
+import { DialogForm, FormDialog } from '@/components/kit/modal/FormDialog';
 import { SubmitButton } from '@/components/kit/SubmitButton';
 import type { Check } from '@/helpers/identity/formChecks';
 import { say } from '@/services/ask';
 import { ADDRESS_CHECKS } from '@/services/auth/accountChecks';
 import { changeEmail, sendNewAddressCode } from '@/services/auth/credentials';
-import { CodeField } from '../CodeField';
 import { PasswordField } from '../PasswordField';
-import { useStepUp } from '../useStepUp';
+import { CodeField } from '../twoFactor/CodeField';
+import { useStepUp } from '../twoFactor/useStepUp';
 import { leaveAccount } from './leaveAccount';
 
 interface Props {

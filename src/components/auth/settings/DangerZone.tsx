@@ -10,7 +10,7 @@ import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { askConfirmation } from '@/services/ask';
-import { useStepUp } from '../useStepUp';
+import { useStepUp } from '../twoFactor/useStepUp';
 import { leaveAccount } from './leaveAccount';
 
 const LOSSES = ['deleteWarning1', 'deleteWarning2', 'deleteWarning3'];

@@ -12,8 +12,8 @@ import { whatFailed } from '@/helpers/net/whatFailed';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation, say } from '@/services/ask';
 import { ProviderMark } from '../ProviderMark';
+import { useStepUp } from '../twoFactor/useStepUp';
 import { useSocialAuth } from '../useSocialAuth';
-import { useStepUp } from '../useStepUp';
 
 /** The profile is read anew with every new token. When it cannot come now, it comes later by itself. */
 async function followProviders() {

@@ -1,7 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Form } from '@/components/kit/Form';
-import type { FormField } from '@/components/kit/FormField';
+import { Form } from '@/components/kit/form/Form';
+import type { FormField } from '@/components/kit/form/FormField';
 import { SubmitButton } from '@/components/kit/SubmitButton';
 
 type FieldProps = ComponentProps<typeof FormField>;

@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { FormField } from '@/components/kit/FormField';
+import { FormField } from '@/components/kit/form/FormField';
 import { FONT_FAMILY_MONO } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
 import { copyAndSay } from '@/services/copyAndSay';
 import { AuthNotice } from '../AuthNotice';
-import { MAX_CODE_LENGTH } from '../MfaChallengeForm';
 import { TextLink } from '../TextLink';
 import { AttemptForm } from './AttemptForm';
+import { MAX_CODE_LENGTH } from './MfaChallengeForm';
 import { SetupAddress } from './SetupAddress';
 import type { TwoFactorControl } from './useTwoFactor';
 

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { AuthNotice } from '../AuthNotice';
-import { MfaChallengeForm } from '../MfaChallengeForm';
 import { TextLink } from '../TextLink';
-import { useMfaChallenge } from '../useMfaChallenge';
+import { MfaChallengeForm } from './MfaChallengeForm';
+import { useMfaChallenge } from './useMfaChallenge';
 import type { TwoFactorControl } from './useTwoFactor';
 
 /** Whoever changes a second factor shows first that they have one. */

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
-import { GrowingTextInput } from '@/components/kit/GrowingTextInput';
+import { GrowingTextInput } from '@/components/kit/form/GrowingTextInput';
 import { onEnter } from '@/components/kit/keyboard/writingHands';
 import { useScrolledBottom } from '@/components/layout/ScrollProvider';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';

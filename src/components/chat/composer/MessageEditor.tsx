@@ -6,11 +6,11 @@ import { Keyboard, Pressable, ScrollView, StyleSheet, Text, TextInput, View } fr
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '@/components/kit/IconButton';
 import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
-import { ModalScope } from '@/components/kit/ModalScope';
+import { ModalScope } from '@/components/kit/modal/ModalScope';
+import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
-import { useAndroidHardwareBack } from '@/components/kit/useAndroidHardwareBack';
 import { palette } from '@/constants/palette';
 import { framed } from '@/helpers/flow/framed';
 import { askConfirmation } from '@/services/ask';

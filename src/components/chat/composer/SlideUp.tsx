@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
-import { TransitionView } from '@/components/kit/TransitionView';
+import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Portal } from '@/components/layout/Portal';
 
 /** A whole screen that comes up over the others. */

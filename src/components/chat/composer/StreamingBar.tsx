@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useChat, useChatState } from '@/components/chat/ChatContext';
-import { LottieView } from '@/components/kit/LottieView';
+import { LottieView } from '@/components/kit/lottie/LottieView';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';

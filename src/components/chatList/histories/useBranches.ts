@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { useSearchText } from '@/components/kit/form/useSearchText';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { useRecord } from '@/components/kit/useRecord';
 import { useReturn } from '@/components/kit/useReturn';
-import { useSearchText } from '@/components/kit/useSearchText';
 import { i18n } from '@/config/i18n';
 import { PAGE_SIZE_SM } from '@/constants/lists';
 import { api } from '@/helpers/net/api';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
-import { PobbinLoader } from '@/components/kit/PobbinLoader';
+import { PobbinLoader } from '@/components/kit/look/PobbinLoader';
 import { PAGE_SIZE_SM } from '@/constants/lists';
 import { api } from '@/helpers/net/api';
 import { Hint } from './Hint';

@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
-import { InfoModal } from '@/components/kit/InfoModal';
+import { InfoModal } from '@/components/kit/modal/InfoModal';
 import { Picture } from '@/components/kit/Picture';
 import { palette } from '@/constants/palette';
 import { RENVI_EMOTIONS } from '@/constants/renvi';

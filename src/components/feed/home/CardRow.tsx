@@ -1,7 +1,7 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useScrollArrows } from '@/components/kit/useScrollArrows';
+import { useScrollArrows } from '@/components/kit/lists/useScrollArrows';
 import type { FeedItem } from '@/types/feed';
 import { ContentCard } from '../ContentCard';
 import { useSectionImpressions } from '../useSectionImpressions';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useScrollArrows } from '@/components/kit/useScrollArrows';
+import { useScrollArrows } from '@/components/kit/lists/useScrollArrows';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { ContentCard } from '../ContentCard';
 import { useSectionLayout } from '../useSectionLayout';

@@ -3,7 +3,7 @@ import { useRouter } from 'expo-router';
 import { memo, useDeferredValue, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { LinearGradientText } from '@/components/kit/LinearGradientText';
+import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { gradients, palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';

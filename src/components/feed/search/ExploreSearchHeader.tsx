@@ -1,6 +1,6 @@
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
-import { SearchField } from '@/components/kit/SearchField';
+import { SearchField } from '@/components/kit/form/SearchField';
 import { palette } from '@/constants/palette';
 import { type CreatorSearchResult, CreatorSuggestions } from './CreatorSuggestions';
 import { useTermSearch } from './useTermSearch';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useSearchText } from '@/components/kit/useSearchText';
+import { useSearchText } from '@/components/kit/form/useSearchText';
 import { useSearch } from './SearchProvider';
 
 /**

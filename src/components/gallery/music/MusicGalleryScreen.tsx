@@ -6,7 +6,7 @@ import { BodyContainer } from '@/components/kit/BodyContainer';
 import { IconButton } from '@/components/kit/IconButton';
 import { SignInScene } from '@/components/kit/SignInScene';
 import { TabPages } from '@/components/kit/tabs/TabPages';
-import { AlbumFormModal } from '@/components/music/AlbumFormModal';
+import { AlbumFormModal } from '@/components/music/playlist/AlbumFormModal';
 import { useAppSelector } from '@/redux/store';
 import { CreationShortcuts } from '../CreationShortcuts';
 import { HeaderButtons } from '../HeaderButtons';

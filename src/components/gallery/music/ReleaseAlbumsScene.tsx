@@ -9,7 +9,7 @@ import { usePull } from '@/components/kit/lists/usePull';
 import { Spinner } from '@/components/kit/Spinner';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { NothingHere } from '@/components/music/NothingHere';
-import { PLAYLIST_CARD_WIDTH, PlaylistCard } from '@/components/music/PlaylistCard';
+import { PLAYLIST_CARD_WIDTH, PlaylistCard } from '@/components/music/playlist/PlaylistCard';
 import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import type { MusicPlaylist } from '@/types/music';

@@ -2,7 +2,7 @@ import { router, useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
-import { MenuButton } from '@/components/kit/MenuButton';
+import { MenuButton } from '@/components/kit/menu/MenuButton';
 import { PillButton } from '@/components/kit/PillButton';
 import { NothingHere } from '@/components/music/NothingHere';
 import { palette } from '@/constants/palette';

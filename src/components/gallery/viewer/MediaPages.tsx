@@ -1,6 +1,6 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { usePageTurn } from '@/components/kit/usePageTurn';
+import { usePageTurn } from '@/components/kit/motion/usePageTurn';
 
 interface Props<Item> {
   items: readonly Item[];

@@ -9,7 +9,7 @@ import { gradients, palette } from '@/constants/palette';
 import { hasScreen } from '@/constants/screens';
 import { useAppSelector } from '@/redux/store';
 import type { ModalRequest } from '@/types/requests';
-import { AnimatedModal } from '../AnimatedModal';
+import { AnimatedModal } from '../modal/AnimatedModal';
 import { PillButton } from '../PillButton';
 import { type BalanceShortfall, balanceInfo } from './balanceInfo';
 

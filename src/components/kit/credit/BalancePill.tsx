@@ -10,7 +10,7 @@ import { minimizeBalance } from '@/helpers/text/format';
 import { useAppSelector } from '@/redux/store';
 import { Picture } from '../Picture';
 import { Press } from '../Press';
-import { useOpenStore } from '../useOpenStore';
+import { useOpenStore } from './useOpenStore';
 
 interface Props {
   credit: 'free' | 'paid';

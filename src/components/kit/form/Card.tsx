@@ -3,8 +3,8 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { gradients, palette } from '@/constants/palette';
+import type { GradientColors } from '../look/Rimmed';
 import { Press } from '../Press';
-import type { GradientColors } from '../Rimmed';
 
 interface Props {
   title?: string;

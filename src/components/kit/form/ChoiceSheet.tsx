@@ -5,8 +5,8 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { Press } from '../Press';
 import { ReusableModal } from '../ReusableModal';
-import { SearchField } from '../SearchField';
 import type { SheetButtonsProps } from '../sheet/SheetButtons';
+import { SearchField } from './SearchField';
 
 export interface Option {
   key: string;

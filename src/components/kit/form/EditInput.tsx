@@ -2,11 +2,11 @@ import { type ReactNode, Suspense, useEffect, useId, useRef, useState } from 're
 import { type StyleProp, StyleSheet, Text, TextInput, type TextInputProps, type TextStyle, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
-import { GrowingTextInput } from '../GrowingTextInput';
 import { lazyPart } from '../lazyPart';
 import { Press } from '../Press';
 import { Field, type FieldProps } from './Field';
 import { useForm } from './formContext';
+import { GrowingTextInput } from './GrowingTextInput';
 import { PreviewToggle } from './PreviewToggle';
 import { TokenCount } from './TokenCount';
 

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TransitionView } from '../motion/TransitionView';
 import { Press } from '../Press';
-import { TransitionView } from '../TransitionView';
 
 interface Props {
   /** What it switches, for a screen reader. */

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { palette } from '@/constants/palette';
 import { countTokens } from '@/helpers/text/tokens';
-import { useTokenizerReady } from '../useTokenizerReady';
+import { useTokenizerReady } from './useTokenizerReady';
 
 /** Counting takes longer than a key may: a long text is counted when the typing rests. */
 const MS_A_CHARACTER = 0.02;

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import type { Check } from '@/helpers/identity/formChecks';
-import { FormField } from '../FormField';
 import { EditInput } from './EditInput';
+import { FormField } from './FormField';
 import { NumberInput } from './NumberInput';
 import { cleanNumber } from './numbers';
 import { useFields } from './useFields';

@@ -1,2 +1,2 @@
 /** For what a keyboard can end, but a system's back button should not. */
-export { useAndroidHardwareBack as useEscapeKey } from '../useAndroidHardwareBack';
+export { useAndroidHardwareBack as useEscapeKey } from '../modal/useAndroidHardwareBack';

@@ -2,8 +2,8 @@ import type { LinearGradientPoint } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
 import { gradients, palette } from '@/constants/palette';
+import { type GradientColors, type GradientLocations, Rimmed } from '../look/Rimmed';
 import { Press } from '../Press';
-import { type GradientColors, type GradientLocations, Rimmed } from '../Rimmed';
 
 export interface SheetButtonsProps {
   onConfirm?: () => void;

@@ -2,7 +2,7 @@ import { LinearGradient, type LinearGradientPoint } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { gradients, palette } from '@/constants/palette';
-import type { GradientColors, GradientLocations } from '../Rimmed';
+import type { GradientColors, GradientLocations } from '../look/Rimmed';
 
 export interface SheetLook {
   modalGradientColors?: GradientColors;

@@ -9,7 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { useClosing } from '../useClosing';
+import { useClosing } from '../modal/useClosing';
 import { CLOSE_ANIM_MS, CLOSE_MS, type MovedProps, RISE, type SheetMotionOptions } from './sheetMotion.types';
 import { give, releaseTo, sheetBox } from './sheetRules';
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { useClosing } from '../useClosing';
+import { useClosing } from '../modal/useClosing';
 import { CLOSE_ANIM_MS, CLOSE_MS, type MovedProps, RISE, type SheetMotionOptions } from './sheetMotion.types';
 import { give, releaseTo, sheetBox } from './sheetRules';
 import { createSprings } from './springs';

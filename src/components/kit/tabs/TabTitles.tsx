@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { gradients, palette } from '@/constants/palette';
-import { LinearGradientText } from '../LinearGradientText';
+import { LinearGradientText } from '../look/LinearGradientText';
 import { Press } from '../Press';
 import type { TabPagesProps } from './TabPages.types';
 

@@ -2,9 +2,9 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TransitionView } from '../motion/TransitionView';
 import { Press } from '../Press';
 import { SeekBar } from '../SeekBar';
-import { TransitionView } from '../TransitionView';
 
 interface Props {
   progress: number;

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { AnimatedModal } from '@/components/kit/AnimatedModal';
+import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
 import { Picture } from '@/components/kit/Picture';
 import { Portal } from '@/components/layout/Portal';
 import { palette } from '@/constants/palette';

@@ -1,7 +1,7 @@
 import type { ImageSource } from 'expo-image';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
-import { AnimatedModal } from '@/components/kit/AnimatedModal';
+import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
 import { Picture } from '@/components/kit/Picture';
 import { palette } from '@/constants/palette';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { LinearGradientText } from '@/components/kit/LinearGradientText';
+import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { NotificationBadge } from '@/components/notification/NotificationBadge';
 import { palette } from '@/constants/palette';
 import { FrameButton } from '../FrameButton';

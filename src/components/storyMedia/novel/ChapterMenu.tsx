@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
 import { useEscapeKey } from '@/components/kit/keyboard/useEscapeKey';
-import { ModalScope } from '@/components/kit/ModalScope';
+import { ModalScope } from '@/components/kit/modal/ModalScope';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { shareBook } from '@/services/message/visualNovel';

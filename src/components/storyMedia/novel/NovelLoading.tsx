@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { LottieView } from '@/components/kit/LottieView';
+import { LottieView } from '@/components/kit/lottie/LottieView';
 import { palette } from '@/constants/palette';
 import { glowStyle, gradientStyle } from '@/helpers/look/gradientStyle';
 

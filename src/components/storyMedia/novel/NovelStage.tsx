@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useEscapeKey } from '@/components/kit/keyboard/useEscapeKey';
-import { useParallax } from '@/components/kit/useParallax';
+import { useParallax } from '@/components/kit/motion/useParallax';
 import { AiContentReportModal } from '@/components/message/AiContentReportModal';
 import { palette } from '@/constants/palette';
 import { mountedScenes } from '@/services/novel/scenes';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useAndroidHardwareBack } from '@/components/kit/useAndroidHardwareBack';
+import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
 import type { Start } from '@/services/novel/book';
 import type { VisualNovelBook } from '@/types/visualNovel';
 import { ChapterMenu } from './ChapterMenu';

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { motion } from '@/components/kit/motion';
+import { motion } from '@/components/kit/motion/motion';
+import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { useChatTextColors } from '@/components/kit/richText/useChatTextColors';
-import { TransitionView } from '@/components/kit/TransitionView';
 import { palette } from '@/constants/palette';
 import type { VisualNovelScene } from '@/types/message';
 

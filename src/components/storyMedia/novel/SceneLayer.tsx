@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { TransitionView } from '@/components/kit/motion/TransitionView';
+import type { useParallax } from '@/components/kit/motion/useParallax';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
-import { TransitionView } from '@/components/kit/TransitionView';
-import type { useParallax } from '@/components/kit/useParallax';
 import { palette } from '@/constants/palette';
 import { arePicturesSettled } from '@/services/novel/scenes';
 import { createSceneVoice, type SceneStanding } from '@/services/novel/sceneVoice';

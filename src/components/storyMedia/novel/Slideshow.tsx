@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Picture } from '@/components/kit/Picture';
-import { TransitionView } from '@/components/kit/TransitionView';
 import { crossFade } from './crossFade';
 
 interface Props {

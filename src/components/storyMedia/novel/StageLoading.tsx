@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LottieView } from '@/components/kit/LottieView';
+import { LottieView } from '@/components/kit/lottie/LottieView';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { loadBackgrounds } from '@/services/novel/backgrounds';

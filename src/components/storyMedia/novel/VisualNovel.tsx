@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useAndroidHardwareBack } from '@/components/kit/useAndroidHardwareBack';
+import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { CONSTRAINED_WIDTH, DESKTOP_BREAKPOINT } from '@/constants/layout';
 import { palette } from '@/constants/palette';

@@ -2,9 +2,9 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
-import { type DropdownOption, OptionDropdown } from '@/components/kit/OptionDropdown';
+import { type DropdownOption, OptionDropdown } from '@/components/kit/menu/OptionDropdown';
+import { useMoreMenu } from '@/components/kit/menu/useMoreMenu';
 import { Press } from '@/components/kit/Press';
-import { useMoreMenu } from '@/components/kit/useMoreMenu';
 import { palette } from '@/constants/palette';
 
 interface Props<Value> {

@@ -1,8 +1,8 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { motion } from '@/components/kit/motion';
+import { motion } from '@/components/kit/motion/motion';
+import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Picture } from '@/components/kit/Picture';
-import { TransitionView } from '@/components/kit/TransitionView';
 
 export interface FlyingGiftsHandle {
   /** Sends a picture from one thing on the sheet to another. */

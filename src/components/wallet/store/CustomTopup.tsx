@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { CustomizeTextInput } from '@/components/kit/CustomizeTextInput';
+import { CustomizeTextInput } from '@/components/kit/form/CustomizeTextInput';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';

@@ -1,0 +1,134 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { type ComponentProps, useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { LAYERS } from '@/constants/layers';
+import { palette } from '@/constants/palette';
+import { showAuthModal } from '@/redux/appSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { ageCheck } from '@/services/auth/demands';
+import { AuthBody } from '../AuthBody';
+import { useAgeVerification } from './useAgeVerification';
+
+/** Lets somebody prove their age, before the server answers the requests that wait. Guests make an account first. */
+export function AgeVerificationModal() {
+  const { t } = useTranslation();
+  const isDemanded = useAppSelector(state => state.app.demands.ageCheck);
+  const isGuest = useAppSelector(state => state.auth.user?.isAnonymous ?? false);
+  const signUp = useSignUp(isGuest);
+  return (
+    <ReusableModal
+      visible={isDemanded}
+      autoHeight
+      zIndex={LAYERS.gate}
+      maxWidth={480}
+      title={t('ageGate.title')}
+      onClose={signUp.giveUp}
+    >
+      <AuthBody>
+        <Ionicons aria-hidden name="shield-checkmark-outline" size={44} color={palette.blue[100]} style={styles.icon} />
+        {isGuest ? (
+          <>
+            <Text style={styles.text}>{t('ageGate.signUpRequired')}</Text>
+            <PillButton label={t('ageGate.signUpButton')} onPress={signUp.begin} />
+          </>
+        ) : (
+          <Methods />
+        )}
+      </AuthBody>
+    </ReusableModal>
+  );
+}
+
+const GRACE_MS = 2000;
+
+/** Sends a guest to the sign-in dialog. The check comes back with their account, and ends when they leave without one. */
+function useSignUp(isGuest: boolean) {
+  const dispatch = useAppDispatch();
+  const isAuthOpen = useAppSelector(state => state.app.authModalVisible);
+  const [isAwaited, setAwaited] = useState(false);
+
+  const giveUp = () => {
+    setAwaited(false);
+    ageCheck.end(false);
+  };
+
+  useEffect(() => {
+    if (!isAwaited) return;
+    if (!isGuest) {
+      setAwaited(false);
+      ageCheck.show(true);
+      return;
+    }
+    if (isAuthOpen) return;
+    // The new account is known a moment after the dialog has closed.
+    const timer = setTimeout(giveUp, GRACE_MS);
+    return () => clearTimeout(timer);
+  }, [isAwaited, isGuest, isAuthOpen]);
+
+  return {
+    giveUp,
+    begin() {
+      setAwaited(true);
+      ageCheck.show(false);
+      dispatch(showAuthModal(true));
+    },
+  };
+}
+
+function Methods() {
+  const { t } = useTranslation();
+  const check = useAgeVerification();
+  const button = (step: NonNullable<typeof check.busy>, icon: ComponentProps<typeof Ionicons>['name']) => ({
+    icon: <Ionicons aria-hidden name={icon} size={20} color={palette.white} />,
+    busy: check.busy === step,
+    disabled: check.busy !== null && check.busy !== step,
+  });
+  return (
+    <>
+      <Text style={styles.text}>{t('ageGate.description')}</Text>
+      <PillButton
+        {...button('selfie', 'camera-outline')}
+        label={t('ageGate.selfieMethod')}
+        onPress={() => check.start('selfie')}
+      />
+      <PillButton
+        {...button('document', 'card-outline')}
+        quiet
+        label={t('ageGate.documentMethod')}
+        onPress={() => check.start('document')}
+      />
+      {check.blockedPage && (
+        <Press
+          {...{ href: check.blockedPage, hrefAttrs: { target: '_blank', rel: 'noreferrer' } }}
+          accessibilityRole="link"
+          onPress={check.followPage}
+          style={styles.link}
+        >
+          <Text style={styles.linkText}>{t('ageGate.openPage')}</Text>
+        </Press>
+      )}
+      {check.mayCheckAgain && (
+        <PillButton {...button('poll', 'refresh')} quiet label={t('ageGate.checkAgain')} onPress={check.checkAgain} />
+      )}
+      {check.problem && (
+        <Text role="alert" style={styles.problem}>
+          {check.problem}
+        </Text>
+      )}
+      <Text style={styles.note}>{t('ageGate.privacyNote')}</Text>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  icon: { alignSelf: 'center' },
+  text: { color: palette.blueGray[200], fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  link: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  linkText: { color: palette.blue[100], fontSize: 15, fontWeight: '600', textDecorationLine: 'underline' },
+  problem: { color: palette.red[275], fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  note: { color: palette.blueGray[300], fontSize: 13, lineHeight: 18, textAlign: 'center' },
+});

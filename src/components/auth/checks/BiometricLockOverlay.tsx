@@ -1,0 +1,59 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { BackHandler, Keyboard, StyleSheet, Text, View } from 'react-native';
+import { ModalScope } from '@/components/kit/modal/ModalScope';
+import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
+import { PillButton } from '@/components/kit/PillButton';
+import { useBiometricGate } from '@/components/kit/useBiometricGate';
+import { palette } from '@/constants/palette';
+
+/** Covers everything until the device knows who holds it. */
+export function BiometricLockOverlay() {
+  const { t } = useTranslation();
+  const { locked, unlock, label: method } = useBiometricGate('app', t('biometricLock.unlockPrompt'));
+
+  const isPrompting = useRef(false);
+  const prompt = useEffectEvent(async () => {
+    if (isPrompting.current) return;
+    isPrompting.current = true;
+    await unlock();
+    isPrompting.current = false;
+  });
+  useEffect(() => {
+    if (!locked) return;
+    Keyboard.dismiss();
+    void prompt();
+  }, [locked]);
+  // What lies below must not move; the way back leads out of the application.
+  useAndroidHardwareBack(locked, () => BackHandler.exitApp());
+
+  if (!locked) return null;
+  return (
+    <ModalScope label={t('biometricLock.lockedTitle')} style={StyleSheet.absoluteFill}>
+      {/* Takes every touch that would reach what lies below. */}
+      <View style={styles.lock}>
+        <Ionicons aria-hidden name="lock-closed" size={56} color={palette.blue[100]} />
+        <Text accessibilityRole="header" style={styles.title}>
+          {t('biometricLock.lockedTitle')}
+        </Text>
+        <Text style={styles.text}>{t('biometricLock.lockedBody', { method })}</Text>
+        <PillButton label={t('biometricLock.unlock', { method })} onPress={unlock} style={styles.button} />
+      </View>
+    </ModalScope>
+  );
+}
+
+const styles = StyleSheet.create({
+  lock: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    padding: 24,
+    backgroundColor: palette.navy[950],
+  },
+  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 26 },
+  text: { maxWidth: 320, color: palette.blueGray[200], fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  button: { marginTop: 12, minWidth: 240 },
+});

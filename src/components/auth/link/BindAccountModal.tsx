@@ -1,0 +1,122 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Form } from '@/components/kit/form/Form';
+import { FormField } from '@/components/kit/form/FormField';
+import { Spinner } from '@/components/kit/Spinner';
+import { SITE_NAME } from '@/config/platform';
+import { LAYERS } from '@/constants/layers';
+import { palette } from '@/constants/palette';
+import { hideBindAccountModal } from '@/redux/appSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { AuthSheet } from '../AuthSheet';
+import { Divider } from '../Divider';
+import { EmailButton } from '../EmailButton';
+import { PasswordField } from '../PasswordField';
+import { ProviderButtons } from '../ProviderButtons';
+import { TextLink } from '../TextLink';
+import { CodeField } from '../twoFactor/CodeField';
+import { useBindAccount } from './useBindAccount';
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** The binding dialog that any screen opens with `showBindAccountModal`. */
+export function GlobalBindAccountModal() {
+  const dispatch = useAppDispatch();
+  const isVisible = useAppSelector(state => state.app.bindAccountModalVisible);
+  return <BindAccountModal visible={isVisible} onClose={() => dispatch(hideBindAccountModal())} />;
+}
+
+/** Makes a guest's account their own. Closed and opened again, it shows what was typed. */
+export function BindAccountModal({ visible, onClose }: Props) {
+  const { t } = useTranslation();
+  const binding = useBindAccount(onClose);
+  const { mode, isBusy, isBlocked } = binding;
+  const isEmail = mode === 'email';
+  return (
+    <AuthSheet
+      visible={visible}
+      logoLabel={`${SITE_NAME} logo`}
+      title={t('bindAccount.title')}
+      subtitle={t(isEmail ? 'bindAccount.descriptionEmail' : 'bindAccount.descriptionSocial')}
+      // Above the assistant, below the question whether to sign in instead.
+      zIndex={LAYERS.balance}
+      onClose={onClose}
+      showConfirmButton={isEmail}
+      confirmButtonText={t('bindAccount.bindButton')}
+      confirmButtonIcon={
+        isBusy ? <Spinner /> : <Ionicons aria-hidden name="checkmark" size={20} color={palette.white} />
+      }
+      isConfirmDisabled={isBlocked}
+      onConfirm={binding.bind}
+    >
+      {isEmail ? <EmailBinding {...binding} /> : <SocialBinding {...binding} />}
+      <TextLink
+        question={t('bindAccount.alreadyHaveAccount')}
+        label={t('bindAccount.signInInstead')}
+        disabled={isBlocked}
+        onPress={binding.signInInstead}
+      />
+    </AuthSheet>
+  );
+}
+
+type Binding = ReturnType<typeof useBindAccount>;
+
+const LINK_KEYS = { google: 'linkGoogle', apple: 'linkApple', facebook: 'linkFacebook' };
+
+function SocialBinding({ social, isBlocked, setMode }: Binding) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <ProviderButtons
+        label={provider => t(`bindAccount.${LINK_KEYS[provider]}`)}
+        onPress={social.handleSocialAuth}
+        isLoading={social.isLoading}
+        isDisabled={() => isBlocked}
+      />
+      <Divider text={t('bindAccount.orBindWith')} />
+      <EmailButton label="Bind with email" disabled={isBlocked} onPress={() => setMode('email')} />
+    </>
+  );
+}
+
+function EmailBinding({ form, verification, isBlocked, ...binding }: Binding) {
+  const { t } = useTranslation();
+  const { isSending, codeSentTo } = verification;
+  return (
+    <Form onSubmit={binding.bind} style={styles.form}>
+      <FormField
+        {...form.field('email')}
+        kind="email"
+        autoComplete="username"
+        label={t('bindAccount.emailPlaceholder')}
+        editable={!isBlocked}
+        autoFocus
+      />
+      <CodeField
+        {...form.field('code')}
+        label={t('bindAccount.codePlaceholder')}
+        editable={!isBlocked}
+        sendLabel={t(`bindAccount.${isSending ? 'sending' : codeSentTo ? 'resend' : 'send'}`)}
+        canSend={!isBlocked && form.values.email !== ''}
+        onSend={binding.sendCode}
+      />
+      <PasswordField {...form.field('password')} label={t('bindAccount.passwordPlaceholder')} editable={!isBlocked} />
+      <PasswordField
+        {...form.field('confirmation')}
+        what="confirm password"
+        label={t('bindAccount.confirmPasswordPlaceholder')}
+        editable={!isBlocked}
+      />
+      <TextLink label={t('bindAccount.backToSocial')} disabled={isBlocked} onPress={() => binding.setMode('social')} />
+    </Form>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 12 },
+});

@@ -1,0 +1,64 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Form } from '@/components/kit/form/Form';
+import { FormField } from '@/components/kit/form/FormField';
+import { SubmitButton } from '@/components/kit/SubmitButton';
+import { SOCIAL_PROVIDERS } from '@/constants/account';
+import { AccountCard } from '../AccountCard';
+import { AuthHeading } from '../AuthHeading';
+import { Divider } from '../Divider';
+import { PasswordField } from '../PasswordField';
+import { ProviderButtons } from '../ProviderButtons';
+import { useLinkProviders } from './useLinkProviders';
+
+/** Adds ways to sign in to the account. */
+export function LinkProviders() {
+  const { t } = useTranslation();
+  const { form, social, email, hasPassword, isLinkingEmail, linkedAs, link, linkEmail } = useLinkProviders();
+  const wantsPassword = email !== '' && !hasPassword;
+  return (
+    <AccountCard needsAccount>
+      <AuthHeading title={t('account.linkAccount')} />
+      <Form onSubmit={linkEmail} style={styles.form}>
+        {email !== '' && (
+          <FormField key={email} kind="username" label={t('bindAccount.emailPlaceholder')} value={email} readOnly />
+        )}
+        {wantsPassword && (
+          <>
+            <PasswordField
+              {...form.field('password')}
+              label={t('bindAccount.passwordPlaceholder')}
+              editable={!isLinkingEmail}
+            />
+            <PasswordField
+              {...form.field('confirmation')}
+              what="confirm password"
+              label={t('bindAccount.confirmPasswordPlaceholder')}
+              editable={!isLinkingEmail}
+            />
+          </>
+        )}
+        <SubmitButton
+          label={isLinkingEmail ? 'Linking...' : 'Link with Email/password'}
+          busy={isLinkingEmail}
+          disabled={hasPassword}
+        />
+      </Form>
+      <Divider text="or" />
+      <ProviderButtons
+        label={provider => {
+          const name = SOCIAL_PROVIDERS[provider].label;
+          if (social.isLoading(provider)) return 'Linking...';
+          return linkedAs(provider) ? `${name}: ${linkedAs(provider)?.email}` : `Link with ${name}`;
+        }}
+        onPress={link}
+        isLoading={social.isLoading}
+        isDisabled={provider => isLinkingEmail || social.anyLoading || Boolean(linkedAs(provider))}
+      />
+    </AccountCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 12 },
+});

@@ -1,0 +1,37 @@
+import { useTranslation } from 'react-i18next';
+import { SOCIAL_PROVIDERS } from '@/constants/account';
+import { AccountCard } from '../AccountCard';
+import { AuthHeading } from '../AuthHeading';
+import { ProviderButton } from '../ProviderButton';
+import { useUnlinkProviders } from './useUnlinkProviders';
+
+/** Removes ways to sign in from the account. */
+export function UnlinkProviders() {
+  const { t } = useTranslation();
+  const { linked, running, unlink, stepUpModal } = useUnlinkProviders();
+  return (
+    <AccountCard needsAccount>
+      <AuthHeading
+        title={t('account.unlinkAccount')}
+        subtitle={t(linked.length ? 'account.minOneSignInMethod' : 'account.nothingLinked')}
+      />
+      {linked.map(({ name, email }) => {
+        const { label } = SOCIAL_PROVIDERS[name];
+        const isRunning = running === name;
+        return (
+          <ProviderButton
+            key={name}
+            provider={name}
+            label={isRunning ? 'Unlinking...' : `${label}: ${email}`}
+            accessibilityLabel={isRunning ? `Unlinking ${label} account` : `Unlink ${label}: ${email}`}
+            onPress={() => unlink(name)}
+            busy={isRunning}
+            disabled={running !== null}
+            action="unlink"
+          />
+        );
+      })}
+      {stepUpModal}
+    </AccountCard>
+  );
+}

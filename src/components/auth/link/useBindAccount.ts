@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useFields } from '@/components/kit/form/useFields';
+import { SOCIAL_PROVIDERS } from '@/constants/account';
+import { isProviderTaken } from '@/helpers/identity/providerErrors';
+import { asApiError } from '@/helpers/net/apiTypes';
+import { showAuthModal } from '@/redux/appSlice';
+import { useAppDispatch } from '@/redux/store';
+import { say } from '@/services/ask';
+import { account } from '@/services/auth/account';
+import { ADDRESS_CHECKS, BIND_CHECKS } from '@/services/auth/accountChecks';
+import { askToLeaveGuest } from '@/services/auth/leaveGuest';
+import { useEmailVerification } from '../useEmailVerification';
+import { useSocialAuth } from '../useSocialAuth';
+
+const EMPTY = { email: '', code: '', password: '', confirmation: '' };
+
+/** How a guest gets an account of their own and keeps everything. What is typed stays until it was accepted. */
+export function useBindAccount(onClose: () => void) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const [mode, setMode] = useState<'social' | 'email'>('social');
+  const form = useFields(EMPTY, BIND_CHECKS);
+  const [isBusy, setBusy] = useState(false);
+  const verification = useEmailVerification();
+
+  const offerSignIn = async (message?: string, email?: string) => {
+    if (!(await askToLeaveGuest(message))) return;
+    onClose();
+    dispatch(showAuthModal(email ? { mode: 'login', email } : {}));
+  };
+
+  const social = useSocialAuth({
+    isLinking: true,
+    async onSuccess(key, wasGuest) {
+      const provider = SOCIAL_PROVIDERS[key].label;
+      try {
+        await account.completeLink(key, wasGuest);
+      } catch (error) {
+        console.error('Error updating providers:', error);
+        return say(t('bindAccountModal.bindingFailed', { message: asApiError(error).message }), 'error');
+      }
+      say(t('bindAccount.linkSuccess', { provider }));
+      onClose();
+    },
+    onError(key, error) {
+      const provider = SOCIAL_PROVIDERS[key].label;
+      if (isProviderTaken(error)) return offerSignIn(t('bindAccount.accountExists', { provider }));
+      say(t('bindAccount.linkFailed', { provider, error: error.message }), 'error');
+    },
+  });
+
+  const isBlocked = isBusy || verification.isSending || social.anyLoading;
+  return {
+    mode,
+    setMode,
+    form,
+    social,
+    verification,
+    isBusy,
+    isBlocked,
+    signInInstead: () => offerSignIn(),
+
+    sendCode() {
+      const { email } = form.values;
+      if (form.passes(form.values, ADDRESS_CHECKS)) return verification.sendVerificationCode(email);
+    },
+
+    async bind() {
+      if (isBlocked || !form.passes(form.values, BIND_CHECKS)) return;
+      const { email, code, password } = form.values;
+      setBusy(true);
+      try {
+        await account.linkEmail(email, { email, code, password });
+        say(t('bindAccount.success'));
+        form.set(EMPTY);
+        onClose();
+      } catch (error) {
+        const { message } = asApiError(error);
+        if (/already (used|in use)/i.test(message ?? '')) void offerSignIn(t('bindAccount.emailAccountExists'), email);
+        else say(message || t('common.somethingWentWrong'), 'error');
+      }
+      setBusy(false);
+    },
+  };
+}

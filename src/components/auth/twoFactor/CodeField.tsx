@@ -1,0 +1,40 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { FormField } from '@/components/kit/form/FormField';
+import { Press } from '@/components/kit/Press';
+import { MAX_VERIFICATION_CODE_LENGTH } from '@/constants/account';
+import { palette } from '@/constants/palette';
+
+type Props = ComponentProps<typeof FormField> & {
+  sendLabel: string;
+  canSend: boolean;
+  onSend: () => void;
+};
+
+/** The code that proves an address, with the button that has it sent. */
+export const CodeField = ({ sendLabel, canSend, onSend, ...rest }: Props) => (
+  <FormField {...rest} kind="code" maxLength={MAX_VERIFICATION_CODE_LENGTH} style={styles.field}>
+    <Press disabled={!canSend} onPress={onSend} style={[styles.send, !canSend && styles.off]}>
+      <Text numberOfLines={1} style={styles.label}>
+        {sendLabel}
+      </Text>
+    </Press>
+  </FormField>
+);
+
+const styles = StyleSheet.create({
+  field: { paddingRight: 132 },
+  send: {
+    minWidth: 96,
+    maxWidth: 150,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    marginRight: 2,
+    borderRadius: 12,
+    backgroundColor: palette.blueAlpha[20],
+  },
+  off: { opacity: 0.5 },
+  label: { color: palette.white, fontSize: 14, fontWeight: '600' },
+});

@@ -1,0 +1,111 @@
+import { router } from 'expo-router';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import { PillButton } from '@/components/kit/PillButton';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { Spinner } from '@/components/kit/Spinner';
+import { useIsGone } from '@/components/kit/useIsGone';
+import { LAYERS } from '@/constants/layers';
+import { palette } from '@/constants/palette';
+import { api } from '@/helpers/net/api';
+import { asApiError } from '@/helpers/net/apiTypes';
+import { say } from '@/services/ask';
+import { isKnownMethod } from '@/services/auth/challenge';
+import type { MfaChallenge } from '@/types/signIn';
+import { AuthBody } from '../AuthBody';
+import { AuthNotice } from '../AuthNotice';
+import { TextLink } from '../TextLink';
+import { MfaChallengeForm } from './MfaChallengeForm';
+import { useMfaChallenge } from './useMfaChallenge';
+
+interface Props {
+  visible: boolean;
+  /** Also called when no challenge could be had, and before leaving for the settings of the second factor. */
+  onClose: () => void;
+  /** The dialog stays open until its owner closes it. */
+  onVerified: (stepUpToken: string) => void;
+}
+
+/** Asks for a fresh proof by the second factor; every opening is a new challenge. */
+export function StepUpMfaModal({ visible, ...rest }: Props) {
+  const { t } = useTranslation();
+  return (
+    <ReusableModal
+      visible={visible}
+      autoHeight
+      zIndex={LAYERS.auth}
+      maxWidth={440}
+      title={t('twoFactor.stepUpTitle')}
+      onClose={rest.onClose}
+    >
+      <AuthBody>
+        <StepUp {...rest} />
+      </AuthBody>
+    </ReusableModal>
+  );
+}
+
+function StepUp({ onClose, onVerified }: Omit<Props, 'visible'>) {
+  const { t } = useTranslation();
+  const [challenge, setChallenge] = useState<MfaChallenge | null>(null);
+  const isGone = useIsGone();
+  const answer = useMfaChallenge(challenge, ({ stepUpToken }) => {
+    onVerified(stepUpToken!);
+  });
+
+  const begin = useEffectEvent(async () => {
+    try {
+      const { data } = await api.post<MfaChallenge | null>('auth/mfa/step-up', {});
+      if (!data?.methods?.some(isKnownMethod)) answer.askForRecovery();
+      setChallenge(data ?? {});
+    } catch (error) {
+      if (isGone()) return;
+      say(asApiError(error).message || t('common.somethingWentWrong'), 'error');
+      onClose();
+    }
+  });
+  useEffect(() => {
+    void begin();
+  }, []);
+
+  const setUp = () => {
+    onClose();
+    router.push('/account/setting');
+  };
+
+  if (!challenge) return <Spinner alone style={styles.waiting} />;
+  if (challenge.enrollmentRequired) {
+    return (
+      <>
+        <AuthNotice
+          icon="shield-checkmark-outline"
+          title={t('twoFactor.enrolRequiredTitle')}
+          text={t('twoFactor.enrolRequiredBody')}
+        />
+        <PillButton label={t('twoFactor.setUpNow')} onPress={setUp} />
+      </>
+    );
+  }
+  const isElsewhere = answer.ways.recovery && !answer.ways.passkey;
+  return (
+    <>
+      {isElsewhere ? (
+        <AuthNotice
+          icon="finger-print"
+          title={t('twoFactor.enrolRequiredTitle')}
+          text={t('twoFactor.passkeyNotOnThisDevice')}
+        />
+      ) : (
+        <Text style={styles.text}>{t('twoFactor.stepUpSubtitle')}</Text>
+      )}
+      <MfaChallengeForm answer={answer} prompt />
+      {isElsewhere && <TextLink label={t('twoFactor.setUpNow')} disabled={answer.isBusy} onPress={setUp} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { height: 120 },
+  text: { color: palette.blueGray[200], fontSize: 15, lineHeight: 22, textAlign: 'center' },
+});

@@ -1,0 +1,66 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { Spinner } from '@/components/kit/Spinner';
+import { AuthBody } from '../AuthBody';
+import { ConfirmPasskeyView } from './ConfirmPasskeyView';
+import { FactorsView } from './FactorsView';
+import { PasswordView } from './PasswordView';
+import { RecoveryCodesView } from './RecoveryCodesView';
+import { TotpView } from './TotpView';
+import { type TwoFactorControl, useTwoFactor } from './useTwoFactor';
+import { VerifyView } from './VerifyView';
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+  /** After every change of the account's factors. */
+  onChanged?: () => void;
+}
+
+/** Where people manage their second factors: an authenticator app, recovery codes, passkeys. */
+export function TwoFactorModal({ visible, onClose, onChanged }: Props) {
+  const { t } = useTranslation();
+  const control = useTwoFactor(onChanged);
+  const { isBusy, recoveryCodes } = control.state;
+  return (
+    <ReusableModal
+      visible={visible}
+      autoHeight
+      maxHeightPercent={0.92}
+      maxWidth={480}
+      title={t('twoFactor.title')}
+      // Recovery codes are shown once: a stray press must not take them away, nor lose the answer that brings them.
+      dismissDisabled={isBusy || recoveryCodes !== null}
+      onClose={onClose}
+    >
+      <AuthBody>
+        <Content {...control} />
+      </AuthBody>
+    </ReusableModal>
+  );
+}
+
+const VIEWS = {
+  main: FactorsView,
+  verify: VerifyView,
+  password: PasswordView,
+  totp: TotpView,
+  confirmPasskey: ConfirmPasskeyView,
+};
+
+function Content(control: TwoFactorControl) {
+  const { isLoading, recoveryCodes, view } = control.state;
+  useEffect(() => {
+    void control.open();
+  }, []);
+  if (isLoading) return <Spinner alone style={styles.loading} />;
+  if (recoveryCodes) return <RecoveryCodesView {...control} />;
+  const View = VIEWS[view.name];
+  return <View {...control} />;
+}
+
+const styles = StyleSheet.create({
+  loading: { height: 240 },
+});

@@ -1,0 +1,25 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { palette } from '@/constants/palette';
+import { Press } from '../Press';
+
+export interface FoldHeaderProps {
+  label: string;
+  isOpen: boolean;
+  onPress: () => void;
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The line that opens and closes what is folded away below it. */
+export const FoldHeader = ({ label, isOpen, onPress, children, style }: FoldHeaderProps) => (
+  <Press label={label} accessibilityState={{ expanded: isOpen }} onPress={onPress} style={[styles.header, style]}>
+    {children}
+    <Ionicons aria-hidden name={isOpen ? 'chevron-up' : 'chevron-down'} size={14} color={palette.whiteAlpha[60]} />
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  header: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, alignSelf: 'flex-start' },
+});

@@ -1,0 +1,47 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { palette } from '@/constants/palette';
+import { Press } from '../Press';
+import { type DropdownOption, OptionDropdown } from './OptionDropdown';
+import { useMoreMenu } from './useMoreMenu';
+
+interface Props {
+  /** What can be done; an entry whose value is missing is left out. */
+  entries: readonly DropdownOption<(() => void) | undefined>[];
+  /** Of the thing that it can be done with. */
+  name: string;
+}
+
+/** Three dots at the end of a row, and the menu that they open. */
+export function MenuButton({ name, entries }: Props) {
+  const { t } = useTranslation();
+  const [isOpen, setOpen] = useState(false);
+  const { button, position, openMoreMenu } = useMoreMenu(() => setOpen(true));
+  return (
+    <>
+      <Press
+        ref={button}
+        label={`${t('common.moreOptions')}: ${name}`}
+        aria-haspopup="menu"
+        onPress={openMoreMenu}
+        style={styles.button}
+      >
+        <Ionicons aria-hidden name="ellipsis-vertical" size={20} color={palette.white} />
+      </Press>
+      <OptionDropdown
+        visible={isOpen}
+        onClose={() => setOpen(false)}
+        onSelect={act => act?.()}
+        position={position}
+        anchor="right"
+        options={entries.filter(({ value }) => value)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: 48, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
+});

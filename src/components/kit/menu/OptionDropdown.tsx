@@ -1,0 +1,116 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { Fragment, type ReactElement } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Modal, Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import { Press } from '../Press';
+import { placeMenu, type TriggerRect } from './menuPlace';
+import { PanelFrame } from './PanelFrame';
+
+export type DropdownOption<Value> = Readonly<{
+  value: Value;
+  translationKey?: string;
+  /** Used where there is no translation key. */
+  label?: string;
+  /** The name of an Ionicon, or any icon. */
+  icon?: string | ReactElement;
+  color?: string;
+}>;
+
+type Props<Value> = {
+  visible: boolean;
+  onClose: () => void;
+  onSelect: (value: Value) => void;
+  /** An iPhone opens nothing else before the menu has gone. */
+  onDismiss?: () => void;
+  /** Where the button that opens the menu stands in the window. */
+  position?: TriggerRect | null;
+  options: readonly DropdownOption<Value>[];
+  selectedValue?: Value;
+  /** The edge of the button that the menu lines up with. */
+  anchor?: 'left' | 'right';
+};
+
+/** A small menu next to the button that opened it. */
+export function OptionDropdown<Value>({
+  visible,
+  onClose,
+  onSelect,
+  onDismiss,
+  position,
+  options,
+  selectedValue,
+  anchor = 'left',
+}: Props<Value>) {
+  const { t } = useTranslation();
+  const { width, height } = useWindowDimensions();
+  if (!position) return null;
+
+  const choice = selectedValue !== undefined;
+  const { maxHeight, ...place } = placeMenu(position, options.length, { width, height }, anchor);
+  return (
+    <Modal
+      aria-label={t('common.moreOptions')}
+      visible={visible}
+      transparent
+      animationType="none"
+      statusBarTranslucent
+      onRequestClose={onClose}
+      onDismiss={onDismiss}
+    >
+      <PanelFrame place={place}>
+        <ScrollView style={{ maxHeight }} role={choice ? 'radiogroup' : 'menu'} bounces={false}>
+          {options.map((option, i) => {
+            const label = option.translationKey ? t(option.translationKey) : option.label;
+            const selected = choice && option.value === selectedValue;
+            return (
+              <Fragment key={i}>
+                {i > 0 && <View style={styles.separator} />}
+                <Press
+                  accessibilityRole={choice ? 'radio' : 'menuitem'}
+                  accessibilityState={choice ? { checked: selected } : undefined}
+                  label={label}
+                  style={[styles.row, selected && styles.selected]}
+                  onPress={() => {
+                    onSelect(option.value);
+                    onClose();
+                  }}
+                >
+                  {typeof option.icon === 'string' ? (
+                    <Ionicons name={option.icon as 'heart'} size={16} color={option.color ?? palette.white} />
+                  ) : (
+                    option.icon
+                  )}
+                  <Text style={[styles.label, option.color !== undefined && { color: option.color }]}>{label}</Text>
+                  {selected && <Ionicons name="checkmark" size={18} color={palette.blue[100]} />}
+                </Press>
+              </Fragment>
+            );
+          })}
+        </ScrollView>
+      </PanelFrame>
+      {/* Last, so that the first thing to take the focus is an option. */}
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        style={[StyleSheet.absoluteFill, styles.backdrop]}
+        onPress={onClose}
+      />
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { backgroundColor: palette.blackAlpha[40], cursor: 'auto' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 48,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
+  selected: { backgroundColor: palette.whiteAlpha[6] },
+  label: { flexGrow: 1, flexShrink: 1, color: palette.white, fontSize: 15 },
+  separator: { height: StyleSheet.hairlineWidth, marginHorizontal: 12, backgroundColor: palette.whiteAlpha[12] },
+});

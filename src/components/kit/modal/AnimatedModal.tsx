@@ -1,0 +1,83 @@
+import { type ReactNode, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { IconButton } from '@/components/kit/IconButton';
+import { LAYERS } from '@/constants/layers';
+import { palette } from '@/constants/palette';
+import { TransitionView } from '../motion/TransitionView';
+import { ModalScope } from './ModalScope';
+import { useAndroidHardwareBack } from './useAndroidHardwareBack';
+import { useClosing } from './useClosing';
+
+/** Whoever opened the dialog. It takes the dialog away in `onClose`. */
+type ModalOwner = { onClose?: () => void; header?: { title: string } };
+
+type Props = {
+  children?: ReactNode;
+  /** Where the content stands in the area. */
+  style?: StyleProp<ViewStyle>;
+  modal?: ModalOwner | null;
+  transparent?: boolean;
+  lightBackdrop?: boolean;
+  disableBackdropDismiss?: boolean;
+  /** Names the dialog for a screen reader where it has no header. */
+  label?: string;
+};
+
+const FADE_MS = 200;
+
+/** A dialog over the area of whoever draws it. Dismissed, it fades and then tells its owner. */
+export function AnimatedModal({
+  children,
+  style,
+  modal,
+  transparent = false,
+  lightBackdrop = false,
+  disableBackdropDismiss = false,
+  label,
+}: Props) {
+  const { t } = useTranslation();
+  const [closing, setClosing] = useState(false);
+  const tellOwner = useClosing({
+    after: FADE_MS,
+    onClose: () => modal?.onClose?.(),
+    comeBack: () => setClosing(false),
+  });
+  function close() {
+    if (closing) return;
+    setClosing(true);
+    tellOwner();
+  }
+  useAndroidHardwareBack(Boolean(modal), close);
+
+  const backdrop = transparent ? palette.transparent : palette.blackAlpha[lightBackdrop ? 20 : 70];
+  const header = modal?.header;
+  return (
+    <TransitionView style={[StyleSheet.absoluteFill, styles.frame, closing && styles.faded]}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={disableBackdropDismiss ? undefined : close}
+        style={[StyleSheet.absoluteFill, { backgroundColor: backdrop, cursor: 'auto' }]}
+      />
+      <ModalScope label={header?.title ?? label} style={style}>
+        {header && (
+          <View style={styles.header}>
+            <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+              {header.title}
+            </Text>
+            <IconButton icon="close" label={t('common.close', 'Close')} onPress={close} size={24} />
+          </View>
+        )}
+        {children}
+      </ModalScope>
+    </TransitionView>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { zIndex: LAYERS.sheet, transitionProperty: 'opacity', transitionDuration: `${FADE_MS}ms` } as ViewStyle,
+  faded: { opacity: 0 },
+  header: { flexDirection: 'row', alignItems: 'center', height: 50, paddingLeft: 16, paddingRight: 4 },
+  title: { flex: 1, color: palette.white, fontSize: 17, fontWeight: 'bold' },
+});

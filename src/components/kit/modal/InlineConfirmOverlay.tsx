@@ -1,0 +1,67 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { gradients, palette } from '@/constants/palette';
+import { useEscapeKey } from '../keyboard/useEscapeKey';
+import { FramedCard } from '../look/FramedCard';
+import { PillButton } from '../PillButton';
+import { ModalScope } from './ModalScope';
+
+export interface InlineConfirmOptions {
+  message?: string;
+  confirmText?: string;
+  cancelText?: string;
+}
+
+/** A question over the view that it is drawn in, and over nothing else. */
+export function InlineConfirmOverlay({
+  message,
+  confirmText,
+  cancelText,
+  onAnswer,
+}: InlineConfirmOptions & { onAnswer: (isConfirmed: boolean) => void }) {
+  const { t } = useTranslation();
+  useEscapeKey(true, () => onAnswer(false));
+  return (
+    <>
+      <Pressable accessible={false} tabIndex={-1} onPress={() => onAnswer(false)} style={styles.shade} />
+      <ModalScope label={message || t('common.confirm', 'Confirm')} style={styles.area}>
+        <FramedCard frame={gradients.pinkToBlueSubtle} style={styles.card} contentStyle={styles.content}>
+          <Text style={styles.message}>{message}</Text>
+          <View style={styles.buttons}>
+            <PillButton
+              quiet
+              height={44}
+              label={cancelText || t('common.cancel', 'Cancel')}
+              onPress={() => onAnswer(false)}
+              style={styles.button}
+            />
+            <PillButton
+              height={44}
+              label={confirmText || t('common.confirm', 'Confirm')}
+              rim={gradients.pinkFadeToBlue}
+              rimLocations={gradients.pinkFadeToBlueLocations}
+              onPress={() => onAnswer(true)}
+              style={styles.button}
+            />
+          </View>
+        </FramedCard>
+      </ModalScope>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  shade: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 10,
+    borderRadius: 16,
+    backgroundColor: palette.blackAlpha[40],
+    cursor: 'auto',
+  },
+  area: { ...StyleSheet.absoluteFill, zIndex: 11, alignItems: 'center', justifyContent: 'center' },
+  card: { width: '90%', maxWidth: 280 },
+  content: { gap: 16, padding: 16, backgroundColor: palette.darkSlateAlpha[98] },
+  message: { color: palette.white, fontSize: 15, lineHeight: 21, textAlign: 'center' },
+  buttons: { flexDirection: 'row', gap: 10 },
+  button: { flex: 1 },
+});

@@ -1,0 +1,109 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { palette } from '@/constants/palette';
+import { IS_WEB } from '@/constants/platform';
+import { MAX_WIDTH } from '@/constants/window';
+import { IconButton } from '../IconButton';
+import { ModalScope } from './ModalScope';
+import { useAndroidHardwareBack } from './useAndroidHardwareBack';
+
+interface Props {
+  /** What is shown, for a screen reader. */
+  label: string;
+  onClose: () => void;
+  /** Where the system's back button leads, if not out of the viewer. */
+  onBack?: () => void;
+  /** To the neighbours of what is shown; null where there is none. */
+  previous?: (() => void) | null;
+  next?: (() => void) | null;
+  children: ReactNode;
+}
+
+/** How much room there is in a viewer. */
+export function useViewerSize() {
+  const { isDesktopLayout, windowWidth, windowHeight } = useLayoutContext();
+  return {
+    isInset: isDesktopLayout,
+    width: Math.min(windowWidth, MAX_WIDTH),
+    height: isDesktopLayout ? Math.min(windowHeight - 80, 900) : windowHeight,
+  };
+}
+
+/** Shows one thing over the whole window, or in its middle where there is room to spare. Its owner puts it in a portal. */
+export function ViewerFrame({ label, onClose, onBack = onClose, previous, next, children }: Props) {
+  const { t } = useTranslation();
+  const { isWideLayout, windowWidth } = useLayoutContext();
+  const { isInset, width, height } = useViewerSize();
+  useAndroidHardwareBack(true, onBack);
+  const frame: ViewStyle = isInset ? { height, borderRadius: 24 } : { height: '100%' };
+  // Beside the frame where there is room; a finger needs none.
+  const edge = Math.max(12, (windowWidth - width) / 2 - 64);
+  return (
+    <View style={styles.plane} {...arrowKeys(previous, next)}>
+      <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={styles.backdrop} />
+      <ModalScope label={label} style={styles.scope}>
+        <View style={[styles.frame, frame]}>{children}</View>
+        {isWideLayout && previous && (
+          <ViewerButton
+            icon="chevron-back"
+            label={t('common.previous')}
+            onPress={previous}
+            style={[styles.arrow, { left: edge }]}
+          />
+        )}
+        {isWideLayout && next && (
+          <ViewerButton
+            icon="chevron-forward"
+            label={t('common.next')}
+            onPress={next}
+            style={[styles.arrow, { right: edge }]}
+          />
+        )}
+      </ModalScope>
+    </View>
+  );
+}
+
+function arrowKeys(previous: Props['previous'], next: Props['next']): object {
+  const ways: Record<string, Props['next']> = { ArrowLeft: previous, ArrowRight: next };
+  const onKeyDown = (event: KeyboardEvent) => {
+    const go = !event.defaultPrevented && ways[event.key];
+    if (!go) return;
+    event.preventDefault();
+    go();
+  };
+  return IS_WEB ? { onKeyDown } : {};
+}
+
+/** Along the lower edge of a frame. Touches go through it wherever it has no button. */
+export function ViewerFoot({ children }: { children: ReactNode }) {
+  const { bottom } = useSafeAreaInsets();
+  return <View style={[styles.foot, { paddingBottom: 12 + (useViewerSize().isInset ? 0 : bottom) }]}>{children}</View>;
+}
+
+/** A button that reads on any picture. */
+export const ViewerButton = ({ style, ...props }: ComponentProps<typeof IconButton>) => (
+  <IconButton {...props} style={[styles.button, props.isOn && styles.on, style]} />
+);
+
+const styles = StyleSheet.create({
+  plane: StyleSheet.absoluteFill,
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: palette.blackAlpha[80], cursor: 'auto' },
+  scope: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  frame: { flexShrink: 1, width: '100%', maxWidth: MAX_WIDTH, overflow: 'hidden', backgroundColor: palette.black },
+  arrow: { position: 'absolute', top: '50%', marginTop: -22 },
+  foot: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    gap: 10,
+    paddingHorizontal: 12,
+    pointerEvents: 'box-none',
+  },
+  button: { backgroundColor: palette.blackAlpha[60] },
+  on: { backgroundColor: palette.blue[375] },
+});

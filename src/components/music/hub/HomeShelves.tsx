@@ -1,0 +1,189 @@
+import { router } from 'expo-router';
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { CardLink } from '@/components/feed/CardLink';
+import { palette } from '@/constants/palette';
+import { api } from '@/helpers/net/api';
+import { MusicPlayerService } from '@/services/music/musicPlayer';
+import { musicNsfwParams } from '@/services/music/session';
+import type { MusicArtist, MusicGenreSummary, MusicPlaylist } from '@/types/music';
+import { Cover } from '../Cover';
+import { GenreChip } from '../GenreChip';
+import { MusicShelf } from '../MusicShelf';
+import { PlaylistCard } from '../playlist/PlaylistCard';
+import { readPlaylists } from '../playlist/readPlaylists';
+import { ARTIST_WIDTH } from '../skeletons';
+import { RadioCard } from './RadioCard';
+import { type COLLECTION_SHELVES, genreRows, type MusicHome } from './shelves';
+import { usePaginatedShelf } from './usePaginatedShelf';
+
+/** A shelf and its name. */
+export const MusicSection = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.section}>
+    <Text accessibilityRole="header" style={styles.title}>
+      {title}
+    </Text>
+    {children}
+  </View>
+);
+
+/** An album or a playlist that can be heard from where it stands. */
+export const collectionCard = (item: MusicPlaylist) => (
+  <PlaylistCard
+    item={item}
+    onPress={({ _id }) => router.push(`/music/playlist/${_id}`)}
+    onPlay={MusicPlayerService.playCollection}
+  />
+);
+export const idOfRecord = ({ _id }: { _id: string }) => _id;
+
+export function GenreShelf({ genres }: { genres: readonly MusicGenreSummary[] | undefined }) {
+  const { t } = useTranslation();
+  const rows = genreRows(genres);
+  if (!rows.length) return null;
+  const block = (
+    <View style={styles.rows}>
+      {rows.map((row, i) => (
+        <View key={i} style={styles.row}>
+          {row.map(({ slug, imageUrl }) => (
+            <GenreChip key={slug} slug={slug} imageUrl={imageUrl} onPress={() => router.push(`/music/genre/${slug}`)} />
+          ))}
+          {i === 0 && (
+            <GenreChip
+              slug="__all"
+              label={t('music.home.allGenres')}
+              icon="dots-grid"
+              onPress={() => router.push('/music/genres')}
+            />
+          )}
+        </View>
+      ))}
+    </View>
+  );
+  return (
+    <MusicSection title={t('music.home.genres')}>
+      <MusicShelf data={['genres']} renderItem={() => block} keyExtractor={key => key} />
+    </MusicSection>
+  );
+}
+
+export function ChartsShelf({ radio, charts = [] }: Pick<MusicHome, 'radio' | 'charts'>) {
+  const { t } = useTranslation();
+  if (!radio && !charts.length) return null;
+  return (
+    <MusicSection title={t('music.home.charts')}>
+      <MusicShelf
+        data={[...(radio ? [null] : []), ...charts]}
+        renderItem={item => (item ? collectionCard(item) : <RadioCard radio={radio!} />)}
+        keyExtractor={item => item?._id ?? 'radio'}
+      />
+    </MusicSection>
+  );
+}
+
+interface ShelfProps<Item> {
+  /** Names the answer that the first page came with. */
+  answer: string;
+  first: readonly Item[] | undefined;
+}
+
+export function CollectionShelf({
+  answer,
+  first = [],
+  titleKey,
+  query,
+}: ShelfProps<MusicPlaylist> & Pick<(typeof COLLECTION_SHELVES)[number], 'titleKey' | 'query'>) {
+  const { t } = useTranslation();
+  const { items, ...paging } = usePaginatedShelf({
+    key: answer,
+    first,
+    idOf: idOfRecord,
+    load: (page, signal) =>
+      readPlaylists('music/playlists/discover', { ...query, ...page, ...musicNsfwParams() }, signal),
+  });
+  if (!items.length) return null;
+  return (
+    <MusicSection title={t(titleKey)}>
+      <MusicShelf
+        data={items}
+        renderItem={collectionCard}
+        keyExtractor={idOfRecord}
+        onEndReached={paging.loadMore}
+        loadingMore={paging.loadingMore}
+        retry={paging.retry}
+      />
+    </MusicSection>
+  );
+}
+
+const artistId = ({ _userId }: MusicArtist) => String(_userId);
+
+export function ArtistShelf({ answer, first = [] }: ShelfProps<MusicArtist>) {
+  const { t } = useTranslation();
+  const { items, ...paging } = usePaginatedShelf({
+    key: answer,
+    first,
+    idOf: artistId,
+    async load(page, signal) {
+      const params = { ...page, ...musicNsfwParams() };
+      return (await api.get<{ artists?: MusicArtist[] }>('music/artists/discover', { params, signal })).data?.artists;
+    },
+  });
+  if (!items.length) return null;
+  return (
+    <MusicSection title={t('music.home.topArtists')}>
+      <MusicShelf
+        data={items}
+        renderItem={artist => <ArtistCard artist={artist} />}
+        keyExtractor={artistId}
+        onEndReached={paging.loadMore}
+        loadingMore={paging.loadingMore}
+        retry={paging.retry}
+        skeletonVariant="artist"
+      />
+    </MusicSection>
+  );
+}
+
+function ArtistCard({ artist: { _userId, user } }: { artist: MusicArtist }) {
+  const { t } = useTranslation();
+  return (
+    <CardLink
+      href={`/music/artist/${_userId}`}
+      onPress={() => router.push(`/music/artist/${_userId}`)}
+      accessibilityLabel={`${user.username}, ${t('music.home.artistLabel')}`}
+      style={styles.artist}
+    >
+      <Cover isRound pictures={[user.cover?.url]} icon="account" size={ARTIST_WIDTH - 16} style={styles.face} />
+      <Text numberOfLines={1} style={styles.name}>
+        {user.username}
+      </Text>
+      <Text style={styles.label}>{t('music.home.artistLabel')}</Text>
+    </CardLink>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 12 },
+  title: { paddingHorizontal: 16, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 19, lineHeight: 26 },
+  rows: { gap: 8 },
+  row: { flexDirection: 'row', gap: 8 },
+  artist: { width: ARTIST_WIDTH, height: ARTIST_WIDTH + 36, borderRadius: 14 },
+  face: { alignSelf: 'center' },
+  name: {
+    marginTop: 8,
+    color: palette.white,
+    fontFamily: 'Roboto-Medium',
+    fontSize: 14,
+    lineHeight: 19,
+    textAlign: 'center',
+  },
+  label: {
+    color: palette.blueGray[200],
+    fontFamily: 'Roboto-Regular',
+    fontSize: 12,
+    lineHeight: 16,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,51 @@
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet } from 'react-native';
+import { FailedScene } from '@/components/kit/FailedScene';
+import { PullRefresh } from '@/components/kit/lists/PullRefresh';
+import { usePull } from '@/components/kit/lists/usePull';
+import { api } from '@/helpers/net/api';
+import { useAppSelector } from '@/redux/store';
+import { musicNsfwParams } from '@/services/music/session';
+import { NothingHere } from '../NothingHere';
+import { MusicHomeSkeleton } from '../skeletons';
+import { createKeptRecord, useKeptRecord } from '../useKeptRecord';
+import { ArtistShelf, ChartsShelf, CollectionShelf, GenreShelf } from './HomeShelves';
+import { COLLECTION_SHELVES, type MusicHome } from './shelves';
+
+let answers = 0;
+
+const musicHome = createKeptRecord(async signal => {
+  const { data } = await api.get<MusicHome>('music/home', { params: musicNsfwParams(), signal });
+  answers += 1;
+  return { home: data ?? {}, answer: String(answers) };
+});
+
+/** All the music there is, shelf by shelf. */
+export function MusicDiscovery() {
+  const { t } = useTranslation();
+  const nsfw = useAppSelector(state => state.setting.nsfw);
+  const { value, error, reload } = useKeptRecord(musicHome, String(nsfw));
+  const { isRefreshing, pull } = usePull(reload);
+
+  if (!value) return error ? <FailedScene error={error} retry={reload} /> : <MusicHomeSkeleton />;
+  const { home, answer } = value;
+  const { newAlbums, topAlbums, topPlaylists, topArtists } = home;
+  const isEmpty = ![newAlbums, topAlbums, topPlaylists, topArtists].some(list => list?.length);
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={pull} />}
+      contentContainerStyle={styles.shelves}
+    >
+      <GenreShelf genres={home.genres} />
+      <ChartsShelf radio={home.radio} charts={home.charts} />
+      {COLLECTION_SHELVES.map(({ first, ...shelf }) => (
+        <CollectionShelf key={first} answer={answer} first={home[first]} {...shelf} />
+      ))}
+      <ArtistShelf answer={answer} first={topArtists} />
+      {isEmpty && <NothingHere text={t('music.home.empty')} />}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ shelves: { gap: 28, paddingTop: 12, paddingBottom: 140 } });

@@ -1,0 +1,102 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { router, useLocalSearchParams } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SearchField } from '@/components/kit/form/SearchField';
+import { useSearchText } from '@/components/kit/form/useSearchText';
+import { IconButton } from '@/components/kit/IconButton';
+import { Press } from '@/components/kit/Press';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { SEARCH_DEBOUNCE_MS } from '@/constants/lists';
+import { palette } from '@/constants/palette';
+import { setMusicBallDisabled } from '@/redux/settingSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { say } from '@/services/ask';
+import { goBack } from '@/services/goBack';
+import { MusicFrame } from '../MusicFrame';
+import { MusicLibraryScreen } from '../MusicLibraryScreen';
+import { NothingHere } from '../NothingHere';
+import { isSection, SECTIONS } from '../sections';
+import { MusicDiscovery } from './MusicDiscovery';
+import { MusicSearchResults } from './MusicSearchResults';
+
+/** Where music begins: what there is, what one looks for, what one has. */
+export function MusicHubScreen() {
+  const { t } = useTranslation();
+  const { isDesktopLayout } = useLayoutContext();
+  const { section } = useLocalSearchParams();
+  const active = isSection(section) ? section : 'home';
+  const { text, setText, term } = useSearchText({ pause: SEARCH_DEBOUNCE_MS });
+  return (
+    <MusicFrame active={active} onSelect={section => router.setParams({ section })}>
+      {!isDesktopLayout && <Header title={t(SECTIONS.find(({ key }) => key === active)!.titleKey)} />}
+      <View style={[styles.section, isDesktopLayout && styles.wide]}>
+        {active === 'home' && <MusicDiscovery />}
+        {active === 'library' && <MusicLibraryScreen />}
+        {active === 'search' && (
+          <>
+            <View style={styles.search}>
+              <SearchField
+                autoFocus={!text}
+                label={t('music.search.placeholder')}
+                value={text}
+                onChangeText={setText}
+              />
+            </View>
+            {term ? (
+              <MusicSearchResults query={term} />
+            ) : (
+              <View style={styles.hint}>
+                <NothingHere icon="music-note" text={t('music.hub.searchHint')} />
+              </View>
+            )}
+          </>
+        )}
+      </View>
+    </MusicFrame>
+  );
+}
+
+function Header({ title }: { title: string }) {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.header, { paddingTop: top + 8 }]}>
+      <IconButton icon="arrow-back" label={t('common.back')} onPress={() => goBack('/explore')} />
+      <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+      <BubbleSwitch />
+    </View>
+  );
+}
+
+/** Whether the floating button stays while nothing plays. */
+function BubbleSwitch() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const isHidden = useAppSelector(({ setting }) => setting.musicBallDisabled);
+  function press() {
+    dispatch(setMusicBallDisabled(!isHidden));
+    say(t(isHidden ? 'music.hub.ballEnabled' : 'music.hub.ballDisabled'));
+  }
+  return (
+    <Press onPress={press} style={[styles.bubble, isHidden && styles.dimmed]}>
+      <Ionicons aria-hidden name={isHidden ? 'eye-off-outline' : 'eye-outline'} size={17} color={palette.white} />
+      <Text style={styles.bubbleText}>{t(isHidden ? 'music.hub.showBubble' : 'music.hub.hideBubble')}</Text>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingBottom: 6, paddingHorizontal: 8 },
+  title: { flex: 1, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 20 },
+  bubble: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 8 },
+  dimmed: { opacity: 0.7 },
+  bubbleText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13 },
+  section: { flex: 1 },
+  wide: { paddingTop: 12 },
+  search: { width: '100%', maxWidth: 720, paddingHorizontal: 16, paddingTop: 4, paddingBottom: 10 },
+  hint: { flex: 1, justifyContent: 'center' },
+});

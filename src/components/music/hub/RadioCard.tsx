@@ -1,0 +1,48 @@
+import { router } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { CardLink } from '@/components/feed/CardLink';
+import { palette } from '@/constants/palette';
+import { useAppSelector } from '@/redux/store';
+import { MusicPlayerService } from '@/services/music/musicPlayer';
+import { RadioCover } from '../Cover';
+import { PlayDisc } from '../PlayDisc';
+import { CARD_TEXTS, PLAYLIST_CARD_WIDTH as WIDTH } from '../playlist/PlaylistCard';
+import { usePlayButton } from '../usePlayButton';
+import type { MusicHome } from './shelves';
+
+/** The radio, among the charts. */
+export function RadioCard({ radio }: { radio: NonNullable<MusicHome['radio']> }) {
+  const { t } = useTranslation();
+  const isOnAir = useAppSelector(({ player }) => player.context?.type === 'radio');
+  const { press, ...look } = usePlayButton(isOnAir, () => MusicPlayerService.playRadio());
+  const title = radio.title || t('music.radio.title');
+  const subtitle = t('music.radio.subtitle');
+  return (
+    <View style={styles.place}>
+      <CardLink
+        href="/music/radio"
+        onPress={() => router.push('/music/radio?autoplay=1')}
+        accessibilityLabel={`${title}, ${subtitle}`}
+        style={styles.card}
+      >
+        <RadioCover picture={radio.imageUrl} size={WIDTH} />
+        <Text numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+        <Text numberOfLines={1} style={styles.subtitle}>
+          {subtitle}
+        </Text>
+      </CardLink>
+      <PlayDisc {...look} title={title} onPress={press} style={styles.play} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { width: WIDTH },
+  card: { width: WIDTH, height: WIDTH + CARD_TEXTS, borderRadius: 14 },
+  title: { marginTop: 8, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 14, lineHeight: 20 },
+  subtitle: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 12.5, lineHeight: 18 },
+  play: { position: 'absolute', top: WIDTH - 48, right: 4 },
+});

@@ -1,0 +1,218 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { router } from 'expo-router';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { FailedScene } from '@/components/kit/FailedScene';
+import { OptionButton } from '@/components/kit/form/OptionButton';
+import { SearchField } from '@/components/kit/form/SearchField';
+import { ListFooter } from '@/components/kit/lists/ListFooter';
+import { usePagedList } from '@/components/kit/lists/usePagedList';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { Spinner } from '@/components/kit/Spinner';
+import { useRecord } from '@/components/kit/useRecord';
+import { palette } from '@/constants/palette';
+import { hasScreen } from '@/constants/screens';
+import { api } from '@/helpers/net/api';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { formatPlaybackTime } from '@/helpers/text/format';
+import { say } from '@/services/ask';
+import { pickAndUploadMusicTrack } from '@/services/music/trackUpload';
+import type { Gallery } from '@/types/media';
+import type { MusicTrack } from '@/types/music';
+import { Cover } from '../Cover';
+import { joined } from '../collections';
+import { NothingHere } from '../NothingHere';
+import { playsLine } from '../SongRow';
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+  playlistId: string;
+  /** What it holds already is not offered. */
+  existingTrackIds: readonly string[];
+  /** The reader goes to where a new song is made, and wants to come back to this. */
+  onFlowNavigate: () => void;
+}
+
+/** Puts one's own songs into an album. The folder that was chosen stays chosen for the next time. */
+export function AddTracksToPlaylistSheet({ visible, ...props }: Props) {
+  const [folderId, setFolderId] = useState<string | null>(null);
+  return visible ? <OpenSheet {...props} folderId={folderId} onFolder={setFolderId} /> : null;
+}
+
+type OpenProps = Omit<Props, 'visible'> & { folderId: string | null; onFolder: (id: string | null) => void };
+
+const PAGE = 100;
+const NONE: ReadonlySet<string> = new Set();
+
+function OpenSheet({ onClose, playlistId, existingTrackIds, onFlowNavigate, folderId, onFolder }: OpenProps) {
+  const { t } = useTranslation();
+  const [text, setText] = useState('');
+  const [picked, setPicked] = useState(NONE);
+  const [added, setAdded] = useState(NONE);
+  const [isAdding, setAdding] = useState(false);
+  const isOffered = ({ _id, media }: MusicTrack) =>
+    Boolean(media?.url) && !existingTrackIds.includes(_id) && !added.has(_id);
+  const tracks = usePagedList<MusicTrack>({
+    key: folderId ?? '',
+    isSeen: isOffered,
+    load: async (page = 1, signal) => {
+      const params = { page, pageSize: PAGE, ...(folderId && { _galleryId: folderId }) };
+      const { data } = await api.get<{ tracks?: MusicTrack[] }>('music/tracks/my', { params, signal });
+      const items = data?.tracks ?? [];
+      return { items, next: items.length < PAGE ? undefined : page + 1 };
+    },
+  });
+  const folders = useRecord({
+    key: '',
+    load: async signal =>
+      (await api.get<Gallery[]>('galleries', { params: { mediaType: 'music' }, signal })).data ?? [],
+  });
+  const wanted = text.trim().toLowerCase();
+  const shown = tracks.items.filter(
+    track => isOffered(track) && (track.songTitle ?? '').toLowerCase().includes(wanted),
+  );
+
+  function choose(id: string | null) {
+    setPicked(NONE);
+    onFolder(id);
+  }
+  function toggle(id: string) {
+    const next = new Set(picked);
+    if (!next.delete(id)) next.add(id);
+    setPicked(next);
+  }
+  async function add() {
+    if (isAdding) return;
+    setAdding(true);
+    const ids = [...picked];
+    try {
+      await api.post(`music/playlists/${playlistId}/tracks`, { _musicIds: ids });
+      setAdded(new Set([...added, ...ids]));
+      setPicked(NONE);
+      say(t('music.playlist.tracksAdded', { count: ids.length }));
+    } catch (error) {
+      say(whatFailed(error), 'error');
+    }
+    setAdding(false);
+  }
+  function upload() {
+    onClose();
+    void pickAndUploadMusicTrack({ onCreated: onFlowNavigate });
+  }
+  function create() {
+    onFlowNavigate();
+    onClose();
+    router.push('/creation/generate-music');
+  }
+  return (
+    <ReusableModal
+      visible
+      title={t('music.playlist.addTracks')}
+      onClose={onClose}
+      initialHeightPercent={0.8}
+      showConfirmButton={picked.size > 0}
+      confirmButtonText={t('music.playlist.addSelected', { count: picked.size })}
+      confirmButtonIcon={isAdding ? <Spinner /> : undefined}
+      isConfirmDisabled={isAdding}
+      onConfirm={add}
+      maxWidth={560}
+    >
+      <View style={styles.head}>
+        <View style={styles.ways}>
+          <PillButton quiet label={t('music.playlist.uploadAudio')} onPress={upload} style={styles.way} />
+          {hasScreen('creation/generate-music') && (
+            <PillButton quiet label={t('music.playlist.createMusic')} onPress={create} style={styles.way} />
+          )}
+        </View>
+        {(folders.value?.length ?? 0) > 1 && (
+          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.folders}>
+            {[{ _id: null, name: t('music.playlist.allFolders') }, ...folders.value!].map(({ _id, name }) => (
+              <OptionButton
+                key={_id}
+                text={name}
+                label={name}
+                isChosen={_id === folderId}
+                accessibilityRole="radio"
+                accessibilityState={{ checked: _id === folderId }}
+                onPress={() => choose(_id)}
+              />
+            ))}
+          </ScrollView>
+        )}
+        <SearchField label={t('music.playlist.searchTracks')} onChangeText={setText} />
+      </View>
+      <FlatList
+        data={shown}
+        keyExtractor={({ _id }) => _id}
+        keyboardShouldPersistTaps="handled"
+        renderItem={({ item }) => <Row track={item} isPicked={picked.has(item._id)} onPress={() => toggle(item._id)} />}
+        ListEmptyComponent={
+          tracks.loading ? (
+            <Spinner alone size="large" style={styles.waiting} />
+          ) : tracks.error ? (
+            <FailedScene error={tracks.error} retry={tracks.retry} />
+          ) : (
+            <NothingHere text={t(`music.playlist.${wanted ? 'noSearchResults' : 'noTracksToAdd'}`)} />
+          )
+        }
+        ListFooterComponent={<ListFooter list={tracks} />}
+        onEndReached={tracks.loadMore}
+        style={styles.list}
+      />
+    </ReusableModal>
+  );
+}
+
+function Row({ track, isPicked, onPress }: { track: MusicTrack; isPicked: boolean; onPress: () => void }) {
+  const { t } = useTranslation();
+  const { songTitle, imageUrl, media, engagement } = track;
+  return (
+    <Press
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked: isPicked }}
+      onPress={onPress}
+      style={[styles.row, isPicked && styles.picked]}
+    >
+      <Cover pictures={[imageUrl]} size={44} />
+      <View style={styles.words}>
+        <Text numberOfLines={1} style={styles.title}>
+          {songTitle || t('music.untitled')}
+        </Text>
+        <Text style={styles.facts}>
+          {joined(formatPlaybackTime(Number(media?.duration) || null, '--:--'), playsLine(engagement?.playCount))}
+        </Text>
+      </View>
+      <Ionicons
+        aria-hidden
+        name={isPicked ? 'checkmark-circle' : 'ellipse-outline'}
+        size={24}
+        color={isPicked ? palette.blue[100] : palette.whiteAlpha[40]}
+      />
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: 12, paddingHorizontal: 16, paddingBottom: 8 },
+  ways: { flexDirection: 'row', gap: 10 },
+  way: { flex: 1 },
+  folders: { gap: 8 },
+  list: { flex: 1 },
+  waiting: { marginTop: 40 },
+  row: {
+    minHeight: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
+  picked: { backgroundColor: palette.blueAlpha[8] },
+  words: { flex: 1, minWidth: 0, gap: 2 },
+  title: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15, lineHeight: 20 },
+  facts: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 13, lineHeight: 18 },
+});

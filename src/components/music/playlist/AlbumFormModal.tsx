@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { useKeptText } from '@/components/kit/form/useKeptText';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import type { UploadFile } from '@/helpers/media/upload';
+import { api } from '@/helpers/net/api';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { say } from '@/services/ask';
+import { uploadCover } from '@/services/music/covers';
+import { type ModerationFlag, moderationFlagFromError } from '@/services/music/moderationFlag';
+import type { MusicPlaylist } from '@/types/music';
+import { ModerationFlagModal } from '../ModerationFlagModal';
+import { CoverPicker } from './CoverPicker';
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+  /** The collection to change; without it a new album is made. */
+  album?: MusicPlaylist | null;
+  onSaved: (saved: MusicPlaylist) => void;
+}
+
+/** What an album is called, what it is about, and its cover. */
+export const AlbumFormModal = ({ visible, ...props }: Props) => (visible ? <AlbumForm {...props} /> : null);
+
+function AlbumForm({ onClose, album, onSaved }: Omit<Props, 'visible'>) {
+  const { t } = useTranslation();
+  const title = useKeptText(`album_${album?._id}_title`, album?.title);
+  const description = useKeptText(`album_${album?._id}_description`, album?.description);
+  const [cover, setCover] = useState<UploadFile | null>(null);
+  const [isSaving, setSaving] = useState(false);
+  const [flag, setFlag] = useState<ModerationFlag | null>(null);
+  const id = album?._id;
+
+  async function save() {
+    if (isSaving || !title.text.trim()) return;
+    setSaving(true);
+    try {
+      const body = {
+        title: title.text.trim(),
+        description: description.text.trim(),
+        ...(cover && { tempCoverPath: await uploadCover(cover) }),
+      };
+      const { data } = id
+        ? await api.patch<MusicPlaylist>(`music/playlists/${id}`, body)
+        : await api.post<MusicPlaylist>('music/playlists', { type: 'album', ...body });
+      title.forget();
+      description.forget();
+      onSaved(data);
+      onClose();
+    } catch (error) {
+      const refusal = moderationFlagFromError(error);
+      setFlag(refusal);
+      if (!refusal) say(whatFailed(error), 'error');
+      setSaving(false);
+    }
+  }
+  const sheet = !id ? 'createTitle' : album.type === 'playlist' ? 'editPlaylistTitle' : 'editTitle';
+  const idle = t(id ? 'common.save' : 'common.create');
+  return (
+    <>
+      <ReusableModal
+        visible
+        autoHeight
+        title={t(`music.albumForm.${sheet}`)}
+        onClose={onClose}
+        dismissDisabled={isSaving}
+        showConfirmButton
+        confirmButtonText={isSaving ? t('voiceEdit.saving') : idle}
+        isConfirmDisabled={isSaving || !title.text.trim()}
+        onConfirm={save}
+        maxWidth={480}
+      >
+        <View style={styles.form}>
+          <CoverPicker type={album?.type ?? 'album'} imageUrl={album?.imageUrl} picked={cover} onPick={setCover} />
+          <EditInput
+            title={t('music.albumForm.titleLabel')}
+            value={title.text}
+            onChangeText={title.setText}
+            inputProps={{ maxLength: 120, placeholder: t('music.albumForm.titlePlaceholder') }}
+          />
+          <EditInput
+            title={t('music.albumForm.descriptionLabel')}
+            value={description.text}
+            onChangeText={description.setText}
+            inputProps={{
+              multiline: true,
+              maxLength: 1000,
+              placeholder: t('music.albumForm.descriptionPlaceholder'),
+            }}
+          />
+        </View>
+      </ReusableModal>
+      <ModerationFlagModal flag={flag} onClose={() => setFlag(null)} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: 18, padding: 16, paddingTop: 20 } });

@@ -1,0 +1,188 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useLocalSearchParams } from 'expo-router';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from '@/components/kit/IconButton';
+import { ReportModal } from '@/components/kit/report/ReportModal';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { palette } from '@/constants/palette';
+import { setPlayerExpanded } from '@/redux/playerSlice';
+import { store } from '@/redux/store';
+import { collectionContext } from '@/services/music/tracks';
+import type { MusicTrack } from '@/types/music';
+import { Cover } from '../Cover';
+import { idOfRecord } from '../hub/HomeShelves';
+import { MusicFrame } from '../MusicFrame';
+import { MusicRow } from '../MusicRow';
+import { NothingHere } from '../NothingHere';
+import { PageState } from '../PageState';
+import { SongOptions } from '../SongOptions';
+import { useLeaveStale } from '../useLeaveStale';
+import { usePageName } from '../usePageName';
+import { playerOf, useCurrentSong } from '../usePlaying';
+import { PlaylistHero } from './PlaylistHero';
+import { PlaylistStories } from './PlaylistStories';
+import { SongOrder } from './SongOrder';
+import { usePlaylistOwner } from './usePlaylistOwner';
+import { type PlaylistPage, usePlaylistPage } from './usePlaylistPage';
+
+/** Before it scrolls, a page that has just opened stands still for so long. */
+const SETTLE_MS = 400;
+
+type Route = { _musicPlaylistId: string; playTrack?: string; expand?: string; t?: string };
+
+/** An album or a playlist: what it is, and its songs. */
+export function MusicPlaylistScreen() {
+  const { t } = useTranslation();
+  const { _musicPlaylistId: id } = useLocalSearchParams<Route>();
+  const { page, error, reload, change, saved } = usePlaylistPage(id);
+  useLeaveStale(id);
+  usePageName(page?.playlist.title);
+  return (
+    <MusicFrame docked={{ picture: page?.playlist.imageUrl }}>
+      {page ? (
+        <Collection key={id} page={page} saved={saved} change={change} reload={reload} />
+      ) : (
+        <PageState error={error} retry={reload} notFound={t('music.playlist.notFound')} icon="playlist-remove" />
+      )}
+    </MusicFrame>
+  );
+}
+
+interface Props extends Pick<ReturnType<typeof usePlaylistPage>, 'change' | 'reload'> {
+  page: PlaylistPage;
+  saved?: boolean;
+}
+
+function Collection({ page, saved, change, reload }: Props) {
+  const { playlist, tracks, storylines } = page;
+  const { t } = useTranslation();
+  const { isDesktopLayout } = useLayoutContext();
+  const { currentId, isPlaying } = useCurrentSong();
+  const [isCompact, setCompact] = useState(false);
+  const [chosen, setChosen] = useState<MusicTrack | null>(null);
+  const [reported, setReported] = useState<string | null>(null);
+  const list = useRef<FlashListRef<MusicTrack>>(null);
+  const player = playerOf(tracks, collectionContext(playlist));
+  const isAlbum = playlist.type === 'album';
+  const owner = usePlaylistOwner({ page, change, reload });
+
+  useNamedTrack({
+    tracks,
+    currentId,
+    play: player.playFrom,
+    show: index => void list.current?.scrollToIndex({ index, animated: true, viewPosition: 0.35 }),
+  });
+
+  const hero = (
+    <PlaylistHero
+      playlist={playlist}
+      tracks={tracks}
+      saved={saved}
+      player={player}
+      isCompact={isCompact}
+      onCompact={() => setCompact(!isCompact)}
+      onReport={() => setReported(`music/playlists/${playlist._id}/report`)}
+      onShare={() => void owner.share()}
+      hasColumns={!owner.isOrdering}
+      ownerButtons={owner.buttons}
+      ownerTools={owner.tools}
+    />
+  );
+  return (
+    <View style={styles.page}>
+      {owner.isDragging && tracks.length > 0 ? (
+        <SongOrder
+          tracks={tracks}
+          isCompact={isCompact}
+          cover={playlist.imageUrl}
+          hasCovers={!isAlbum}
+          onMove={owner.moveTrack}
+          header={hero}
+        />
+      ) : (
+        <FlashList
+          ref={list}
+          data={tracks as MusicTrack[]}
+          keyExtractor={idOfRecord}
+          extraData={[currentId, isPlaying, isCompact, owner.isEditing, owner.isOrdering]}
+          renderItem={({ item, index }) => {
+            const { _id, songTitle, imageUrl, user, nsfw, explicit, engagement, media } = item;
+            return (
+              <MusicRow
+                place={index + 1}
+                title={songTitle}
+                subtitle={isCompact ? undefined : user?.username}
+                cover={!isAlbum && !isCompact && <Cover pictures={[imageUrl || playlist.imageUrl]} size={44} />}
+                isCurrent={_id === currentId}
+                isPlaying={isPlaying}
+                nsfw={nsfw}
+                explicit={explicit}
+                plays={owner.isOrdering ? undefined : (engagement?.playCount ?? 0)}
+                duration={media?.duration ?? null}
+                isCompact={isCompact}
+                onPress={() => player.playFrom(_id)}
+              >
+                {owner.isEditing ? (
+                  owner.rowTools(item, index)
+                ) : (
+                  <IconButton
+                    icon="ellipsis-vertical"
+                    label={`${t('common.moreOptions')}: ${songTitle || t('music.untitled')}`}
+                    onPress={() => setChosen(item)}
+                    size={18}
+                    color={palette.blueGray[200]}
+                  />
+                )}
+              </MusicRow>
+            );
+          }}
+          ListHeaderComponent={hero}
+          ListEmptyComponent={
+            <NothingHere icon="playlist-music" text={t('music.playlist.noTracks')}>
+              {owner.addButton}
+            </NothingHere>
+          }
+          ListFooterComponent={<PlaylistStories storylines={storylines} />}
+          contentContainerStyle={{ paddingBottom: isDesktopLayout && currentId ? 96 : 24 }}
+        />
+      )}
+      <SongOptions
+        track={chosen}
+        onClose={() => setChosen(null)}
+        leadsToSong={!isAlbum}
+        onReport={track => setReported(`music/tracks/${track._id}/report`)}
+      />
+      <ReportModal visible={reported !== null} onClose={() => setReported(null)} reportEndpoint={reported ?? ''} />
+      {owner.sheets}
+    </View>
+  );
+}
+
+interface Named {
+  tracks: readonly MusicTrack[];
+  currentId: string | undefined;
+  play: (trackId: string) => boolean;
+  show: (index: number) => void;
+}
+
+/** Plays the song that the address names, once for each time it is asked for, and shows where it stands. */
+function useNamedTrack({ tracks, currentId, play, show }: Named) {
+  const { playTrack, expand, t: turn = '' } = useLocalSearchParams<Route>();
+  const handled = useRef('');
+  const handle = useEffectEvent((trackId: string) => {
+    const request = `${trackId}|${turn}`;
+    if (handled.current === request || !tracks.length) return;
+    if (currentId !== trackId && !play(trackId)) return;
+    handled.current = request;
+    if (expand) store.dispatch(setPlayerExpanded(true));
+    const index = tracks.findIndex(({ _id }) => _id === trackId);
+    if (index >= 0) setTimeout(show, SETTLE_MS, index);
+  });
+  useEffect(() => {
+    if (playTrack) handle(playTrack);
+  }, [playTrack, turn, tracks, currentId]);
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

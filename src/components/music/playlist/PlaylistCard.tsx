@@ -1,0 +1,87 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { CardLink } from '@/components/feed/CardLink';
+import { palette } from '@/constants/palette';
+import type { MusicPlaylist } from '@/types/music';
+import { Warnings } from '../badges';
+import { CollectionCover } from '../Cover';
+import { joined, releaseTypeLabel } from '../collections';
+import { PlayDisc } from '../PlayDisc';
+import { useIsPlayingFrom, usePlayButton } from '../usePlayButton';
+
+export const PLAYLIST_CARD_WIDTH = 150;
+/** Below the cover. */
+export const CARD_TEXTS = 52;
+
+interface Props {
+  item: MusicPlaylist;
+  onPress?: (item: MusicPlaylist) => void;
+  /** Begins its music; without it the card only leads on. */
+  onPlay?: (item: MusicPlaylist) => Promise<void>;
+  width?: number;
+}
+
+/** An album or a playlist on a shelf. */
+export function PlaylistCard({ item, onPress, onPlay, width = PLAYLIST_CARD_WIDTH }: Props) {
+  const { t } = useTranslation();
+  const kind = releaseTypeLabel(item, t);
+  const facts = joined(item.user?.username, t('music.playlist.trackCount', { count: item.trackCount ?? 0 }));
+  return (
+    <View style={{ width }}>
+      <CardLink
+        href={`/music/playlist/${item._id}`}
+        onPress={() => onPress?.(item)}
+        accessibilityLabel={`${item.title}, ${kind}, ${facts}`}
+        style={[styles.card, { width, height: width + CARD_TEXTS }]}
+      >
+        <CollectionCover item={item} size={width} />
+        <Text style={styles.kind}>{kind.toUpperCase()}</Text>
+        <View style={styles.warnings}>
+          <Warnings nsfw={item.nsfw} explicit={item.explicit} />
+        </View>
+        <Text numberOfLines={1} style={styles.title}>
+          {item.title}
+        </Text>
+        <Text numberOfLines={1} style={styles.facts}>
+          {facts}
+        </Text>
+      </CardLink>
+      {onPlay && <PlayButton item={item} onPlay={onPlay} top={width - 48} />}
+    </View>
+  );
+}
+
+function PlayButton({
+  item,
+  onPlay,
+  top,
+}: {
+  item: MusicPlaylist;
+  onPlay: (item: MusicPlaylist) => Promise<void>;
+  top: number;
+}) {
+  const { press, ...look } = usePlayButton(useIsPlayingFrom(item._id), () => onPlay(item));
+  return <PlayDisc {...look} title={item.title} onPress={press} style={[styles.play, { top }]} />;
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 14 },
+  kind: {
+    position: 'absolute',
+    top: 8,
+    left: 8,
+    overflow: 'hidden',
+    paddingHorizontal: 6,
+    borderRadius: 5,
+    backgroundColor: palette.blackAlpha[70],
+    color: palette.white,
+    fontFamily: 'Roboto-Bold',
+    fontSize: 10,
+    lineHeight: 17,
+    letterSpacing: 0.4,
+  },
+  warnings: { position: 'absolute', top: 8, right: 8, flexDirection: 'row', gap: 4 },
+  title: { marginTop: 8, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 14, lineHeight: 20 },
+  facts: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 12.5, lineHeight: 18 },
+  play: { position: 'absolute', right: 4 },
+});

@@ -1,0 +1,193 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { router } from 'expo-router';
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { IconButton } from '@/components/kit/IconButton';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { useReactions } from '@/components/kit/useReactions';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { palette } from '@/constants/palette';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { formatNumber } from '@/helpers/text/format';
+import { useAppSelector } from '@/redux/store';
+import { MusicPlayerService } from '@/services/music/musicPlayer';
+import type { MusicPlaylist, MusicTrack } from '@/types/music';
+import { Warnings } from '../badges';
+import { CollectionCover } from '../Cover';
+import { joined, lengthText, releaseTypeLabel } from '../collections';
+import { ColumnTitles } from '../MusicRow';
+import { PageBack } from '../PageBack';
+import { PlayDisc } from '../PlayDisc';
+import { useIsPlayingFrom } from '../usePlayButton';
+import type { playerOf } from '../usePlaying';
+
+interface Props {
+  playlist: MusicPlaylist;
+  tracks: readonly MusicTrack[];
+  /** Whether the listener has saved it, where that is known. */
+  saved: boolean | undefined;
+  player: ReturnType<typeof playerOf>;
+  isCompact: boolean;
+  onCompact: () => void;
+  onReport: () => void;
+  onShare: () => void;
+  /** The rows below stand under the names of their columns. */
+  hasColumns: boolean;
+  /** What its owner can do, in the top row and below. */
+  ownerButtons?: ReactNode;
+  ownerTools?: ReactNode;
+}
+
+/** What a collection is, above its songs. */
+export function PlaylistHero({
+  playlist,
+  tracks,
+  saved,
+  player,
+  isCompact,
+  onCompact,
+  onReport,
+  onShare,
+  hasColumns,
+  ownerButtons,
+  ownerTools,
+}: Props) {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const { isDesktopLayout } = useLayoutContext();
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const isPlaying = useAppSelector(state => state.player.isPlaying);
+  const isCurrent = useIsPlayingFrom(playlist._id);
+  const { isCollected, react } = useReactions('music-playlist', { ...playlist, saved });
+  const { title, description, user, _userId, engagement, totalDurationSec, system } = playlist;
+
+  const count = playlist.trackCount || tracks.length;
+  const released = playlist.publishedAt ?? playlist.createdAt;
+  const saves = engagement?.collectCount ?? 0;
+  const facts = joined(
+    released && String(new Date(released).getFullYear()),
+    [t('music.playlist.trackCount', { count }), lengthText(totalDurationSec, t)].filter(Boolean).join(', '),
+    saves > 0 && t('music.playlist.saves', { count: saves, replace: { count: formatNumber(saves) } }),
+  );
+  const mayReport = userId && userId !== _userId && !system?.chartKey;
+  const view = t(isCompact ? 'music.playlist.viewCompact' : 'music.playlist.viewList');
+  return (
+    <View>
+      <View style={[styles.hero, { paddingTop: top + (isDesktopLayout ? 14 : 8) }]}>
+        <View style={styles.bar}>
+          <PageBack />
+          <View style={styles.gap} />
+          <IconButton icon="share-outline" label={t('common.share')} onPress={onShare} />
+          {mayReport && (
+            <IconButton icon="flag-outline" label={t('dropdownMenu.report')} onPress={onReport} size={20} />
+          )}
+          {ownerButtons}
+        </View>
+        <View style={styles.head}>
+          <View>
+            <CollectionCover item={playlist} size={isDesktopLayout ? 180 : 132} style={styles.cover} />
+            <View style={styles.warnings}>
+              <Warnings
+                nsfw={playlist.nsfw || tracks.some(({ nsfw }) => nsfw)}
+                explicit={playlist.explicit || tracks.some(({ explicit }) => explicit)}
+              />
+            </View>
+          </View>
+          <View style={styles.words}>
+            <Text style={styles.kind}>
+              {releaseTypeLabel(
+                { type: playlist.type, trackCount: tracks.length || playlist.trackCount },
+                t,
+              ).toUpperCase()}
+            </Text>
+            <Text
+              accessibilityRole="header"
+              numberOfLines={3}
+              style={[styles.title, isDesktopLayout && styles.wideTitle]}
+            >
+              {title}
+            </Text>
+            <View style={styles.facts}>
+              {user?.username && (
+                <Press onPress={() => router.push(`/music/artist/${_userId}`)} style={styles.owner}>
+                  {user.cover?.url && <Picture source={user.cover.url} contentFit="cover" style={styles.face} />}
+                  <Text numberOfLines={1} style={styles.name}>
+                    {user.username}
+                  </Text>
+                </Press>
+              )}
+              <Text numberOfLines={2} style={styles.line}>
+                {facts}
+              </Text>
+            </View>
+          </View>
+        </View>
+        {Boolean(description) && (
+          <Text numberOfLines={3} style={styles.description}>
+            {description}
+          </Text>
+        )}
+        <View style={styles.actions}>
+          <Press onPress={onCompact} style={styles.view}>
+            <Ionicons aria-hidden name={isCompact ? 'reorder-four' : 'list'} size={18} color={palette.white} />
+            <Text style={styles.viewText}>{view}</Text>
+          </Press>
+          <View style={styles.gap} />
+          <IconButton
+            icon={isCollected ? 'bookmark' : 'bookmark-outline'}
+            label={t(isCollected ? 'storylines.collected' : 'storylines.collect')}
+            onPress={() => react('collects')}
+            color={isCollected ? palette.blue[100] : palette.white}
+          />
+          <IconButton
+            icon="shuffle"
+            label={t('music.player.shuffle')}
+            onPress={player.shuffle}
+            disabled={player.isSilent}
+            size={25}
+          />
+          <PlayDisc
+            title={title}
+            isPlaying={isCurrent && isPlaying}
+            onPress={isCurrent ? MusicPlayerService.toggle : player.playAll}
+            size={54}
+          />
+        </View>
+        {ownerTools}
+      </View>
+      {tracks.length > 0 && hasColumns && <ColumnTitles />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  hero: { gap: 12, paddingBottom: 12, ...gradientStyle('to bottom', palette.indigo[800], palette.indigoAlpha[0]) },
+  bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 8 },
+  gap: { flex: 1 },
+  head: { flexDirection: 'row', alignItems: 'flex-end', gap: 16, paddingHorizontal: 16 },
+  cover: { boxShadow: `0 10px 30px ${palette.blackAlpha[50]}` },
+  warnings: { position: 'absolute', top: 8, right: 8, flexDirection: 'row', gap: 4 },
+  words: { flex: 1, minWidth: 0, gap: 4 },
+  kind: { color: palette.blue[100], fontFamily: 'Roboto-Bold', fontSize: 11.5, letterSpacing: 1 },
+  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 22, lineHeight: 29 },
+  wideTitle: { fontSize: 40, lineHeight: 50 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+  owner: { minHeight: 32, maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 6 },
+  face: { width: 22, height: 22, borderRadius: 11 },
+  name: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
+  line: { flexShrink: 1, color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 13, lineHeight: 18 },
+  description: {
+    maxWidth: 720,
+    paddingHorizontal: 16,
+    color: palette.blueGray[100],
+    fontFamily: 'Roboto-Regular',
+    fontSize: 14,
+    lineHeight: 20,
+  },
+  actions: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 16 },
+  view: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  viewText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
+});

@@ -1,0 +1,33 @@
+import { router } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { ContentCard } from '@/components/feed/ContentCard';
+import type { FeedItem } from '@/types/feed';
+import { idOfRecord, MusicSection } from '../hub/HomeShelves';
+import { MusicShelf } from '../MusicShelf';
+
+/** The stories that are told to this music. */
+export function PlaylistStories({ storylines }: { storylines: readonly FeedItem[] }) {
+  const { t } = useTranslation();
+  if (!storylines.length) return null;
+  return (
+    <View style={{ paddingTop: 28 }}>
+      <MusicSection title={t('music.playlist.featuredInStories')}>
+        <MusicShelf
+          data={storylines}
+          keyExtractor={idOfRecord}
+          renderItem={item => (
+            <ContentCard
+              width={150}
+              type="storyline"
+              item={item}
+              hideChatCount
+              impressionSource="music_playlist"
+              onPress={({ _id }) => _id && router.push(`/storylines/${_id}?src=music_playlist`)}
+            />
+          )}
+        />
+      </MusicSection>
+    </View>
+  );
+}

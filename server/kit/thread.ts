@@ -1,3 +1,4 @@
+import { once } from 'node:events';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { Worker } from 'node:worker_threads';
@@ -42,6 +43,7 @@ export function createThread<Wishes extends object>(file: string, workerData?: s
       else one?.reject(new Error(error));
     });
     started.on('error', fail);
+    started.on('exit', () => worker === started && fail(new Error('The thread has ended.')));
     started.unref();
     return started;
   }
@@ -59,9 +61,13 @@ export function createThread<Wishes extends object>(file: string, workerData?: s
     close: async () => {
       const running = worker;
       fail(new Error('The server has ended.'));
-      // Ended in the middle of a picture, what draws it would take the whole process along.
-      if (workerData) running?.postMessage({ isEnd: true });
-      else await running?.terminate();
+      if (!running) return;
+      if (!workerData) return running.terminate();
+      // Ended in the middle of a picture, by us or with the process, what draws it would take the whole process along.
+      const ended = once(running, 'exit');
+      running.ref();
+      running.postMessage({ isEnd: true });
+      await ended;
     },
   };
 }

@@ -2,16 +2,13 @@
 // `npm test -- chat` runs only the unit and browser tests whose path contains "chat".
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { availableParallelism, tmpdir } from 'node:os';
-import { join, relative } from 'node:path';
+import { join } from 'node:path';
 import { bin, buildAndroid, buildWeb, ensureChromium, ensurePackages, root, run } from './lib.mjs';
 
 await ensurePackages();
 const wanted = process.argv.slice(2);
 const results = mkdtempSync(join(tmpdir(), 'veskara-test-'));
 const count = { passed: 0, failed: 0 };
-
-/** How the runner says that the process of a test file ended before the file did. */
-const DIED = 'A jest worker process';
 
 const single = ok => ({ passed: ok ? 1 : 0, failed: ok ? 0 : 1 });
 
@@ -37,30 +34,22 @@ const check = (command, args) => async () => {
 async function counted(command, args, env, report, read) {
   const { code, output } = await run(command, args, { env, quiet: true });
   try {
-    const { failed, ...rest } = read(JSON.parse(readFileSync(report, 'utf8')));
-    return { ...rest, failed: failed || code === 0 ? failed : 1, output };
+    const { passed, failed, unsteady } = read(JSON.parse(readFileSync(report, 'utf8')));
+    return { passed, failed: failed || code === 0 ? failed : 1, output, unsteady };
   } catch {
     return { passed: 0, failed: 1, output };
   }
 }
 
-const unitTests = async () => {
+const unitTests = () => {
   const report = join(results, 'unit.json');
   // The browser tests begin as soon as the bundle is there, and want their share of the machine.
   const workers = Math.max(1, Math.ceil(availableParallelism() * 0.6));
   const args = ['--json', `--outputFile=${report}`, '--silent', `--maxWorkers=${workers}`, '--passWithNoTests'];
-  const test = which =>
-    counted(bin('jest'), [...args, ...which], {}, report, json => ({
-      passed: json.numPassedTests,
-      failed: json.numFailedTests + json.numRuntimeErrorTestSuites,
-      died: json.testResults.filter(({ message }) => message.includes(DIED)).map(({ name }) => name),
-    }));
-  const first = await test(wanted);
-  if (!first.died?.length || first.failed > first.died.length) return first;
-  // What draws for the server can take the process of a test along: that says nothing of the tests in it.
-  const second = await test(['--runTestsByPath', ...first.died]);
-  const unsteady = second.failed ? [] : first.died.map(file => relative(root, file));
-  return { ...second, passed: first.passed + second.passed, unsteady };
+  return counted(bin('jest'), [...args, ...wanted], {}, report, json => ({
+    passed: json.numPassedTests,
+    failed: json.numFailedTests + json.numRuntimeErrorTestSuites,
+  }));
 };
 
 const unsteadyTitles = ({ specs = [], suites = [] }) => [

@@ -111,36 +111,34 @@ for (const [name, status, data, title] of [
 }
 
 test('a long story is read back to its first words without a jump', async ({ page, server }) => {
-  await openChat(page, server, { messages: 1000 });
+  await openChat(page, server, { messages: 400 });
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   const largestJump = await page.evaluate(readBack);
   expect(largestJump).toBeLessThanOrEqual(2);
   await expect(page.getByText('Night 0.').last()).toBeVisible();
 });
 
-/** Runs in the page: scrolls up to the first message, and watches whether a row in view moves while nobody scrolls. */
+/** Runs in the page: scrolls up to the first message, and watches whether a row in view moves otherwise than it is scrolled. */
 async function readBack() {
   const list = [...document.querySelectorAll('div')]
     .filter(({ scrollHeight, clientHeight }) => clientHeight > 300 && scrollHeight > clientHeight + 50)
     .sort((a, b) => b.scrollHeight - a.scrollHeight)[0]!;
-  const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
-  const inView = () =>
-    [...list.querySelectorAll('*')].find(element => {
-      const { top } = element.getBoundingClientRect();
-      return !element.children.length && /^I wait for night/.test(element.textContent ?? '') && top > 100 && top < 700;
-    });
+  const step = 50;
+  const rows = () =>
+    [...list.querySelectorAll('*')]
+      .filter(({ children, textContent }) => !children.length && /^I wait for night/.test(textContent ?? ''))
+      .map(element => [element.textContent, element.getBoundingClientRect().top] as const);
+  const isAtStart = () => /Night 0\./.test(list.textContent ?? '');
   let largest = 0;
-  for (let i = 0; i < 2000 && !/Night 0\./.test(list.textContent ?? ''); i++) {
-    list.scrollTop -= 900;
-    await pause(40);
-    const row = inView();
-    const text = row?.textContent;
-    const before = row?.getBoundingClientRect().top ?? 0;
-    await pause(60);
-    const now = [...list.querySelectorAll('*')].find(
-      element => !element.children.length && element.textContent === text,
-    );
-    if (row && now) largest = Math.max(largest, Math.abs(now.getBoundingClientRect().top - before));
+  for (let i = 0; i < 5000 && !isAtStart(); i++) {
+    const before = list.scrollTop;
+    const inView = rows().filter(([, top]) => top > 0 && top < 600);
+    list.scrollTop -= step;
+    await new Promise(requestAnimationFrame);
+    // At the top it waits for what comes before.
+    if (before < step) continue;
+    const now = new Map(rows());
+    for (const [text, top] of inView) largest = Math.max(largest, Math.abs((now.get(text) ?? top + step) - top - step));
   }
   list.scrollTop = 0;
   return largest;

@@ -1,0 +1,30 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { type RefObject, useLayoutEffect } from 'react';
+
+interface Target {
+  x?: number;
+  y?: number;
+  animated?: boolean;
+}
+interface Scroller {
+  scrollTop: number;
+  scrollTo: (target: Target) => void;
+}
+
+/**
+ * Holds the place of what is read when rows come in above it, or change their height there. The list moves itself by the
+ * difference, but from where it has last heard to be, some moments ago: whoever scrolls meanwhile would be thrown back.
+ */
+export function useSteadyScroll<Item>(list: RefObject<FlashListRef<Item> | null>) {
+  useLayoutEffect(() => {
+    const view = list.current;
+    const scroller = view?.getNativeScrollRef() as unknown as Scroller | undefined;
+    if (!view || !scroller) return;
+    const scrollTo = scroller.scrollTo.bind(scroller);
+    scroller.scrollTo = target => {
+      // Only such a correction names nothing but the height.
+      if (target.x !== undefined || target.animated || target.y === undefined) scrollTo(target);
+      else scroller.scrollTop += target.y - view.getAbsoluteLastScrollOffset();
+    };
+  }, [list]);
+}

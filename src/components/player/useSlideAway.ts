@@ -25,9 +25,10 @@ export function useSlideAway({ openMs = 0, closeMs, onAway }: Options) {
 
   useEffect(() => slide(0, openMs), []);
   const leave = () => {
-    if (isLeaving.current) return;
+    if (isLeaving.current) return false;
     isLeaving.current = true;
     slide(windowHeight, closeMs, onAway);
+    return true;
   };
   const stay = () =>
     Animated.spring(y, { toValue: 0, stiffness: 80, damping: 14, mass: 1, useNativeDriver: false }).start();

@@ -1,17 +1,48 @@
-/** Whether a move of the browser's own buttons is held back. */
-type Guard = () => boolean;
+import type { PageHold } from './pageMoves';
 
-let guard: Guard | null = null;
+interface Entries extends EventTarget {
+  currentEntry: { index: number } | null;
+}
 
-// Whoever listens first at a window is told first: this stands before the router, which follows every move at once.
-window.addEventListener('popstate', event => {
-  if (guard?.()) event.stopImmediatePropagation();
+/** The newest last: it is asked first. */
+const holds: PageHold[] = [];
+let isReturning = false;
+
+/** How many pages the last move went, and whether a person made it: one back, by nobody knows whom, where it is not told. */
+let step = -1;
+let isOwn = false;
+const entries = (window as { navigation?: Entries }).navigation;
+entries?.addEventListener('navigate', event => {
+  isOwn = (event as Event & { userInitiated: boolean }).userInitiated;
+});
+entries?.addEventListener('currententrychange', event => {
+  const { from } = event as Event & { from: { index: number } };
+  step = (entries.currentEntry?.index ?? 0) - from.index;
 });
 
-/** Asks `newest` first whenever the browser's own buttons have changed the page. Answers the end of it. */
-export function guardPageMoves(newest: Guard) {
-  guard = newest;
+// Told before the router, which follows every move at once.
+const onMove = (event: Event) => {
+  if (isReturning) {
+    isReturning = false;
+    event.stopImmediatePropagation();
+    return;
+  }
+  const way = step || -1;
+  const move = { isOwn, isBack: way < 0, goOn: () => window.history.go(way) };
+  if (!holds.findLast(hold => hold(move))) return;
+  event.stopImmediatePropagation();
+  isReturning = true;
+  window.history.go(-way);
+};
+window.addEventListener('popstate', onMove, { capture: true });
+
+/**
+ * Asks before the browser's own buttons lead away. They have changed the address by then: it is put back, and the router
+ * hears of neither. Answers the end of it.
+ */
+export function holdPage(hold: PageHold) {
+  holds.push(hold);
   return () => {
-    if (guard === newest) guard = null;
+    holds.splice(holds.indexOf(hold), 1);
   };
 }

@@ -44,9 +44,10 @@ export function AnimatedModal({
     comeBack: () => setClosing(false),
   });
   function close() {
-    if (closing) return;
+    if (closing) return false;
     setClosing(true);
     tellOwner();
+    return true;
   }
   useAndroidHardwareBack(Boolean(modal), close);
 

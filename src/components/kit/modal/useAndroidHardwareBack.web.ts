@@ -1,30 +1,16 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
+import { holdPage } from '@/helpers/device/pageMoves';
+import { useEscapeKey } from '../keyboard/useEscapeKey';
+import { useInFront } from './useInFront';
 
-type Handler = () => void;
-const open: Handler[] = [];
-
-// A menu in a window of its own answers the same key on the document and does not let it through to here.
-if (typeof window !== 'undefined') {
-  window.addEventListener('keyup', event => {
-    const onBack = open.at(-1);
-    if (event.key !== 'Escape' || event.defaultPrevented || !onBack) return;
-    event.preventDefault();
-    onBack();
-  });
-}
-
-/** In the browser Escape is the way back out of what lies on top. */
-export function useAndroidHardwareBack(active: boolean, onBack: Handler) {
-  const newest = useRef(onBack);
-  useEffect(() => {
-    newest.current = onBack;
-  });
+/** In the browser Escape and its back button are the ways back out of what lies on top. */
+export function useAndroidHardwareBack(active: boolean, onBack: () => unknown) {
+  const answer = useEffectEvent(onBack);
+  const isInFront = useEffectEvent(useInFront());
+  useEscapeKey(active, onBack);
   useEffect(() => {
     if (!active) return;
-    const handler = () => newest.current();
-    open.push(handler);
-    return () => {
-      open.splice(open.indexOf(handler), 1);
-    };
+    // A page that is left by a button of its own takes along what lies on it.
+    return holdPage(({ isOwn, isBack }) => isOwn && isBack && isInFront() && answer() !== false);
   }, [active]);
 }

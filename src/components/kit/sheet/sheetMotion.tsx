@@ -55,14 +55,17 @@ export function useSheetMotion({ stops, rest, opensInPlace, isDialog, dismissDis
     },
   });
 
+  /** Answers false when it is closing already. */
   function closeModal() {
     'worklet';
-    if (dismissDisabled || isClosing.get()) return;
+    if (isClosing.get()) return false;
+    if (dismissDisabled) return true;
     keyboardAtClose.set(-keyboard.get());
     isClosing.set(true);
     top.set(withTiming(windowHeight, { duration: CLOSE_ANIM_MS }));
     opacity.set(withTiming(0, { duration: CLOSE_ANIM_MS }));
     scheduleOnRN(tellOwner);
+    return true;
   }
 
   const drag = Gesture.Pan()

@@ -58,9 +58,11 @@ export function useSheetMotion({ stops, rest, opensInPlace, isDialog, dismissDis
     },
   });
 
+  /** Answers false when it is closing already. */
   function closeModal() {
     const { frame, backdrop } = parts;
-    if (dismissDisabled || slides.current.length > 0 || !frame.current || !backdrop.current) return;
+    if (slides.current.length > 0) return false;
+    if (dismissDisabled || !frame.current || !backdrop.current) return true;
     springs.stop();
     const duration = stillness.matches ? 0 : CLOSE_ANIM_MS;
     const away = isDialog ? { opacity: 0 } : { transform: `translateY(${frame.current.offsetHeight}px)` };
@@ -69,6 +71,7 @@ export function useSheetMotion({ stops, rest, opensInPlace, isDialog, dismissDis
       backdrop.current.animate({ opacity: 0 }, { duration, fill: 'forwards' }),
     ];
     tellOwner();
+    return true;
   }
 
   const drag = useEffectEvent((pull: number, start: number) => {

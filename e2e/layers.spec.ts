@@ -66,15 +66,15 @@ test('the keyboard stays in a sheet, leaves it with Escape and is back where it 
 
 test("the browser's way back closes what lies on a page before it leaves the page", async ({ page }) => {
   await page.goto('/');
-  await page.getByRole('navigation').getByRole('button', { name: 'Explore', exact: true }).click();
-  await expect(page).toHaveURL(/\/explore/);
+  await page.getByRole('navigation').getByRole('button', { name: 'Creation', exact: true }).click();
+  await expect(page).toHaveURL(/\/creation/);
   await page.getByRole('button', { name: 'Notifications' }).click();
   await expect(sheet(page)).toBeVisible();
   await page.goBack();
   await expect(sheet(page)).toHaveCount(0);
-  await expect(page).toHaveURL(/\/explore/);
+  await expect(page).toHaveURL(/\/creation/);
   await page.goBack();
-  await expect(page).not.toHaveURL(/\/explore/);
+  await expect(page).not.toHaveURL(/\/creation/);
 });
 
 test('a menu is opened, walked through and answered with the keyboard alone', async ({ page }) => {

@@ -1,5 +1,5 @@
-import '@/helpers/device/openingAddress';
-import '@/helpers/device/pageMoves';
+import '@/helpers/device/window/openingAddress';
+import '@/helpers/device/window/pageMoves';
 import '@expo/metro-runtime';
 import { ExpoRoot } from 'expo-router';
 import { ctx } from 'expo-router/_ctx';

@@ -1,1 +1,1 @@
-export { redirectSystemPath } from '@/helpers/device/systemPath';
+export { redirectSystemPath } from '@/helpers/device/window/systemPath';

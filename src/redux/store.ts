@@ -9,8 +9,8 @@ import {
   persistStore,
   REHYDRATE,
 } from 'redux-persist';
-import { provideUserUtm } from '@/helpers/device/userUtm';
-import { watchStored } from '@/helpers/device/watchStored';
+import { provideUserUtm } from '@/helpers/device/campaign/userUtm';
+import { watchStored } from '@/helpers/device/window/watchStored';
 import agent from './agentSlice';
 import app from './appSlice';
 import auth from './authSlice';

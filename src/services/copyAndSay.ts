@@ -1,5 +1,5 @@
 import { i18n } from '@/config/i18n';
-import { copyText } from '@/helpers/device/copyText';
+import { copyText } from '@/helpers/device/share/copyText';
 import { say } from './ask';
 
 /** Copies a text and says so, or that it did not work: nobody is to paste something else in good faith. */

@@ -1,4 +1,4 @@
-import { otherTabs } from '@/helpers/device/otherTabs';
+import { otherTabs } from '@/helpers/device/window/otherTabs';
 import { createObservable } from '@/helpers/flow/observable';
 import { api, globalApi } from '@/helpers/net/api';
 import type { ApiClient } from '@/helpers/net/apiTypes';

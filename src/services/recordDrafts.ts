@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { watchLeaving } from '@/helpers/device/watchLeaving';
+import { watchLeaving } from '@/helpers/device/window/watchLeaving';
 import { changesSince, isSame } from '@/helpers/flow/same';
 import { createThrottle } from '@/helpers/flow/throttle';
 import { changeRecord, type EditedRecords, openRecord, type RecordKind, setSaved } from '@/redux/editSlice';

@@ -1,6 +1,6 @@
 import { i18n } from '@/config/i18n';
 import { TERMS_VERSION } from '@/constants/account';
-import type { CrashReporter } from '@/helpers/device/crashReporter';
+import type { CrashReporter } from '@/helpers/device/crashes/crashReporter';
 import { type Clock, systemClock } from '@/helpers/flow/clock';
 import { type ApiClient, asApiError } from '@/helpers/net/apiTypes';
 import { isVerdict } from '@/helpers/net/networkError';

@@ -7,7 +7,7 @@ import { SubmitButton } from '@/components/kit/SubmitButton';
 import { MAX_BIO_LENGTH } from '@/constants/account';
 import { useAppSelector } from '@/redux/store';
 import { say } from '@/services/ask';
-import { changeProfile } from '@/services/changeProfile';
+import { changeProfile } from '@/services/profile/changeProfile';
 
 interface Props {
   visible: boolean;

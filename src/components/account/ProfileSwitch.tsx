@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { say } from '@/services/ask';
-import { changeProfile } from '@/services/changeProfile';
-import type { ProfileChanges } from '@/services/profile';
+import { changeProfile } from '@/services/profile/changeProfile';
+import type { ProfileChanges } from '@/services/profile/profile';
 
 interface Props {
   title: string;

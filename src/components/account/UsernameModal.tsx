@@ -9,7 +9,7 @@ import { SubmitButton } from '@/components/kit/SubmitButton';
 import type { Check } from '@/helpers/identity/formChecks';
 import { useAppSelector } from '@/redux/store';
 import { say } from '@/services/ask';
-import { changeProfile } from '@/services/changeProfile';
+import { changeProfile } from '@/services/profile/changeProfile';
 import { daysLocked } from './daysLocked';
 
 interface Props {

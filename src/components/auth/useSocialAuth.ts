@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
-import { onReturn } from '@/helpers/device/onReturn';
+import { onReturn } from '@/helpers/device/window/onReturn';
 import { isProviderCancelled } from '@/helpers/identity/providerErrors';
 import { type ApiError, asApiError } from '@/helpers/net/apiTypes';
 import { say } from '@/services/ask';

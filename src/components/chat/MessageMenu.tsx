@@ -1,7 +1,7 @@
 import { AiContentReportModal } from '@/components/message/AiContentReportModal';
 import { isHonorMode } from '@/helpers/story/honorMode';
 import { useAppSelector } from '@/redux/store';
-import { isMessageSaved } from '@/services/chat/messages';
+import { isMessageSaved } from '@/services/chat/messages/messages';
 import { useChat, useChatState } from './ChatContext';
 import { ChatPopoverMenu } from './ChatPopoverMenu';
 

@@ -1,5 +1,5 @@
 import type { ChatSliceState } from '@/redux/chatSlice';
-import { selectedChoice } from '@/services/chat/messages';
+import { selectedChoice } from '@/services/chat/messages/messages';
 import type { ChatInfo } from '@/types/chat';
 import type { MediaRef } from '@/types/common';
 

@@ -4,7 +4,7 @@ import { usePull } from '@/components/kit/lists/usePull';
 import { useRefresh } from '@/components/layout/RefreshProvider';
 import { globalApi } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
-import { refreshProfile } from '@/services/profile';
+import { refreshProfile } from '@/services/profile/profile';
 import type { useChatList } from './useChatList';
 
 /** The screen has to have come to rest before its list moves. */

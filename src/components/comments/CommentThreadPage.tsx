@@ -3,7 +3,7 @@ import { type Href, router, useLocalSearchParams } from 'expo-router';
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { EmittingScrollView } from '@/components/detail/EmittingScrollView';
+import { EmittingScrollView } from '@/components/detail/page/EmittingScrollView';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { Picture } from '@/components/kit/Picture';

@@ -24,7 +24,7 @@ import { api } from '@/helpers/net/api';
 import { store, useAppSelector } from '@/redux/store';
 import { askToSignIn, requireFullAccount } from '@/services/auth/fullAccount';
 import { awaitReader } from '@/services/auth/knownUser';
-import { refreshProfile } from '@/services/profile';
+import { refreshProfile } from '@/services/profile/profile';
 import { CreateCard } from './CreateCard';
 import { EditionCards } from './EditionCards';
 import { iconLayout } from './iconLayout';

@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { Press } from '@/components/kit/Press';
 import { gradients, palette } from '@/constants/palette';
-import { openOutsidePage } from '@/helpers/device/outsidePage';
+import { openOutsidePage } from '@/helpers/device/window/outsidePage';
 import type { Glyph } from '@/types/glyph';
 
 interface Props {

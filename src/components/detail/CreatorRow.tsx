@@ -9,7 +9,7 @@ import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import type { DetailRecord } from '@/types/detailPage';
-import { isOwner } from './menuOptions';
+import { isOwner } from './actions/menuOptions';
 
 interface Props {
   record: Pick<Partial<DetailRecord>, '_userId' | 'creatorUsername' | 'user'>;

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { ContentCard } from '@/components/feed/ContentCard';
-import { CardRow } from '@/components/feed/home/CardRow';
+import { CardRow } from '@/components/feed/shelves/CardRow';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import type { DetailKind } from '@/types/detailPage';

@@ -1,7 +1,7 @@
 import { heroGallery, loadoutOf } from '@/services/detail/gallery';
 import type { Tag } from '@/types/common';
 import type { DetailRecord } from '@/types/detailPage';
-import { menuOptions } from './menuOptions';
+import { menuOptions } from './actions/menuOptions';
 import { detailTags } from './tags';
 
 const media = (url: string, rest = {}) => ({ _id: url, url, hidden: false, ...rest });

@@ -7,7 +7,7 @@ import { SheetChanges } from '@/components/message/results/SheetChanges';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { type OverlayEvent, type Shown, sidesOf } from '@/services/dice/playback';
-import { GAIN, LOSS } from '@/services/message/statLines';
+import { GAIN, LOSS } from '@/services/message/results/statLines';
 
 const GOLD = '#FFD700';
 const RED = '#ff4444';

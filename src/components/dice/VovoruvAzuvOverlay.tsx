@@ -14,7 +14,7 @@ import { DICE_TOOLS } from '@/helpers/story/rolls';
 import { useAppSelector } from '@/redux/store';
 import { createChatDice } from '@/services/dice/chatDice';
 import type { Playback, Shown } from '@/services/dice/playback';
-import { findCharacterPortrait } from '@/services/message/portraits';
+import { findCharacterPortrait } from '@/services/message/results/portraits';
 import { LazyDice3DView, LazyPresetDice3DView, loadDice } from './LazyDice';
 import { OutcomeCard } from './OutcomeCard';
 

@@ -7,7 +7,7 @@ import { FailedScene } from '@/components/kit/FailedScene';
 import { ListFooter } from '@/components/kit/lists/ListFooter';
 import { usePull } from '@/components/kit/lists/usePull';
 import { palette } from '@/constants/palette';
-import { errorHaptic, impactHaptic, selectHaptic } from '@/helpers/device/haptics';
+import { errorHaptic, impactHaptic, selectHaptic } from '@/helpers/device/touch/haptics';
 import { askConfirmation, say } from '@/services/ask';
 import type { MediaRecord } from '@/types/media';
 import { MediaCard } from './MediaCard';

@@ -1,5 +1,5 @@
 import { i18n } from '@/config/i18n';
-import { successHaptic } from '@/helpers/device/haptics';
+import { successHaptic } from '@/helpers/device/touch/haptics';
 import { api } from '@/helpers/net/api';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { askConfirmation, say } from '@/services/ask';

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StoredMediaViewer } from '@/components/gallery/viewer/MediaViewerModal';
 import { fileNameOf } from '@/components/gallery/viewer/mediaFacts';
 import { AiContentReportModal } from '@/components/message/AiContentReportModal';
-import { saveFile } from '@/helpers/device/share';
+import { saveFile } from '@/helpers/device/share/share';
 import { api } from '@/helpers/net/api';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { say } from '@/services/ask';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { watchOnline } from '@/helpers/device/watchOnline';
+import { watchOnline } from '@/helpers/device/window/watchOnline';
 import { watchStore } from '@/services/watch';
 
 /**

@@ -11,17 +11,17 @@ import { CHAT_BACKGROUND_DEFAULT, chatBackgroundRgb } from '@/constants/chatText
 import { READING_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { store, useAppSelector } from '@/redux/store';
-import { isMessageSaved, selectedChoice } from '@/services/chat/messages';
+import { isMessageSaved, selectedChoice } from '@/services/chat/messages/messages';
 import { saveSelectedChoice } from '@/services/message/choiceSaver';
 import type { Message } from '@/types/message';
 import { ChoicePager } from './ChoicePager';
 import { ChoiceSwitcher } from './ChoiceSwitcher';
 import { CostLine } from './CostLine';
-import { FirstTurn } from './FirstTurn';
+import { FirstTurn } from './firstTurn/FirstTurn';
 import { MessageChoiceBody } from './MessageChoiceBody';
+import { VisualNovelInvitation } from './media/VisualNovelInvitation';
 import { SmallBanner, WaitingAd } from './RowAds';
 import { SyncingNotice } from './SyncingNotice';
-import { VisualNovelInvitation } from './VisualNovelInvitation';
 
 interface MessageCardProps {
   message: Message;

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
-import { hasSelectedText } from '@/helpers/device/selectedText';
+import { hasSelectedText } from '@/helpers/device/touch/selectedText';
 import { store } from '@/redux/store';
 import type { Message } from '@/types/message';
 import { withPlace } from './pressPlace';

@@ -1,6 +1,6 @@
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { useAppSelector } from '@/redux/store';
-import type { NarrationReport } from '@/services/message/narrationTrack';
+import type { NarrationReport } from '@/services/message/media/narrationTrack';
 import type { Message } from '@/types/message';
 import { MessageTap } from './MessageTap';
 

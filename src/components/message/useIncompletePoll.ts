@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useChat } from '@/components/chat/ChatContext';
 import { useAppSelector } from '@/redux/store';
-import { pollIncompleteMessage } from '@/services/message/unfinished';
+import { pollIncompleteMessage } from '@/services/message/telling/unfinished';
 import type { Message, MessageChoice } from '@/types/message';
 
 /** Keeps asking for a reply that is being written where nobody here listens. */

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
-import { selectHaptic } from '@/helpers/device/haptics';
+import { selectHaptic } from '@/helpers/device/touch/haptics';
 import { store } from '@/redux/store';
-import { Typewriter, type TypewriterEvents } from '@/services/message/typewriter';
+import { Typewriter, type TypewriterEvents } from '@/services/message/telling/typewriter';
 
 interface Options extends TypewriterEvents {
   wordsPerMinute?: number;

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { useRef } from 'react';
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { RowEnd } from '@/components/feed/home/RowEnd';
+import { RowEnd } from '@/components/feed/shelves/RowEnd';
 import { useScrollArrows } from '@/components/kit/lists/useScrollArrows';
 import { type CardShape, ShelfSkeletonCards } from './skeletons';
 

@@ -11,7 +11,7 @@ import { formatPlaybackTime } from '@/helpers/text/format';
 import { selectPlayer } from '@/redux/playerSlice';
 import { useAppSelector } from '@/redux/store';
 import { MusicPlayerService } from '@/services/music/musicPlayer';
-import { unloadStoryMusicAwareStop } from '@/services/storyMusic';
+import { unloadStoryMusicAwareStop } from '@/services/sound/storyMusic';
 import { AddToPlaylistButton } from './AddToPlaylistSheet';
 import { PlayButton, RepeatButton, ShuffleButton, SkipButton } from './controls';
 import { TrackWords } from './TrackWords';

@@ -6,7 +6,7 @@ import { hasScreen } from '@/constants/screens';
 import { selectCurrentTrack, selectPlayer } from '@/redux/playerSlice';
 import { setMusicBarDesktopPosition, setMusicBarMinimized } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
-import { unloadStoryMusicAwareStop } from '@/services/storyMusic';
+import { unloadStoryMusicAwareStop } from '@/services/sound/storyMusic';
 import { DesktopPlayerBar } from './DesktopPlayerBar';
 import { FloatingBall } from './FloatingBall';
 import { FloatingBar } from './FloatingBar';

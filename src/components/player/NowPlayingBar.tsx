@@ -8,7 +8,7 @@ import { palette } from '@/constants/palette';
 import { hasScreen } from '@/constants/screens';
 import { selectPlayer } from '@/redux/playerSlice';
 import { store, useAppSelector } from '@/redux/store';
-import { unloadStoryMusicAwareStop } from '@/services/storyMusic';
+import { unloadStoryMusicAwareStop } from '@/services/sound/storyMusic';
 import { PlayButton } from './controls';
 import { hrefOf, playingPlace } from './playingPlace';
 import { TrackWords } from './TrackWords';

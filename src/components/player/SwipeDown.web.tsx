@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder, ScrollView } from 'react-native';
-import { ignoreClick } from '@/helpers/device/ignoreClick';
+import { ignoreClick } from '@/helpers/device/touch/ignoreClick';
 import { webStyle } from '@/helpers/look/webStyle';
 import { CLAIM, STEEPNESS, type SwipePageProps, type SwipeScrollProps } from './SwipeDown.types';
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
-import { heldPointer } from '@/helpers/device/heldPointer';
-import { ignoreClick } from '@/helpers/device/ignoreClick';
+import { heldPointer } from '@/helpers/device/touch/heldPointer';
+import { ignoreClick } from '@/helpers/device/touch/ignoreClick';
 import type { Dock, Place, Room } from './place';
 
 const SLOP = 6;

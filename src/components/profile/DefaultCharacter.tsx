@@ -11,8 +11,8 @@ import { hasScreen } from '@/constants/screens';
 import { setLoading } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { say } from '@/services/ask';
-import { changeProfile } from '@/services/changeProfile';
 import { pick } from '@/services/handBack';
+import { changeProfile } from '@/services/profile/changeProfile';
 import type { Character } from '@/types/character';
 import { cardStyles } from './cardStyles';
 

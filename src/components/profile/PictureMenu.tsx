@@ -10,7 +10,7 @@ import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
 import { Portal } from '@/components/layout/Portal';
 import { palette } from '@/constants/palette';
-import { createPictureChange, PROFILE_PICTURES, type ProfilePicture } from '@/services/profilePicture';
+import { createPictureChange, PROFILE_PICTURES, type ProfilePicture } from '@/services/profile/profilePicture';
 import type { Glyph } from '@/types/glyph';
 import { PICTURE_MENU, picturePlace } from './picturePlace';
 

@@ -5,7 +5,7 @@ import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { GiftsRow } from '@/components/detail/GiftsRow';
+import { GiftsRow } from '@/components/detail/gifts/GiftsRow';
 import { IconButton } from '@/components/kit/IconButton';
 import type { TriggerRect } from '@/components/kit/menu/menuPlace';
 import { useMoreMenu } from '@/components/kit/menu/useMoreMenu';

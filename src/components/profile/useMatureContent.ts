@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { SITE_URL } from '@/config/platform';
-import { openOutsidePage } from '@/helpers/device/outsidePage';
+import { openOutsidePage } from '@/helpers/device/window/outsidePage';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation } from '@/services/ask';
 import { requireFullAccount } from '@/services/auth/fullAccount';

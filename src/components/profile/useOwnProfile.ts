@@ -7,7 +7,7 @@ import { globalApi } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { store } from '@/redux/store';
-import { readProfile } from '@/services/profile';
+import { readProfile } from '@/services/profile/profile';
 
 /** Reads who somebody is whenever they come to their own page, pull it down or press its tab again. */
 export function useOwnProfile() {

@@ -8,7 +8,7 @@ import { SISTER_WORDS } from '@/config/sisterWords';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { IS_IOS, IS_WEB } from '@/constants/platform';
 import { hasScreen } from '@/constants/screens';
-import { openOutsidePage } from '@/helpers/device/outsidePage';
+import { openOutsidePage } from '@/helpers/device/window/outsidePage';
 import { showPushPrompt } from '@/redux/appSlice';
 import { setLowDataMode } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';

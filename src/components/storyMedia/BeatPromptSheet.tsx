@@ -1,6 +1,6 @@
 import { say } from '@/services/ask';
-import type { BeatWish } from '@/services/message/films';
-import { askedFor, type Most, type Reference } from '@/services/message/references';
+import type { BeatWish } from '@/services/message/media/films';
+import { askedFor, type Most, type Reference } from '@/services/message/media/references';
 import { PromptSheet } from './PromptSheet';
 
 interface Props {

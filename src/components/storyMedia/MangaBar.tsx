@@ -6,7 +6,7 @@ import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { IconButton } from '@/components/kit/IconButton';
 import { palette } from '@/constants/palette';
 import { askConfirmation, openModal } from '@/services/ask';
-import { creditsOf } from '@/services/message/mangaScenes';
+import { creditsOf } from '@/services/message/media/mangaScenes';
 import type { MangaScene } from '@/types/message';
 
 interface CostBarProps {

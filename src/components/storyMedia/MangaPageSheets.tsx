@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { allKept, chosenPictures, ordinalOf, pageReferences } from '@/services/message/references';
+import { allKept, chosenPictures, ordinalOf, pageReferences } from '@/services/message/media/references';
 import type { MangaPage, MangaScene } from '@/types/message';
 import { PromptSheet } from './PromptSheet';
 

@@ -7,9 +7,9 @@ import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { AiContentReportModal } from '@/components/message/AiContentReportModal';
-import { SceneImage } from '@/components/message/SceneImage';
+import { SceneImage } from '@/components/message/media/SceneImage';
 import { palette } from '@/constants/palette';
-import { shareImageFile } from '@/helpers/device/share';
+import { shareImageFile } from '@/helpers/device/share/share';
 import { askSelection, say } from '@/services/ask';
 import {
   editPage,
@@ -19,8 +19,8 @@ import {
   redrawPage,
   revertPage,
   selectScene,
-} from '@/services/message/mangaScenes';
-import type { Place } from '@/services/message/regenerate';
+} from '@/services/message/media/mangaScenes';
+import type { Place } from '@/services/message/media/regenerate';
 import type { MangaPage, Message, MessageChoice } from '@/types/message';
 import { BarButton, CostBar, mangaBar } from './MangaBar';
 import { MangaPageEditSheet, MangaPageRegenerateSheet } from './MangaPageSheets';

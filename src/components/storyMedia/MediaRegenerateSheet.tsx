@@ -1,4 +1,4 @@
-import { allKept, ordinalOf } from '@/services/message/references';
+import { allKept, ordinalOf } from '@/services/message/media/references';
 import type { MediaSnapshot } from '@/types/message';
 import { PromptSheet } from './PromptSheet';
 

@@ -3,9 +3,14 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
 import { AiContentReportModal } from '@/components/message/AiContentReportModal';
-import { shareImageFile } from '@/helpers/device/share';
+import { shareImageFile } from '@/helpers/device/share/share';
 import { askSelection } from '@/services/ask';
-import { askToDeletePicture, deletePicture, type Place, regenerateChoiceMedia } from '@/services/message/regenerate';
+import {
+  askToDeletePicture,
+  deletePicture,
+  type Place,
+  regenerateChoiceMedia,
+} from '@/services/message/media/regenerate';
 import type { MediaSnapshot, Message } from '@/types/message';
 import { MediaRegenerateSheet } from './MediaRegenerateSheet';
 import { OverPictureButton } from './OverPictureButton';

@@ -12,7 +12,7 @@ import {
   type Most,
   type Reference,
   switched,
-} from '@/services/message/references';
+} from '@/services/message/media/references';
 import { ReferenceTile } from './ReferenceTile';
 
 interface Props {

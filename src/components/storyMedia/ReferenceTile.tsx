@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Thumb } from '@/components/kit/look/Thumb';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
-import type { Reference } from '@/services/message/references';
+import type { Reference } from '@/services/message/media/references';
 
 interface Props {
   reference: Reference;

@@ -10,7 +10,7 @@ import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import type { GeneratingImage } from '@/services/chat/chat';
-import { selectedChoice } from '@/services/chat/messages';
+import { selectedChoice } from '@/services/chat/messages/messages';
 import {
   fullPictures,
   hasMedia,
@@ -19,7 +19,7 @@ import {
   MODE_OF,
   messageBeside,
   shownMode,
-} from '@/services/message/media';
+} from '@/services/message/media/media';
 import type { MediaSnapshot, Message, MessageChoice } from '@/types/message';
 import { MangaSceneViewer } from './MangaSceneViewer';
 import { MediaStepper } from './MediaStepper';

@@ -7,8 +7,8 @@ import { Press } from '@/components/kit/Press';
 import { AiContentReportModal } from '@/components/message/AiContentReportModal';
 import { palette } from '@/constants/palette';
 import { openModal } from '@/services/ask';
-import { afterBeat, firstBeat, followClips, moveToBeat } from '@/services/message/beatSequence';
 import { costOf } from '@/services/message/costs';
+import { afterBeat, firstBeat, followClips, moveToBeat } from '@/services/message/media/beatSequence';
 import {
   type BeatWish,
   clipOf,
@@ -19,9 +19,9 @@ import {
   isRendering,
   regenerateBeat,
   sceneUsages,
-} from '@/services/message/films';
-import { editReferences, regenerateReferences } from '@/services/message/references';
-import type { Place } from '@/services/message/regenerate';
+} from '@/services/message/media/films';
+import { editReferences, regenerateReferences } from '@/services/message/media/references';
+import type { Place } from '@/services/message/media/regenerate';
 import type { VideoScene, VideoSceneBeat } from '@/types/message';
 import { BeatPlayer } from './BeatPlayer';
 import { BeatPromptSheet } from './BeatPromptSheet';

@@ -1,7 +1,7 @@
 import { i18n } from '@/config/i18n';
 import { askConfirmation, askSelection, say } from '@/services/ask';
-import { clipOf, regenerateBeat, revertBeat } from '@/services/message/films';
-import type { Place } from '@/services/message/regenerate';
+import { clipOf, regenerateBeat, revertBeat } from '@/services/message/media/films';
+import type { Place } from '@/services/message/media/regenerate';
 import type { VideoScene, VideoSceneBeat } from '@/types/message';
 
 const words = (key: string) => i18n.t(`videoGeneration.${key}`);

@@ -6,8 +6,8 @@ import {
   isSceneBeingDrawn,
   MANGA_POLL_INTERVAL_MS,
   readScene,
-} from '@/services/message/mangaScenes';
-import type { Place } from '@/services/message/regenerate';
+} from '@/services/message/media/mangaScenes';
+import type { Place } from '@/services/message/media/regenerate';
 import type { MangaScene } from '@/types/message';
 
 /** The scene that was chosen last, until there is a new one. */

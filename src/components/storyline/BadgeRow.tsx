@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { isOwner } from '@/components/detail/actions/menuOptions';
 import { BadgeChip } from '@/components/detail/BadgeChip';
-import { isOwner } from '@/components/detail/menuOptions';
 import { InfoModal } from '@/components/kit/modal/InfoModal';
 import { useRecord } from '@/components/kit/useRecord';
 import { api } from '@/helpers/net/api';

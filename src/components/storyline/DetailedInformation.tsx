@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { CustomAccordion } from '@/components/detail/CustomAccordion';
 import { CustomTabs } from '@/components/detail/CustomTabs';
-import { RecordNotes } from '@/components/detail/RecordNotes';
+import { RecordNotes } from '@/components/detail/text/RecordNotes';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { useRecord } from '@/components/kit/useRecord';
 import { api } from '@/helpers/net/api';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DetailSkeleton } from '@/components/detail/DetailSkeleton';
+import { DetailSkeleton } from '@/components/detail/page/DetailSkeleton';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { castGrid } from '@/services/storyline/cast';

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { CustomAccordion } from '@/components/detail/CustomAccordion';
-import { TokenLine } from '@/components/detail/TokenLine';
+import { TokenLine } from '@/components/detail/text/TokenLine';
 import { palette } from '@/constants/palette';
 import { type TokenRow, tokenRows } from '@/services/storyline/tokenRows';
 import type { Storyline } from '@/types/storyline';

@@ -7,7 +7,7 @@ import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
-import { VoicePreviewManager } from '@/services/voicePreview';
+import { VoicePreviewManager } from '@/services/sound/voicePreview';
 import type { TtsVoice } from '@/types/voice';
 import { agesOf, genderOf, languagesOf, voicePrice } from './voiceWords';
 

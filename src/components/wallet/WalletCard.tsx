@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { GradientBorderBox } from '@/components/detail/GradientBorderBox';
+import { GradientBorderBox } from '@/components/detail/text/GradientBorderBox';
 import { gradients, palette } from '@/constants/palette';
 
 /** The face of what somebody has and gets here: as high as its neighbours in a row. */

@@ -6,7 +6,7 @@ import { checkInWeek, nextReset, rewardOfDay } from '@/helpers/wallet/checkInWee
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation, say } from '@/services/ask';
 import { askToSignIn } from '@/services/auth/fullAccount';
-import { refreshProfile } from '@/services/profile';
+import { refreshProfile } from '@/services/profile/profile';
 import type { CheckInStatus } from '@/types/wallet';
 
 const nobody: CheckInStatus = { hasCheckedInToday: false, currentStreak: 0 };

@@ -1,6 +1,6 @@
 import { audioFileName, splitName } from './audioFile';
 
-jest.mock('../device/share', () => ({}));
+jest.mock('../device/share/share', () => ({}));
 
 test.each([
   ['https://host/a/Song.WAV?sig=1.x', 'Low Tide!', 'Low_Tide__7.wav'],

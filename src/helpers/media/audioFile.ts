@@ -1,4 +1,4 @@
-import { saveFile } from '../device/share';
+import { saveFile } from '../device/share/share';
 
 const LONGEST_NAME = 60;
 

@@ -1,5 +1,5 @@
 import { i18n } from '@/config/i18n';
-import { windowStorage } from '@/helpers/device/windowStorage';
+import { windowStorage } from '@/helpers/device/window/windowStorage';
 import { api } from '@/helpers/net/api';
 import type { ApiError, StreamHandle } from '@/helpers/net/apiTypes';
 import { numberOf, roundTo, toCredits } from '@/helpers/text/decimal';
@@ -15,7 +15,7 @@ import {
   setAgentStreaming,
 } from '@/redux/agentSlice';
 import { store } from '@/redux/store';
-import { refreshProfile } from '@/services/profile';
+import { refreshProfile } from '@/services/profile/profile';
 import { tellRefusal } from '@/services/refusals';
 import type { AgentAction, AgentMessage, AgentResult } from '@/types/agent';
 import { STOPPED, startAgentTurn } from './agentClient';

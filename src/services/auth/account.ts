@@ -1,7 +1,7 @@
 import { signInWithCustomToken } from 'firebase/auth';
 import { auth } from '@/config/firebase';
+import { logLoginWithUTM, logSignUpWithUTM } from '@/helpers/device/campaign/utm';
 import { keepsDeviceSession } from '@/helpers/device/device';
-import { logLoginWithUTM, logSignUpWithUTM } from '@/helpers/device/utm';
 import { openProvider } from '@/helpers/identity/openProvider';
 import { getDeviceId, saveSession } from '@/helpers/identity/secureStorage';
 import { api } from '@/helpers/net/api';

@@ -1,6 +1,6 @@
 import { signInAnonymously } from 'firebase/auth';
 import { auth } from '@/config/firebase';
-import { logConversionWithUTM } from '@/helpers/device/utm';
+import { logConversionWithUTM } from '@/helpers/device/campaign/utm';
 import { createGuestSignIn } from './guestSignIn';
 import { knownUser } from './knownUser';
 import { session } from './session';

@@ -1,7 +1,7 @@
 import { signInWithCustomToken } from 'firebase/auth';
 import { auth } from '@/config/firebase';
-import { crashReporter } from '@/helpers/device/crashes';
-import { saveUTMToUser } from '@/helpers/device/utm';
+import { saveUTMToUser } from '@/helpers/device/campaign/utm';
+import { crashReporter } from '@/helpers/device/crashes/crashes';
 import { clearSession, getDeviceId, getSession } from '@/helpers/identity/secureStorage';
 import { api } from '@/helpers/net/api';
 import { store } from '@/redux/store';

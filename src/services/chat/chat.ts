@@ -2,7 +2,7 @@ import type { GestureResponderEvent } from 'react-native';
 import type { ChatInfo } from '@/types/chat';
 import type { Message, MessageChoice, MessageType, VisualNovelChapter } from '@/types/message';
 import type { MessageJumpTarget, SettingsFocus } from '@/types/requests';
-import type { Change } from './messages';
+import type { Change } from './messages/messages';
 
 /** What one open chat shows at this moment, beside the live reply and the chat's record, which stand in the store. */
 export interface ChatState {

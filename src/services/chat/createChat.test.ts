@@ -6,7 +6,7 @@ import type { UserProfile } from '@/types/user';
 import { createChat } from './createChat';
 import { choice, createFakeServer, noScreen, settle, told } from './fakeServer';
 
-jest.mock('@/helpers/device/utm', () => ({}));
+jest.mock('@/helpers/device/campaign/utm', () => ({}));
 jest.mock('@/helpers/media/clip', () => ({}));
 jest.mock('@/helpers/net/api', () => ({}));
 

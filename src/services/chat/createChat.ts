@@ -14,7 +14,7 @@ import {
 } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import { flushChatSettings } from '@/services/settings/chatSettings';
-import { clearStoryMusicPreload, preloadStorylineSoundtrack, resetMusicControl } from '@/services/storyMusic';
+import { clearStoryMusicPreload, preloadStorylineSoundtrack, resetMusicControl } from '@/services/sound/storyMusic';
 import { watchStore } from '@/services/watch';
 import type { Message } from '@/types/message';
 import { createAdaptations } from './adaptation/adaptations';
@@ -26,20 +26,20 @@ import { createVisualNovel } from './adaptation/visualNovel';
 import { followArchive } from './archive';
 import type { Chat, ChatState } from './chat';
 import { type ChatDesk, createDesk, type DeskOptions } from './desk';
-import { draftOf } from './drafts';
 import { adviseOnMemory, dismissSummaryRecommendation } from './memory/memoryAdvice';
-import { createMessageActions } from './messageActions';
-import { selectedChoice } from './messages';
+import { createMessageActions } from './messages/messageActions';
+import { selectedChoice } from './messages/messages';
+import { createPaging } from './messages/paging';
+import { setSearchResultCallback, takeSearchResult } from './messages/searchResult';
 import { createOpening } from './opening';
-import { createPaging } from './paging';
 import { keepPresence } from './presence';
-import { createReply } from './reply';
-import { setSearchResultCallback, takeSearchResult } from './searchResult';
 import { offerStoryUpdate } from './storyUpdate';
-import { createStreams } from './streams';
 import { shareWithTabs } from './tabNews';
-import { createTurn } from './turn';
+import { createReply } from './turn/reply';
+import { createStreams } from './turn/streams';
+import { createTurn } from './turn/turn';
 import { startFirstTutorial } from './tutorialStart';
+import { draftOf } from './writing/drafts';
 
 /** A drag that begins this soon after the menu was opened is the end of the tap that opened it. */
 const POPOVER_GRACE_MS = 300;

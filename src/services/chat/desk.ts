@@ -6,7 +6,7 @@ import { type RootState, store } from '@/redux/store';
 import { watchStore } from '@/services/watch';
 import type { Message, MessageChoice } from '@/types/message';
 import type { ChatState } from './chat';
-import { type Change, type MessageList, withChoice, withMessage } from './messages';
+import { type Change, type MessageList, withChoice, withMessage } from './messages/messages';
 
 /** What only the screen can do for the chat that it shows. */
 export interface ChatScreenHands {

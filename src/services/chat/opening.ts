@@ -1,5 +1,5 @@
 import { i18n } from '@/config/i18n';
-import { logConversionWithUTM } from '@/helpers/device/utm';
+import { logConversionWithUTM } from '@/helpers/device/campaign/utm';
 import { createNewest } from '@/helpers/flow/newest';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { setModal } from '@/redux/appSlice';
@@ -8,7 +8,7 @@ import { store } from '@/redux/store';
 import { closeModal, say } from '@/services/ask';
 import type { ChatInfo } from '@/types/chat';
 import type { ChatDesk } from './desk';
-import type { MessageList } from './messages';
+import type { MessageList } from './messages/messages';
 
 interface Options {
   loadNewestPage: () => Promise<MessageList | undefined>;

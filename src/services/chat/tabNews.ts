@@ -1,7 +1,7 @@
-import { otherTabs } from '@/helpers/device/otherTabs';
+import { otherTabs } from '@/helpers/device/window/otherTabs';
 import { createObservable } from '@/helpers/flow/observable';
 import type { ChatDesk } from './desk';
-import { type MessageList, storyOf } from './messages';
+import { type MessageList, storyOf } from './messages/messages';
 
 const heard = createObservable('');
 const tabs = otherTabs<string>('chats', chatId => heard.set(chatId));

@@ -5,7 +5,7 @@ import { store } from '@/redux/store';
 import { startTutorial, stopTutorial } from '@/redux/tutorialSlice';
 import { watchStore } from '@/services/watch';
 import type { ChatDesk } from './desk';
-import { draftOf } from './drafts';
+import { draftOf } from './writing/drafts';
 
 const START_MS = 900;
 

@@ -1,4 +1,4 @@
-import { otherTabs } from '@/helpers/device/otherTabs';
+import { otherTabs } from '@/helpers/device/window/otherTabs';
 import type { talkAfter } from './state';
 
 /** What was changed in one place: a story's page, the page of a thread above it, the same in another tab. */

@@ -1,6 +1,6 @@
 import { i18n } from '@/config/i18n';
 import { SITE_URL } from '@/config/platform';
-import { CAN_SHARE_FILES, shareFile, shareFileAt, shareText } from '@/helpers/device/share';
+import { CAN_SHARE_FILES, shareFile, shareFileAt, shareText } from '@/helpers/device/share/share';
 import { l, replaceUserPlainText } from '@/helpers/text/localised';
 import { kebabCase } from '@/helpers/text/words';
 import { store } from '@/redux/store';

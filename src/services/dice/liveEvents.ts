@@ -1,6 +1,6 @@
 import { DICE_TOOLS, hasRolls, liveRolls } from '@/helpers/story/rolls';
 import { l } from '@/helpers/text/localised';
-import { parseDmResults } from '@/services/message/resultCards';
+import { parseDmResults } from '@/services/message/results/resultCards';
 import type { MessageChoice, OverlayRoll, ToolCall } from '@/types/message';
 import type { OverlayEvent } from './playback';
 

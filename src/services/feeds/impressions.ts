@@ -1,4 +1,4 @@
-import { watchLeaving } from '@/helpers/device/watchLeaving';
+import { watchLeaving } from '@/helpers/device/window/watchLeaving';
 import { globalApi, sendKeepAlive } from '@/helpers/net/api';
 import type { FeedEventBatch } from '@/types/feed';
 import { markVisibleIds } from './impressionDebug';

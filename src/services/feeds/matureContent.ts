@@ -4,7 +4,7 @@ import { writeDocument } from '@/helpers/net/liveDocuments';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { store } from '@/redux/store';
 import { askConfirmation, say } from '@/services/ask';
-import { changeProfile } from '@/services/changeProfile';
+import { changeProfile } from '@/services/profile/changeProfile';
 
 const PATIENCE_MS = 8000;
 

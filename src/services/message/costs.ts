@@ -1,7 +1,7 @@
 import { isRecommendedModel } from '@/helpers/story/recommendedModel';
 import { roundTo, toCredits } from '@/helpers/text/decimal';
 import { priceOf } from '@/helpers/text/prices';
-import { isSameId } from '@/services/chat/messages';
+import { isSameId } from '@/services/chat/messages/messages';
 import type { ChatInfo } from '@/types/chat';
 import type { MessageChoice, MusicScene, UsageRecord } from '@/types/message';
 

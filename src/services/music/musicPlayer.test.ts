@@ -17,7 +17,10 @@ jest.mock('@/helpers/net/api', () => ({
 jest.mock('@/helpers/media/songFiles', () => ({
   songFiles: { find: (url: string) => url, fetch: (url: string) => mockFetched.push(url), forget() {} },
 }));
-jest.mock('@/helpers/device/watchOnline', () => ({ isOffline: () => mockIsOffline, watchOnline: () => () => {} }));
+jest.mock('@/helpers/device/window/watchOnline', () => ({
+  isOffline: () => mockIsOffline,
+  watchOnline: () => () => {},
+}));
 jest.mock('./browseTree', () => ({ refreshMusicBrowseTree: async () => {} }));
 jest.mock('./session', () => ({
   musicNsfwParams: () => ({}),

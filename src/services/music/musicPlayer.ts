@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 import { i18n } from '@/config/i18n';
-import { otherTabs } from '@/helpers/device/otherTabs';
-import { isOffline, watchOnline } from '@/helpers/device/watchOnline';
+import { otherTabs } from '@/helpers/device/window/otherTabs';
+import { isOffline, watchOnline } from '@/helpers/device/window/watchOnline';
 import { prepareMusicAudio } from '@/helpers/media/clip';
 import api from '@/helpers/net/api';
 import { whatFailed } from '@/helpers/net/whatFailed';
@@ -19,7 +19,7 @@ import {
 } from '@/redux/playerSlice';
 import { store } from '@/redux/store';
 import { say } from '@/services/ask';
-import { AudioManager } from '@/services/audioManager';
+import { AudioManager } from '@/services/sound/audioManager';
 import { watchStore } from '@/services/watch';
 import type { MusicPlaylist } from '@/types/music';
 import type { LeanTrack, PlayerContext, RepeatMode } from '@/types/player';

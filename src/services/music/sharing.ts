@@ -1,6 +1,6 @@
 import { i18n } from '@/config/i18n';
 import { SITE_URL } from '@/config/platform';
-import { sharePage } from '@/helpers/device/share';
+import { sharePage } from '@/helpers/device/share/share';
 import { kebabCase } from '@/helpers/text/words';
 import { say } from '@/services/ask';
 import type { MusicPlaylist, MusicTrack } from '@/types/music';

@@ -1,4 +1,4 @@
-import { watchLeaving } from '@/helpers/device/watchLeaving';
+import { watchLeaving } from '@/helpers/device/window/watchLeaving';
 import { api, putKeepAlive } from '@/helpers/net/api';
 import { isUnanswered } from '@/helpers/net/networkError';
 import { whatFailed } from '@/helpers/net/whatFailed';

@@ -2,7 +2,7 @@ import { getDocumentAsync } from 'expo-document-picker';
 import { router } from 'expo-router';
 import { i18n } from '@/config/i18n';
 import { MUSIC_UPLOAD_FORMATS, MUSIC_UPLOAD_MIMES } from '@/constants/media';
-import { successHaptic } from '@/helpers/device/haptics';
+import { successHaptic } from '@/helpers/device/touch/haptics';
 import { splitName } from '@/helpers/media/audioFile';
 import { processBatchUpload, type UploadFile } from '@/helpers/media/upload';
 import { api } from '@/helpers/net/api';

@@ -2,7 +2,7 @@ import { createObservable } from '@/helpers/flow/observable';
 import { createClip } from '@/helpers/media/clip';
 import type { ClipStatus, CreateClip } from '@/helpers/media/clip.types';
 import { roundTo } from '@/helpers/text/decimal';
-import { setupAudio } from '@/services/message/narrationTrack';
+import { setupAudio } from '@/services/message/media/narrationTrack';
 
 /** How a scene stands among the others. */
 export interface SceneStanding {

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { i18n } from '@/config/i18n';
-import { watchLeaving } from '@/helpers/device/watchLeaving';
-import { windowStorage } from '@/helpers/device/windowStorage';
+import { watchLeaving } from '@/helpers/device/window/watchLeaving';
+import { windowStorage } from '@/helpers/device/window/windowStorage';
 import { createObservable } from '@/helpers/flow/observable';
 import { createThrottle } from '@/helpers/flow/throttle';
 import type { ApiClient } from '@/helpers/net/apiTypes';

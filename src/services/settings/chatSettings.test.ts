@@ -8,7 +8,7 @@ const mockLast: unknown[] = [];
 let mockLeave: (isLast: boolean) => void = () => {};
 const mockSettle = () => new Promise<void>(resolve => setImmediate(resolve));
 
-jest.mock('@/helpers/device/watchLeaving', () => ({
+jest.mock('@/helpers/device/window/watchLeaving', () => ({
   watchLeaving: (leave: typeof mockLeave) => {
     mockLeave = leave;
   },

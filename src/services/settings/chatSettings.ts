@@ -1,6 +1,6 @@
 import { i18n } from '@/config/i18n';
-import { watchLeaving } from '@/helpers/device/watchLeaving';
-import { watchOnline } from '@/helpers/device/watchOnline';
+import { watchLeaving } from '@/helpers/device/window/watchLeaving';
+import { watchOnline } from '@/helpers/device/window/watchOnline';
 import { createObservable } from '@/helpers/flow/observable';
 import { api, putKeepAlive } from '@/helpers/net/api';
 import { isUnanswered } from '@/helpers/net/networkError';

@@ -1,7 +1,7 @@
 import { i18n } from '@/config/i18n';
 import { BASE_DEFAULT_SETTINGS } from '@/constants/chatSettings';
-import { watchLeaving } from '@/helpers/device/watchLeaving';
-import { watchOnline } from '@/helpers/device/watchOnline';
+import { watchLeaving } from '@/helpers/device/window/watchLeaving';
+import { watchOnline } from '@/helpers/device/window/watchOnline';
 import { api, putKeepAlive } from '@/helpers/net/api';
 import { isUnanswered } from '@/helpers/net/networkError';
 import { setCurrentUser } from '@/redux/authSlice';

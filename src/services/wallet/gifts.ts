@@ -6,7 +6,7 @@ import { store } from '@/redux/store';
 import { closeTipModal, setAvailableTips, setSendingTip, setTipsLoading } from '@/redux/tipsSlice';
 import type { Tip, TipContext } from '@/types/tip';
 import { say } from '../ask';
-import { refreshProfile } from '../profile';
+import { refreshProfile } from '../profile/profile';
 import { tellRefusal } from '../refusals';
 import { paying } from './paying';
 

@@ -1,5 +1,5 @@
 import { i18n } from '@/config/i18n';
-import { logPurchaseWithUTM } from '@/helpers/device/utm';
+import { logPurchaseWithUTM } from '@/helpers/device/campaign/utm';
 import { api, globalApi } from '@/helpers/net/api';
 import { toCredits } from '@/helpers/text/decimal';
 import { formatNumber } from '@/helpers/text/format';
@@ -8,7 +8,7 @@ import { claimRevenueMonsterReturn, openOrders } from '@/helpers/wallet/pendingO
 import { setLoading } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import { say } from '../ask';
-import { refreshProfile } from '../profile';
+import { refreshProfile } from '../profile/profile';
 import { createPurchases, type Finished, type Told } from './purchases';
 
 const amountOf = ({ rewardAmount, creditedAmount = 0 }: Finished) =>

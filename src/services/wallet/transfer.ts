@@ -3,7 +3,7 @@ import { MANA_MULTIPLIER } from '@/constants/money';
 import { api } from '@/helpers/net/api';
 import { store } from '@/redux/store';
 import { say } from '../ask';
-import { refreshProfile } from '../profile';
+import { refreshProfile } from '../profile/profile';
 import { paying } from './paying';
 
 /** What the sister edition calls its paid credit. It keeps its name here. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useIsGone } from '@/components/kit/useIsGone';
-import { openOutsidePage } from '@/helpers/device/outsidePage';
+import { openOutsidePage } from '@/helpers/device/window/outsidePage';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { type AgeMethod, createAgeVerification } from '@/services/auth/ageVerification';

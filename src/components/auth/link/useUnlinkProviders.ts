@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { auth } from '@/config/firebase';
 import { SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
-import { onReturn } from '@/helpers/device/onReturn';
+import { onReturn } from '@/helpers/device/window/onReturn';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { isVerdict } from '@/helpers/net/networkError';

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
-import { onReturn } from '@/helpers/device/onReturn';
+import { onReturn } from '@/helpers/device/window/onReturn';
 import {
   defaultPasskeyName,
   isPasskeyCancelled,

@@ -5,7 +5,7 @@ import { EditInput } from '@/components/kit/form/EditInput';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { countIn } from '@/helpers/story/sheetEdit';
-import { GAIN } from '@/services/message/statLines';
+import { GAIN } from '@/services/message/results/statLines';
 import type { SheetItem } from '@/types/functions';
 import { Add, at, but, Description, type Fields, fieldStyles, Name, Remove, WORDS } from './fields';
 

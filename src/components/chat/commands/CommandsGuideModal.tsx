@@ -9,8 +9,8 @@ import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
 import { framed } from '@/helpers/flow/framed';
 import { closeModal } from '@/services/ask';
-import { isCommandAvailable } from '@/services/chat/commands';
-import { CHAT_COMMANDS, type ChatCommand, type CommandContext } from '@/services/chat/commandTable';
+import { isCommandAvailable } from '@/services/chat/commands/commands';
+import { CHAT_COMMANDS, type ChatCommand, type CommandContext } from '@/services/chat/commands/commandTable';
 
 /** Every slash command with what it is for; those that are possible now can be picked. */
 export function CommandsGuideModal() {

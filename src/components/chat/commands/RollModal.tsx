@@ -9,7 +9,7 @@ import { useNamedModal } from '@/components/kit/modal/useNamedModal';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
 import { closeModal } from '@/services/ask';
-import { ADVANTAGES, DICE, firstRoll, type RollForm, rollText, signed } from '@/services/chat/rollText';
+import { ADVANTAGES, DICE, firstRoll, type RollForm, rollText, signed } from '@/services/chat/commands/rollText';
 
 /** Puts a roll together for those who do not know its notation. */
 export function RollModal() {

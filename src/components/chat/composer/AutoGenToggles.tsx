@@ -6,7 +6,7 @@ import { Press } from '@/components/kit/Press';
 import { AUTO_GEN_OPTIONS } from '@/constants/autoGenModes';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
-import { toggleAutoGenMode } from '@/services/chat/autoGen';
+import { toggleAutoGenMode } from '@/services/chat/adaptation/autoGen';
 
 /** What the coming replies are turned into. */
 export function AutoGenToggles() {

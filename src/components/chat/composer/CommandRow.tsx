@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
-import type { ChatCommand } from '@/services/chat/commandTable';
+import type { ChatCommand } from '@/services/chat/commands/commandTable';
 
 interface Props {
   command: ChatCommand;

@@ -8,7 +8,7 @@ import { useScrolledBottom } from '@/components/layout/ScrollProvider';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
-import { speakerName } from '@/services/chat/personas';
+import { speakerName } from '@/services/chat/people/personas';
 import { FieldShortcuts } from './FieldShortcuts';
 import { PersonaSwitch } from './PersonaSwitch';
 import { SendColumn } from './SendColumn';

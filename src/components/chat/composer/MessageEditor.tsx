@@ -14,7 +14,7 @@ import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { palette } from '@/constants/palette';
 import { framed } from '@/helpers/flow/framed';
 import { askConfirmation } from '@/services/ask';
-import type { AssistMode } from '@/services/chat/assist';
+import type { AssistMode } from '@/services/chat/writing/assist';
 import { EditorToolbar } from './EditorToolbar';
 import { SlideUp } from './SlideUp';
 import { type MessageEditorModel, useMessageEditor } from './useMessageEditor';

@@ -13,8 +13,8 @@ import { Press } from '@/components/kit/Press';
 import { Portal } from '@/components/layout/Portal';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
-import { activePersona, type Persona, personasOf } from '@/services/chat/personas';
-import { doSwitchPlayerRole } from '@/services/chat/switchPersona';
+import { activePersona, type Persona, personasOf } from '@/services/chat/people/personas';
+import { doSwitchPlayerRole } from '@/services/chat/people/switchPersona';
 
 /** Whom the player speaks as, where a story lets them choose. */
 export function PersonaSwitch() {

@@ -9,12 +9,12 @@ import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
 import { HELP_TOKENS_URL } from '@/constants/links';
 import { palette } from '@/constants/palette';
-import { successHaptic } from '@/helpers/device/haptics';
+import { successHaptic } from '@/helpers/device/touch/haptics';
 import { isHonorMode } from '@/helpers/story/honorMode';
 import { setStopChargeWarningAccepted } from '@/redux/settingSlice';
 import { store, useAppSelector } from '@/redux/store';
 import { askConfirmation } from '@/services/ask';
-import { createHold, HOLD_MS } from '@/services/chat/hold';
+import { createHold, HOLD_MS } from '@/services/chat/turn/hold';
 import { openLink } from '@/services/openLink';
 import { clearStopHoldEndListener, setStopHoldEndListener } from './stopHold';
 

@@ -5,7 +5,7 @@ import { LottieView } from '@/components/kit/lottie/LottieView';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
-import { labelOfMode } from '@/services/chat/autoGen';
+import { labelOfMode } from '@/services/chat/adaptation/autoGen';
 import { AutoGenToggles } from './AutoGenToggles';
 import { Button } from './Button';
 import { StopControl } from './StopControl';

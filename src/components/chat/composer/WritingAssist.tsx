@@ -10,7 +10,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
-import type { AssistMode } from '@/services/chat/assist';
+import type { AssistMode } from '@/services/chat/writing/assist';
 import type { MessageEditorModel } from './useMessageEditor';
 
 const MODES = [

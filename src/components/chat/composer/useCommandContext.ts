@@ -2,8 +2,8 @@ import { useChatState } from '@/components/chat/ChatContext';
 import { isHonorMode } from '@/helpers/story/honorMode';
 import { getEndingFromMessage } from '@/helpers/story/storyEnding';
 import { useAppSelector } from '@/redux/store';
-import type { CommandContext } from '@/services/chat/commandTable';
-import { selectedChoice } from '@/services/chat/messages';
+import type { CommandContext } from '@/services/chat/commands/commandTable';
+import { selectedChoice } from '@/services/chat/messages/messages';
 
 /** Where the story stands, as far as it decides on what the player can do next. */
 export const useCommandContext = (): CommandContext => ({

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { TextInput, TextInputSelectionChangeEvent } from 'react-native';
 import { selectText } from '@/components/kit/keyboard/writingHands';
-import type { Selection } from '@/services/chat/writing';
+import type { Selection } from '@/services/chat/writing/textEdits';
 
 /** Where the player stands in a text field, for buttons that write into it. */
 export function useCursor() {

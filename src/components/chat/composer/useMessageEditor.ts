@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { roundTo, toCredits } from '@/helpers/text/decimal';
-import { type AssistMode, askAssist } from '@/services/chat/assist';
-import { draftOf } from '@/services/chat/drafts';
+import { type AssistMode, askAssist } from '@/services/chat/writing/assist';
+import { draftOf } from '@/services/chat/writing/drafts';
 import {
   foldQuotes,
   type History,
@@ -13,7 +13,7 @@ import {
   remembered,
   undo,
   wrapSelection,
-} from '@/services/chat/writing';
+} from '@/services/chat/writing/textEdits';
 import { useCursor } from './useCursor';
 
 export interface Notice {

@@ -14,7 +14,7 @@ import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { say } from '@/services/ask';
-import { goToMessage } from '@/services/chat/goToMessage';
+import { goToMessage } from '@/services/chat/messages/goToMessage';
 import { Hint } from './Hint';
 import { type MessageHit, MessageHits } from './MessageHits';
 

@@ -11,7 +11,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
-import { goToMessage } from '@/services/chat/goToMessage';
+import { goToMessage } from '@/services/chat/messages/goToMessage';
 import { goBack } from '@/services/goBack';
 import type { MessageHit } from './MessageHits';
 import { SavedMessages } from './SavedMessages';

@@ -6,7 +6,7 @@ import { Press } from '@/components/kit/Press';
 import { AUTO_GEN_OPTIONS, computeNextAutoGenModes } from '@/constants/autoGenModes';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
-import { acceptPriceOfMode } from '@/services/chat/autoGen';
+import { acceptPriceOfMode } from '@/services/chat/adaptation/autoGen';
 import type { AutoGenMode } from '@/types/chat';
 import type { SectionProps } from './desk';
 import { ModeIcon } from './ModeIcon';

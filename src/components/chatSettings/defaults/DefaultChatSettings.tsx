@@ -15,7 +15,7 @@ import { api } from '@/helpers/net/api';
 import { showBindAccountModal } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { askConfirmation } from '@/services/ask';
-import { refreshProfile } from '@/services/profile';
+import { refreshProfile } from '@/services/profile/profile';
 import {
   changeDefaultNarrator,
   changeDefaults,

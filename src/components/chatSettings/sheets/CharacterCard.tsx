@@ -7,7 +7,7 @@ import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { l, replaceUserPlainText } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
-import { GAIN, LOSS } from '@/services/message/statLines';
+import { GAIN, LOSS } from '@/services/message/results/statLines';
 import type { Person } from './people';
 import type { Figures, Gauge } from './sheetFigures';
 

@@ -11,10 +11,16 @@ import { palette } from '@/constants/palette';
 import { hasScreen } from '@/constants/screens';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation, askSelection } from '@/services/ask';
-import { readSheets } from '@/services/chat/chatCharacters';
-import { addCharacter, markExtra, playSeveral, removeCharacter, switchCharacter } from '@/services/chat/people';
-import { activePersona } from '@/services/chat/personas';
-import { doSwitchPlayerRole } from '@/services/chat/switchPersona';
+import { readSheets } from '@/services/chat/people/chatCharacters';
+import {
+  addCharacter,
+  markExtra,
+  playSeveral,
+  removeCharacter,
+  switchCharacter,
+} from '@/services/chat/people/participants';
+import { activePersona } from '@/services/chat/people/personas';
+import { doSwitchPlayerRole } from '@/services/chat/people/switchPersona';
 import { pick } from '@/services/handBack';
 import type { Character } from '@/types/character';
 import type { ChatInfo } from '@/types/chat';

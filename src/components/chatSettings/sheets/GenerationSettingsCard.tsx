@@ -4,7 +4,7 @@ import { Choices } from '@/components/kit/form/Choices';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { formatNumber } from '@/helpers/text/format';
 import { useAppSelector } from '@/redux/store';
-import { activePersona, personasOf } from '@/services/chat/personas';
+import { activePersona, personasOf } from '@/services/chat/people/personas';
 import type { ChatSettings } from '@/types/chat';
 import type { MainSectionProps } from '../main/MainSetting';
 import { isReasoning, isUnlimited, replyLimit, temperatureText, typedLimit } from './generationRules';

@@ -8,7 +8,7 @@ import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { useCopy } from '@/components/kit/useCopy';
 import { palette } from '@/constants/palette';
 import { readStat } from '@/helpers/story/sheetEdit';
-import { GAIN, LOSS } from '@/services/message/statLines';
+import { GAIN, LOSS } from '@/services/message/results/statLines';
 import { sheetClipboard } from '@/services/storyline/statClipboard';
 import type { CharacterSheet, StatSchema } from '@/types/functions';
 

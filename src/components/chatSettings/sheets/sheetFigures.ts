@@ -1,4 +1,4 @@
-import { besideNumber, USUAL_BARS } from '@/services/message/statLines';
+import { besideNumber, USUAL_BARS } from '@/services/message/results/statLines';
 import type { CharacterStates, ChatInfo } from '@/types/chat';
 import type { CharacterSheet, SheetStat, StatSchema } from '@/types/functions';
 

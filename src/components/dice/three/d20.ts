@@ -18,7 +18,7 @@ import {
   Vector2,
   Vector3,
 } from 'three';
-import { impactHaptic } from '@/helpers/device/haptics';
+import { impactHaptic } from '@/helpers/device/touch/haptics';
 import { deviceTier } from './deviceTier';
 import { loadGLB } from './loadGLB';
 import { loadPicture } from './pictures';

@@ -1,5 +1,5 @@
 import { Euler, type Object3D, Quaternion } from 'three';
-import { errorHaptic, impactHaptic, successHaptic } from '@/helpers/device/haptics';
+import { errorHaptic, impactHaptic, successHaptic } from '@/helpers/device/touch/haptics';
 
 /** How one kind of die moves. */
 export interface Body {

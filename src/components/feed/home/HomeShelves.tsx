@@ -7,16 +7,16 @@ import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { gradients, palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
+import { HeroPromotedSection } from '../hero/HeroPromotedSection';
 import { SectionGenderBadge } from '../SectionGenderBadge';
+import { seesFeatured } from '../shelves/audienceOfShelves';
+import { CarouselSection } from '../shelves/CarouselSection';
+import { SeeAllArrow } from '../shelves/SeeAllArrow';
+import { CategoryShelf, Shelf } from '../shelves/Shelf';
+import { ShelfPlace } from '../shelves/ShelfPlace';
+import type { ShelfName } from '../shelves/shelves';
 import { useSectionLayout } from '../useSectionLayout';
-import { seesFeatured } from './audienceOfShelves';
-import { CarouselSection } from './CarouselSection';
 import { getRandomCategories } from './categories';
-import { HeroPromotedSection } from './HeroPromotedSection';
-import { SeeAllArrow } from './SeeAllArrow';
-import { CategoryShelf, Shelf } from './Shelf';
-import { ShelfPlace } from './ShelfPlace';
-import type { ShelfName } from './shelves';
 
 interface Props {
   nsfw: boolean;

@@ -1,5 +1,5 @@
 import { STORYLINE_CATEGORIES, type StorylineCategory } from '@/constants/explore';
-import { shuffled } from './shuffle';
+import { shuffled } from '../shelves/shuffle';
 
 /** What goes together on one day of the week. */
 const CATEGORY_GROUPS: readonly (readonly StorylineCategory[])[] = [

@@ -6,9 +6,9 @@ import { MenuButton } from '@/components/kit/menu/MenuButton';
 import { PillButton } from '@/components/kit/PillButton';
 import { NothingHere } from '@/components/music/NothingHere';
 import { palette } from '@/constants/palette';
-import { AudioManager } from '@/services/audioManager';
 import { deleteTrack, downloadTrack, starTrack } from '@/services/music/ownTracks';
 import { pickAndUploadMusicTrack } from '@/services/music/trackUpload';
+import { AudioManager } from '@/services/sound/audioManager';
 import type { MusicTrack } from '@/types/music';
 import type { OwnTracks } from './useOwnTracks';
 

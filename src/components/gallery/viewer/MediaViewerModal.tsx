@@ -9,7 +9,7 @@ import { useRecord } from '@/components/kit/useRecord';
 import { Portal } from '@/components/layout/Portal';
 import { AiContentReportModal } from '@/components/message/AiContentReportModal';
 import { palette } from '@/constants/palette';
-import { impactHaptic } from '@/helpers/device/haptics';
+import { impactHaptic } from '@/helpers/device/touch/haptics';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation } from '@/services/ask';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { successHaptic } from '@/helpers/device/haptics';
-import { saveFile } from '@/helpers/device/share';
+import { saveFile } from '@/helpers/device/share/share';
+import { successHaptic } from '@/helpers/device/touch/haptics';
 import { say } from '@/services/ask';
 import { copyAndSay } from '@/services/copyAndSay';
 import type { MediaRecord } from '@/types/media';

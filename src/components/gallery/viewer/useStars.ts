@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { selectHaptic } from '@/helpers/device/haptics';
+import { selectHaptic } from '@/helpers/device/touch/haptics';
 import { api } from '@/helpers/net/api';
 import { say } from '@/services/ask';
 import type { MediaRecord } from '@/types/media';

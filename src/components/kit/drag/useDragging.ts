@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, type ScrollView, type View } from 'react-native';
-import { impactHaptic, selectHaptic } from '@/helpers/device/haptics';
+import { impactHaptic, selectHaptic } from '@/helpers/device/touch/haptics';
 import { type Held, placeAfter, scrollStep } from './dragRules';
 
 const TICK_MS = 16;

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { windowStorage } from '@/helpers/device/windowStorage';
+import { windowStorage } from '@/helpers/device/window/windowStorage';
 
 /**
  * Words typed into a dialog, which a slip closes: they are there again when it is opened for the same thing, until

@@ -1,5 +1,5 @@
 import { Keyboard, type TextInput, type TextInputKeyPressEvent } from 'react-native';
-import type { Selection } from '@/services/chat/writing';
+import type { Selection } from '@/services/chat/writing/textEdits';
 
 type KeyHandler = ((event: TextInputKeyPressEvent) => void) | undefined;
 

@@ -1,5 +1,5 @@
 import { Keyboard, type TextInput, type TextInputKeyPressEvent } from 'react-native';
-import type { Selection } from '@/services/chat/writing';
+import type { Selection } from '@/services/chat/writing/textEdits';
 
 const hasRealKeyboard = window.matchMedia('(hover: hover) and (pointer: fine)');
 const elementOf = (field: TextInput | null) => field as unknown as HTMLTextAreaElement | null;

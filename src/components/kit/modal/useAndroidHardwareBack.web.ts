@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { holdPage } from '@/helpers/device/pageMoves';
+import { holdPage } from '@/helpers/device/window/pageMoves';
 import { useEscapeKey } from '../keyboard/useEscapeKey';
 import { useInFront } from './useInFront';
 

@@ -1,4 +1,4 @@
-import { ignoreClick } from '@/helpers/device/ignoreClick';
+import { ignoreClick } from '@/helpers/device/touch/ignoreClick';
 
 const MIN_DRAG = 6;
 /** A finger that has rested this long before it lets go throws nothing. */

@@ -4,7 +4,7 @@ import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
-import type { CharacterCard } from '@/services/message/resultCards';
+import type { CharacterCard } from '@/services/message/results/resultCards';
 import type { Portrait } from './PortraitViewer';
 
 interface Props {

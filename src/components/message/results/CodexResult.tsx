@@ -5,7 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { palette } from '@/constants/palette';
-import type { CodexCard } from '@/services/message/resultCards';
+import type { CodexCard } from '@/services/message/results/resultCards';
 import type { CodexCategory } from '@/types/functions';
 import { FoldHeader } from '../FoldHeader';
 import { Rolling } from './Rolling';

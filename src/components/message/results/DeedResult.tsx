@@ -7,7 +7,7 @@ import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { setDmReplay } from '@/redux/chatSlice';
 import { useAppDispatch } from '@/redux/store';
-import type { DeedCard } from '@/services/message/resultCards';
+import type { DeedCard } from '@/services/message/results/resultCards';
 import type { StatSchema } from '@/types/functions';
 import { DieIcon } from './DieIcon';
 import type { Portrait } from './PortraitViewer';

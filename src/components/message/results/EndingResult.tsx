@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { endingTypeColors } from '@/helpers/story/storyEnding';
-import type { EndingCard } from '@/services/message/resultCards';
+import type { EndingCard } from '@/services/message/results/resultCards';
 
 /** The last page of the story. */
 export function EndingResult({ card: { title, endingType, epilogue } }: { card: EndingCard }) {

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
-import type { IllustrationCard } from '@/services/message/resultCards';
+import type { IllustrationCard } from '@/services/message/results/resultCards';
 
 /** A picture that the game master has asked for. */
 export function IllustrationResult({ card }: { card: IllustrationCard }) {

@@ -4,9 +4,9 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { palette } from '@/constants/palette';
-import type { DeedCard } from '@/services/message/resultCards';
-import type { SheetChanges as Changes } from '@/services/message/sheetChanges';
-import { LOSS, STAT_PINK, statLines } from '@/services/message/statLines';
+import type { DeedCard } from '@/services/message/results/resultCards';
+import type { SheetChanges as Changes } from '@/services/message/results/sheetChanges';
+import { LOSS, STAT_PINK, statLines } from '@/services/message/results/statLines';
 import type { StatSchema } from '@/types/functions';
 import { StatBars } from './StatBars';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
-import { changeColor, type StatBar, statBars } from '@/services/message/statLines';
+import { changeColor, type StatBar, statBars } from '@/services/message/results/statLines';
 import type { StatSchema } from '@/types/functions';
 import type { StatChange } from '@/types/message';
 

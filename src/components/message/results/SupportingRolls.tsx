@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
-import { type DeedCard, facesOf } from '@/services/message/resultCards';
+import { type DeedCard, facesOf } from '@/services/message/results/resultCards';
 import { FoldHeader } from '../FoldHeader';
 
 /** Throws that decided nothing by themselves, out of the way. */

@@ -2,7 +2,7 @@ import { useIsFocused } from 'expo-router/react-navigation';
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SongRequest } from '@/services/chat/chat';
-import { createSongPlayer, type SongPlayer } from '@/services/message/songPlayer';
+import { createSongPlayer, type SongPlayer } from '@/services/message/media/songPlayer';
 import type { MusicScene, UsageRecord } from '@/types/message';
 import { AiContentReportModal } from '../AiContentReportModal';
 import { EditSongSheet } from './EditSongSheet';

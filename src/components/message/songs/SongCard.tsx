@@ -9,7 +9,7 @@ import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { costOf } from '@/services/message/costs';
-import { type SongPlayer, type SongState, songStatus, takeKey } from '@/services/message/songPlayer';
+import { type SongPlayer, type SongState, songStatus, takeKey } from '@/services/message/media/songPlayer';
 import type { MusicScene, UsageRecord } from '@/types/message';
 import { SongTrack } from './SongTrack';
 import { Tune } from './Tune';

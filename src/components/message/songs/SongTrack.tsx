@@ -4,7 +4,7 @@ import { IconButton } from '@/components/kit/IconButton';
 import { AddToPlaylistButton } from '@/components/player/AddToPlaylistSheet';
 import { palette } from '@/constants/palette';
 import { formatPlaybackTime } from '@/helpers/text/format';
-import { type SongPlayer, type SongState, takeKey, trackKey } from '@/services/message/songPlayer';
+import { type SongPlayer, type SongState, takeKey, trackKey } from '@/services/message/media/songPlayer';
 import type { MusicScene } from '@/types/message';
 import { MusicGenProgressBar } from './MusicGenProgressBar';
 import { Tune } from './Tune';

@@ -15,7 +15,7 @@ import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { l } from '@/helpers/text/localised';
 import { askConfirmation, say } from '@/services/ask';
-import { deleteCharacter, exportCharacter } from '@/services/chat/chatCharacters';
+import { deleteCharacter, exportCharacter } from '@/services/chat/people/chatCharacters';
 import { goBack } from '@/services/goBack';
 import { whileLoading } from '@/services/whileLoading';
 import type { ChatCharacter } from '@/types/chat';

@@ -25,7 +25,7 @@ import { asStreamError, isConnectionLost } from '@/helpers/net/streamError';
 import { modelToDrawWith, newPictureIn, pictureAt } from '@/helpers/story/chatCharacter';
 import { getModelPrice, l } from '@/helpers/text/localised';
 import { say } from '@/services/ask';
-import { drawCharacter, readCharacter } from '@/services/chat/chatCharacters';
+import { drawCharacter, readCharacter } from '@/services/chat/people/chatCharacters';
 import { goBack } from '@/services/goBack';
 import { tellRefusal } from '@/services/refusals';
 import { changeChatSettings } from '@/services/settings/chatSettings';

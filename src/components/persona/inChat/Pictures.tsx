@@ -10,7 +10,7 @@ import { newPictureIn, pictureAt, picturesOf, type ShownPicture } from '@/helper
 import { setToast } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';
 import { askConfirmation, say } from '@/services/ask';
-import { wear } from '@/services/chat/chatCharacters';
+import { wear } from '@/services/chat/people/chatCharacters';
 import { pick } from '@/services/handBack';
 import { whileLoading } from '@/services/whileLoading';
 import type { ChangedCharacter, ChatCharacter } from '@/types/chat';

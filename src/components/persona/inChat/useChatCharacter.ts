@@ -20,7 +20,7 @@ import {
   readChat,
   readSheets,
   saveSheet,
-} from '@/services/chat/chatCharacters';
+} from '@/services/chat/people/chatCharacters';
 import { whileLoading } from '@/services/whileLoading';
 import type { ChatCharacter, LiveSheet } from '@/types/chat';
 

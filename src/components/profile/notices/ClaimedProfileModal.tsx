@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { PillButton } from '@/components/kit/PillButton';
 import { useAppSelector } from '@/redux/store';
 import { areTermsPending, isClaimPending } from '@/services/auth/oneTimeNotices';
-import { changeProfile } from '@/services/changeProfile';
+import { changeProfile } from '@/services/profile/changeProfile';
 import { NoticeCard } from './NoticeCard';
 
 /** Tells somebody once that what they have published on the partner platform is theirs here. */

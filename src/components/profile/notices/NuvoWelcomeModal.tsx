@@ -11,7 +11,7 @@ import { setNuvoWelcomeVisible } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { say } from '@/services/ask';
 import { isWelcomeDue } from '@/services/auth/oneTimeNotices';
-import { changeProfile } from '@/services/changeProfile';
+import { changeProfile } from '@/services/profile/changeProfile';
 import type { SisterImport } from '@/types/sisterImport';
 import { NoticeCard } from './NoticeCard';
 

@@ -4,7 +4,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { type ComponentProps, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { GiftsRow } from '@/components/detail/GiftsRow';
+import { GiftsRow } from '@/components/detail/gifts/GiftsRow';
 import { IconButton } from '@/components/kit/IconButton';
 import { FailedLine } from '@/components/kit/lists/ListFooter';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';

@@ -1,5 +1,5 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
-import { crashReporter, crashWatch } from '@/helpers/device/crashes';
+import { crashReporter, crashWatch } from '@/helpers/device/crashes/crashes';
 import { CrashScreen } from './CrashScreen';
 
 interface Props {

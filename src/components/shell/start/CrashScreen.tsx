@@ -1,8 +1,8 @@
 import { Image, Platform, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
-import { factsOf } from '@/helpers/device/crashReporter';
-import type { Crash } from '@/helpers/device/crashWatch';
+import { factsOf } from '@/helpers/device/crashes/crashReporter';
+import type { Crash } from '@/helpers/device/crashes/crashWatch';
 import { appUpdates } from '@/services/updates/appUpdates';
 
 /** What is left to show after a crash. Its texts are fixed: the translations may be what failed. */

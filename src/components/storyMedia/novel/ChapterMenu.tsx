@@ -6,7 +6,7 @@ import { useEscapeKey } from '@/components/kit/keyboard/useEscapeKey';
 import { ModalScope } from '@/components/kit/modal/ModalScope';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
-import { shareBook } from '@/services/message/visualNovel';
+import { shareBook } from '@/services/message/media/visualNovel';
 import type { VisualNovelBook } from '@/types/visualNovel';
 
 interface Props {

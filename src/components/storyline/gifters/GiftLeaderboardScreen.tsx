@@ -2,7 +2,7 @@ import generous from '@assets/vesk/renvi/renvi_curiosity.webp';
 import { type Href, router, useLocalSearchParams } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useGiftGiven } from '@/components/detail/useGiftGiven';
+import { useGiftGiven } from '@/components/detail/gifts/useGiftGiven';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { EmptyScene } from '@/components/kit/EmptyScene';
 import { FailedScene } from '@/components/kit/FailedScene';

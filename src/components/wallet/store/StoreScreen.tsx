@@ -14,7 +14,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { goBack } from '@/services/goBack';
-import { readProfile } from '@/services/profile';
+import { readProfile } from '@/services/profile/profile';
 import { payments } from '@/services/wallet/payments';
 import { CheckoutWindow } from './CheckoutWindow';
 import { Plank } from './Shelves';

@@ -7,7 +7,7 @@ import { api, globalApi } from '@/helpers/net/api';
 import { fetchRevenueMonsterOptions } from '@/helpers/wallet/paymentMethods';
 import { getRevenueMonsterPrice } from '@/helpers/wallet/topup';
 import { useAppSelector } from '@/redux/store';
-import { refreshProfile } from '@/services/profile';
+import { refreshProfile } from '@/services/profile/profile';
 import { payments } from '@/services/wallet/payments';
 import type { Product } from '@/types/wallet';
 

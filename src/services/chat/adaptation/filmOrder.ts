@@ -1,4 +1,4 @@
-import { windowStorage } from '@/helpers/device/windowStorage';
+import { windowStorage } from '@/helpers/device/window/windowStorage';
 import { startPolling } from '@/helpers/flow/polling';
 import type { ApiClient } from '@/helpers/net/apiTypes';
 import { isUnanswered } from '@/helpers/net/networkError';

@@ -1,7 +1,7 @@
 import type { StreamHandle, StreamHandlers } from '@/helpers/net/apiTypes';
 import type { Message, MessageChoice } from '@/types/message';
 import type { ChatDesk } from '../desk';
-import { selectedChoice } from '../messages';
+import { selectedChoice } from '../messages/messages';
 
 export interface RunTarget {
   messageId: string;

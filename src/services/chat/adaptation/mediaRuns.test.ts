@@ -4,7 +4,7 @@ import type { ChatInfo, ChatSettings } from '@/types/chat';
 import type { MessageChoice, ToolCall } from '@/types/message';
 import { createDesk } from '../desk';
 import { choice, createFakeServer, noScreen, said, settle, told } from '../fakeServer';
-import { createStreams } from '../streams';
+import { createStreams } from '../turn/streams';
 import { createAdaptations } from './adaptations';
 import { createNarration } from './narration';
 import { createPictures } from './pictures';

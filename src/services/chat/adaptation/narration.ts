@@ -7,8 +7,8 @@ import { store } from '@/redux/store';
 import type { Message, NarrationUsage, UsageRecord } from '@/types/message';
 import type { AdaptationOptions } from '../chat';
 import type { ChatDesk } from '../desk';
-import type { Streams } from '../streams';
-import { handleTurnError } from '../turnErrors';
+import type { Streams } from '../turn/streams';
+import { handleTurnError } from '../turn/turnErrors';
 import { startMediaRun, targetOf } from './mediaRun';
 
 type Frame = NarrationUsage & { llmUsages?: UsageRecord[] };

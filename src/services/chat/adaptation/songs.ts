@@ -7,7 +7,7 @@ import { say } from '@/services/ask';
 import type { Message, MessageChoice, MusicScene, UsageRecord } from '@/types/message';
 import type { AdaptationOptions, SongRequest } from '../chat';
 import type { ChatDesk } from '../desk';
-import { handleTurnError } from '../turnErrors';
+import { handleTurnError } from '../turn/turnErrors';
 import { type RunTarget, startMediaRun, targetOf } from './mediaRun';
 
 interface SongEvent extends Partial<MusicScene> {

@@ -8,8 +8,8 @@ import { say } from '@/services/ask';
 import type { Message, MessageChoice, VisualNovelChapter } from '@/types/message';
 import type { AdaptationOptions, ChatState } from '../chat';
 import type { ChatDesk } from '../desk';
-import type { Streams } from '../streams';
-import { handleTurnError } from '../turnErrors';
+import type { Streams } from '../turn/streams';
+import { handleTurnError } from '../turn/turnErrors';
 import { startMediaRun, targetOf } from './mediaRun';
 
 interface Frame {

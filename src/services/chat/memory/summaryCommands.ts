@@ -4,7 +4,7 @@ import { say } from '@/services/ask';
 import { tellRefusal } from '@/services/refusals';
 import type { Arc, Chapter } from '@/types/chat';
 import type { SettingsFocus } from '@/types/requests';
-import { parseSummaryArgs } from '../commands';
+import { parseSummaryArgs } from '../commands/commands';
 import { loadSummaries, regenerateSummary, startArcSummarization, startChapterSummarization } from './summaries';
 import { ARC, CHAPTER, type SummaryKind } from './summaryKinds';
 

@@ -6,7 +6,7 @@ import { CHAPTER_SIZE } from '@/helpers/story/storyMemory';
 import { type SummarizationProgress, setToast } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import { say } from '@/services/ask';
-import { refreshProfile } from '@/services/profile';
+import { refreshProfile } from '@/services/profile/profile';
 import { tellRefusal } from '@/services/refusals';
 import { ARC, CHAPTER, type Summary, type SummaryKind } from './summaryKinds';
 import { add, followBranch } from './summaryStore';

@@ -1,0 +1,172 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
+import { CardLink } from '@/components/feed/CardLink';
+import { loadedLanguage } from '@/components/feed/cardContent';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { l, replaceUserPlainText } from '@/helpers/text/localised';
+import { useAppSelector } from '@/redux/store';
+import type { Storyline } from '@/types/storyline';
+import { BadgeRow, CastRow, StatRow, TagChips } from './HeroFacts';
+import { HeroVideo, type HeroVideoProps } from './HeroVideo';
+import { type HeroLayout, wideVideo } from './heroLayout';
+
+/** What remains on the device of a film that was marked as watched. */
+export interface WatchedSnapshot {
+  _id: string;
+  title: string;
+  coverUrl: string;
+}
+
+interface Props extends Omit<HeroVideoProps, 'src' | 'poster'> {
+  item: Storyline;
+  /** Whether this card may have a player at all. */
+  videoEnabled: boolean;
+  layout: HeroLayout;
+  onNavigate: (item: Storyline) => void;
+  onMarkWatched: (snapshot: WatchedSnapshot) => void;
+}
+
+/** A storyline with its film: the words below it on phones, beside it on wide windows. */
+export const HeroCard = memo(function HeroCard({
+  item,
+  videoEnabled,
+  layout: { isWide, isWidest, cardWidth, height },
+  onNavigate,
+  onMarkWatched,
+  ...video
+}: Props) {
+  const { t } = useTranslation();
+  const user = useAppSelector(state => state.auth.user);
+  const title = l(item, 'title') ?? '';
+  const summary = replaceUserPlainText(
+    l(item, 'plotSummary'),
+    user,
+    item.characterSnapshots?.[0],
+    loadedLanguage(item),
+  );
+  const poster = item.introVideoThumbnail || item.cover?.url;
+  const frame = isWide ? wideVideo(cardWidth, height) : { width: cardWidth, height: Math.round((cardWidth * 9) / 16) };
+  const markWatched = () =>
+    onMarkWatched({ _id: String(item._id), title, coverUrl: item.cover?.url || item.introVideoThumbnail || '' });
+
+  const creator = (
+    <Text numberOfLines={1} style={styles.creator}>
+      @{item.creatorUsername ?? 'creator'}
+    </Text>
+  );
+  return (
+    <View
+      importantForAccessibility={videoEnabled ? 'auto' : 'no-hide-descendants'}
+      style={[styles.card, isWide ? styles.wide : styles.narrow, { width: cardWidth, height }]}
+    >
+      <View style={[styles.frame, isWide && styles.roundFrame, frame]}>
+        {videoEnabled && item.introVideoUrl ? (
+          <HeroVideo src={item.introVideoUrl} poster={poster} {...video} />
+        ) : (
+          poster && (
+            <Picture source={poster} contentFit="cover" cachePolicy="memory-disk" style={StyleSheet.absoluteFill} />
+          )
+        )}
+      </View>
+      <View style={styles.information}>
+        <CardLink
+          href={`/storylines/${item._id}`}
+          accessibilityLabel={t('hero.openStoryline', { title })}
+          onPress={() => onNavigate(item)}
+          style={styles.link}
+        >
+          <View style={[styles.words, isWide && styles.wideWords]}>
+            {creator}
+            <Text numberOfLines={1} style={[styles.title, isWide && styles.wideTitle, isWidest && styles.widestTitle]}>
+              {title}
+            </Text>
+            {Boolean(summary) && (
+              <Text numberOfLines={2} style={styles.summary}>
+                {summary}
+              </Text>
+            )}
+            {isWide && (
+              <>
+                <StatRow item={item} />
+                <BadgeRow item={item} />
+                <CastRow characters={item.characterSnapshots} personas={item.personaSnapshots} />
+                {isWidest && <TagChips tags={item.tagSnapshots} category={item.category} max={10} />}
+              </>
+            )}
+            {!isWide && (
+              <View style={styles.foot}>
+                <StatRow item={item} hideTips />
+              </View>
+            )}
+          </View>
+        </CardLink>
+        <MarkWatchedButton compact={!isWide} onPress={markWatched} />
+      </View>
+    </View>
+  );
+});
+
+/** Lies over the words, not in them: a button within a button is neither. */
+function MarkWatchedButton({ compact, onPress }: { compact: boolean; onPress: () => void }) {
+  const { t } = useTranslation();
+  const press = (event: GestureResponderEvent) => {
+    event.stopPropagation();
+    onPress();
+  };
+  return (
+    <Press
+      // Whoever speaks to the device says what they read.
+      label={t(compact ? 'hero.markWatchedHint' : 'hero.markWatched')}
+      accessibilityHint={t('hero.markWatchedHint')}
+      onPress={press}
+      hitSlop={8}
+      style={[styles.watched, compact ? styles.compact : styles.spelled]}
+    >
+      <Ionicons name="eye-off-outline" size={18} color={palette.whiteAlpha[70]} />
+      {!compact && <Text style={styles.watchedText}>{t('hero.markWatched')}</Text>}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { overflow: 'hidden' },
+  narrow: { borderRadius: 18, backgroundColor: palette.navy[550] },
+  wide: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: palette.whiteAlpha[8],
+  },
+  frame: { overflow: 'hidden', backgroundColor: palette.black },
+  roundFrame: { borderRadius: 14 },
+  information: { flex: 1, alignSelf: 'stretch' },
+  link: { flex: 1, borderRadius: 14 },
+  words: { flex: 1, paddingHorizontal: 14, paddingTop: 12, paddingBottom: 12 },
+  wideWords: { justifyContent: 'center', gap: 9, paddingHorizontal: 0, paddingTop: 8, paddingBottom: 8 },
+  creator: { marginRight: 150, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 12.5 },
+  title: { marginTop: 2, color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 18, lineHeight: 25 },
+  wideTitle: { marginTop: -4, fontSize: 20, lineHeight: 27 },
+  widestTitle: { fontSize: 24, lineHeight: 32 },
+  summary: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular', fontSize: 13.5, lineHeight: 19 },
+  foot: { height: 44, justifyContent: 'center', marginTop: 'auto', marginBottom: -8 },
+  watched: {
+    position: 'absolute',
+    right: 4,
+    minWidth: 44,
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    borderRadius: 12,
+  },
+  compact: { bottom: 4 },
+  spelled: { top: 4, paddingHorizontal: 8 },
+  watchedText: { color: palette.whiteAlpha[70], fontFamily: 'Roboto-Medium', fontSize: 12.5 },
+});

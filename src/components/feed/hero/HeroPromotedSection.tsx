@@ -1,0 +1,185 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useIsFocused, useRouter } from 'expo-router';
+import { memo, useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
+import { useAppActive } from '@/components/kit/useAppActive';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { useScrollSubscription } from '@/components/layout/ScrollProvider';
+import { palette } from '@/constants/palette';
+import { watchVolumeRaised } from '@/helpers/device/volumeKeys';
+import { showSnackbar } from '@/redux/appSlice';
+import { markHeroVideoWatched } from '@/redux/settingSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { trackImpressions } from '@/services/feeds/impressions';
+import type { Storyline } from '@/types/storyline';
+import { Carousel } from '../shelves/Carousel';
+import type { CarouselHandle } from '../shelves/Carousel.types';
+import { PaginationDot } from '../shelves/PaginationDot';
+import { sideBySide } from '../shelves/places';
+import { HeroCard, type WatchedSnapshot } from './HeroCard';
+import { HeroSkeleton } from './HeroSkeleton';
+import { ARROW_COLUMN, heroLayout } from './heroLayout';
+import { useHeroes } from './useHeroes';
+
+interface Props {
+  nsfw: boolean;
+  refreshTrigger: number;
+  /** Of the page, beside the sidebar. */
+  width: number;
+}
+
+/** Scrolled so far beyond its height, a film is out of sight. */
+const SLACK = 80;
+
+/** The storylines that the house puts forward, one film at a time. */
+export const HeroPromotedSection = memo(function HeroPromotedSection({ nsfw, refreshTrigger, width }: Props) {
+  const { t } = useTranslation();
+  const router = useRouter();
+  const dispatch = useAppDispatch();
+  const layout = heroLayout(width, useLayoutContext().isWideLayout);
+  const { isWide, pageWidth, height } = layout;
+
+  const carousel = useRef<CarouselHandle>(null);
+  const [settled, setSettled] = useState(0);
+  const { heroes, hasMore, isLoading, isLoadingMore } = useHeroes(nsfw, refreshTrigger, settled);
+  const index = Math.min(settled, Math.max(0, heroes.length - 1));
+  if (isLoading && settled !== 0) setSettled(0);
+
+  const [isInView, setIsInView] = useState(true);
+  useScrollSubscription(({ nativeEvent }) => setIsInView((nativeEvent.contentOffset?.y ?? 0) < height + SLACK));
+  const isSeen = useIsFocused() && isInView;
+  const isActive = useAppActive() && isSeen;
+  const autoplayAllowed = !useAppSelector(state => state.setting.lowDataMode);
+  const [isMuted, setIsMuted] = useState(true);
+  // Whoever turns the sound up wants to hear something.
+  const waitsForSound = isMuted && isActive;
+  useEffect(() => {
+    if (waitsForSound) return watchVolumeRaised(() => setIsMuted(false));
+  }, [waitsForSound]);
+
+  const current = heroes[index];
+  useEffect(() => {
+    if (isSeen && current) trackImpressions([current], 'home_hero');
+  }, [isSeen, current]);
+
+  // Asked for the next one at the end of what is there: it comes with the next page.
+  const [isWaiting, setIsWaiting] = useState(false);
+  const isLast = index >= heroes.length - 1;
+  useEffect(() => {
+    if (isWaiting && !isLast) carousel.current?.step(1);
+    if (!isLast || !isLoadingMore) setIsWaiting(false);
+  }, [isWaiting, isLast, isLoadingMore]);
+
+  function goOn() {
+    if (!isLast) carousel.current?.step(1);
+    else if (isLoadingMore) setIsWaiting(true);
+  }
+  const open = ({ _id }: Storyline) => _id && router.push(`/storylines/${_id}?src=home_hero`);
+  function markWatched(snapshot: WatchedSnapshot) {
+    dispatch(markHeroVideoWatched(snapshot));
+    dispatch(showSnackbar({ message: t('hero.markedWatched'), severity: 'success' }));
+  }
+
+  if (isLoading) return <HeroSkeleton layout={layout} />;
+  if (!heroes.length) return null;
+
+  const hasArrows = heroes.length > 1;
+  const size = isWide ? 34 : 20;
+  const back = (
+    <Arrow
+      icon="chevron-back"
+      label={t('hero.previousStoryline')}
+      size={size}
+      isOff={index === 0}
+      onPress={() => carousel.current?.step(-1)}
+    />
+  );
+  const forward = (
+    <Arrow
+      icon="chevron-forward"
+      label={t('hero.nextStoryline')}
+      size={size}
+      isOff={isLast && !hasMore}
+      isBusy={isLast && isLoadingMore}
+      onPress={goOn}
+    />
+  );
+  return (
+    <View style={styles.section}>
+      <View style={styles.row}>
+        {isWide && hasArrows && <View style={[styles.column, { height }]}>{back}</View>}
+        <Carousel
+          ref={carousel}
+          data={heroes}
+          keyOf={({ _id }) => _id}
+          renderItem={(item, at) => (
+            <HeroCard
+              item={item}
+              layout={layout}
+              videoEnabled={at === index}
+              isActive={at === index && isActive}
+              autoplayAllowed={autoplayAllowed}
+              isMuted={isMuted}
+              onToggleMute={() => setIsMuted(!isMuted)}
+              onNavigate={open}
+              onEnded={goOn}
+              onMarkWatched={markWatched}
+            />
+          )}
+          width={pageWidth}
+          height={height}
+          reach={pageWidth}
+          place={sideBySide(pageWidth)}
+          windowSize={3}
+          onlyCurrent
+          duration={500}
+          onSettle={setSettled}
+        />
+        {isWide && hasArrows && <View style={[styles.column, { height }]}>{forward}</View>}
+      </View>
+      <View style={styles.foot}>
+        {!isWide && hasArrows && back}
+        <View style={styles.dots}>
+          {heroes.map(({ _id }, at) => (
+            <PaginationDot key={_id} isActive={at === index} isLong />
+          ))}
+        </View>
+        {!isWide && hasArrows && forward}
+      </View>
+    </View>
+  );
+});
+
+interface ArrowProps {
+  icon: 'chevron-back' | 'chevron-forward';
+  label: string;
+  size: number;
+  isOff: boolean;
+  isBusy?: boolean;
+  onPress: () => void;
+}
+
+const Arrow = ({ icon, label, size, isOff, isBusy, onPress }: ArrowProps) => (
+  <Press
+    label={label}
+    disabled={isOff}
+    accessibilityState={{ busy: isBusy }}
+    onPress={onPress}
+    style={[styles.arrow, isOff && styles.off]}
+  >
+    {isBusy ? <Spinner /> : <Ionicons name={icon} size={size} color={palette.white} />}
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  section: { alignItems: 'center', marginTop: 4 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  column: { width: ARROW_COLUMN, alignItems: 'center', justifyContent: 'center' },
+  foot: { alignSelf: 'stretch', height: 44, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
+  dots: { flex: 1, flexDirection: 'row', justifyContent: 'center', gap: 5 },
+  arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
+  off: { opacity: 0.3 },
+});

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { Skeleton } from '@/components/kit/Skeleton';
+import { palette } from '@/constants/palette';
+import { PaginationDot } from '../shelves/PaginationDot';
+import { type HeroLayout, wideVideo } from './heroLayout';
+
+/** Holds the place of the promoted storylines, down to their dots. */
+export function HeroSkeleton({ layout }: { layout: HeroLayout }) {
+  const { isWide, pageWidth, cardWidth, height } = layout;
+  return (
+    <View style={styles.section}>
+      <View style={{ width: pageWidth, height, alignItems: 'center' }}>
+        {isWide ? <Wide {...layout} /> : <Narrow cardWidth={cardWidth} height={height} />}
+      </View>
+      <View style={styles.dots}>
+        {[0, 1, 2, 3, 4].map(i => (
+          <PaginationDot key={i} isActive={i === 0} isLong />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const lines = (widths: (number | `${number}%`)[], height: number) =>
+  widths.map((width, i) => <Skeleton key={i} width={width} height={height} />);
+
+const Narrow = ({ cardWidth, height }: Pick<HeroLayout, 'cardWidth' | 'height'>) => (
+  <View style={[styles.narrow, { width: cardWidth, height }]}>
+    <Skeleton width={cardWidth} height={Math.round((cardWidth * 9) / 16)} borderRadius={0} />
+    <View style={styles.words}>
+      {lines(['30%', '70%', '100%', '100%', '60%'], 13)}
+      <View style={styles.row}>{lines([44, 44, 44, 44], 13)}</View>
+    </View>
+  </View>
+);
+
+const Wide = ({ cardWidth, height }: HeroLayout) => (
+  <View style={[styles.wide, { width: cardWidth, height }]}>
+    <Skeleton {...wideVideo(cardWidth, height)} borderRadius={14} />
+    <View style={[styles.words, styles.wideWords]}>
+      {lines(['25%', '60%', '100%', '95%', '50%'], 14)}
+      <View style={styles.row}>{lines([44, 44, 44, 44, 44], 14)}</View>
+      <View style={styles.row}>{lines([84, 110], 24)}</View>
+      <View style={styles.row}>
+        {[0, 1, 2, 3].map(i => (
+          <Skeleton key={i} width={54} height={72} borderRadius={10} />
+        ))}
+      </View>
+      <View style={styles.row}>{lines([64, 80, 56, 90, 70, 60], 22)}</View>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: { alignItems: 'center', marginTop: 4 },
+  dots: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 5 },
+  narrow: { overflow: 'hidden', borderRadius: 18, backgroundColor: palette.navy[550] },
+  wide: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  words: { flex: 1, gap: 9, padding: 14 },
+  wideWords: { justifyContent: 'center', overflow: 'hidden', padding: 0 },
+  row: { flexDirection: 'row', gap: 12 },
+});

@@ -1,0 +1,69 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ContentCard } from '@/components/feed/ContentCard';
+import { useScrollArrows } from '@/components/kit/lists/useScrollArrows';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { useSectionLayout } from '../useSectionLayout';
+import { type CardRowProps, ROW_PADDING } from './CardRow.types';
+import { RowEnd } from './RowEnd';
+
+/** The cards of a shelf, side by side. The browser scrolls them by itself; a card is drawn when its turn comes near. */
+export function CardRow({ items, source, showCategory, isLoadingMore, retry, onPress, onEndReached }: CardRowProps) {
+  const { cardWidth, columnWidth, rowHeight, descriptionLines, videoEnabled } = useSectionLayout();
+  const { isDesktopLayout, windowWidth } = useLayoutContext();
+  const list = useRef<ScrollView>(null);
+  /** Cards that were scrolled out of view. */
+  const [passed, setPassed] = useState(0);
+  const { ArrowLeft, ArrowRight, ...arrows } = useScrollArrows(x => list.current?.scrollTo({ x, animated: true }));
+
+  const inView = Math.ceil(windowWidth / columnWidth);
+  const drawn = passed ? passed + 2 * inView : inView;
+  // A row that nobody has moved only has to fill the window, also when that grows.
+  const isShort = items.length > 0 && items.length < passed + (passed ? 1.5 : 1) * inView;
+  const askOn = useEffectEvent(onEndReached);
+  useEffect(() => {
+    if (isShort) askOn();
+  }, [isShort, items.length]);
+
+  return (
+    <View style={{ height: rowHeight }}>
+      <ScrollView
+        ref={list}
+        horizontal
+        scrollEventThrottle={32}
+        onScroll={event => {
+          arrows.onListScroll(event);
+          const { x } = event.nativeEvent.contentOffset;
+          setPassed(before => Math.max(before, Math.ceil(x / columnWidth)));
+        }}
+        // Only the arrows need to know, and measuring a dozen rows is felt.
+        onContentSizeChange={isDesktopLayout ? arrows.onListContentSizeChange : undefined}
+        onLayout={isDesktopLayout ? arrows.onListLayout : undefined}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={[styles.content, { minWidth: items.length * columnWidth + 2 * ROW_PADDING }]}
+      >
+        {items.slice(0, drawn).map(item => (
+          <ContentCard
+            key={item._id}
+            item={item}
+            type="storyline"
+            width={cardWidth}
+            descriptionLines={descriptionLines}
+            videoEnabled={videoEnabled}
+            hideChatCount
+            showCategoryBadge={showCategory}
+            impressionSource={source}
+            onPress={onPress}
+          />
+        ))}
+        {drawn >= items.length && <RowEnd isLoadingMore={isLoadingMore} retry={retry} />}
+      </ScrollView>
+      {ArrowLeft}
+      {ArrowRight}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: ROW_PADDING },
+});

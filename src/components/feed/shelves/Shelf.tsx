@@ -1,0 +1,123 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { type Href, useRouter } from 'expo-router';
+import { memo, type ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { getCategoryTheme } from '@/components/feed/categoryTheme';
+import { SectionGenderBadge } from '@/components/feed/SectionGenderBadge';
+import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
+import { legible } from '@/components/kit/look/legible';
+import { Picture } from '@/components/kit/Picture';
+import type { StorylineCategory } from '@/constants/explore';
+import { gradients } from '@/constants/palette';
+import type { FeedItem } from '@/types/feed';
+import { useSectionLayout } from '../useSectionLayout';
+import { CardRow } from './CardRow';
+import { SeeAllArrow } from './SeeAllArrow';
+import { ShelfSkeleton } from './ShelfSkeleton';
+import { categoryShelf, SHELVES, type ShelfIcon, type ShelfName, type ShelfRow } from './shelves';
+import { useShelf } from './useShelf';
+
+interface Common {
+  /** Whether adult content may be shown. */
+  nsfw: boolean;
+  /** Rises with every refresh of the page. */
+  refreshTrigger: number;
+}
+
+/** One of the fixed shelves of the home page. */
+export const Shelf = memo(function Shelf({ name, ...common }: Common & { name: ShelfName }) {
+  const { t } = useTranslation();
+  const { titleFontSize } = useSectionLayout();
+  const { titleKey, gradient, direction = 'vertical', icon, ...row } = SHELVES[name];
+  return (
+    <ShelfFrame row={row} {...common}>
+      <Icon {...icon} />
+      <LinearGradientText
+        accessibilityRole="header"
+        text={t(titleKey)}
+        fontSize={titleFontSize}
+        colors={gradients[gradient]}
+        segments={5}
+        direction={direction}
+      />
+    </ShelfFrame>
+  );
+});
+
+/** What trends in one category today, in its colour. */
+export const CategoryShelf = memo(function CategoryShelf({
+  category,
+  ...common
+}: Common & { category: StorylineCategory }) {
+  const { t } = useTranslation();
+  const { titleFontSize } = useSectionLayout();
+  const { icon, color } = getCategoryTheme(category);
+  const name = t(`storylineEdit.categoryOptions.${category}`);
+  const { titleKey, ...row } = categoryShelf(category, name);
+  const tint = legible(color);
+  return (
+    <ShelfFrame row={row} {...common}>
+      <MaterialCommunityIcons accessibilityLabel={`${name} icon`} name={icon} size={22} color={tint} />
+      <Text
+        accessibilityRole="header"
+        numberOfLines={1}
+        style={[styles.title, { color: tint, fontSize: titleFontSize }]}
+      >
+        {t(titleKey, { category: name })}
+      </Text>
+    </ShelfFrame>
+  );
+});
+
+type FrameRow = Omit<ShelfRow, 'titleKey' | 'gradient' | 'icon'>;
+
+function ShelfFrame({ row, nsfw, refreshTrigger, children }: Common & { row: FrameRow; children: ReactNode }) {
+  const router = useRouter();
+  const { t } = useTranslation();
+  const { items, isLoading, hasFailed, isLoadingMore, loadMore, retry } = useShelf(row, nsfw, refreshTrigger);
+  const open = ({ _id }: FeedItem) => _id && router.push(`/storylines/${_id}?src=${row.source}`);
+
+  if (isLoading) return <ShelfSkeleton />;
+  if (!items.length && (hasFailed || !row.staysWhenEmpty)) return null;
+  return (
+    <View style={styles.shelf}>
+      <View style={styles.header}>
+        <View style={styles.name}>
+          {children}
+          <SectionGenderBadge />
+        </View>
+        <SeeAllArrow label={t(row.seeAllLabel)} onPress={() => router.push(`/explore?${row.seeAll}` as Href)} />
+      </View>
+      <CardRow
+        items={items}
+        source={row.source}
+        reportsSeen={row.reportsSeen ?? false}
+        showCategory={row.showCategory}
+        isLoadingMore={isLoadingMore}
+        retry={hasFailed ? retry : undefined}
+        onPress={open}
+        onEndReached={loadMore}
+      />
+    </View>
+  );
+}
+
+function Icon(icon: ShelfIcon) {
+  const { t } = useTranslation();
+  if ('picture' in icon) return <Picture source={icon.picture} alt={t(icon.labelKey)} style={styles.picture} />;
+  return 'glyph' in icon ? (
+    <MaterialCommunityIcons name={icon.glyph} size={icon.size} color={icon.color} />
+  ) : (
+    <Ionicons name={icon.ionicon} size={icon.size} color={icon.color} />
+  );
+}
+
+const styles = StyleSheet.create({
+  shelf: { paddingTop: 10 },
+  header: { height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 18 },
+  name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  title: { flexShrink: 1, fontFamily: 'Roboto-Bold' },
+  picture: { width: 25, height: 25 },
+});

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { ShelfSkeletonCard } from '@/components/feed/ShelfSkeletonCard';
+import { Skeleton } from '@/components/kit/Skeleton';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { useSectionLayout } from '../useSectionLayout';
+import { ROW_PADDING } from './CardRow.types';
+
+/** Holds the place of a shelf: exactly as high, so that nothing moves when the cards come. */
+export function ShelfSkeleton() {
+  const { windowWidth } = useLayoutContext();
+  const { columnWidth, rowHeight } = useSectionLayout();
+  const count = Math.min(8, Math.ceil(windowWidth / columnWidth));
+  return (
+    <View style={styles.shelf}>
+      <View style={styles.header}>
+        <Skeleton width="40%" height={25} />
+        <Skeleton variant="circle" width={30} height={30} />
+      </View>
+      <View style={[styles.row, { height: rowHeight }]}>
+        {Array.from({ length: count }, (_, i) => (
+          <ShelfSkeletonCard key={i} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  shelf: { paddingTop: 10 },
+  header: {
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 18,
+  },
+  row: { flexDirection: 'row', overflow: 'hidden', paddingLeft: ROW_PADDING },
+});

@@ -1,0 +1,89 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useChat, useChatState } from '@/components/chat/ChatContext';
+import { Picture } from '@/components/kit/Picture';
+import { InlineVideo } from '@/components/kit/video/InlineVideo';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { MangaSceneViewer } from '@/components/storyMedia/MangaSceneViewer';
+import { VideoScenesPager } from '@/components/storyMedia/VideoScenesPager';
+import { MAX_WIDTH } from '@/constants/window';
+import { videoPosterUrl } from '@/helpers/media/mediaUrls';
+import { followMedia } from '@/services/generation/jobs';
+import { aspectRatioOf, isPending, lightNovelPictures } from '@/services/message/media/media';
+import { dropPicture, keepPicture } from '@/services/message/media/regenerate';
+import type { MediaSnapshot, Message, MessageChoice } from '@/types/message';
+import { LightNovelIllustration, PictureOnItsWay } from './LightNovelIllustration';
+
+/** What a reply was drawn, filmed and illustrated as. On a wide window most of it stands beside the chat. */
+export function ChoiceMedia({ message, choice }: { message: Message; choice: MessageChoice }) {
+  const { isSplitCapable } = useLayoutContext();
+  const job = useChatState(({ generatingImage }) =>
+    generatingImage?.choiceId === choice._id ? generatingImage : null,
+  );
+  const illustrations = choice.mediaSnapshots?.filter(
+    ({ compositionType, url }) => compositionType === 'illustration' && url,
+  );
+  const pictures = lightNovelPictures(choice, job !== null);
+  return (
+    <>
+      {illustrations?.map(media => (
+        <ChoiceIllustration key={media._id} media={media} />
+      ))}
+      {pictures.filter(isPending).map(({ _id }) => (
+        <AwaitedPicture key={_id} mediaId={_id} messageId={message._id} choiceId={choice._id} />
+      ))}
+      {!isSplitCapable && (
+        <>
+          {(Boolean(choice.mangaScenes?.length) || job?.type === 'manga') && (
+            <MangaSceneViewer
+              message={message}
+              choice={choice}
+              isGenerating={job?.type === 'manga'}
+              status={job?.status ?? null}
+            />
+          )}
+          {Boolean(choice.videoScenes?.length) && <VideoScenesPager message={message} choice={choice} />}
+          {pictures.map(media => (
+            <LightNovelIllustration key={media._id} media={media} message={message} choiceId={choice._id} />
+          ))}
+          {job?.type === 'light-novel' && <PictureOnItsWay status={job.status} />}
+        </>
+      )}
+    </>
+  );
+}
+
+/** Brings a picture that was begun before this page was opened, once it is there. */
+function AwaitedPicture({ mediaId, messageId, choiceId }: { mediaId: string; messageId: string; choiceId: string }) {
+  const chat = useChat();
+  useEffect(() => {
+    const place = { chat, messageId, choiceId };
+    return followMedia(mediaId, {
+      onEnd: end => (end.how === 'ready' ? keepPicture(place, end.media) : dropPicture(place, mediaId)),
+    });
+  }, [chat, mediaId, messageId, choiceId]);
+  return null;
+}
+
+/** A tall picture takes no more than this share of the window's height. */
+const TALLEST = 0.6;
+
+function ChoiceIllustration({ media }: { media: MediaSnapshot }) {
+  const { windowHeight } = useLayoutContext();
+  const aspectRatio = aspectRatioOf(media);
+  const maxWidth = windowHeight ? Math.min(MAX_WIDTH, windowHeight * TALLEST * aspectRatio) : MAX_WIDTH;
+  const { url, type, width, height } = media;
+  return (
+    <View style={[styles.illustration, { maxWidth }]}>
+      {type === 'video' ? (
+        <InlineVideo src={url} poster={videoPosterUrl(media) ?? undefined} width={width} height={height} fit="cover" />
+      ) : (
+        <Picture source={{ uri: url }} contentFit="contain" transition={300} style={{ width: '100%', aspectRatio }} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  illustration: { width: '100%', alignSelf: 'center', overflow: 'hidden', marginVertical: 12, borderRadius: 16 },
+});

@@ -1,0 +1,60 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Spinner } from '@/components/kit/Spinner';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { PictureTools } from '@/components/storyMedia/PictureTools';
+import { palette } from '@/constants/palette';
+import { isPending } from '@/services/message/media/media';
+import type { MediaSnapshot, Message } from '@/types/message';
+import { SceneImage } from './SceneImage';
+
+interface Props {
+  media: MediaSnapshot;
+  message: Message;
+  choiceId: string;
+}
+
+/** Of the window's height, so that a tall picture can be seen whole. */
+const TALLEST = 0.8;
+
+/** A picture drawn for a reply, with what can be done about it; before that, the place where it will be. */
+export function LightNovelIllustration({ media, message, choiceId }: Props) {
+  const { windowHeight } = useLayoutContext();
+  const { url, width, height, _isRegenerating } = media;
+  if (isPending(media) || _isRegenerating) {
+    return <PictureOnItsWay status={_isRegenerating ? 'Regenerating...' : 'Generating...'} />;
+  }
+  const ratio = width && height ? width / height : 1;
+  return (
+    <View style={[styles.picture, { maxWidth: windowHeight * TALLEST * ratio }]}>
+      <SceneImage uri={url} mediaWidth={width} mediaHeight={height} />
+      <PictureTools media={media} message={message} choiceId={choiceId} />
+    </View>
+  );
+}
+
+/** Most pictures of replies are upright. */
+const USUAL_RATIO = 9 / 16;
+
+/** As high and wide as the picture will most likely be. */
+export function PictureOnItsWay({ status }: { status: string | null }) {
+  const { windowHeight } = useLayoutContext();
+  return (
+    <View style={[styles.picture, styles.waiting, { maxWidth: windowHeight * TALLEST * USUAL_RATIO }]}>
+      <Spinner size="large" />
+      {Boolean(status) && <Text style={styles.status}>{status}</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: {
+    width: '100%',
+    alignSelf: 'center',
+    overflow: 'hidden',
+    marginTop: 8,
+    borderRadius: 16,
+    backgroundColor: '#07040D',
+  },
+  waiting: { aspectRatio: USUAL_RATIO, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 16 },
+  status: { color: palette.whiteAlpha[70], fontSize: 13, textAlign: 'center' },
+});

@@ -1,0 +1,60 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { palette } from '@/constants/palette';
+import { setSplitDisplayMode } from '@/redux/chatSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { type DisplayMode, displayModes } from '@/services/message/media/media';
+import type { Message, MessageChoice } from '@/types/message';
+
+const LABELS: Readonly<Record<DisplayMode, string>> = {
+  default: 'chat.default',
+  lightnovel: 'chat.lightNovel',
+  manga: 'chat.manga',
+  video: 'chat.video',
+};
+
+/** Chooses what the panel beside the chat shows of a reply that was turned into several media. */
+export function SplitViewSwitch({ message: { _id: messageId }, choice }: { message: Message; choice: MessageChoice }) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { isSplitCapable } = useLayoutContext();
+  const chosen = useAppSelector(({ chat }) => chat.splitDisplayModes[messageId]);
+  const { modes, usual } = displayModes(choice);
+  if (!isSplitCapable || modes.length < 2) return null;
+  return (
+    <View role="radiogroup" aria-label={t('chat.default')} style={styles.row}>
+      {modes.map(mode => {
+        const isCurrent = mode === (chosen ?? usual);
+        return (
+          <Press
+            key={mode}
+            accessibilityRole="radio"
+            accessibilityState={{ checked: isCurrent }}
+            hitSlop={6}
+            onPress={() => dispatch(setSplitDisplayMode({ messageId, mode }))}
+            style={[styles.mode, isCurrent && styles.current]}
+          >
+            <Text style={[styles.label, isCurrent && styles.currentLabel]}>{t(LABELS[mode])}</Text>
+          </Press>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignSelf: 'flex-start',
+    marginBottom: 10,
+    padding: 3,
+    borderRadius: 99,
+    backgroundColor: palette.whiteAlpha[8],
+  },
+  mode: { minHeight: 32, justifyContent: 'center', paddingHorizontal: 14, borderRadius: 99 },
+  current: { backgroundColor: palette.whiteAlpha[20] },
+  label: { color: palette.whiteAlpha[70], fontSize: 13 },
+  currentLabel: { color: palette.white, fontWeight: 'bold' },
+});

@@ -1,0 +1,66 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
+import { useChat, useChatState } from '@/components/chat/ChatContext';
+import { CreditCoins } from '@/components/kit/credit/CreditCoins';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { useAppSelector } from '@/redux/store';
+import type { Message, MessageChoice } from '@/types/message';
+import { withPlace } from '../pressPlace';
+
+interface Props {
+  message: Message;
+  choice: MessageChoice | undefined;
+  isRunning: boolean;
+}
+
+/** Shows newcomers that the first scenes of a story can be played as a visual novel. */
+export function VisualNovelInvitation({ message, choice, isRunning }: Props) {
+  const { t } = useTranslation();
+  const { playVisualNovel, togglePopover } = useChat();
+  const button = useRef<View>(null);
+  const count = useChatState(state => state.messages?.length ?? 0);
+  const isOffered = useAppSelector(
+    ({ chat: { chatInfo }, tutorial }) =>
+      !tutorial.active && (chatInfo?.messageCount ?? 0) <= 3 && Boolean(chatInfo?.storylineSnapshot?.visualNovelReady),
+  );
+  const isYoung = count === 1 || count === 2;
+  if (!isOffered || !isYoung || isRunning || message.role === 'user' || choice?.visualNovels?.length) return null;
+  const showWhere = (event: GestureResponderEvent) =>
+    withPlace(event, button.current, placed => togglePopover(placed, message, 'visualNovel'));
+  return (
+    <Press
+      ref={button}
+      onPress={event => (count === 1 ? playVisualNovel(message) : showWhere(event))}
+      style={styles.button}
+    >
+      <MaterialCommunityIcons aria-hidden name="movie-open-outline" size={20} color={palette.pink[250]} />
+      <Text style={styles.label}>{t('chat.tryVisualNovel')}</Text>
+      <View style={styles.price}>
+        <Text style={styles.amount}>~1</Text>
+        <CreditCoins coins={['free', 'paid']} />
+      </View>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    marginTop: 14,
+    marginHorizontal: 15,
+    paddingHorizontal: 16,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: 'rgba(246,176,232,0.3)',
+    backgroundColor: 'rgba(246,176,232,0.1)',
+  },
+  label: { flex: 1, color: palette.white, fontSize: 15, fontWeight: '600' },
+  price: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  amount: { color: palette.whiteAlpha[80], fontSize: 14 },
+});

@@ -1,0 +1,62 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { useChat } from '@/components/chat/ChatContext';
+import { CreditCoins } from '@/components/kit/credit/CreditCoins';
+import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
+import { palette } from '@/constants/palette';
+import { useAppSelector } from '@/redux/store';
+import { costOf, usagesOf } from '@/services/message/costs';
+import { followVisualNovel, openVisualNovelOptions } from '@/services/message/media/visualNovel';
+import type { Message, MessageChoice } from '@/types/message';
+
+interface Props {
+  message: Message;
+  choice: MessageChoice;
+}
+
+/** Plays the visual novel that a reply has become, and leads to what else can be done with it. */
+export function VisualNovelRow({ message, choice: { _id: choiceId, visualNovels = [] } }: Props) {
+  const { t } = useTranslation();
+  const chat = useChat();
+  const newest = visualNovels.at(-1);
+  const isMade = !newest?.streaming;
+  // Its reader has closed it, or come back, before it was done.
+  const followed = useAppSelector(state => (isMade || state.chat.streaming ? undefined : newest._id));
+  useEffect(() => {
+    if (followed) return followVisualNovel({ chat, messageId: message._id, choiceId }, followed);
+  }, [chat, message._id, choiceId, followed]);
+  if (!newest) return null;
+  const { credits } = costOf(visualNovels.flatMap(usagesOf));
+  const { coins } = costOf(usagesOf(newest));
+  return (
+    <View style={styles.row}>
+      <Press onPress={() => chat.replayVisualNovel(newest)} style={[styles.button, styles.replay]}>
+        {isMade ? <Ionicons aria-hidden name="play" size={18} color={palette.white} /> : <Spinner />}
+        <Text numberOfLines={1} style={styles.label}>
+          {t(isMade ? 'chatInput.replayVisualNovel' : 'visualNovel.beingMade')}
+        </Text>
+        <CreditCoins coins={coins} />
+        <Text style={styles.cost}>{credits}</Text>
+      </Press>
+      <Press
+        label={t('chat.visualNovelOptions')}
+        onPress={() => void openVisualNovelOptions(newest)}
+        style={[styles.button, styles.options]}
+      >
+        <Ionicons name="ellipsis-vertical" size={18} color={palette.white} />
+      </Press>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8, marginTop: 12 },
+  button: { height: 44, flexDirection: 'row', alignItems: 'center', borderRadius: 12, backgroundColor: '#423f3e' },
+  replay: { flex: 1, gap: 8, paddingHorizontal: 14 },
+  options: { width: 44, justifyContent: 'center' },
+  label: { flex: 1, color: palette.white, fontSize: 15, fontWeight: '600' },
+  cost: { color: palette.whiteAlpha[80], fontSize: 13, fontVariant: ['tabular-nums'] },
+});

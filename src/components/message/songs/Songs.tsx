@@ -1,0 +1,24 @@
+import { useChat } from '@/components/chat/ChatContext';
+import { openModal } from '@/services/ask';
+import { songUsages } from '@/services/message/costs';
+import type { Message, MessageChoice } from '@/types/message';
+import { ChatMusicGens } from './ChatMusicGens';
+
+/** The songs that were written for a reply. */
+export function Songs({ message, choice }: { message: Message; choice: MessageChoice }) {
+  const { generateMusic } = useChat();
+  if (!choice.musicScenes?.length) return null;
+  return (
+    <ChatMusicGens
+      musicScenes={choice.musicScenes}
+      entryUsages={scene => songUsages(choice, scene)}
+      onRegenerate={request => generateMusic(message, request)}
+      onInfo={scene => {
+        const usages = songUsages(choice, scene);
+        const isPrompt = ({ type }: { type?: string }) => type === 'chat-music-prompt';
+        const data = { musicGenUsages: usages.filter(one => !isPrompt(one)), llmUsages: usages.filter(isPrompt) };
+        openModal({ name: 'usage-info', data });
+      }}
+    />
+  );
+}

@@ -1,0 +1,53 @@
+import { Fragment, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useAppSelector } from '@/redux/store';
+import { type RoundItem, toldSoFar } from '@/services/message/telling/rounds';
+import { liveLabel, roundLabel } from '@/services/message/telling/thinking';
+import type { ToolCall } from '@/types/message';
+import { ReplyText, type TextProps } from '../ReplyText';
+import { VovoruvAzuvResults } from '../results/VovoruvAzuvResults';
+import { ToolCallList } from '../toolCalls/ToolCallList';
+import { Thinking } from './Thinking';
+
+interface Props extends TextProps {
+  rounds: readonly RoundItem[];
+  toolCalls: readonly ToolCall[];
+  /** What has appeared of the reply so far. */
+  displayedText: string;
+  isThinking: boolean;
+  elapsedMs: number | undefined;
+  hideSpoilers: boolean;
+}
+
+/** A reply that thinks, tells and calls functions by turns, in the order it did. */
+export function Rounds({ rounds, toolCalls, displayedText, isThinking, elapsedMs, hideSpoilers, ...text }: Props) {
+  const { t } = useTranslation();
+  const opensItself = useAppSelector(({ setting }) => Boolean(setting.chat.autoExpandThinking));
+  const [open, setOpen] = useState<Readonly<Record<string, boolean>>>({});
+  const lastThinking = rounds.findLast(({ type }) => type === 'thinking');
+  return toldSoFar(rounds, displayedText.length).map(item => {
+    if (item.type === 'content') {
+      return <ReplyText key={item.key} {...text} text={displayedText.slice(item.start, item.end)} />;
+    }
+    if (item.type === 'tools') {
+      return (
+        <Fragment key={item.key}>
+          <VovoruvAzuvResults toolCalls={item.calls} allToolCalls={toolCalls} hideSpoilers={hideSpoilers} />
+          <ToolCallList calls={item.calls} />
+        </Fragment>
+      );
+    }
+    const isLive = isThinking && item === lastThinking;
+    const isOpen = open[item.key] ?? opensItself;
+    return (
+      <Thinking
+        key={item.key}
+        label={isLive ? liveLabel(elapsedMs, t) : roundLabel(item.elapsedMs, t)}
+        isLive={isLive}
+        text={item.text}
+        isOpen={isOpen}
+        onToggle={() => setOpen({ ...open, [item.key]: !isOpen })}
+      />
+    );
+  });
+}

@@ -1,0 +1,23 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useAppSelector } from '@/redux/store';
+import { hasThought, liveLabel, thinkingLabel } from '@/services/message/telling/thinking';
+import type { MessageChoice } from '@/types/message';
+import { Thinking } from './Thinking';
+
+/** All that a reply thought, when it is not cut into rounds. */
+export function ThinkingBlock({ choice, isLive }: { choice: MessageChoice; isLive: boolean }) {
+  const { t } = useTranslation();
+  const opensItself = useAppSelector(({ setting }) => Boolean(setting.chat.autoExpandThinking));
+  const [isOpen, setOpen] = useState(opensItself);
+  if (!hasThought(choice)) return null;
+  return (
+    <Thinking
+      label={isLive ? liveLabel(choice.timing?.reasoningElapsed, t) : thinkingLabel(choice, t)}
+      isLive={isLive}
+      text={choice.reasoning}
+      isOpen={isOpen}
+      onToggle={() => setOpen(!isOpen)}
+    />
+  );
+}

@@ -1,0 +1,81 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useMemo, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
+import { palette } from '@/constants/palette';
+import { dmTimeline } from '@/services/message/telling/dmProgress';
+import type { ToolCall } from '@/types/message';
+import { DieIcon } from '../results/DieIcon';
+
+/** The game master at work on a turn, round by round. */
+export function VovoruvAzuvLoading({
+  toolCalls,
+  isStreaming,
+}: {
+  toolCalls: readonly ToolCall[];
+  isStreaming: boolean;
+}) {
+  const { t, i18n } = useTranslation();
+  const [isOpen, setOpen] = useState(false);
+  const { rounds, situation } = useMemo(() => dmTimeline(toolCalls, t), [toolCalls, i18n.language]);
+  return (
+    <Press
+      label={t(isOpen ? 'chat.dmProgress.collapseHint' : 'chat.dmProgress.expandHint')}
+      accessibilityState={{ expanded: isOpen }}
+      onPress={() => setOpen(!isOpen)}
+      style={styles.card}
+    >
+      <View style={styles.row}>
+        {isStreaming ? <Spinner color={PINK} /> : <DieIcon size={22} color={PINK} />}
+        <View style={styles.lines}>
+          <Text style={styles.title}>{t('chat.dmProgress.title')}</Text>
+          {!rounds.length && (
+            <Text numberOfLines={2} style={styles.text}>
+              {t(isStreaming ? 'chat.dmProgress.idle' : 'chat.dmProgress.done')}
+            </Text>
+          )}
+          {rounds.map(({ round, text }) => (
+            <View key={round} style={styles.round}>
+              <Text style={styles.label}>{t('chat.dmProgress.roundLabel', { round })}</Text>
+              <Text numberOfLines={isOpen ? undefined : 1} style={[styles.text, styles.events]}>
+                {text}
+              </Text>
+            </View>
+          ))}
+        </View>
+        {rounds.length > 0 ? (
+          <Ionicons name={isOpen ? 'chevron-up' : 'chevron-down'} size={16} color={palette.whiteAlpha[60]} />
+        ) : (
+          isStreaming && <DieIcon size={18} color={palette.whiteAlpha[60]} />
+        )}
+      </View>
+      {Boolean(situation) && <Text style={styles.situation}>{situation}</Text>}
+    </Press>
+  );
+}
+
+const PINK = '#F6ABE7';
+
+const styles = StyleSheet.create({
+  // Above the layer that takes the taps while words appear.
+  card: {
+    zIndex: 2,
+    gap: 8,
+    marginVertical: 8,
+    padding: 12,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: 'rgba(238,102,211,0.25)',
+    backgroundColor: 'rgba(238,102,211,0.1)',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  lines: { flex: 1, gap: 3 },
+  title: { color: PINK, fontSize: 15, fontWeight: 'bold' },
+  round: { flexDirection: 'row', gap: 6 },
+  label: { minWidth: 56, color: palette.whiteAlpha[60], fontSize: 12, lineHeight: 18 },
+  events: { flex: 1 },
+  text: { color: palette.whiteAlpha[80], fontSize: 13, lineHeight: 18 },
+  situation: { color: palette.whiteAlpha[60], fontSize: 12, lineHeight: 17 },
+});

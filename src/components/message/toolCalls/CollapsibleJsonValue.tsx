@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { FONT_FAMILY_MONO } from '@/constants/chatText';
+import { palette } from '@/constants/palette';
+import { FoldHeader } from '../FoldHeader';
+
+const counted = (count: number, thing: string) => `${count} ${thing}${count === 1 ? '' : 's'}`;
+
+const summaryOf = (value: object) =>
+  Array.isArray(value) ? `[ ${counted(value.length, 'item')} ]` : `{ ${counted(Object.keys(value).length, 'field')} }`;
+
+/** A list or an object by its size; its content on demand. */
+export function CollapsibleJsonValue({ value }: { value: object }) {
+  const [isOpen, setOpen] = useState(false);
+  const summary = summaryOf(value);
+  return (
+    <>
+      <FoldHeader label={summary} isOpen={isOpen} onPress={() => setOpen(!isOpen)}>
+        <Text style={styles.summary}>{summary}</Text>
+      </FoldHeader>
+      {isOpen && (
+        <Text selectable style={styles.json}>
+          {JSON.stringify(value, null, 2)}
+        </Text>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  summary: { color: palette.whiteAlpha[80], fontSize: 12, fontFamily: FONT_FAMILY_MONO },
+  json: { color: palette.whiteAlpha[80], fontSize: 11, lineHeight: 16, fontFamily: FONT_FAMILY_MONO },
+});

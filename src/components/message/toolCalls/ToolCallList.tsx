@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import { palette } from '@/constants/palette';
+import { useAppSelector } from '@/redux/store';
+import type { ToolCall } from '@/types/message';
+import { FoldHeader } from '../FoldHeader';
+import { ToolCallDebugCard } from './ToolCallDebugCard';
+
+/** The function calls behind a reply, where the reader has asked to see them. */
+export function ToolCallList({ calls }: { calls: readonly ToolCall[] }) {
+  const { t } = useTranslation();
+  const { showToolCallsDebug, autoExpandToolCalls } = useAppSelector(({ setting }) => setting.chat);
+  const [isOpen, setOpen] = useState(Boolean(autoExpandToolCalls));
+  if (!showToolCallsDebug || !calls.length) return null;
+  return (
+    <>
+      <FoldHeader
+        label={t(isOpen ? 'chat.hideToolCalls' : 'chat.showToolCalls')}
+        isOpen={isOpen}
+        onPress={() => setOpen(!isOpen)}
+      >
+        <Text style={styles.label}>
+          {t('chat.toolCalls')} ({calls.length})
+        </Text>
+      </FoldHeader>
+      {isOpen && calls.map((call, i) => <ToolCallDebugCard key={`${call.id}${i}`} call={call} />)}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ label: { color: palette.whiteAlpha[70], fontSize: 13 } });

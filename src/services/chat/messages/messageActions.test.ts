@@ -1,0 +1,96 @@
+import { setChatInfo } from '@/redux/chatSlice';
+import { store } from '@/redux/store';
+import type { ChatInfo } from '@/types/chat';
+import type { PopoverAction } from '../chat';
+import { createDesk } from '../desk';
+import { choice, createFakeServer, noScreen, said, settle, told } from '../fakeServer';
+import { createMessageActions } from './messageActions';
+
+jest.mock('@/helpers/net/api', () => ({ api: {} }));
+
+function setUp(chat: Partial<ChatInfo> = {}) {
+  const server = createFakeServer();
+  const desk = createDesk({ chatId: 'chat', api: server.client, screen: noScreen });
+  desk.open();
+  store.dispatch(setChatInfo({ _id: 'chat', settings: {}, ...chat } as ChatInfo));
+  const newest = told('m3', choice('a'), choice('b'), choice('c'));
+  desk.messages.set([newest, said('m2'), told('m1', choice('first'))]);
+  const adapted: string[] = [];
+  const actions = createMessageActions(desk, {
+    closePopover: () => desk.change({ popover: null }),
+    runAdaptation: kind => adapted.push(kind) > 0,
+    reopen: async () => {},
+  });
+  const press = (key: PopoverAction, message = newest) => {
+    desk.change({ popover: { x: 0, y: 0, message, highlightKey: null } });
+    actions.handlePopoverAction(key);
+  };
+  const shown = () =>
+    desk.messages.get().map(({ choices, choiceIndex = 0 }) => `${choices[choiceIndex]?.content}/${choices.length}`);
+  return { server, desk, actions, newest, press, shown, adapted };
+}
+
+const confirm = async (answer: boolean) => {
+  store.getState().app.confirmation?.onClose?.(answer);
+  await settle();
+};
+
+it('takes a reply away, and brings it back when the server keeps it', async () => {
+  const { server, press, shown } = setUp();
+  press('delete');
+  expect(shown()[0]).toBe('c/3');
+  await confirm(true);
+  expect(shown()[0]).toBe('b/2');
+  server.waiting('DELETE', 'chats/chat/messages/m3/choices/c').refuse({ message: 'Locked' });
+  await settle();
+  expect([shown()[0], store.getState().app.snackbar]).toMatchObject(['c/3', { message: 'Locked', severity: 'error' }]);
+});
+
+it('asks the server once to delete a message, and puts it back in its place', async () => {
+  const { server, actions, desk, shown } = setUp();
+  const gone = [actions.deleteMessage('m2'), actions.deleteMessage('m2')];
+  desk.messages.set([said('m4'), ...desk.messages.get()]);
+  expect([shown(), server.requests.length]).toEqual([['m4/1', 'c/3', 'first/1'], 1]);
+  server.waiting('DELETE', 'chats/chat/messages/m2').refuse({ message: 'No' });
+  await Promise.all(gone);
+  expect(shown()).toEqual(['m4/1', 'c/3', 'm2/1', 'first/1']);
+});
+
+it('always keeps one message', async () => {
+  const { server, actions, desk } = setUp();
+  desk.messages.set([told('m1', choice('first'))]);
+  await actions.deleteMessage('m1');
+  expect([desk.messages.get().length, server.requests]).toEqual([1, []]);
+});
+
+it('only looks and listens in honor mode', async () => {
+  const { press, adapted, desk, server } = setUp({ settings: { honorMode: true } });
+  await confirm(false);
+  for (const key of ['edit', 'delete', 'branch'] as const) press(key);
+  expect([store.getState().app.confirmation, desk.state.get().popover, server.requests]).toEqual([null, null, []]);
+  press('tts');
+  expect(adapted).toEqual(['tts']);
+});
+
+it('saves a message whatever way its time is written', async () => {
+  const { server, press, desk } = setUp({ savedMessageTimestamps: ['2026-01-02T03:04:05.000Z'] });
+  const message = { ...told('m9', choice('x')), createdAt: '2026-01-02T04:04:05+01:00' };
+  desk.messages.set([message]);
+  press('save', message);
+  server.waiting('DELETE', 'chats/chat/messages/m9/save').answer({ savedMessageTimestamps: [] });
+  await settle();
+  expect(store.getState().chat.chatInfo?.savedMessageTimestamps).toEqual([]);
+});
+
+it('keeps the editor open until the server has the new text', async () => {
+  const { server, press, shown } = setUp();
+  press('edit');
+  const { modal } = store.getState().app;
+  if (!modal) throw new Error('The editor is closed.');
+  const failed = modal.onClose?.('new') as unknown as Promise<boolean>;
+  server.waiting('PUT', 'chats/chat/messages/m3/choices/c').refuse({ message: 'No' });
+  expect([await failed, shown()[0], store.getState().app.modal]).toEqual([false, 'c/3', modal]);
+  const kept = modal.onClose?.('new') as unknown as Promise<boolean>;
+  server.waiting('PUT', 'chats/chat/messages/m3/choices/c').answer(null);
+  expect([await kept, shown()[0], store.getState().app.modal]).toEqual([true, 'new/3', null]);
+});

@@ -1,0 +1,195 @@
+import { i18n } from '@/config/i18n';
+import { palette } from '@/constants/palette';
+import { systemAlert } from '@/helpers/device/systemAlert';
+import { asApiError } from '@/helpers/net/apiTypes';
+import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { isHonorMode } from '@/helpers/story/honorMode';
+import { setLoading, setModal, setToast } from '@/redux/appSlice';
+import { setChatInfo } from '@/redux/chatSlice';
+import { store } from '@/redux/store';
+import { askConfirmation, closeModal, openModal, say } from '@/services/ask';
+import { copyAndSay } from '@/services/copyAndSay';
+import { isGuest } from '@/services/refusals';
+import { flushChatSettings } from '@/services/settings/chatSettings';
+import type { Message } from '@/types/message';
+import type { AdaptationKind, Chat, PopoverAction } from '../chat';
+import type { ChatDesk } from '../desk';
+import { isMessageSaved, type MessageList, selectedChoice } from './messages';
+import { rememberSheets } from './paging';
+
+const toast = (key: string) => store.dispatch(setToast({ message: i18n.t(key) }));
+
+interface Options {
+  closePopover: () => void;
+  runAdaptation: Chat['runAdaptation'];
+  /** Opens the chat anew: another branch is current now. */
+  reopen: () => Promise<void>;
+}
+
+/** What the player does to one message. */
+export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptation, reopen }: Options) {
+  const { chatId, api, path, messages, change, state, screen } = desk;
+  const deleting = new Set<string>();
+
+  const show = (list: MessageList) => {
+    messages.set(list);
+    rememberSheets(list);
+  };
+
+  /** Takes a message out of the list and off the server, and puts it back when the server keeps it. */
+  async function deleteMessage(messageId: string) {
+    const list = messages.get();
+    const at = list.findIndex(({ _id }) => _id === messageId);
+    const message = list[at];
+    if (!message || deleting.has(messageId)) return;
+    if (list.length === 1) return void say(i18n.t('chat.mustHaveOneMessage'), 'error');
+    deleting.add(messageId);
+    show(list.filter(other => other !== message));
+    try {
+      await api.delete(path(`messages/${messageId}`));
+    } catch (error) {
+      const after = list[at + 1];
+      const now = messages.get();
+      const place = after ? now.findIndex(({ _id }) => _id === after._id) : now.length;
+      show(now.toSpliced(place < 0 ? at : place, 0, message));
+      systemAlert(whatFailed(error));
+    } finally {
+      deleting.delete(messageId);
+    }
+  }
+
+  /** Takes the selected reply away; the last one takes its message along. */
+  async function deleteSelectedMessageChoice(target: Message | undefined) {
+    const message = target && messages.find(target._id);
+    if (!message) return console.log('deleteSelectedMessageChoice no message found.');
+    if (message.choices.length <= 1) return deleteMessage(message._id);
+    const { choiceIndex = 0 } = message;
+    const choice = selectedChoice(message)!;
+    messages.update(message._id, ({ choices }) => ({
+      choices: choices.filter(({ _id }) => _id !== choice._id),
+      choiceIndex: Math.max(0, choiceIndex - 1),
+    }));
+    try {
+      await api.delete(path(`messages/${message._id}/choices/${choice._id}`));
+    } catch (error) {
+      messages.update(message._id, ({ choices }) => ({
+        choices: choices.toSpliced(choiceIndex, 0, choice),
+        choiceIndex,
+      }));
+      say(asApiError(error).message || i18n.t('chat.saveError'), 'error');
+    }
+  }
+
+  async function saveChoiceContent(target: Message, content: string) {
+    const message = messages.find(target._id);
+    const choice = selectedChoice(message);
+    if (!message || !choice) return systemAlert(i18n.t('chat.messageNotFound'));
+    if (!content && message.choices.length <= 1) return deleteMessage(message._id);
+    await api.put(path(`messages/${message._id}/choices/${choice._id}`), { content });
+    messages.updateChoice(message._id, choice._id, { content });
+  }
+
+  async function createBranch(name?: string | null, messageId = messages.get()[0]?._id): Promise<boolean> {
+    if (!messageId) return false;
+    const message = i18n.t('chat.confirmCreateBranch');
+    if (!(await askConfirmation({ message, confirmStyle: { color: palette.green[300] } }))) return false;
+    store.dispatch(setLoading(true));
+    try {
+      await flushChatSettings(chatId);
+      await api.post(path('branch'), { _messageId: messageId, ...(name && { name }) }, { patience: LONG_PATIENCE_MS });
+      await reopen();
+      toast('chat.previousChatSaved');
+      screen.scrollToEnd();
+      return true;
+    } catch (error) {
+      systemAlert(whatFailed(error));
+      return false;
+    } finally {
+      store.dispatch(setLoading(false));
+    }
+  }
+
+  function edit(message: Message) {
+    store.dispatch(
+      setModal({
+        name: 'message-edit',
+        data: selectedChoice(message),
+        /** Answers whether the editor may close. */
+        async onClose(content) {
+          try {
+            if (typeof content === 'string') await saveChoiceContent(message, content);
+          } catch (error) {
+            systemAlert(whatFailed(error));
+            return false;
+          }
+          closeModal();
+          return true;
+        },
+      }),
+    );
+  }
+
+  async function erase(message: Message | undefined, question: string) {
+    if (message && (await askConfirmation({ message: i18n.t(question) }))) await deleteSelectedMessageChoice(message);
+  }
+
+  async function copy(message: Message) {
+    const content = selectedChoice(message)?.content;
+    if (!content) return;
+    if (await copyAndSay(content)) toast('chat.copiedToClipboard');
+  }
+
+  async function toggleSaved(message: Message) {
+    if (isGuest()) return change({ prompt: 'link-account' });
+    const isSaved = isMessageSaved(message, store.getState().chat.chatInfo?.savedMessageTimestamps);
+    store.dispatch(setLoading(true));
+    try {
+      const url = path(`messages/${message._id}/save`);
+      const { data } = await api[isSaved ? 'delete' : 'post']<{ savedMessageTimestamps: string[] }>(url);
+      toast(isSaved ? 'chat.messageUnsaved' : 'chat.messageSaved');
+      const { chatInfo } = store.getState().chat;
+      if (chatInfo?._id === chatId)
+        store.dispatch(setChatInfo({ ...chatInfo, savedMessageTimestamps: data.savedMessageTimestamps }));
+    } catch (error) {
+      console.error('Failed to save/unsave message:', error);
+      toast('chat.saveError');
+    } finally {
+      store.dispatch(setLoading(false));
+    }
+  }
+
+  function report(message: Message) {
+    const canRemove = !isHonorMode(store.getState().chat.chatInfo);
+    if (message._id) change({ report: { message, choiceId: selectedChoice(message)?._id, canRemove } });
+  }
+
+  const actions: Record<Exclude<PopoverAction, AdaptationKind>, (message: Message) => unknown> = {
+    edit,
+    delete: message => erase(message, 'chat.confirmDeleteMessage'),
+    copy,
+    branch: message => createBranch(null, message._id),
+    info: message => openModal({ name: 'usage-info', data: selectedChoice(message) }),
+    save: toggleSaved,
+    report,
+  };
+  const isOwnAction = (key: PopoverAction): key is keyof typeof actions => key in actions;
+
+  return {
+    deleteMessage,
+    deleteSelectedMessageChoice,
+    createBranch,
+    eraseNewest: () => erase(messages.get()[0], 'chat.confirmDeleteLastMessage'),
+
+    handlePopoverAction(key: PopoverAction) {
+      const message = state.get().popover?.message;
+      closePopover();
+      const isForwardOnly = isHonorMode(store.getState().chat.chatInfo);
+      if (!message || (isForwardOnly && ['edit', 'delete', 'branch'].includes(key))) return;
+      // The menu was opened on the message as it was then.
+      const newest = messages.find(message._id) ?? message;
+      if (isOwnAction(key)) actions[key](newest);
+      else runAdaptation(key, {}, newest);
+    },
+  };
+}

@@ -1,0 +1,231 @@
+import { i18n } from '@/config/i18n';
+import { createNewest } from '@/helpers/flow/newest';
+import { setCharacterState, setCharacterStateChoiceId, setViewedMessageId } from '@/redux/chatSlice';
+import { store } from '@/redux/store';
+import { say } from '@/services/ask';
+import type { Message } from '@/types/message';
+import type { MessageJumpTarget } from '@/types/requests';
+import type { ChatDesk } from '../desk';
+import { isSameId, type MessageList, newestSelectedChoiceId, newestSheets, storyOf } from './messages';
+
+export const PAGE_SIZE = 10;
+/** After a load the list settles before its edges load again. */
+const REST_MS = 200;
+const JUMP_MS = 1000;
+
+interface Page {
+  records: Message[];
+  hasNext: boolean;
+  page: number;
+}
+
+/**
+ * Which part of the chat is in the list. Messages come and go at both ends, so nothing is counted in pages that were
+ * read: the next page follows from how many messages are held, and what is held already is not added again.
+ */
+export function createPaging(desk: ChatDesk, { isUnsaved }: { isUnsaved: (message: Message) => boolean }) {
+  const { api, path, messages, change, state } = desk;
+  const newest = createNewest();
+  /** How many newer messages the chat has than the list. */
+  let skipped = 0;
+  let hasOlder = true;
+  let loads = 0;
+  let resting: ReturnType<typeof setTimeout> | 'until called' | null = null;
+  /** An edge that was reached at a bad moment. The list says so once, so it is kept in mind. */
+  let reached: (() => void) | null = null;
+
+  function rest(ms = REST_MS) {
+    if (typeof resting !== 'string') clearTimeout(resting ?? undefined);
+    resting = Number.isFinite(ms) ? setTimeout(wake, ms) : 'until called';
+  }
+  function wake() {
+    resting = null;
+    const next = reached;
+    reached = null;
+    next?.();
+  }
+
+  async function read(page: number, signal?: AbortSignal): Promise<Page> {
+    const answer = await api.get<{ data?: Message[]; hasNext?: boolean; page?: number }>(path('messages'), {
+      params: { page, pageSize: PAGE_SIZE },
+      signal,
+    });
+    const { data, hasNext, page: served } = answer.data;
+    const records = Array.isArray(data) ? data.filter(({ _id }) => _id) : [];
+    return { records, hasNext: Boolean(hasNext), page: served ?? page };
+  }
+
+  const unknown = (records: readonly Message[], held: MessageList) =>
+    records.filter(({ _id }) => !held.some(message => isSameId(message._id, _id)));
+
+  function show(list: MessageList, place: { skipped: number; hasOlder: boolean; jumpTo?: string | null }) {
+    skipped = place.skipped;
+    hasOlder = place.hasOlder;
+    change({ hasNewest: skipped === 0, jumpTo: place.jumpTo ?? null });
+    messages.set(list);
+  }
+
+  /** Reads the newest messages in place of whatever is shown. Answers undefined when a newer load took its place. */
+  async function loadNewestPage(): Promise<MessageList | undefined> {
+    const turn = newest.begin();
+    loads++;
+    try {
+      const { records, hasNext } = await read(1, turn.signal);
+      if (!turn.isNewest()) return undefined;
+      const [first] = records;
+      // After a reload the newest reply shows, not the one that was selected before it came.
+      if (first && isSameId(first._id, messages.get()[0]?._id))
+        first.choiceIndex = Math.max(0, first.choices.length - 1);
+      // What is on its way to the server stays where it is.
+      const onTheirWay = messages.get().filter(isUnsaved);
+      show([...onTheirWay, ...records], { skipped: 0, hasOlder: hasNext });
+      if (first) store.dispatch(setViewedMessageId(first._id));
+      rememberSheets(records);
+      return records;
+    } catch (error) {
+      if (!turn.isNewest()) return undefined;
+      console.error('Failed to load messages:', error);
+      throw error;
+    } finally {
+      loads--;
+      rest();
+    }
+  }
+
+  /** Another tab or device may have played on meanwhile, or taken something back. A list that is right stays as it is. */
+  async function catchUp() {
+    const isTelling = () => store.getState().chat.streaming || store.getState().chat.localStreaming;
+    const isBusy = () => loads > 0 || skipped > 0 || isTelling() || messages.get().some(isUnsaved);
+    if (isBusy()) return;
+    try {
+      const { records } = await read(1);
+      const held = messages.get().slice(0, records.length);
+      if (isBusy() || storyOf(held) === storyOf(records)) return;
+      await loadNewestPage();
+    } catch (error) {
+      console.error('Failed to catch up:', error);
+    }
+  }
+
+  async function readEdge(side: 'loadingOlder' | 'loadingNewer', work: (signal: AbortSignal) => Promise<void>) {
+    const { visibility, temporaryHide } = state.get();
+    const isHidden = visibility !== 'show' || temporaryHide;
+    if (!messages.get().length) return;
+    if (loads || isHidden || resting) {
+      reached = () => void readEdge(side, work);
+      return;
+    }
+    const turn = newest.begin();
+    loads++;
+    change({ [side]: true });
+    try {
+      await work(turn.signal);
+    } catch (error) {
+      if (!turn.isNewest()) return;
+      if (side === 'loadingOlder') {
+        console.error('Failed to load more messages:', error);
+        say(i18n.t('chat.failedToLoadMoreMessages'), 'error');
+      } else console.error('Failed to load newer messages:', error);
+    } finally {
+      loads--;
+      change({ [side]: false });
+      rest();
+    }
+  }
+
+  return {
+    loadNewestPage,
+    catchUp,
+    readNewest: async (): Promise<MessageList> => (await read(1)).records,
+
+    loadOlderMessages: async () => {
+      if (!hasOlder) return;
+      await readEdge('loadingOlder', async signal => {
+        const isHeld = ({ _id }: Message) => messages.get().some(message => isSameId(message._id, _id));
+        const count = skipped + messages.get().filter(message => !isUnsaved(message)).length;
+        // The page of the last message held comes along: it shows where the list ends by now, whatever other devices took
+        // away or added.
+        let first = Math.ceil(count / PAGE_SIZE);
+        let last = Math.floor(count / PAGE_SIZE) + 1;
+        const pages = await Promise.all([...new Set([first, last])].map(page => read(page, signal)));
+        let records = pages.flatMap(page => page.records);
+        hasOlder = pages.at(-1)!.hasNext;
+        while (first > 1 && !records.some(isHeld)) records = [...(await read(--first, signal)).records, ...records];
+        let older = records.slice(records.findLastIndex(isHeld) + 1);
+        while (!older.length && hasOlder) {
+          const next = await read(++last, signal);
+          older = unknown(next.records, messages.get());
+          hasOlder = next.hasNext;
+        }
+        if (signal.aborted) return;
+        messages.set([...messages.get(), ...older]);
+      });
+    },
+
+    loadNewerMessages: async () => {
+      if (!skipped) return;
+      await readEdge('loadingNewer', async signal => {
+        const page = Math.ceil(skipped / PAGE_SIZE);
+        const { records } = await read(page, signal);
+        if (signal.aborted) return;
+        skipped = (page - 1) * PAGE_SIZE;
+        change({ hasNewest: skipped === 0 });
+        messages.set([...unknown(records, messages.get()), ...messages.get()]);
+      });
+    },
+
+    /** Shows the page of one message, with a neighbouring page where the message stands at an edge. */
+    async jumpToMessage({ jumpToPage, scrollToMessageId, indexInPage, scrollToFirst }: MessageJumpTarget) {
+      const turn = newest.begin();
+      const before = { list: state.get().messages, skipped, hasOlder };
+      loads++;
+      messages.set(null);
+      try {
+        const { records, hasNext, page } = await read(Number.parseInt(String(jumpToPage), 10), turn.signal);
+        const at = scrollToFirst
+          ? records.length - 1
+          : indexInPage != null
+            ? Number.parseInt(String(indexInPage), 10)
+            : records.findIndex(({ _id }) => isSameId(_id, scrollToMessageId));
+        const neighbour = at === 0 && page > 1 ? page - 1 : at === records.length - 1 && hasNext ? page + 1 : null;
+        const beside =
+          neighbour && records.length ? await read(neighbour, turn.signal).catch(warnOf(neighbour < page)) : null;
+        if (!turn.isNewest()) return;
+        const isNewer = neighbour !== null && neighbour < page;
+        const added = unknown(beside?.records ?? [], records);
+        show(isNewer ? [...added, ...records] : [...records, ...added], {
+          skipped: ((beside && isNewer ? neighbour : page) - 1) * PAGE_SIZE,
+          hasOlder: beside && !isNewer ? beside.hasNext : hasNext,
+          jumpTo: records[at]?._id,
+        });
+        setTimeout(() => turn.isNewest() && change({ jumpTo: null }), JUMP_MS);
+      } catch (error) {
+        if (!turn.isNewest()) return;
+        console.error('Failed to jump to message:', error);
+        say(i18n.t('chat.failedToLoadMoreMessages'), 'error');
+        show(before.list ?? [], before);
+      } finally {
+        loads--;
+        rest();
+      }
+    },
+
+    /** The edges of the list load nothing for a moment: it is about to move by itself. */
+    rest,
+    leave() {
+      newest.leave();
+      reached = null;
+    },
+  };
+}
+
+const warnOf = (isNewer: boolean) => (error: unknown) => {
+  console.error(`Failed to pre-load ${isNewer ? 'newer' : 'older'}:`, error);
+  return null;
+};
+
+/** The character sheets follow the newest replies that are loaded. */
+export function rememberSheets(list: MessageList) {
+  store.dispatch(setCharacterState(newestSheets(list)));
+  store.dispatch(setCharacterStateChoiceId(newestSelectedChoiceId(list)));
+}

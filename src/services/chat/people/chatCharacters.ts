@@ -1,0 +1,125 @@
+import { i18n } from '@/config/i18n';
+import { otherTabs } from '@/helpers/device/window/otherTabs';
+import { api } from '@/helpers/net/api';
+import { setCharacterState, setChatInfo } from '@/redux/chatSlice';
+import { store } from '@/redux/store';
+import type { ChangedCharacter, CharacterStates, ChatCharacter, ChatInfo, LiveSheet } from '@/types/chat';
+import type { Message } from '@/types/message';
+import { PAGE_SIZE, rememberSheets } from '../messages/paging';
+
+/** Changes of somebody in the middle of a tale. All of them reach the chat's own copy, and every tab that shows it. */
+
+const isOpen = (chatId: string) => store.getState().chat.chatInfo?._id === chatId;
+const pathOf = (chatId: string, id: string) => `chats/${chatId}/characters/${id}`;
+
+const tabs = otherTabs<string>('chatCharacters', chatId => {
+  // Whoever has no answer now asks again when the chat is opened anew.
+  if (isOpen(chatId)) Promise.all([readChat(chatId), readSheets(chatId)]).catch(() => {});
+});
+
+export async function readChat(chatId: string, signal?: AbortSignal) {
+  const { data } = await api.get<ChatInfo>(`chats/${chatId}`, { signal });
+  store.dispatch(setChatInfo(data));
+}
+
+/** For a screen that needs everybody's sheets without the chat's own screen below it. */
+export async function readSheets(chatId: string, signal?: AbortSignal) {
+  const params = { page: 1, pageSize: PAGE_SIZE };
+  const { data } = await api.get<{ data: Message[] }>(`chats/${chatId}/messages`, { params, signal });
+  rememberSheets(data.data);
+}
+
+function take(chatId: string, chat: ChatInfo | undefined) {
+  if (chat && isOpen(chatId)) store.dispatch(setChatInfo(chat));
+  tabs.tell(chatId);
+}
+
+export async function readCharacter(chatId: string, id: string, signal?: AbortSignal) {
+  return (await api.get<ChatCharacter>(pathOf(chatId, id), { signal })).data;
+}
+
+export interface CharacterChange {
+  promptDescription?: string;
+  characterNote?: string;
+  exampleDialogue?: string;
+  name?: string;
+  _ttsVoiceId?: string | null;
+  _coverId?: string;
+  _addMediaIds?: string[];
+  _addMediaCompositionType?: 'appearance';
+  mediaDescription?: { _mediaId: string; description: string };
+  _deleteMediaId?: string;
+}
+
+/** Answers the character as they are then. */
+export async function changeCharacter(chatId: string, id: string, change: CharacterChange) {
+  const { data } = await api.put<ChangedCharacter | undefined>(pathOf(chatId, id), change);
+  take(chatId, data?.chatInfo);
+  return data?.character;
+}
+
+export async function exportCharacter(chatId: string, id: string) {
+  take(chatId, (await api.post<ChatInfo>(`${pathOf(chatId, id)}/export`)).data);
+}
+
+export async function deleteCharacter(chatId: string, id: string, type: string) {
+  take(chatId, (await api.delete<ChatInfo>(pathOf(chatId, id), { params: { type } })).data);
+}
+
+interface SavedSheets {
+  characterState?: CharacterStates;
+  _messageChoiceId?: string;
+}
+
+/** Sheets belong to a reply: before the first one there is nothing to write them to. */
+function choiceNow() {
+  const { characterStateChoiceId } = store.getState().chat;
+  if (!characterStateChoiceId) throw { message: i18n.t('editCharacter.noStateYet') };
+  return characterStateChoiceId;
+}
+
+function takeSheets(chatId: string, choiceId: string, saved: SavedSheets | undefined, own: CharacterStates) {
+  const state = saved?.characterState ?? { ...store.getState().chat.characterState, ...own };
+  if (isOpen(chatId)) store.dispatch(setCharacterState({ state, choiceId: saved?._messageChoiceId ?? choiceId }));
+  tabs.tell(chatId);
+}
+
+export async function saveSheet(chatId: string, characterId: string, characterState: LiveSheet) {
+  const choiceId = choiceNow();
+  const path = `chats/${chatId}/message-choices/${choiceId}/character-state`;
+  const { data } = await api.put<SavedSheets | undefined>(path, { characterId, characterState });
+  takeSheets(chatId, choiceId, data, { [characterId]: characterState });
+}
+
+/** The picture tells the storyteller what they look like from now on. */
+export async function wear(chatId: string, id: string, _mediaId: string) {
+  const _messageChoiceId = choiceNow();
+  const body = { _messageChoiceId, _mediaId };
+  const { data } = await api.put<SavedSheets | undefined>(`${pathOf(chatId, id)}/active-appearance`, body);
+  const sheet = store.getState().chat.characterState[id];
+  takeSheets(chatId, _messageChoiceId, data, { [id]: { ...sheet, activeAppearance: { _mediaId } } });
+}
+
+interface DrawingWish {
+  prompt: string;
+  modelId?: string;
+  /** The picture to change; without it a new one is drawn. */
+  edits?: { mediaId: string; isAppearance: boolean; replaces: boolean; keepsBackground: boolean };
+}
+
+export async function drawCharacter(chatId: string, id: string, { prompt, modelId, edits }: DrawingWish) {
+  const model = modelId && { _imageGenModelId: modelId };
+  const path = pathOf(chatId, id);
+  const { data } = edits
+    ? await api.post<ChangedCharacter>(`${path}/edit-media`, {
+        _mediaId: edits.mediaId,
+        editPrompt: prompt,
+        ...(edits.isAppearance && { appearanceMode: true }),
+        ...model,
+        ...(edits.replaces && { replaceOriginal: true }),
+        ...(edits.keepsBackground && { removeBackground: false }),
+      })
+    : await api.post<ChangedCharacter>(`${path}/generate-media`, { prompt, ...model });
+  take(chatId, data.chatInfo);
+  return data;
+}

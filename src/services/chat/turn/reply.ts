@@ -1,0 +1,167 @@
+import { randomUUID } from 'expo-crypto';
+import { AppState } from 'react-native';
+import { i18n } from '@/config/i18n';
+import { createThrottle } from '@/helpers/flow/throttle';
+import {
+  applyStreamTick,
+  setDmComplete,
+  setLatestMessage,
+  setLocalStreaming,
+  setStreamingChoice,
+  setStreamingMessage,
+  setStreamingRunning,
+  setViewedMessageId,
+} from '@/redux/chatSlice';
+import { store } from '@/redux/store';
+import { say } from '@/services/ask';
+import type { Message, MessageChoice, MessageType } from '@/types/message';
+import type { ChatDesk } from '../desk';
+import { withReply } from '../messages/messages';
+import { createNewsReader } from './replyNews';
+import { type ReplyEnd, type ReplyRun, startReplyRun } from './replyRun';
+import type { Streams } from './streams';
+import { handleTurnError } from './turnErrors';
+
+/** The screen draws a growing reply this often; the typewriter fills the time between. */
+const TICK_MS = 500;
+
+interface Options {
+  streams: Streams;
+  /** The reply was told to its end: time for what the chat makes of every reply. */
+  onTold: (message: Message) => void;
+  /** Any end, once everything is in its place. */
+  onOver: () => void;
+  /** Takes a message away that no reply was written to, here and on the server. */
+  dropMessage: (messageId: string) => void;
+  reloadNewest: () => Promise<unknown>;
+}
+
+interface StartOptions {
+  /** What a retry should do otherwise. */
+  instruction?: string | null;
+  /** The server is at it, or nothing will come: whoever kept the request for it may let go. */
+  onTaken?: () => void;
+  /** Told whether there is a reply now, or the beginning of one. */
+  onOver?: (isBegun: boolean) => void;
+}
+
+/** Tells the replies of one chat, one at a time, into the store and, when they end, into the list. */
+export function createReply(desk: ChatDesk, { streams, onTold, onOver, dropMessage, reloadNewest }: Options) {
+  let current: ReplyRun | null = null;
+
+  function start(
+    target: Message | undefined,
+    mode: MessageType,
+    { instruction, onTaken, onOver: settleWords }: StartOptions = {},
+  ) {
+    if (!target) return refuse('chat.noMessageToRetry');
+    if (target.role !== 'assistant') return refuse('chatSettings.invalidStreamTarget');
+    current?.leave();
+
+    // What is shown while the reply has no words yet.
+    const slot: MessageChoice = { _id: randomUUID(), streaming: true };
+    const withNew = (choice: MessageChoice): Message => ({
+      ...target,
+      choiceIndex: target.choices.length,
+      choices: [...target.choices, choice],
+    });
+    let shown = withNew(slot);
+    const readNews = createNewsReader(desk.chatId);
+    const tick = createThrottle((choice: MessageChoice) => {
+      shown = withNew(choice);
+      store.dispatch(applyStreamTick({ message: shown, running: Boolean(choice.content), choice }));
+    }, TICK_MS);
+
+    const run: ReplyRun = startReplyRun({
+      open: handlers =>
+        desk.api.stream(desk.path(`messages/${target._id}/stream/start`), handlers, {
+          streamFormat: 'delta',
+          body: { mode, ...(instruction && { retryInstruction: instruction }) },
+        }),
+      requestStop(choiceId, { discard }) {
+        const path = desk.path(`messages/${target._id}/choices/${choiceId}/stream/stop`);
+        desk.api.put(path, discard ? { delete: true } : undefined).catch(() => {});
+      },
+      onFrame(choice) {
+        if (shown.choices.at(-1) === slot) onTaken?.();
+        readNews(choice);
+        tick.push(choice);
+      },
+      onStopping: () => desk.change({ stopPending: true }),
+      onEnd(end) {
+        // The last words may bring dice that nobody has seen yet.
+        if (end.how === 'told') tick.flush();
+        else tick.cancel();
+        settle(target, end);
+        if (end.how !== 'left') onTaken?.();
+        settleWords?.(Boolean('choice' in end && end.choice));
+        if (current === run) {
+          current = null;
+          desk.change({ stopPending: false, retryInstruction: null });
+        }
+        // Only what this reply has put there goes: the next one may be on its way.
+        store.dispatch(setStreamingMessage(message => (message === shown ? null : message)));
+        store.dispatch(setStreamingChoice(choice => (shown.choices.includes(choice!) ? null : choice)));
+        if (!current) store.dispatch(setStreamingRunning(false));
+        streams.end(run);
+        if (end.how !== 'left') onOver();
+      },
+    });
+
+    current = run;
+    streams.begin(run);
+    store.dispatch(setViewedMessageId(target._id));
+    store.dispatch(setDmComplete(false));
+    store.dispatch(setStreamingMessage(shown));
+    run.start();
+  }
+
+  /** Puts the reply where it belongs, as it was when it ended. */
+  function settle(target: Message, end: ReplyEnd) {
+    const { _id, choices } = target;
+    const keep = (choice: MessageChoice) => desk.messages.update(_id, message => withReply(message, choice));
+    switch (end.how) {
+      case 'told': {
+        const choice = { ...end.choice, streaming: false };
+        keep(choice);
+        // The player may be looking at an older page.
+        const message = desk.messages.find(_id) ?? { ...target, ...withReply(target, choice) };
+        store.dispatch(setLatestMessage(message));
+        return onTold(message);
+      }
+      // Marked as unfinished, the reply is asked for until the server has its last words and its price.
+      case 'stopped':
+      case 'left':
+        if (end.choice) keep({ ...end.choice, streaming: true });
+        return;
+      case 'lost':
+        if (end.choice) keep({ ...end.choice, streaming: true });
+        else void reloadNewest().catch(() => {});
+        return report(end.error);
+      case 'discarded':
+        if (choices.length) return;
+        if (!end.choice) return dropMessage(_id);
+        return desk.messages.set(desk.messages.get().filter(message => message._id !== _id));
+      case 'failed':
+        return report(end.error);
+    }
+  }
+
+  /** In the background nobody reads a message, and the list is read anew on the way back. */
+  function report(error: unknown) {
+    const isAway = ['background', 'inactive'].includes(AppState.currentState);
+    if (!isAway) handleTurnError(desk, error, { changeModel: true });
+  }
+
+  return {
+    start,
+    isRunning: () => current !== null,
+    stop(options?: { discard?: boolean }) {
+      store.dispatch(setLocalStreaming(false));
+      current?.stop(options);
+    },
+    leave: () => current?.leave(),
+  };
+}
+
+const refuse = (key: string) => void say(i18n.t(key), 'error');

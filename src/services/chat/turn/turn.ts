@@ -1,0 +1,217 @@
+import { randomUUID } from 'expo-crypto';
+import { Keyboard } from 'react-native';
+import { i18n } from '@/config/i18n';
+import { overlayRollsFromToolCalls, playerRollToToolCalls } from '@/helpers/story/rolls';
+import { getEndingFromMessage } from '@/helpers/story/storyEnding';
+import { setDmComplete, setDmReplay, setPendingRollChoiceId } from '@/redux/chatSlice';
+import { store } from '@/redux/store';
+import { say } from '@/services/ask';
+import type { Message, MessageType } from '@/types/message';
+import type { ChatDesk } from '../desk';
+import { type MessageList, selectedChoice } from '../messages/messages';
+import { draftOf } from '../writing/drafts';
+import { createDelivery, findTurn, type Letter } from './delivery';
+import { letters } from './letters';
+import type { createReply } from './reply';
+import type { Streams } from './streams';
+import { handleTurnError } from './turnErrors';
+
+interface Options {
+  reply: ReturnType<typeof createReply>;
+  streams: Streams;
+  loadNewestPage: () => Promise<MessageList | undefined>;
+  /** The same without showing it. */
+  readNewest: () => Promise<MessageList>;
+  flushSettings: () => Promise<void>;
+  /** Takes a message away, here and on the server. */
+  dropMessage: (messageId: string) => void;
+  eraseNewest: () => Promise<void>;
+  onSaved: (count: number) => void;
+  closePopover: () => void;
+}
+
+interface Sending {
+  isStopped: boolean;
+  delivery: ReturnType<typeof createDelivery>;
+}
+
+/** Whoever brings the turn of a chat to the server: a screen that was left goes on with it, until it is opened again. */
+const underWay = new Map<string, Sending>();
+
+/** By so many messages the turn is told from what was there before. */
+const KNOWN = 30;
+
+/** The player's side of a turn: what they send is shown at once, kept by the server, and then answered. */
+export function createTurn(desk: ChatDesk, options: Options) {
+  const { reply, streams, loadNewestPage, readNewest, flushSettings, dropMessage, eraseNewest, onSaved, closePopover } =
+    options;
+  const { chatId, messages, screen, change, state } = desk;
+  const unsaved = new Set<string>();
+  /** The turn that is on its way. */
+  let sending: Sending | null = null;
+  /** A turn that the player took back while the server was silent: it may stand in the story all the same. */
+  let doubtful: Letter | null = null;
+
+  async function sendMessage(content: string | null, type: MessageType, words = ''): Promise<boolean> {
+    if (type === 'erase') {
+      await eraseNewest();
+      return true;
+    }
+    if (sending) {
+      say(i18n.t('chat.stillSending'), 'info');
+      return false;
+    }
+    const list = messages.get();
+    if (reply.isRunning() || !state.get().messages) return false;
+    if (type !== 'retry' && getEndingFromMessage(list[0])) return false;
+
+    Keyboard.dismiss();
+    closePopover();
+    setTimeout(screen.scrollToEnd, 100);
+    const settleWords = draftOf(chatId).take(words);
+    if (type === 'retry' && list[0]?.role === 'assistant') {
+      change({ retryInstruction: content || null });
+      reply.start(list[0], 'retry', { instruction: content, onOver: settleWords });
+      return true;
+    }
+    const letter: Letter = {
+      type: type === 'retry' || (!list.length && !content) ? 'continue' : type,
+      content,
+      words,
+      known: doubtful?.known ?? list.slice(0, KNOWN).map(({ _id }) => _id),
+      sentAt: Date.now(),
+      settledAt: doubtful?.settledAt,
+    };
+    return send(letter, settleWords);
+  }
+
+  async function send(letter: Letter, settleWords: (isDone: boolean) => void): Promise<boolean> {
+    const { type, content } = letter;
+    const delivery = createDelivery({
+      post: save,
+      readNewest,
+      onSilence(isSilent) {
+        if (sending !== mine || mine.isStopped) return;
+        if (isSilent) streams.begin(mine);
+        change({ isUnanswered: isSilent });
+      },
+    });
+    const mine: Sending = { isStopped: false, delivery };
+    sending = mine;
+    underWay.get(chatId)?.delivery.takeBack();
+    underWay.set(chatId, mine);
+    change({ isSending: true });
+    if (type !== 'roll') streams.begin(mine);
+    const isThere = findTurn(messages.get(), letter)?.how === 'saved';
+    const shown = isThere ? [] : optimisticTurn(content, type);
+    for (const { _id } of shown) unsaved.add(_id);
+    messages.set([...shown, ...messages.get()]);
+    screen.scrollToEnd();
+
+    const end = await delivery.deliver(letter);
+    // The chat was left and opened again meanwhile, and sees to it by now.
+    if (underWay.get(chatId) !== mine) {
+      settleWords(true);
+      return true;
+    }
+    underWay.delete(chatId);
+    if (desk.isOpen()) replaceShown(shown, end.how === 'saved' ? end.saved : []);
+    settleWords(end.how === 'saved');
+    doubtful = end.how === 'returned' && !end.isLate ? letter : null;
+    const isAnswered = end.how === 'saved' && answer(letter, end.saved, mine);
+    if (!isAnswered) letters.forget(chatId);
+    if (end.how === 'refused') handleTurnError(desk, end.error, { changeModel: true });
+    else if (end.how === 'returned' && end.isLate) {
+      say(i18n.t('chat.wordsReturned'), 'info');
+      void loadNewestPage().catch(() => {});
+    }
+    if (sending === mine) sending = null;
+    change({ isSending: false });
+    // The reply has begun its own stream by now.
+    streams.end(mine);
+    return end.how === 'saved';
+  }
+
+  /** Answers whether a reply is asked for. Until the server is at it, the letter is kept: a new page asks again. */
+  function answer({ type }: Letter, saved: readonly Message[], { isStopped }: Sending): boolean {
+    onSaved(saved.length);
+    const [newest] = saved;
+    const isWanted = Boolean(newest) && type !== 'roll' && !isStopped;
+    if (isWanted) reply.start(newest, type, { onTaken: () => letters.forget(chatId) });
+    else if (!newest) void loadNewestPage().catch(() => {});
+    else if (type === 'roll') replayRoll(newest);
+    else dropUnanswered(newest);
+    screen.scrollToEnd();
+    return isWanted;
+  }
+
+  /** Answers the kept messages, newest first. */
+  async function save(letter: Letter): Promise<Message[]> {
+    letter.sentAt = Date.now();
+    letters.keep(chatId, letter);
+    const { type, content } = letter;
+    const [{ data }] = await Promise.all([
+      // Its delivery asks after it, and must know whether it is still under way.
+      desk.api.post<Message[]>(desk.path('messages'), { type, content }, { patience: null }),
+      // The reply is told as the settings say.
+      flushSettings(),
+    ]);
+    const saved = data.filter(({ _id }) => _id).reverse();
+    if (saved.length) return saved;
+    throw new Error(`Failed to send messages, empty messages: ${data.length}. Please try again.`);
+  }
+
+  function replaceShown(shown: readonly Message[], saved: readonly Message[]) {
+    for (const { _id } of shown) unsaved.delete(_id);
+    const gone = new Set([...shown, ...saved].map(({ _id }) => _id));
+    messages.set([...saved, ...messages.get().filter(({ _id }) => !gone.has(_id))]);
+  }
+
+  function replayRoll(message: Message) {
+    const choice = selectedChoice(message);
+    const rolls = overlayRollsFromToolCalls(playerRollToToolCalls(choice?.playerRoll));
+    if (!rolls.length || !choice?._id) return;
+    // Dice that have all fallen would let go of this one at once.
+    store.dispatch(setDmComplete(false));
+    store.dispatch(setPendingRollChoiceId(choice._id));
+    store.dispatch(setDmReplay({ rolls }));
+  }
+
+  const dropUnanswered = ({ _id, role, choices }: Message) => {
+    if (role === 'assistant' && !choices.length) dropMessage(_id);
+  };
+
+  return {
+    sendMessage,
+    isUnsaved: ({ _id }: Message) => unsaved.has(_id),
+    /** Goes on with a turn that was on its way when the page was loaded anew. */
+    async resume() {
+      const letter = await letters.find(chatId);
+      if (letter && desk.isOpen() && !sending) await send(letter, draftOf(chatId).take(letter.words));
+    },
+    /** Stopped before the server has it, a turn is kept without an answer; while the server is silent, it comes back. */
+    stop() {
+      if (!sending) return;
+      if (state.get().isUnanswered) return sending.delivery.takeBack();
+      sending.isStopped = true;
+      streams.end(sending);
+    },
+    /** The screen goes; what is on its way goes on. */
+    leave() {
+      sending = null;
+    },
+  };
+}
+
+/** The turn as it shows until the server has it, newest first. */
+function optimisticTurn(content: string | null, type: MessageType): Message[] {
+  const shared = { type, choiceIndex: 0, createdAt: new Date().toISOString() };
+  const said: Message = {
+    ...shared,
+    _id: randomUUID(),
+    role: 'user',
+    choices: [{ _id: randomUUID(), content: content ?? '' }],
+  };
+  const answer: Message = { ...shared, _id: randomUUID(), role: 'assistant', choices: [] };
+  return [...(type === 'roll' ? [] : [answer]), ...(type === 'continue' ? [] : [said])];
+}

@@ -1,0 +1,50 @@
+import { firstRoll, rollText } from '../commands/rollText';
+import { noHistory, prefixLines, redo, remembered, undo, wrapSelection } from './textEdits';
+
+/** The selection stands between | and |, a cursor at |. */
+const read = (marked: string) => {
+  const [before = '', inside = '', after = ''] = marked.split('|');
+  const isCursor = marked.split('|').length === 2;
+  const start = before.length;
+  return { text: before + inside + after, selection: { start, end: isCursor ? start : start + inside.length } };
+};
+
+test.each([
+  ['say |hello| now', '*', 'say *|hello|* now'],
+  ['say |', '**', 'say **|**'],
+])('marks around %j', (from, mark, to) => {
+  const { text, selection } = read(from);
+  expect(wrapSelection(text, selection, mark)).toEqual(read(to));
+  const backwards = { start: selection.end, end: selection.start };
+  expect(wrapSelection(text, backwards, mark)).toEqual(read(to));
+});
+
+test.each([
+  ['one\nt|wo\nthree\nfo|ur\nfive', 'one\n# two\n# three\n# four\nfive'],
+  ['|\nrest', '# \nrest'],
+  ['o|ne\n|two', '# one\n# two'],
+  ['one\n|two', 'one\n# two'],
+])('a prefix for the lines of %j', (from, to) => {
+  const { text, selection } = read(from);
+  expect(prefixLines(text, selection, '# ')).toBe(to);
+});
+
+test('two hundred steps can be taken back, and again, until something new is written', () => {
+  let history = noHistory;
+  for (let step = 0; step < 205; step++) history = remembered(history, `${step}`);
+  let text = '205';
+  for (let step = undo(history, text); step; step = undo(history, text)) ({ text, history } = step);
+  expect([text, history.future.length]).toEqual(['5', 200]);
+  ({ text, history } = redo(history, text)!);
+  expect(text).toBe('6');
+  expect(redo(remembered(history, text), 'new')).toBeNull();
+});
+
+test('a roll reads as a player would type it', () => {
+  expect(rollText(firstRoll)).toBe('d20');
+  const pool = { ...firstRoll, die: 6, count: 3, modifier: 2, advantage: 'advantage' } as const;
+  expect(rollText(pool)).toBe('3d6+2');
+  const climb = { modifier: -1, advantage: 'disadvantage', difficulty: '015', reason: ' climb the wall ' } as const;
+  expect(rollText({ ...firstRoll, ...climb })).toBe('d20-1 dis dc 15 climb the wall');
+  expect(rollText({ ...firstRoll, difficulty: '0' })).toBe('d20 dc 0');
+});

@@ -1,0 +1,177 @@
+import { api } from '@/helpers/net/api';
+import { asApiError } from '@/helpers/net/apiTypes';
+import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
+import { roundTo, toCredits } from '@/helpers/text/decimal';
+import { isSameId } from '@/services/chat/messages/messages';
+import { tellRefusal } from '@/services/refusals';
+import type { MangaPage, MangaPageVersion, MangaScene } from '@/types/message';
+import type { Place } from './regenerate';
+
+export const MANGA_POLL_INTERVAL_MS = 5000;
+/** Nobody goes on waiting for a page that has said nothing for so long. */
+const MANGA_PAGE_STALE_MS = 5 * 60_000;
+
+/** Not on the server yet. */
+export const isPlaceholder = ({ _id }: Pick<MangaScene, '_id'>) => _id.startsWith('temp-');
+
+export const mediaIdOf = ({ _mediaId, mediaSnapshot }: MangaPageVersion) =>
+  String(_mediaId ?? mediaSnapshot?._id ?? '');
+
+function isBeingDrawn(page: MangaPage, { updatedAt, createdAt }: MangaScene, now = Date.now()) {
+  const since = Date.parse(page.updatedAt ?? updatedAt ?? createdAt ?? '');
+  return page.status === 'generating' && now - since < MANGA_PAGE_STALE_MS;
+}
+
+export const isSceneBeingDrawn = (scene: MangaScene, now?: number) =>
+  Boolean(scene.pages?.some(page => isBeingDrawn(page, scene, now)));
+
+type PageLook = 'picture' | 'waiting' | 'failed' | 'late';
+
+/** How a page is shown. One that was to be drawn anew and never came still has its picture. */
+export function lookOf(page: MangaPage, isGenerating: boolean, now = Date.now()): PageLook {
+  const { status, updatedAt, mediaSnapshot } = page;
+  const isLate = !isGenerating && now - Date.parse(updatedAt ?? '') > MANGA_PAGE_STALE_MS;
+  if (mediaSnapshot?.url && (status !== 'generating' || isLate)) return 'picture';
+  if (status === 'failed') return 'failed';
+  return status === 'generating' && isLate ? 'late' : 'waiting';
+}
+
+const sum = (costs: (number | undefined)[]) => costs.reduce<number>((total, cost = 0) => total + cost, 0);
+
+/** The credits that scenes have cost. */
+export function creditsOf(scenes: readonly MangaScene[]) {
+  const costs = scenes.map(({ llmUsages = [], imageGenUsages = [], pages = [] }) => {
+    const priced = pages.flatMap(({ mediaSnapshot }) => mediaSnapshot?.imageGenUsageSnapshot ?? []);
+    // The first pages came without prices of their own.
+    const drawn = priced.length ? priced : imageGenUsages;
+    return sum([...llmUsages, ...drawn].map(({ totalCost }) => totalCost));
+  });
+  return roundTo(toCredits(sum(costs)), 4);
+}
+
+const changeScenes = ({ chat, messageId, choiceId }: Place, make: (scenes: MangaScene[]) => MangaScene[]) =>
+  chat.updateChoice(messageId, choiceId, ({ mangaScenes = [] }) => ({ mangaScenes: make(mangaScenes) }));
+
+const changePage = (place: Place, sceneId: string, pageNumber: number, news: Partial<MangaPage>) =>
+  changeScenes(place, scenes =>
+    scenes.map(scene =>
+      scene._id === sceneId
+        ? {
+            ...scene,
+            pages: scene.pages?.map(page => (page.pageNumber === pageNumber ? { ...page, ...news } : page)),
+          }
+        : scene,
+    ),
+  );
+
+/** The run that was to replace them has ended. */
+export const dropPlaceholders = (place: Place) =>
+  changeScenes(place, scenes => scenes.filter(scene => !isPlaceholder(scene)));
+
+/** Pages whose request has not been answered: what the server says of them meanwhile may be older than the request. */
+const asked = new Set<string>();
+const keyOf = (sceneId: string, pageNumber: number) => `${sceneId}-${pageNumber}`;
+
+/** Brings a scene up to date with the server; answers it, or nothing when that failed. */
+export async function readScene(place: Place, sceneId: string) {
+  try {
+    const { data } = await api.get<MangaScene>(`chats/${place.chat.chatId}/manga-scenes/${sceneId}`);
+    changeScenes(place, scenes =>
+      scenes.map(scene => {
+        if (scene._id !== sceneId) return scene;
+        const pages = data.pages?.map(
+          page =>
+            (asked.has(keyOf(sceneId, page.pageNumber)) &&
+              scene.pages?.find(({ pageNumber }) => pageNumber === page.pageNumber)) ||
+            page,
+        );
+        return { ...scene, ...data, pages, selected: scene.selected };
+      }),
+    );
+    return data;
+  } catch (error) {
+    console.warn('[MangaSceneViewer] Poll failed:', asApiError(error).message);
+    return undefined;
+  }
+}
+
+const roadOf = ({ chat, messageId, choiceId }: Place) =>
+  `chats/${chat.chatId}/messages/${messageId}/choices/${choiceId}`;
+
+/** Remembers which scene of a reply is shown. */
+export function selectScene(place: Place, scene: MangaScene) {
+  if (isPlaceholder(scene)) return;
+  const { _id: _mangaSceneId } = scene;
+  changeScenes(place, scenes => scenes.map(one => ({ ...one, selected: one._id === _mangaSceneId })));
+  // Shown it is all the same.
+  api.put(`${roadOf(place)}/select-manga-scene`, { _mangaSceneId }).catch(() => {});
+}
+
+export interface PageWish {
+  prompt?: string;
+  images?: string[];
+}
+
+/** Has a page drawn anew: by its prompt, or by another. */
+export const redrawPage = (place: Place, sceneId: string, page: MangaPage, { prompt, images }: PageWish = {}) =>
+  askForPage(place, sceneId, page, {
+    what: 'regenerate',
+    body: { ...(prompt && { prompt }), ...(images && { images }) },
+    otherwise: 'Regeneration failed',
+  });
+
+/** Has the page that is there changed. */
+export const editPage = (place: Place, sceneId: string, page: MangaPage, { prompt = '', images = [] }: PageWish) =>
+  askForPage(place, sceneId, page, {
+    what: 'edit',
+    body: { prompt, ...(images.length && { images }) },
+    otherwise: 'Edit failed',
+  });
+
+interface Asked {
+  what: 'regenerate' | 'edit';
+  body: object;
+  otherwise: string;
+}
+
+/** Until the page is there, and when it is refused, nothing of the old one is lost. */
+async function askForPage(place: Place, sceneId: string, page: MangaPage, { what, body, otherwise }: Asked) {
+  const { pageNumber } = page;
+  const key = keyOf(sceneId, pageNumber);
+  if (asked.has(key)) return;
+  asked.add(key);
+  changePage(place, sceneId, pageNumber, { status: 'generating', error: null, updatedAt: new Date().toISOString() });
+  try {
+    const road = `${roadOf(place)}/manga-scenes/${sceneId}/pages/${pageNumber}/${what}`;
+    await api.post(road, body, { patience: LONG_PATIENCE_MS });
+    asked.delete(key);
+    await readScene(place, sceneId);
+  } catch (reason) {
+    console.warn(`[MangaSceneViewer] ${otherwise}:`, asApiError(reason).message);
+    asked.delete(key);
+    const isRefused = Boolean(asApiError(reason).status);
+    // Without an answer it may have been drawn and paid: the server is asked before anybody pays again.
+    const known = await readScene(place, sceneId);
+    const now = known?.pages?.find(one => one.pageNumber === pageNumber);
+    if (isRefused && !known) changePage(place, sceneId, pageNumber, page);
+    const isUnderWay = now && (now.status === 'generating' || !isSameId(mediaIdOf(now), mediaIdOf(page)));
+    if (isRefused || !isUnderWay) tellRefusal(reason, { chatId: place.chat.chatId, otherwise });
+  }
+}
+
+/** Puts an earlier version of a page back in its place. */
+export async function revertPage(place: Place, sceneId: string, page: MangaPage, historyIndex: number) {
+  const version = page.editHistory?.[historyIndex];
+  if (!version) return;
+  const { pageNumber } = page;
+  const { editedAt: _, ...shown } = version;
+  changePage(place, sceneId, pageNumber, { ...shown, status: 'completed', error: null });
+  try {
+    await api.post(`${roadOf(place)}/manga-scenes/${sceneId}/pages/${pageNumber}/revert`, { historyIndex });
+  } catch (reason) {
+    console.warn('[MangaSceneViewer] Revert failed:', asApiError(reason).message);
+    changePage(place, sceneId, pageNumber, page);
+    tellRefusal(reason, { chatId: place.chat.chatId, otherwise: 'Revert failed' });
+  }
+  await readScene(place, sceneId);
+}

@@ -1,0 +1,89 @@
+import { selectedChoice } from '@/services/chat/messages/messages';
+import type { MediaSnapshot, Message, MessageChoice } from '@/types/message';
+
+/** What the panel beside the chat can show of a reply. */
+export type DisplayMode = 'default' | 'lightnovel' | 'manga' | 'video';
+
+/** How a reply is shown while it is being turned into something. */
+export const MODE_OF = {
+  manga: 'manga',
+  'light-novel': 'lightnovel',
+  video: 'video',
+} as const satisfies Record<string, DisplayMode>;
+
+const FALLBACK: readonly DisplayMode[] = ['video', 'manga', 'lightnovel', 'default'];
+
+/** The media that a reply was turned into, and the one to show unless the reader has chosen. */
+export function displayModes({ mediaSnapshots = [], mangaScenes, videoScenes }: MessageChoice) {
+  const has = (...kinds: string[]) =>
+    mediaSnapshots.some(({ url, compositionType }) => url && kinds.includes(compositionType ?? ''));
+  const available: Record<DisplayMode, boolean> = {
+    default: has('foreground', 'background'),
+    lightnovel: has('full'),
+    manga: Boolean(mangaScenes?.length),
+    video: Boolean(videoScenes?.length),
+  };
+  const modes = (Object.keys(available) as DisplayMode[]).filter(mode => available[mode]);
+  return { modes, usual: FALLBACK.find(mode => available[mode]) ?? 'manga' };
+}
+
+/** What stands beside the chat: what the reader has chosen, as long as the reply has it or is being turned into it. */
+export function shownMode(choice: MessageChoice, chosen?: string, making?: DisplayMode): DisplayMode {
+  const { modes, usual } = displayModes(choice);
+  const wanted = [making, ...modes].find(mode => mode === chosen);
+  return wanted ?? (modes.length ? usual : 'default');
+}
+
+/** The illustrations of a reply, which fill the panel one at a time. */
+export const fullPictures = ({ mediaSnapshots = [] }: MessageChoice) =>
+  mediaSnapshots.filter(({ compositionType, url }) => compositionType === 'full' && url);
+
+export const hasMedia = (choice?: MessageChoice) =>
+  [choice?.mediaSnapshots, choice?.mangaScenes, choice?.videoScenes].some(list => list?.length);
+
+interface Sight {
+  /** Newest first. */
+  messages: readonly Message[];
+  viewedId: string | null;
+  /** The message whose reply is being told: it is stepped over until it is there. */
+  toldId?: string;
+  /** The reply that is being turned into something: there is news of it already. */
+  makingId?: string;
+  /** The last one shown that had any media. */
+  before?: Message;
+}
+
+/** The message whose media stand beside the chat: the one being read, else the last one that had any. */
+export function messageBeside({ messages, viewedId, toldId, makingId, before }: Sight): Message | undefined {
+  const viewed = Math.max(
+    0,
+    messages.findIndex(({ _id }) => _id === viewedId),
+  );
+  const picked = messages.slice(viewed).find(({ _id }) => _id !== toldId) ?? messages[viewed];
+  const choice = selectedChoice(picked);
+  if (!before || choice?._id === makingId || hasMedia(choice)) return picked;
+  return messages.find(({ _id }) => _id === before._id) ?? before;
+}
+
+const WIDE = 16 / 9;
+
+export function aspectRatioOf({ width, height, aspectRatio = '' }: MediaSnapshot) {
+  if (width && height) return width / height;
+  const [, w, h] = /^\s*(\d+)\s*:\s*(\d+)\s*$/.exec(aspectRatio) ?? [];
+  return Number(h) > 0 ? Number(w) / Number(h) : WIDE;
+}
+
+export const isPending = ({ streaming, url }: MediaSnapshot) => Boolean(streaming) && !url;
+
+/** The pictures of a reply. While one is being drawn for it here, the one on the server has no place of its own. */
+export const lightNovelPictures = ({ mediaSnapshots = [] }: MessageChoice, isDrawing: boolean, now = Date.now()) =>
+  mediaSnapshots.filter(
+    media =>
+      media.mediaType === 'light-novel' &&
+      !(isPending(media) && (isDrawing || Date.parse(media.generationExpiry ?? '') < now)),
+  );
+
+export const withMedia = (media: MediaSnapshot[] = [], id: string, change: Partial<MediaSnapshot>) =>
+  media.map(one => (String(one._id) === String(id) ? { ...one, ...change } : one));
+export const withoutMedia = (media: MediaSnapshot[] = [], id: string) =>
+  media.filter(({ _id }) => String(_id) !== String(id));

@@ -1,0 +1,91 @@
+import { i18n } from '@/config/i18n';
+import { api } from '@/helpers/net/api';
+import { asApiError } from '@/helpers/net/apiTypes';
+import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
+import { setToast } from '@/redux/appSlice';
+import { store } from '@/redux/store';
+import { askConfirmation, say } from '@/services/ask';
+import type { Chat } from '@/services/chat/chat';
+import { isSameId } from '@/services/chat/messages/messages';
+import { tellRefusal } from '@/services/refusals';
+import type { MediaSnapshot, MessageChoice } from '@/types/message';
+import { withMedia, withoutMedia } from './media';
+
+/** A reply whose pictures are changed. */
+export interface Place {
+  chat: Pick<Chat, 'chatId' | 'updateChoice'>;
+  messageId: string;
+  choiceId: string;
+}
+
+const url = ({ chat, messageId, choiceId }: Place, mediaId: string) =>
+  `chats/${chat.chatId}/messages/${messageId}/choices/${choiceId}/media/${mediaId}`;
+
+const change = ({ chat, messageId, choiceId }: Place, mediaId: string, news: Partial<MediaSnapshot>) =>
+  chat.updateChoice(messageId, choiceId, ({ mediaSnapshots }) => ({
+    mediaSnapshots: withMedia(mediaSnapshots, mediaId, news),
+  }));
+
+/** Has a picture drawn anew, with its own prompt or another. */
+export async function regenerateChoiceMedia(place: Place, mediaId: string, prompt?: string, images?: string[]) {
+  change(place, mediaId, { _isRegenerating: true });
+  try {
+    const body = { ...(prompt && { prompt }), ...(images && { images }) };
+    const answer = await api.post<{ media?: MediaSnapshot }, { media?: MediaSnapshot }>(
+      `${url(place, mediaId)}/regenerate`,
+      body,
+      { patience: LONG_PATIENCE_MS },
+    );
+    change(place, mediaId, { ...(answer.data?.media ?? answer.media), _isRegenerating: false });
+    store.dispatch(setToast({ message: 'Image regenerated' }));
+  } catch (reason) {
+    const { status, message } = asApiError(reason);
+    // Another window has asked for it: then this one waits with it.
+    const isUnderway = status === 409;
+    if (isUnderway && message) say(message, 'info');
+    const mayCome = !status || status === 404 || isUnderway;
+    const pictures = mayCome ? await lookForNewPicture(place, mediaId) : undefined;
+    if (pictures) return place.chat.updateChoice(place.messageId, place.choiceId, { mediaSnapshots: pictures });
+    change(place, mediaId, { _isRegenerating: false });
+    if (isUnderway) return;
+    tellRefusal(reason, { chatId: place.chat.chatId, otherwise: 'Regeneration failed' });
+  }
+}
+
+const LOOKS = 5;
+const LOOK_INTERVAL_MS = 4000;
+
+/** The answer may be all that was lost: then the picture comes, and nobody must pay for it again. */
+async function lookForNewPicture({ choiceId }: Place, mediaId: string) {
+  for (let look = 0; look < LOOKS; look++) {
+    if (look) await new Promise(resolve => setTimeout(resolve, LOOK_INTERVAL_MS));
+    const answer = await api.get<MessageChoice>(`message-choices/${choiceId}`).catch(() => null);
+    const pictures = answer?.data.mediaSnapshots;
+    if (!pictures) return undefined;
+    if (!pictures.some(({ _id }) => isSameId(_id, mediaId))) return pictures;
+  }
+  return undefined;
+}
+
+/** Here only: the picture has not come, and may yet be there when the chat is opened again. */
+export const dropPicture = ({ chat, messageId, choiceId }: Place, mediaId: string) =>
+  chat.updateChoice(messageId, choiceId, ({ mediaSnapshots }) => ({
+    mediaSnapshots: withoutMedia(mediaSnapshots, mediaId),
+  }));
+
+export const keepPicture = (place: Place, picture: MediaSnapshot) => change(place, picture._id, picture);
+
+export async function deletePicture(place: Place, mediaId: string) {
+  await api.delete(url(place, mediaId));
+  dropPicture(place, mediaId);
+}
+
+export async function askToDeletePicture(place: Place, mediaId: string) {
+  const message = i18n.t('chat.removeLightNovelImage');
+  if (!(await askConfirmation({ message, confirmText: i18n.t('common.remove') }))) return;
+  try {
+    await deletePicture(place, mediaId);
+  } catch (error) {
+    say(asApiError(error).message || 'Failed to delete', 'error');
+  }
+}

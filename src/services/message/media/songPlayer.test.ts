@@ -1,0 +1,69 @@
+import { createFakeClip } from '@/helpers/media/fakeClip';
+import { AudioManager } from '@/services/sound/audioManager';
+import type { MusicScene } from '@/types/message';
+import { createSongPlayer, songStatus, takeKey, trackKey } from './songPlayer';
+
+jest.mock('@/helpers/media/clip', () => ({}));
+
+function start() {
+  const { done, sound, create } = createFakeClip();
+  return { player: createSongPlayer(create), done, sound };
+}
+
+const scene = (_id: string, more: Partial<MusicScene> = {}): MusicScene => ({
+  _id,
+  status: 'generating',
+  previewUrl: `${_id}.mp3`,
+  ...more,
+});
+
+test('holds one thing at a time, and goes on where it was paused', async () => {
+  const { player, done, sound } = start();
+  const playing = player.play('a', 'a.mp3');
+  await player.play('b', 'b.mp3');
+  await playing;
+  expect(player.getState()).toMatchObject({ loaded: 'a', pending: 'a' });
+  sound();
+  expect(player.getState()).toMatchObject({ isPlaying: true, pending: null, duration: 9 });
+  player.pause();
+  await player.play('a', 'a.mp3');
+  expect(done).toEqual(['load a.mp3', 'play', 'pause', 'play']);
+  player.dispose();
+  expect(AudioManager.currentTrackId).toBeNull();
+});
+
+test('falls silent when somebody else plays, and says so when it cannot play', async () => {
+  const { player, done, sound } = start();
+  await player.play('a', 'a.mp3');
+  sound({ isPlaying: false, isFailed: true });
+  expect(player.getState().pending).toBeNull();
+  await AudioManager.setCurrentPlayer({ pause: () => {}, seekTo: () => {} }, 'other');
+  expect(done).toContain('pause');
+  sound();
+  expect(player.getState().isPlaying).toBe(false);
+  player.dispose();
+});
+
+test('greets each song once, with its first take', async () => {
+  jest.useFakeTimers();
+  const { player, done } = start();
+  const scenes = [scene('one', { status: 'complete' }), scene('two'), scene('three', { previewUrl: undefined })];
+  player.greet(scenes);
+  player.greet(scenes);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(done.filter(what => what.startsWith('load'))).toEqual(['load two.mp3']);
+  expect(player.getState().loaded).toBe(takeKey('two', 0));
+  player.dispose();
+  jest.useRealTimers();
+});
+
+test('a song that takes over a quarter of an hour has failed', () => {
+  const createdAt = new Date(0).toISOString();
+  const at = (ms: number, more?: Partial<MusicScene>) => songStatus(scene('one', { createdAt, ...more }), ms);
+  expect([at(900_000), at(900_001), at(900_001, { status: 'complete' })]).toEqual([
+    'generating',
+    'timed-out',
+    'complete',
+  ]);
+  expect(trackKey('one', 1)).toBe('track-one-1');
+});

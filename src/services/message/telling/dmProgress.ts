@@ -1,0 +1,67 @@
+import type { ToolCall } from '@/types/message';
+import { numberIn, parseFields, recordsOf, textOf } from '../results/json';
+
+/** One step of the game master's work on a turn. */
+export interface DmProgressEvent {
+  round?: number;
+  type?: string;
+  character?: string;
+  advantage?: boolean;
+  disadvantage?: boolean;
+  reason?: string;
+  fields?: string[];
+}
+
+type Translate = (key: string, values?: Record<string, unknown>) => string;
+
+const PLAIN_LINES: Readonly<Record<string, string>> = {
+  creating_stats: 'creatingStats',
+  updating_inventory: 'updatingInventory',
+  updating_skills: 'updatingSkills',
+  creating_character: 'creatingCharacter',
+  concluding: 'concluding',
+  asking_player: 'askingPlayer',
+  rejecting: 'rejecting',
+};
+
+/** What is said of an event; nothing for the steps between the ones worth telling. */
+export function formatDmEvent(event: DmProgressEvent | null | undefined, t: Translate): string | null {
+  if (!event?.type) return null;
+  const { type, advantage, disadvantage, reason } = event;
+  const character = event.character || t('chat.dmProgress.characterFallback');
+  if (type === 'rolling') {
+    const luck = advantage ? ' (advantage)' : disadvantage ? ' (disadvantage)' : '';
+    return `${t('chat.dmProgress.rolling', { character })}${luck}${reason ? ` — ${reason}` : ''}`;
+  }
+  if (type === 'updating_stats') {
+    const fields = (event.fields ?? []).filter(field => field && field !== 'Alive' && field !== 'Condition').join(', ');
+    return fields
+      ? t('chat.dmProgress.updatingStatsFields', { fields, character })
+      : t('chat.dmProgress.updatingStats', { character });
+  }
+  return Object.hasOwn(PLAIN_LINES, type) ? t(`chat.dmProgress.${PLAIN_LINES[type]}`, { character }) : null;
+}
+
+export const DM_TOOL = 'engage_vovoruv_azuv';
+
+/** The game master's rounds, one line each, and the situation that they were called to. */
+export function dmTimeline(toolCalls: readonly ToolCall[], t: Translate) {
+  const calls = toolCalls.filter(({ name }) => name === DM_TOOL);
+  const current = calls.find(({ status }) => status === 'calling') ?? calls.at(-1);
+  const events = calls.map(({ result }) => recordsOf(parseFields(result).dmProgress)).find(({ length }) => length);
+  const rounds = new Map<number, string[]>();
+  for (const event of events ?? []) {
+    const round = Math.max(0, numberIn(event.round) ?? 0);
+    const lines = rounds.get(round) ?? [];
+    rounds.set(round, lines);
+    const line = formatDmEvent(event, t);
+    if (line && line !== lines.at(-1)) lines.push(line);
+  }
+  rounds.delete(0);
+  return {
+    situation: textOf(parseFields(current?.arguments).situation),
+    rounds: [...rounds]
+      .sort(([a], [b]) => a - b)
+      .map(([round, lines]) => ({ round, text: lines.join(' · ') || t('chat.dmProgress.thinking') })),
+  };
+}

@@ -1,0 +1,192 @@
+import { launchImageLibraryAsync, requestMediaLibraryPermissionsAsync } from 'expo-image-picker';
+import { i18n } from '@/config/i18n';
+import { palette } from '@/constants/palette';
+import { createObservable } from '@/helpers/flow/observable';
+import { compressImageAsset, processUpload, type UploadFile, type UploadProgress } from '@/helpers/media/upload';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import type { MediaRecord } from '@/types/media';
+import { askConfirmation, say } from '../ask';
+import { pick } from '../handBack';
+import { changeProfile } from './changeProfile';
+
+/** The two pictures of a profile: the portrait, and the wide one behind it. */
+export const PROFILE_PICTURES = {
+  avatar: {
+    field: 'cover',
+    uploadType: 'userAvatarCover',
+    aspect: [1, 1],
+    texts: {
+      title: 'profile.changeAvatarCover',
+      upload: 'profile.uploadAvatarPhoto',
+      reset: 'profile.deleteAvatar',
+      question: 'profile.useDefaultAvatarConfirmation',
+      confirm: 'profile.useDefaultAvatar',
+      success: 'profile.avatarCoverSuccess',
+      error: 'profile.avatarCoverError',
+    },
+  },
+  background: {
+    field: 'backgroundCover',
+    uploadType: 'userBackgroundCover',
+    aspect: [16, 9],
+    texts: {
+      title: 'profile.changeBackgroundCover',
+      upload: 'profile.uploadCoverPhoto',
+      reset: 'profile.useDefaultBackground',
+      question: 'profile.useDefaultCoverConfirmation',
+      confirm: 'profile.useDefaultCover',
+      success: 'profile.backgroundCoverSuccess',
+      error: 'profile.backgroundCoverError',
+    },
+  },
+} as const;
+export type ProfilePicture = keyof typeof PROFILE_PICTURES;
+
+interface State {
+  /** The system's picker or a question is up, and the menu makes way. */
+  isAway: boolean;
+  work: 'upload' | 'reset' | null;
+  /** Of an upload that can still be called off. */
+  percentage: number | null;
+}
+const IDLE: State = { isAway: false, work: null, percentage: null };
+
+interface Device {
+  mayRead: () => Promise<boolean>;
+  /** Nothing when nobody has chosen. */
+  choose: (aspect: [number, number]) => Promise<UploadFile | undefined>;
+  upload: (
+    file: UploadFile,
+    onProgress: (progress: UploadProgress) => void,
+    type: (typeof PROFILE_PICTURES)[ProfilePicture]['uploadType'],
+  ) => Promise<{ promise: Promise<{ success: boolean; tempPath: string }>; cancel: () => void }>;
+}
+
+const device: Device = {
+  mayRead: async () => (await requestMediaLibraryPermissionsAsync()).granted,
+  async choose(aspect) {
+    const { assets } = await launchImageLibraryAsync({
+      mediaTypes: 'images',
+      allowsEditing: true,
+      aspect,
+      quality: 0.8,
+    });
+    return assets?.[0];
+  },
+  upload: async (file, onProgress, type) => processUpload(await compressImageAsset(file), onProgress, type),
+};
+
+/** An iPhone opens its picker only once the menu has gone. */
+const MENU_GOES_MS = 350;
+
+/** The ways to change one picture of one's own profile, one at a time. Each outlives the menu that began it. */
+export function createPictureChange(picture: ProfilePicture, { mayRead, choose, upload }: Device = device) {
+  const { field, uploadType, aspect, texts } = PROFILE_PICTURES[picture];
+  const state = createObservable(IDLE);
+  const set = (changes: Partial<State>) => state.set({ ...state.get(), ...changes });
+  let running: { cancel: () => void } | null = null;
+
+  const fail = (error: unknown) => say(`${i18n.t(texts.error)}: ${whatFailed(error)}`, 'error');
+  /** Answers whether the server has taken it. */
+  const save = async (value: string | null) => {
+    try {
+      await changeProfile({ [field]: value });
+      say(i18n.t(texts.success));
+      return true;
+    } catch (error) {
+      fail(error);
+      return false;
+    }
+  };
+
+  const choosePhoto = async () => {
+    set({ isAway: true });
+    try {
+      await new Promise(resolve => setTimeout(resolve, MENU_GOES_MS));
+      return await choose([...aspect]);
+    } finally {
+      set({ isAway: false });
+    }
+  };
+
+  /** The path of the uploaded photo; nothing when it was called off. */
+  const send = async (photo: UploadFile) => {
+    let isCancelled = false;
+    let stop = () => {};
+    running = {
+      cancel() {
+        isCancelled = true;
+        stop();
+      },
+    };
+    const own = running;
+    set({ work: 'upload', percentage: 0 });
+    try {
+      const show = ({ percentage }: UploadProgress) => running === own && set({ percentage: percentage || 0 });
+      const { promise, cancel } = await upload(photo, show, uploadType);
+      stop = cancel;
+      if (isCancelled) cancel();
+      const { success, tempPath } = await promise;
+      if (isCancelled) return undefined;
+      if (!success) throw new Error(i18n.t('upload.failed'));
+      // From here on it can no longer be called off.
+      running = null;
+      set({ percentage: null });
+      return tempPath;
+    } catch (error) {
+      if (isCancelled) return undefined;
+      running = null;
+      throw error;
+    }
+  };
+
+  return {
+    subscribe: state.subscribe,
+    get: state.get,
+
+    /** Each way calls `onDone` once the picture has changed. */
+    async uploadPhoto(onDone: () => void) {
+      if (state.get().work) return;
+      try {
+        if (!(await mayRead())) return void say(i18n.t('profile.libraryPermissionError'), 'error');
+        const photo = await choosePhoto();
+        const path = photo && (await send(photo));
+        // What was called off has said so, and another may be on its way.
+        if (!path) return;
+        if (await save(path)) onDone();
+      } catch (error) {
+        fail(error);
+      }
+      set({ work: null, percentage: null });
+    },
+
+    cancelUpload() {
+      if (!running) return;
+      running.cancel();
+      running = null;
+      set({ work: null, percentage: null });
+      say(i18n.t('profile.uploadCancelled'), 'info');
+    },
+
+    async reset(onDone: () => void) {
+      if (state.get().work) return;
+      set({ isAway: true });
+      const isMeant = await askConfirmation({
+        message: i18n.t(texts.question),
+        confirmText: i18n.t(texts.confirm),
+        cancelText: i18n.t('common.cancel'),
+        confirmStyle: { color: palette.red[275] },
+      });
+      set({ isAway: false });
+      if (!isMeant) return;
+      set({ work: 'reset' });
+      if (await save(null)) onDone();
+      set({ work: null });
+    },
+
+    async takeFromGallery() {
+      const media = await pick<MediaRecord[]>('/creation/gallery?mode=select');
+      if (media?.[0]) await save(media[0]._id);
+    },
+  };
+}

@@ -1,0 +1,147 @@
+import { i18n } from '@/config/i18n';
+import api from '@/helpers/net/api';
+import { selectCurrentTrack, selectPlayer } from '@/redux/playerSlice';
+import { store } from '@/redux/store';
+import { askConfirmation, say } from '@/services/ask';
+import { changeChatSettings } from '@/services/settings/chatSettings';
+import type { MusicSnapshot } from '@/types/chat';
+import type { CollectionAnswer } from '../music/continuation';
+import { MusicPlayerService } from '../music/musicPlayer';
+import { playableTracks } from '../music/tracks';
+
+/** What was last done at a reply's word: every frame and every reload repeats it. */
+let lastSnapshot: string | null = null;
+/** The chat whose soundtrack was made ready. */
+let preloadedChat: string | null = null;
+
+const player = () => selectPlayer(store.getState());
+/** Whether the story of this chat is in the player, playing or not. */
+const holdsStory = (chatId: string) => player().context?.type === 'story' && player().context?.id === chatId;
+const repeatOf = ({ loop }: MusicSnapshot) => (loop === true ? 'one' : 'off');
+
+function isStoryMusicDisabled(chatId: string) {
+  const { chatInfo } = store.getState().chat;
+  const settings = chatInfo?._id === chatId ? chatInfo.settings : undefined;
+  return Boolean(settings?.disableStoryMusic || settings?.disableMediaPicker);
+}
+
+/** Plays or stops what a reply asks for. What listeners have chosen themselves goes on. */
+export function handleMusicSnapshot(
+  snapshot: MusicSnapshot,
+  chatId: string,
+  storyTitle: string | null = null,
+  playlistId: string | null = null,
+) {
+  const { action, _musicId, url, title, imageUrl, duration, loop } = snapshot;
+  if (!action || !chatId) return;
+  if (isStoryMusicDisabled(chatId)) {
+    console.log('[chatMusicControl] skip: story music disabled for chat', chatId);
+    return;
+  }
+  const key = [chatId, action, _musicId ?? '', loop === true ? 1 : 0].join(':');
+  if (key === lastSnapshot) return;
+
+  if (action === 'play' && _musicId && url) {
+    const { context, isPlaying } = player();
+    if (context && context.type !== 'story') {
+      console.log('[chatMusicControl] skip play: user context active', context.type);
+      return;
+    }
+    lastSnapshot = key;
+    MusicPlayerService.setRepeat(repeatOf(snapshot));
+    if (holdsStory(chatId) && selectCurrentTrack(store.getState())?._id === _musicId) {
+      if (isPlaying) return;
+      console.log('[chatMusicControl] play (resume preloaded)', title);
+      void MusicPlayerService.resume();
+      return;
+    }
+    console.log('[chatMusicControl] play', title, 'loop:', loop);
+    void MusicPlayerService.playTrack(
+      { _id: _musicId, title: title ?? '', url, imageUrl, duration },
+      { type: 'story', id: chatId, playlistId: playlistId ?? undefined, title: storyTitle ?? title },
+    );
+  } else if (action === 'stop' && holdsStory(chatId)) {
+    lastSnapshot = key;
+    console.log('[chatMusicControl] stop');
+    MusicPlayerService.stop();
+  }
+}
+
+/** Makes a story's soundtrack ready, once a chat. Whoever is listening to something else is asked first. */
+export async function preloadStorylineSoundtrack(
+  chatId: string,
+  playlistId: string,
+  title: string | null = null,
+  snapshot: MusicSnapshot | null = null,
+  defaultMusicId: string | null = null,
+) {
+  if (!chatId || !playlistId || chatId === preloadedChat || isStoryMusicDisabled(chatId)) return;
+  preloadedChat = chatId;
+  if (holdsStory(chatId)) return;
+  const { context, queue, isPlaying } = player();
+  if ((queue.length > 0 || context) && context?.type !== 'story' && isPlaying) {
+    const isWanted = await askConfirmation({ message: i18n.t('chat.loadSoundtrackConfirm') });
+    // The question goes with the chat that asked it.
+    if (preloadedChat !== chatId) return;
+    if (!isWanted) return disableStoryMusicForChat(chatId);
+  }
+  await loadSoundtrack(chatId, playlistId, title, snapshot, defaultMusicId);
+}
+
+async function loadSoundtrack(
+  chatId: string,
+  playlistId: string,
+  title: string | null,
+  snapshot: MusicSnapshot | null,
+  defaultMusicId: string | null,
+) {
+  try {
+    const { data } = await api.get<CollectionAnswer>(`music/playlists/${playlistId}`, { params: { pageSize: 500 } });
+    const tracks = playableTracks(data?.tracks);
+    // The chat may have been left, and a reply may have begun to play meanwhile.
+    if (!tracks.length || preloadedChat !== chatId || holdsStory(chatId)) return;
+    const wanted = snapshot ? snapshot.action === 'play' && snapshot._musicId : defaultMusicId;
+    const found = tracks.findIndex(({ _id }) => _id === wanted);
+    if (snapshot && found >= 0) MusicPlayerService.setRepeat(repeatOf(snapshot));
+    await MusicPlayerService.playQueue(
+      tracks,
+      Math.max(0, found),
+      {
+        type: 'story',
+        id: chatId,
+        playlistId,
+        title: title ?? data?.playlist?.title,
+        imageUrl: data?.playlist?.imageUrl ?? null,
+      },
+      { autoPlay: false },
+    );
+  } catch {
+    if (preloadedChat === chatId) preloadedChat = null;
+  }
+}
+
+async function disableStoryMusicForChat(chatId: string) {
+  if (store.getState().chat.chatInfo?._id !== chatId) return;
+  say(i18n.t('chat.storyMusicDisabledSnackbar'));
+  await changeChatSettings(chatId, { disableStoryMusic: true }, { immediate: true });
+}
+
+/** Closes the player. On the page of the story that it plays, that means: no music here. */
+export function unloadStoryMusicAwareStop(path: string | null = null) {
+  const { context } = player();
+  if (context?.type === 'story' && context.id && path === `/chats/${context.id}`) {
+    void disableStoryMusicForChat(context.id);
+  }
+  MusicPlayerService.stop();
+}
+
+/** Forgets what was asked for last: the chat is left. */
+export function resetMusicControl() {
+  lastSnapshot = null;
+  preloadedChat = null;
+}
+
+/** The soundtrack is to be made ready again, after story music was off. */
+export function clearStoryMusicPreload() {
+  preloadedChat = null;
+}

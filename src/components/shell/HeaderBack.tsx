@@ -1,6 +1,5 @@
 import type { Href } from 'expo-router';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
 import { goBack } from '@/services/goBack';
 
@@ -9,5 +8,3 @@ export function HeaderBack({ fallback }: { fallback?: Href }) {
   const { t } = useTranslation();
   return <IconButton icon="chevron-back" label={t('common.back')} onPress={() => goBack(fallback)} size={26} />;
 }
-
-const _styles = StyleSheet.create({});

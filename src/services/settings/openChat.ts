@@ -2,7 +2,6 @@ import { router } from 'expo-router';
 import { i18n } from '@/config/i18n';
 import { api } from '@/helpers/net/api';
 import { whatFailed } from '@/helpers/net/whatFailed';
-import { setCurrentUser } from '@/redux/authSlice';
 import { setChatInfo, setLatestMessage } from '@/redux/chatSlice';
 import { setSettingsHeaderCollapsed } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
@@ -15,7 +14,6 @@ import { whileLoading } from '@/services/whileLoading';
 import type { ChatInfo } from '@/types/chat';
 import type { MessageJumpTarget } from '@/types/requests';
 import type { OnUpdateChat } from '@/types/settingsTabs';
-import type { UserProfile } from '@/types/user';
 import { flushChatSettings } from './chatSettings';
 
 interface Place {
@@ -82,10 +80,6 @@ export function createChatActions({ chatId, inline, close }: Place) {
 
   return {
     refreshChat,
-    refreshProfile: async () => {
-      const { data } = await api.get<UserProfile>('auth/profile');
-      store.dispatch(setCurrentUser(data));
-    },
     updateChat,
 
     /** Begins the story anew; what was played stays as a branch. */

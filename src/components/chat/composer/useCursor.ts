@@ -21,5 +21,3 @@ export function useCursor() {
     },
   };
 }
-
-export type Cursor = ReturnType<typeof useCursor>;

@@ -11,9 +11,11 @@ import { PillButton } from '@/components/kit/PillButton';
 import { TabPages } from '@/components/kit/tabs/TabPages';
 import { ChatTutorialOverlay } from '@/components/tutorial/ChatTutorialOverlay';
 import { palette } from '@/constants/palette';
+import { api } from '@/helpers/net/api';
 import { showBindAccountModal } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { goBack } from '@/services/goBack';
+import { refreshProfile } from '@/services/profile/profile';
 import { changeChatSettings, flushChatSettings, replaceChatSettings } from '@/services/settings/chatSettings';
 import { createChatActions } from '@/services/settings/openChat';
 import type { OnSettingsUpdate, SettingsTabKey } from '@/types/settingsTabs';
@@ -128,7 +130,7 @@ function ChatSettings({ chatId, inline, onInlineClose }: OwnProps) {
 type Actions = ReturnType<typeof createChatActions>;
 
 /** Reads the chat anew whenever the settings come into view; beside the chat, the chat has just done so. */
-function useLoadedChat({ refreshChat, refreshProfile }: Actions, inline: boolean) {
+function useLoadedChat({ refreshChat }: Actions, inline: boolean) {
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const [error, setError] = useState<unknown>(null);
   const reload = useCallback(() => {
@@ -139,8 +141,8 @@ function useLoadedChat({ refreshChat, refreshProfile }: Actions, inline: boolean
     useCallback(() => {
       if (!isSignedIn || inline) return;
       reload();
-      refreshProfile().catch(() => {});
-    }, [isSignedIn, inline, reload, refreshProfile]),
+      void refreshProfile(api);
+    }, [isSignedIn, inline, reload]),
   );
   return { error, reload };
 }

@@ -1,0 +1,36 @@
+import { setCurrentUser } from '@/redux/authSlice';
+import { store } from '@/redux/store';
+import type { UserProfile } from '@/types/user';
+import { changeProfileOn, readProfile } from './profile';
+
+const ada = { _id: 'ada', bio: 'old' } as UserProfile;
+const shown = () => store.getState().auth.user?.bio;
+
+/** A server whose answers come when the test says so. */
+function slowServer() {
+  const answers: ((profile: UserProfile) => void)[] = [];
+  const ask = () => new Promise<{ data: UserProfile }>(resolve => answers.push(data => resolve({ data })));
+  return { server: { get: ask, put: ask } as never, answer: (i: number, bio: string) => answers[i]!({ ...ada, bio }) };
+}
+
+beforeEach(() => store.dispatch(setCurrentUser(ada)));
+
+it('keeps whoever has signed out signed out, however late their record comes', async () => {
+  const { server, answer } = slowServer();
+  const reading = readProfile(server);
+  store.dispatch(setCurrentUser(null));
+  answer(0, 'late');
+  await reading;
+  expect(store.getState().auth.user).toBeNull();
+});
+
+it('shows a change, and not what was read before it', async () => {
+  const { server, answer } = slowServer();
+  const reading = readProfile(server);
+  const changing = changeProfileOn(server, { bio: 'new' });
+  answer(1, 'new');
+  await changing;
+  answer(0, 'old');
+  await reading;
+  expect(shown()).toBe('new');
+});

@@ -1,3 +1,4 @@
+import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
 import { AiContentReportModal } from '@/components/message/AiContentReportModal';
 import { isHonorMode } from '@/helpers/story/honorMode';
 import { useAppSelector } from '@/redux/store';
@@ -7,11 +8,12 @@ import { ChatPopoverMenu } from './ChatPopoverMenu';
 
 /** The menu of the message that was tapped, and the report that it leads to. */
 export function MessageMenu() {
-  const { chatId, handlePopoverAction, closeReport, deleteSelectedMessageChoice } = useChat();
+  const { chatId, handlePopoverAction, closePopover, closeReport, deleteSelectedMessageChoice } = useChat();
   const popover = useChatState(state => state.popover);
   const report = useChatState(state => state.report);
   const honorMode = useAppSelector(({ chat }) => isHonorMode(chat.chatInfo));
   const savedTimestamps = useAppSelector(({ chat }) => chat.chatInfo?.savedMessageTimestamps);
+  useAndroidHardwareBack(popover !== null, closePopover);
   return (
     <>
       {popover && (

@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Modal, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
@@ -53,6 +54,7 @@ interface LightboxProps {
 /** The picture alone, as large as the window lets it be. */
 function Lightbox({ gif, shape, label, onClose }: LightboxProps) {
   const { t } = useTranslation();
+  useAndroidHardwareBack(true, onClose);
   const window = useWindowDimensions();
   const width = Math.min(window.width * 0.92, (window.height * 0.8) / shape);
   return (

@@ -5,6 +5,7 @@ import { FlatList, Modal, Pressable, StyleSheet, Text, View } from 'react-native
 import { FailedScene } from '@/components/kit/FailedScene';
 import { IconButton } from '@/components/kit/IconButton';
 import { ListFooter } from '@/components/kit/lists/ListFooter';
+import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
 import { useConfirmation } from '@/components/kit/modal/useConfirmation';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { NOTIFICATION_PAGE_SIZE, SKELETON_DATA } from '@/constants/lists';
@@ -32,6 +33,8 @@ export function NotificationDropdown({ visible, onClose, anchorPosition }: Props
     alwaysSeen: true,
     onLeave: onClose,
   });
+
+  useAndroidHardwareBack(visible, onClose);
 
   const ask = async () => {
     const question = { message: t('notification.markAllConfirmation'), confirmText: t('notification.markAllRead') };

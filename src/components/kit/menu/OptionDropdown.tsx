@@ -3,6 +3,7 @@ import { Fragment, type ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Modal, Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { useAndroidHardwareBack } from '../modal/useAndroidHardwareBack';
 import { Press } from '../Press';
 import { placeMenu, type TriggerRect } from './menuPlace';
 import { PanelFrame } from './PanelFrame';
@@ -44,6 +45,7 @@ export function OptionDropdown<Value>({
 }: Props<Value>) {
   const { t } = useTranslation();
   const { width, height } = useWindowDimensions();
+  useAndroidHardwareBack(visible && Boolean(position), onClose);
   if (!position) return null;
 
   const choice = selectedValue !== undefined;

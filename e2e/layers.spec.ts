@@ -77,6 +77,18 @@ test("the browser's way back closes what lies on a page before it leaves the pag
   await expect(page).not.toHaveURL(/\/creation/);
 });
 
+test('so it does on the page by which somebody came in, opened with two quick presses', async ({ page }) => {
+  await page.goto('/help');
+  await page.goto(`/storylines/${idOf('storyline', 'amayadori')}`);
+  await page.getByRole('button', { name: 'More options' }).first().dblclick();
+  await expect(sheet(page)).toBeVisible();
+  await page.goBack();
+  await expect(sheet(page)).toHaveCount(0);
+  await expect(page).toHaveURL(/\/storylines/);
+  await page.goBack();
+  await expect(page).toHaveURL(/\/help/);
+});
+
 test('a menu is opened, walked through and answered with the keyboard alone', async ({ page }) => {
   await page.goto(`/storylines/${idOf('storyline', 'amayadori')}/start`);
   const opener = page.getByRole('button', { name: 'Change language' });

@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
+import { Backdrop } from '@/components/kit/modal/Backdrop';
 import { ModalScope } from '@/components/kit/modal/ModalScope';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
 import { motion } from '@/components/kit/motion/motion';
@@ -76,7 +77,7 @@ function Frame({ title, onClose, children }: FrameProps) {
   return (
     <ModalScope label={name} style={styles.plane}>
       <TransitionView style={styles.scrim}>
-        <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={styles.fill} />
+        <Backdrop onPress={onClose} style={styles.fill} />
       </TransitionView>
       <TransitionView style={[styles.panel, styles.sheet, room]}>
         <View style={styles.fill}>{children}</View>

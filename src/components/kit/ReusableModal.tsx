@@ -1,14 +1,6 @@
 import { usePathname } from 'expo-router';
 import { type ReactNode, useState } from 'react';
-import {
-  type LayoutChangeEvent,
-  Platform,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type LayoutChangeEvent, Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { Portal } from '@/components/layout/Portal';
@@ -16,6 +8,7 @@ import { LAYERS } from '@/constants/layers';
 import { CONSTRAINED_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { DESKTOP_READY_ROUTES } from '@/constants/routes';
+import { Backdrop } from './modal/Backdrop';
 import { ModalScope } from './modal/ModalScope';
 import { useAndroidHardwareBack } from './modal/useAndroidHardwareBack';
 import { SheetButtons, type SheetButtonsProps } from './sheet/SheetButtons';
@@ -107,7 +100,7 @@ function OpenModal(props: Omit<Props, 'visible' | 'zIndex'>) {
       style={[styles.plane, isDialog && styles.dialogPlane]}
     >
       <SheetBackdrop motion={motion} style={styles.backdrop}>
-        <Pressable accessible={false} tabIndex={-1} onPress={motion.closeModal} style={styles.backdropPress} />
+        <Backdrop onPress={motion.closeModal} style={styles.backdropPress} />
       </SheetBackdrop>
       <SheetFrame motion={motion} style={[styles.frame, isDialog && styles.dialog, box]}>
         <ModalScope label={title ?? props.label ?? props.confirmButtonText} style={styles.fill}>

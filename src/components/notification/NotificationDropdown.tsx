@@ -1,10 +1,11 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useTranslation } from 'react-i18next';
-import { FlatList, Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { FlatList, Modal, StyleSheet, Text, View } from 'react-native';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { IconButton } from '@/components/kit/IconButton';
 import { ListFooter } from '@/components/kit/lists/ListFooter';
+import { Backdrop } from '@/components/kit/modal/Backdrop';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
 import { useConfirmation } from '@/components/kit/modal/useConfirmation';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
@@ -42,7 +43,7 @@ export function NotificationDropdown({ visible, onClose, anchorPosition }: Props
   };
   return (
     <Modal transparent visible={visible} onRequestClose={onClose} accessibilityLabel={t('notification.title')}>
-      <Pressable accessible={false} tabIndex={-1} style={styles.backdrop} onPress={onClose} />
+      <Backdrop style={styles.backdrop} onPress={onClose} />
       <LinearGradient
         colors={gradients.whiteToBlue}
         style={[styles.rim, { width: Math.min(0.8 * windowWidth, WIDEST) }, anchorPosition ?? styles.corner]}

@@ -1,8 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { Fragment, type ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Modal, Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Modal, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { Backdrop } from '../modal/Backdrop';
 import { useAndroidHardwareBack } from '../modal/useAndroidHardwareBack';
 import { Press } from '../Press';
 import { placeMenu, type TriggerRect } from './menuPlace';
@@ -92,12 +93,7 @@ export function OptionDropdown<Value>({
         </ScrollView>
       </PanelFrame>
       {/* Last, so that the first thing to take the focus is an option. */}
-      <Pressable
-        accessible={false}
-        tabIndex={-1}
-        style={[StyleSheet.absoluteFill, styles.backdrop]}
-        onPress={onClose}
-      />
+      <Backdrop style={[StyleSheet.absoluteFill, styles.backdrop]} onPress={onClose} />
     </Modal>
   );
 }

@@ -1,10 +1,11 @@
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
 import { LAYERS } from '@/constants/layers';
 import { palette } from '@/constants/palette';
 import { TransitionView } from '../motion/TransitionView';
+import { Backdrop } from './Backdrop';
 import { ModalScope } from './ModalScope';
 import { useAndroidHardwareBack } from './useAndroidHardwareBack';
 import { useClosing } from './useClosing';
@@ -55,9 +56,7 @@ export function AnimatedModal({
   const header = modal?.header;
   return (
     <TransitionView style={[StyleSheet.absoluteFill, styles.frame, closing && styles.faded]}>
-      <Pressable
-        accessible={false}
-        tabIndex={-1}
+      <Backdrop
         onPress={disableBackdropDismiss ? undefined : close}
         style={[StyleSheet.absoluteFill, { backgroundColor: backdrop, cursor: 'auto' }]}
       />

@@ -1,9 +1,10 @@
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { gradients, palette } from '@/constants/palette';
 import { useEscapeKey } from '../keyboard/useEscapeKey';
 import { FramedCard } from '../look/FramedCard';
 import { PillButton } from '../PillButton';
+import { Backdrop } from './Backdrop';
 import { ModalScope } from './ModalScope';
 
 export interface InlineConfirmOptions {
@@ -23,7 +24,7 @@ export function InlineConfirmOverlay({
   useEscapeKey(true, () => onAnswer(false));
   return (
     <>
-      <Pressable accessible={false} tabIndex={-1} onPress={() => onAnswer(false)} style={styles.shade} />
+      <Backdrop onPress={() => onAnswer(false)} style={styles.shade} />
       <ModalScope label={message || t('common.confirm', 'Confirm')} style={styles.area}>
         <FramedCard frame={gradients.pinkToBlueSubtle} style={styles.card} contentStyle={styles.content}>
           <Text style={styles.message}>{message}</Text>

@@ -1,12 +1,13 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
 import { MAX_WIDTH } from '@/constants/window';
 import { IconButton } from '../IconButton';
+import { Backdrop } from './Backdrop';
 import { ModalScope } from './ModalScope';
 import { useAndroidHardwareBack } from './useAndroidHardwareBack';
 
@@ -43,7 +44,7 @@ export function ViewerFrame({ label, onClose, onBack = onClose, previous, next, 
   const edge = Math.max(12, (windowWidth - width) / 2 - 64);
   return (
     <View style={styles.plane} {...arrowKeys(previous, next)}>
-      <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={styles.backdrop} />
+      <Backdrop onPress={onClose} style={styles.backdrop} />
       <ModalScope label={label} style={styles.scope}>
         <View style={[styles.frame, frame]}>{children}</View>
         {isWideLayout && previous && (

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { holdPage } from '@/helpers/device/window/pageMoves';
+import { holdPage, layFloor } from '@/helpers/device/window/pageMoves';
 import { useEscapeKey } from '../keyboard/useEscapeKey';
 import { useInFront } from './useInFront';
 
@@ -10,6 +10,7 @@ export function useAndroidHardwareBack(active: boolean, onBack: () => unknown) {
   useEscapeKey(active, onBack);
   useEffect(() => {
     if (!active) return;
+    layFloor();
     // A page that is left by a button of its own takes along what lies on it.
     return holdPage(({ isOwn, isBack }) => isOwn && isBack && isInFront() && answer() !== false);
   }, [active]);

@@ -1,8 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
 import { useEscapeKey } from '@/components/kit/keyboard/useEscapeKey';
+import { Backdrop } from '@/components/kit/modal/Backdrop';
 import { ModalScope } from '@/components/kit/modal/ModalScope';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
@@ -25,7 +26,7 @@ export function ChapterMenu({ id, book, completed, current, onSelect, onClose }:
   useEscapeKey(true, onClose);
   return (
     <View style={[StyleSheet.absoluteFill, styles.layer]}>
-      <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={[StyleSheet.absoluteFill, styles.veil]} />
+      <Backdrop onPress={onClose} style={[StyleSheet.absoluteFill, styles.veil]} />
       <ModalScope label={t('visualNovel.chapters')} style={styles.box}>
         <View style={styles.header}>
           <Text accessibilityRole="header" style={styles.title}>

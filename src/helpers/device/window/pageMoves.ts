@@ -10,3 +10,4 @@ export type PageHold = (move: PageMove) => boolean;
 
 /** Only a browser has buttons that lead away without asking. */
 export const holdPage = (_hold: PageHold) => () => {};
+export const layFloor = () => {};

@@ -2,6 +2,7 @@ import type { PageHold } from './pageMoves';
 
 interface Entries extends EventTarget {
   currentEntry: { index: number } | null;
+  entries: () => { sameDocument: boolean }[];
 }
 
 /** The newest last: it is asked first. */
@@ -29,12 +30,29 @@ const onMove = (event: Event) => {
   }
   const way = step || -1;
   const move = { isOwn, isBack: way < 0, goOn: () => window.history.go(way) };
-  if (!holds.findLast(hold => hold(move))) return;
+  const isHeld = holds.findLast(hold => hold(move)) !== undefined;
+  const isOnFloor = step === -1 && window.history.state?.isFloor;
+  if (!isHeld && !isOnFloor) return;
   event.stopImmediatePropagation();
+  if (!isHeld) return window.history.back();
   isReturning = true;
   window.history.go(-way);
 };
 window.addEventListener('popstate', onMove, { capture: true });
+
+/**
+ * Back from the page by which somebody came in leads out of the application, and nobody would be asked. What is opened on it
+ * gets a floor: the same page once more below it, which is passed over once nothing lies on top. Browsers pass over what a
+ * page adds without a press.
+ */
+export function layFloor() {
+  const index = entries?.currentEntry?.index;
+  if (!entries || index === undefined || !navigator.userActivation.isActive) return;
+  if (entries.entries()[index - 1]?.sameDocument) return;
+  const { state } = window.history;
+  window.history.replaceState({ ...state, isFloor: true }, '');
+  window.history.pushState({ ...state, isFloor: false }, '');
+}
 
 /**
  * Asks before the browser's own buttons lead away. They have changed the address by then: it is put back, and the router

@@ -15,6 +15,7 @@ import api from '@/helpers/net/api';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { say } from '@/services/ask';
 import { requireFullAccount } from '@/services/auth/fullAccount';
+import { makeCollection } from '@/services/music/newCollection';
 import type { MusicPlaylist } from '@/types/music';
 
 interface Props {
@@ -93,10 +94,7 @@ function Playlists({ trackId, onClose }: { trackId: string; onClose: () => void 
   };
   const create = async () => {
     const title = name.trim();
-    const playlist =
-      made?.title === title
-        ? made
-        : (await api.post<MusicPlaylist>('music/playlists', { type: 'playlist', title })).data;
+    const playlist = made?.title === title ? made : await makeCollection({ type: 'playlist', title });
     if (!playlist?._id) return undefined;
     setMade(playlist);
     return add(playlist);

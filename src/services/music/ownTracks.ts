@@ -1,6 +1,7 @@
 import { i18n } from '@/config/i18n';
 import { downloadAudioFile } from '@/helpers/media/audioFile';
 import { api } from '@/helpers/net/api';
+import { deleteForGood } from '@/helpers/net/twice';
 import { updateUserCounts } from '@/redux/authSlice';
 import { store } from '@/redux/store';
 import { askConfirmation, say } from '@/services/ask';
@@ -38,7 +39,7 @@ export async function deleteTrack({ _id, songTitle }: MusicTrack) {
   const message = t('music.confirm.delete', { name: songTitle || t('music.untitled') });
   if (!(await askConfirmation({ message, confirmText: t('common.confirm') }))) return false;
   return whileLoading(async () => {
-    const { data } = await api.delete<{ userCounts?: Partial<UserProfile> } | undefined>(`music/tracks/${_id}`);
+    const data = await deleteForGood<{ userCounts?: Partial<UserProfile> } | undefined>(`music/tracks/${_id}`);
     if (data?.userCounts) store.dispatch(updateUserCounts(data.userCounts));
     say(t('music.success.deleted'));
   });

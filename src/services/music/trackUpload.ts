@@ -7,7 +7,7 @@ import { splitName } from '@/helpers/media/audioFile';
 import { processBatchUpload, type UploadFile } from '@/helpers/media/upload';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { isUnanswered } from '@/helpers/net/networkError';
+import { askTwice } from '@/helpers/net/twice';
 import { setLoading } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import { say } from '@/services/ask';
@@ -71,12 +71,8 @@ async function send({ title, ...file }: Chosen, galleryId: string | undefined) {
   const [sent] = results;
   if (!sent?.success || !sent.tempPath) throw new Error(i18n.t('music.upload.processingFailed'));
   const body = { tempPath: sent.tempPath, ...(title && { title }), ...(galleryId && { _galleryId: galleryId }) };
-  const create = () => api.post<MusicTrack>('music/tracks/from-upload', body);
   // The same file makes no second song, so nobody has to send it again because an answer was lost.
-  const { data } = await create().catch(error => {
-    if (!isUnanswered(error)) throw error;
-    return create();
-  });
+  const { data } = await askTwice(() => api.post<MusicTrack>('music/tracks/from-upload', body));
   return data;
 }
 

@@ -10,6 +10,7 @@ import { whatFailed } from '@/helpers/net/whatFailed';
 import { say } from '@/services/ask';
 import { uploadCover } from '@/services/music/covers';
 import { type ModerationFlag, moderationFlagFromError } from '@/services/music/moderationFlag';
+import { makeCollection } from '@/services/music/newCollection';
 import type { MusicPlaylist } from '@/types/music';
 import { ModerationFlagModal } from '../ModerationFlagModal';
 import { CoverPicker } from './CoverPicker';
@@ -43,12 +44,12 @@ function AlbumForm({ onClose, album, onSaved }: Omit<Props, 'visible'>) {
         description: description.text.trim(),
         ...(cover && { tempCoverPath: await uploadCover(cover) }),
       };
-      const { data } = id
-        ? await api.patch<MusicPlaylist>(`music/playlists/${id}`, body)
-        : await api.post<MusicPlaylist>('music/playlists', { type: 'album', ...body });
+      const saved = id
+        ? (await api.patch<MusicPlaylist>(`music/playlists/${id}`, body)).data
+        : await makeCollection({ type: 'album', ...body });
       title.forget();
       description.forget();
-      onSaved(data);
+      onSaved(saved);
       onClose();
     } catch (error) {
       const refusal = moderationFlagFromError(error);

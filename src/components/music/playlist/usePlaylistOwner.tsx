@@ -11,6 +11,7 @@ import { IS_WEB } from '@/constants/platform';
 import { moved } from '@/helpers/flow/moved';
 import { isSame } from '@/helpers/flow/same';
 import { api } from '@/helpers/net/api';
+import { deleteForGood } from '@/helpers/net/twice';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation, say } from '@/services/ask';
@@ -111,7 +112,7 @@ export function usePlaylistOwner({ page, change, reload }: Options) {
     });
     if (!(await askConfirmation({ message, confirmText: t('common.remove') }))) return;
     try {
-      await api.delete(`${path}/tracks/${_id}`);
+      await deleteForGood(`${path}/tracks/${_id}`);
       change(({ tracks }) => ({ tracks: tracks.filter(track => track._id !== _id) }));
       await renew();
     } catch (error) {
@@ -122,7 +123,7 @@ export function usePlaylistOwner({ page, change, reload }: Options) {
     const question = { message: t('music.playlist.deleteMessage'), confirmText: t('common.delete') };
     if (!(await askConfirmation(question))) return;
     try {
-      await api.delete(path);
+      await deleteForGood(path);
       goBack('/music');
     } catch (error) {
       say(whatFailed(error), 'error');

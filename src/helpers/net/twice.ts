@@ -1,0 +1,20 @@
+import { api } from './api';
+import { asApiError } from './apiTypes';
+import { isUnanswered } from './networkError';
+
+/** For what does no harm when it is done twice: asks again where nobody can say what became of the first time. */
+export const askTwice = <Answer>(ask: () => Promise<Answer>) =>
+  ask().catch(error => {
+    if (!isUnanswered(error)) throw error;
+    return ask();
+  });
+
+/** Deletes a record. One that is gone already, because an answer was lost or by another tab, is no failure. */
+export async function deleteForGood<Answer>(path: string) {
+  try {
+    return (await askTwice(() => api.delete<Answer>(path))).data;
+  } catch (error) {
+    if (asApiError(error).status === 404) return undefined;
+    throw error;
+  }
+}

@@ -61,6 +61,10 @@ test('what a player reports counts as heard once, and leads back to what was pla
   const { playlist, tracks } = await call(`music/playlists/${[...topAlbums, ...newAlbums][0]._id}`);
   const sid = 'a'.repeat(32);
   await call('music/player-session', { sid });
+  // Nobody listens: there is nobody to count for, and nothing to complain of.
+  expect(await server.call('music/player-session', { body: { sid } })).toMatchObject({
+    body: { data: { registered: false } },
+  });
   const mediaId = `${tracks[0]._id}|${playlist._id}`;
   for (const position of [4, 14, 24]) await call(`music/progress-sync/${sid}`, { mediaId, position });
   await call(`music/progress-sync/${'b'.repeat(32)}`, { mediaId, position: 30 });

@@ -199,7 +199,8 @@ export const music = area(({ get, post }) => {
   }));
 
   /** Ties a player to whoever listens, so that what it reports later counts for them. */
-  post('music/player-session', { body: { sid: line } }, ({ body, store, user }) => {
+  post('music/player-session', { access: 'anyone', body: { sid: line } }, ({ body, store, user }) => {
+    if (!user) return { registered: false };
     const _id = sessionId(body.sid);
     const known = store.players.get(_id);
     if (known) store.players.change(_id, { _userId: user._id });

@@ -18,6 +18,8 @@ interface Props extends Omit<PressableProps, 'style' | 'onPress' | 'children'> {
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
   activeOpacity?: number;
+  /** For a card without a frame: how far around it the mark of a mouse stands, so that it cuts no letter. */
+  halo?: number;
   accessibilityLabel: string;
   children: ReactNode;
 }
@@ -31,6 +33,7 @@ export function CardLink({
   onPress,
   style,
   activeOpacity = 0.9,
+  halo = 0,
   // A button can't be opened in another tab.
   accessibilityRole = IS_WEB && href ? 'link' : 'button',
   children,
@@ -44,6 +47,7 @@ export function CardLink({
     onPress();
   };
   const { borderRadius } = StyleSheet.flatten(style) ?? {};
+  const around = halo > 0 && { top: -halo, right: -halo, bottom: -halo, left: -halo };
   return (
     <View style={style}>
       <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.content}>
@@ -57,6 +61,7 @@ export function CardLink({
         style={state => [
           StyleSheet.absoluteFill,
           { borderRadius },
+          around,
           styles.cover,
           (state as { hovered?: boolean }).hovered && styles.hovered,
           state.pressed && { backgroundColor: `rgba(0,0,0,${1 - activeOpacity})` },

@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { RowEnd } from '@/components/feed/shelves/RowEnd';
 import { useScrollArrows } from '@/components/kit/lists/useScrollArrows';
+import { HALO } from './playlist/PlaylistCard';
 import { type CardShape, ShelfSkeletonCards } from './skeletons';
 
 interface Props<Item> {
@@ -47,6 +48,7 @@ export function MusicShelf<Item>({
         onContentSizeChange={arrows.onListContentSizeChange}
         scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}
+        style={styles.list}
         contentContainerStyle={[styles.content, contentContainerStyle]}
         ListFooterComponent={
           loadingMore ? (
@@ -62,4 +64,8 @@ export function MusicShelf<Item>({
   );
 }
 
-const styles = StyleSheet.create({ content: { gap: 14, paddingHorizontal: 16 } });
+// The mark around a card is part of the shelf.
+const styles = StyleSheet.create({
+  list: { marginVertical: -HALO },
+  content: { gap: 2 * HALO, paddingHorizontal: 16, paddingVertical: HALO },
+});

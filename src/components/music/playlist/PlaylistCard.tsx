@@ -12,6 +12,8 @@ import { useIsPlayingFrom, usePlayButton } from '../usePlayButton';
 export const PLAYLIST_CARD_WIDTH = 150;
 /** Below the cover. */
 export const CARD_TEXTS = 52;
+/** How far around a card the mark of a mouse stands. */
+export const HALO = 7;
 
 interface Props {
   item: MusicPlaylist;
@@ -32,6 +34,7 @@ export function PlaylistCard({ item, onPress, onPlay, width = PLAYLIST_CARD_WIDT
         href={`/music/playlist/${item._id}`}
         onPress={() => onPress?.(item)}
         accessibilityLabel={`${item.title}, ${kind}, ${facts}`}
+        halo={HALO}
         style={[styles.card, { width, height: width + CARD_TEXTS }]}
       >
         <CollectionCover item={item} size={width} />

@@ -52,7 +52,7 @@ async function open(answers: Record<string, Answer[]>, { linked = [] as string[]
 describe('the settings of the second factor', () => {
   it('asks for the password as often as it is wrong, and sends it until the authenticator is on', async () => {
     const { dialog, sent, told, view } = await open({
-      status: [NOTHING, AUTHENTICATOR],
+      status: [NOTHING, NOTHING, AUTHENTICATOR],
       'totp/setup': [
         refusal('REAUTH_REQUIRED', { hasPassword: true }),
         refusal('WRONG_PASSWORD'),
@@ -82,6 +82,19 @@ describe('the settings of the second factor', () => {
       recoveryCodes: ['one', 'two'],
       isBusy: false,
     });
+  });
+
+  it('says so when the authenticator is on, and the answer with the recovery codes was lost', async () => {
+    const { dialog, told, view } = await open({
+      status: [NOTHING, NOTHING, AUTHENTICATOR],
+      'totp/setup': [{ secret: 'ABC' }],
+      'totp/activate': [refusal('WRONG_CODE'), refusal('NO_ANSWER')],
+    });
+    await dialog.setUpTotp();
+    await dialog.activateTotp('000000');
+    expect(view()).toBe('totp');
+    await dialog.activateTotp('123456');
+    expect([view(), told]).toEqual(['main', ['said WRONG_CODE', 'changed', 'twoFactor.codesLost']]);
   });
 
   it('wants a proof for every change of an account that has a factor, and runs the change once with it', async () => {

@@ -89,11 +89,26 @@ export function createTwoFactor(options: Options) {
     onChanged();
   };
 
+  /**
+   * Whether a factor is on although its change seemed to fail: then its answer was lost, and with it the recovery codes,
+   * which nobody can have shown again.
+   */
+  const isOnWithoutCodes = async () => {
+    const { remainingRecoveryCodes: before = 0 } = state.get().status;
+    await load();
+    if (before || !state.get().status.remainingRecoveryCodes) return false;
+    forgetProof();
+    show(MAIN);
+    onChanged();
+    tell('twoFactor.codesLost', 'warning');
+    return true;
+  };
+
   /** Runs one thing at a time. What was given up for something else says nothing any more. */
   let turn = 0;
   const run = async (
     work: () => Promise<void>,
-    explain = (error: unknown) => tellError(error, 'common.somethingWentWrong'),
+    explain: (error: unknown) => unknown = error => tellError(error, 'common.somethingWentWrong'),
   ) => {
     if (state.get().isBusy) return;
     const mine = ++turn;
@@ -101,7 +116,7 @@ export function createTwoFactor(options: Options) {
     try {
       await work();
     } catch (error) {
-      if (mine === turn) explain(error);
+      if (mine === turn) await explain(error);
     }
     if (mine === turn) set({ isBusy: false });
   };
@@ -241,7 +256,9 @@ export function createTwoFactor(options: Options) {
           await hasChanged();
           tell('twoFactor.turnedOn');
         },
-        error => tellError(error, 'twoFactor.invalidCode'),
+        async error => {
+          if (!(await isOnWithoutCodes())) tellError(error, 'twoFactor.invalidCode');
+        },
       ),
 
     confirmPasskey: () =>
@@ -259,8 +276,7 @@ export function createTwoFactor(options: Options) {
         } catch (error) {
           if (passkeys.isCancelled(error)) return explainPasskey(error);
           show(MAIN);
-          await load();
-          tellError(error, 'twoFactor.passkeyNotConfirmed');
+          if (!(await isOnWithoutCodes())) tellError(error, 'twoFactor.passkeyNotConfirmed');
         }
       }),
 

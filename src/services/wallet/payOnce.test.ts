@@ -8,7 +8,7 @@ function begin({ answer, bookedAfter }: { answer: object | null; bookedAfter?: n
   let now = 0;
   const booked: number[] = [-1];
   const open = new Map<string, OpenPayment | null>();
-  const server = { answer, bookedAfter, isSilent: false, isOffline: false };
+  const server = { answer, bookedAfter, isSilent: false, isOffline: false, breaksDown: false };
   const payments = createPayOnce({
     async readRows() {
       if (server.isOffline) throw new Error('offline');
@@ -31,6 +31,7 @@ function begin({ answer, bookedAfter }: { answer: object | null; bookedAfter?: n
   });
   const send = async () => {
     if (server.bookedAfter !== undefined) booked.push(now + server.bookedAfter);
+    server.isOffline = server.breaksDown;
     if (server.isSilent) await new Promise(() => {});
     if (server.answer) throw server.answer;
   };
@@ -66,6 +67,14 @@ it('does not pay again for what has arrived in the meantime', async () => {
   await pay();
   wait(60_000);
   expect(await pay('a rose for another')).toEqual({ how: 'earlier', isSame: false });
+});
+
+it('does not pay again after a failure that took the ledger along', async () => {
+  const { pay, sent, server } = begin({ answer: { status: 500 }, bookedAfter: 0 });
+  server.breaksDown = true;
+  expect(await pay()).toEqual({ how: 'unknown' });
+  server.isOffline = false;
+  expect([await pay(), sent()]).toEqual([{ how: 'earlier', isSame: true }, 1]);
 });
 
 it('tells once of what arrived after the page that sent it was gone', async () => {

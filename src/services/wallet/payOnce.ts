@@ -49,11 +49,12 @@ export function createPayOnce({ readRows, memory, clock = systemClock }: Options
   const isIn = (rows: readonly Transaction[], { amount, known }: OpenPayment) =>
     rows.some(row => !known.includes(row._id) && Math.abs(numberOf(row.amount) - amount) < 1e-6);
 
+  /** Null where the ledger does not say. */
   async function isPaid(payment: OpenPayment, status: number | undefined) {
     for (const wait of isLost(status) ? LOOKS_AFTER_MS : [0]) {
       if (wait) await pause(wait);
       const rows = await readRows(payment.purpose).catch(() => null);
-      if (!rows) return false;
+      if (!rows) return null;
       if (isIn(rows, payment)) return true;
     }
     return false;
@@ -76,8 +77,9 @@ export function createPayOnce({ readRows, memory, clock = systemClock }: Options
       } catch (error) {
         const { status } = asApiError(error);
         const isRefused = !isLost(status) && status! < 500;
-        if (isRefused || !(await isPaid(open, status))) {
-          if (isLost(status)) return { how: 'unknown' };
+        const arrived = !isRefused && (await isPaid(open, status));
+        if (!arrived) {
+          if (isLost(status) || arrived === null) return { how: 'unknown' };
           await memory.write(purpose, null);
           throw error;
         }

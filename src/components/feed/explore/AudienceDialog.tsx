@@ -18,30 +18,30 @@ const OPTIONS = [
 
 const DELAY_MS = 500;
 
-/** Asks once on a device for whom stories should be written. Dismissed, it comes again another time. */
+/** Asks once on a device for whom stories should be written. Dismissed, it comes again with the next start. */
 export function AudienceDialog({ onChosen }: { onChosen: () => void }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   // Whoever has gone on meanwhile is not asked in the middle of something else.
   const isHere = useIsFocused();
   const isUnknown = useAppSelector(state => state.setting.targetAudienceFilter === null) && isHere;
-  const [isOpen, setIsOpen] = useState(false);
+  const [stage, setStage] = useState<'ahead' | 'open' | 'over'>('ahead');
   const [chosen, setChosen] = useState<readonly string[]>(OPTIONS.map(({ key }) => key));
   useEffect(() => {
-    if (!isUnknown) return;
-    const timer = setTimeout(() => setIsOpen(true), DELAY_MS);
+    if (!isUnknown || stage !== 'ahead') return;
+    const timer = setTimeout(() => setStage('open'), DELAY_MS);
     return () => clearTimeout(timer);
-  }, [isUnknown]);
+  }, [isUnknown, stage]);
 
   function confirm() {
     dispatch(setTargetAudienceFilter([...chosen]));
-    setIsOpen(false);
+    setStage('over');
     onChosen();
   }
   return (
     <ReusableModal
-      visible={isOpen && isUnknown}
-      onClose={() => setIsOpen(false)}
+      visible={stage === 'open' && isUnknown}
+      onClose={() => setStage('over')}
       title={t('explore.forTitle')}
       autoHeight
       showConfirmButton

@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { EditInput } from '@/components/kit/form/EditInput';
+import { useKeptText } from '@/components/kit/form/useKeptText';
 import { useSending } from '@/components/kit/form/useSending';
 import { DialogForm, FormDialog } from '@/components/kit/modal/FormDialog';
 import { SubmitButton } from '@/components/kit/SubmitButton';
@@ -25,11 +25,13 @@ export function BioModal({ visible, onClose }: Props) {
 
 function BioForm({ onDone }: { onDone: () => void }) {
   const { t } = useTranslation();
-  const [bio, setBio] = useState(useAppSelector(state => state.auth.user?.bio) ?? '');
+  const user = useAppSelector(state => state.auth.user);
+  const bio = useKeptText(`bio_${user?._id}`, user?.bio);
   const { isSending, send } = useSending(error => `${t('profile.bioUpdateError')}: ${error}`);
   const save = () =>
     send(async () => {
-      await changeProfile({ bio: bio.trim() });
+      await changeProfile({ bio: bio.text.trim() });
+      bio.forget();
       say(t('profile.bioUpdateSuccess'));
       onDone();
     });
@@ -37,8 +39,8 @@ function BioForm({ onDone }: { onDone: () => void }) {
     <DialogForm onSubmit={save}>
       <EditInput
         title={t('profile.bio')}
-        value={bio}
-        onChangeText={setBio}
+        value={bio.text}
+        onChangeText={bio.setText}
         minHeight={130}
         inputProps={{
           multiline: true,

@@ -37,11 +37,11 @@ interface Gift {
   message: string;
 }
 
-/** Sends gifts and says what became of them. The sheet stays as it is unless they have arrived. */
+/** Sends gifts, says what became of them and answers whether they have arrived. Otherwise the sheet stays as it is. */
 export async function sendGifts({ context, picks, anonymous, message }: Gift) {
   const { user } = store.getState().auth;
   const { availableTips, sendingTip } = store.getState().tips;
-  if (!user || sendingTip) return;
+  if (!user || sendingTip) return false;
   const count = giftsIn(picks);
   const tips = picks.map(([_tipId, quantity]) => ({ _tipId, quantity }));
   const about = context.type === 'storyline' ? { _storylineId: context.id } : { _characterId: context.id };
@@ -55,16 +55,22 @@ export async function sendGifts({ context, picks, anonymous, message }: Gift) {
       what: JSON.stringify([about, tips]),
     };
     const paid = await paying.pay(payment, () => api.post('tips/batch', body));
-    if (paid.how === 'unknown') return say(i18n.t('tips.noAnswer'), 'warning');
-    if (paid.how === 'earlier' && !paid.isSame) say(i18n.t('tips.earlierArrived'), 'info');
+    if (paid.how === 'unknown') {
+      say(i18n.t('tips.noAnswer'), 'warning');
+      return false;
+    }
+    const hasArrived = paid.how === 'now' || paid.isSame;
+    if (!hasArrived) say(i18n.t('tips.earlierArrived'), 'info');
     else {
       if (store.getState().tips.tipContext === context) store.dispatch(closeTipModal());
       say(i18n.t('tips.giftsSentSuccess', { count }));
     }
     lastGiven.set(context.id);
     await refreshProfile(api);
+    return hasArrived;
   } catch (error) {
     tellRefusal(error);
+    return false;
   } finally {
     store.dispatch(setSendingTip(false));
   }

@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
+import { useKeptText } from '@/components/kit/form/useKeptText';
 import { motion } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { PillButton } from '@/components/kit/PillButton';
@@ -52,7 +53,7 @@ function GiftSheet({ context }: { context: TipContext }) {
   );
   const [picks, setPicks] = useState<Picks>([]);
   const [anonymous, setAnonymous] = useState(false);
-  const [message, setMessage] = useState('');
+  const message = useKeptText(`gift_${context.id}`);
   const [landed, setLanded] = useState(0);
   const flights = useRef<FlyingGiftsHandle>(null);
   const share = useRef<View>(null);
@@ -74,7 +75,9 @@ function GiftSheet({ context }: { context: TipContext }) {
         sendingTip ? <Spinner /> : <Ionicons aria-hidden name="send" size={18} color={palette.white} />
       }
       isConfirmDisabled={!count || !isEnough || sendingTip}
-      onConfirm={() => void sendGifts({ context, picks, anonymous, message })}
+      onConfirm={async () => {
+        if (await sendGifts({ context, picks, anonymous, message: message.text })) message.forget();
+      }}
     >
       <View style={styles.body}>
         {tipsLoading ? (
@@ -142,8 +145,8 @@ function GiftSheet({ context }: { context: TipContext }) {
         />
         <EditInput
           title={t('tips.optionalMessage')}
-          value={message}
-          onChangeText={setMessage}
+          value={message.text}
+          onChangeText={message.setText}
           minHeight={56}
           inputProps={{ multiline: true, maxLength: LONGEST_MESSAGE, placeholder: t('tips.messagePlaceholder') }}
         />

@@ -25,6 +25,9 @@ test('a song is brought along, described, put on an album and published', async 
   const title = page.getByRole('textbox', { name: 'Song Title' });
   await expect(title).toHaveValue('Low Tide');
   await title.fill('High Tide');
+  await page.goBack();
+  await button(page, 'Stay').click();
+  await expect(page).toHaveURL(/\/edit$/);
   await button(page, 'Save').click();
   await expect(page.getByText('Please pick at least one genre')).toBeVisible();
   await page.getByRole('checkbox', { name: 'Folk' }).click();

@@ -30,12 +30,14 @@ const onMove = (event: Event) => {
   }
   const way = step || -1;
   const move = { isOwn, isBack: way < 0, goOn: () => window.history.go(way) };
+  // Whoever holds the page may ask at once, in a window that is opened before the address is put back.
+  isReturning = true;
   const isHeld = holds.findLast(hold => hold(move)) !== undefined;
+  isReturning = isHeld;
   const isOnFloor = step === -1 && window.history.state?.isFloor;
   if (!isHeld && !isOnFloor) return;
   event.stopImmediatePropagation();
   if (!isHeld) return window.history.back();
-  isReturning = true;
   window.history.go(-way);
 };
 window.addEventListener('popstate', onMove, { capture: true });
@@ -47,7 +49,7 @@ window.addEventListener('popstate', onMove, { capture: true });
  */
 export function layFloor() {
   const index = entries?.currentEntry?.index;
-  if (!entries || index === undefined || !navigator.userActivation.isActive) return;
+  if (!entries || index === undefined || isReturning || !navigator.userActivation.isActive) return;
   if (entries.entries()[index - 1]?.sameDocument) return;
   const { state } = window.history;
   window.history.replaceState({ ...state, isFloor: true }, '');

@@ -1,5 +1,4 @@
 import { createHash } from 'node:crypto';
-import { MUSIC_GENRES } from '@/constants/musicGenres';
 import type { MusicPlaylist } from '@/types/music';
 import { relevance } from '../feeds/ranking';
 import { area } from '../kit/area';
@@ -103,7 +102,7 @@ export const music = area(({ get, post }) => {
         ...paged,
         ...nsfw,
         sortBy: maybe(oneOf('hot', 'top', 'new')),
-        genre: maybe(oneOf(...MUSIC_GENRES.map(({ slug }) => slug))),
+        genre: maybe(line),
       },
     },
     ({ query: { sortBy = 'hot', genre, ...query }, ...call }) => {

@@ -162,10 +162,12 @@ function ContextLabel({ way }: { way: (route: string, path: string) => (() => vo
       ? way('music/radio', '/music/radio')
       : way('music/index', '/music');
   const label = t((context && CONTEXT_LABELS[context.type]) || 'music.player.nowPlaying');
+  // The radio is called what the label says.
+  const names = new Set([label, context?.title].filter(Boolean));
   return (
     <Press disabled={!go} onPress={go} style={styles.context}>
       <Text numberOfLines={1} style={styles.contextText}>
-        {[label, context?.title].filter(Boolean).join(' · ')}
+        {[...names].join(' · ')}
       </Text>
       {go && <Ionicons aria-hidden name="chevron-forward" size={12} color={palette.whiteAlpha[70]} />}
     </Press>

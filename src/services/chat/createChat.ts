@@ -18,6 +18,7 @@ import { clearStoryMusicPreload, preloadStorylineSoundtrack, resetMusicControl }
 import { watchStore } from '@/services/watch';
 import type { Message } from '@/types/message';
 import { createAdaptations } from './adaptation/adaptations';
+import { followUnfinished } from './adaptation/lostMedia';
 import { followMadeMedia } from './adaptation/madeMedia';
 import { createNarration } from './adaptation/narration';
 import { createPictures } from './adaptation/pictures';
@@ -119,6 +120,7 @@ export function createChat(options: DeskOptions): OpenChat {
     draftOf(chatId).forgetSaid(selectedChoice(said)?.content);
     if (!state.get().messages) return;
     void pictures.resumeFilm();
+    if (desk.isOpen()) ends.push(followUnfinished(desk));
     await turn.resume();
   }
 

@@ -1,7 +1,9 @@
-import type { StreamHandle, StreamHandlers } from '@/helpers/net/apiTypes';
+import type { StreamEnd, StreamHandle, StreamHandlers } from '@/helpers/net/apiTypes';
+import { isUnanswered } from '@/helpers/net/networkError';
 import type { Message, MessageChoice } from '@/types/message';
 import type { ChatDesk } from '../desk';
 import { selectedChoice } from '../messages/messages';
+import { awaitMade, idsIn, type MadeKey } from './lostMedia';
 
 export interface RunTarget {
   messageId: string;
@@ -12,6 +14,8 @@ interface Options<Frame, Data> extends StreamHandlers<Frame, Data> {
   /** Below the reply's own address. */
   route: string;
   body?: object;
+  /** Where its results stand in the reply: there they are looked for when the connection breaks. */
+  makes?: MadeKey;
   /** Told whether the server has done it, after `onEnd`. */
   onOver?: (isDone: boolean) => void;
 }
@@ -23,24 +27,45 @@ export function targetOf({ messages }: ChatDesk, message?: Message): (RunTarget 
   return current && choice?._id ? { messageId: current._id, choiceId: choice._id, choice } : null;
 }
 
-/** Streams what the server makes of one reply. */
+/**
+ * Streams what the server makes of one reply. The server goes on, and is paid, when the connection breaks: a run has
+ * failed only when the reply is without its results then.
+ */
 export function startMediaRun<Frame, Data = Record<string, unknown>>(
-  { api, path }: ChatDesk,
-  { messageId, choiceId }: RunTarget,
-  { route, body, onFrame, onEvent, onEnd, onOver }: Options<Frame, Data>,
-): StreamHandle {
-  const stream = api.stream<Frame, Data>(
-    path(`messages/${messageId}/choices/${choiceId}/${route}`),
+  desk: ChatDesk,
+  target: RunTarget,
+  { route, body, makes, onFrame, onEvent, onEnd, onOver }: Options<Frame, Data>,
+): Pick<StreamHandle, 'stop'> {
+  const { messageId, choiceId } = target;
+  const known = makes ? idsIn(desk, target, makes) : [];
+  let stopWaiting: (() => void) | null = null;
+  const end = (how: StreamEnd) => {
+    stopWaiting = null;
+    onEnd?.(how);
+    onOver?.(how.how !== 'failed');
+  };
+  const stream = desk.api.stream<Frame, Data>(
+    desk.path(`messages/${messageId}/choices/${choiceId}/${route}`),
     {
       onFrame,
       onEvent,
-      onEnd(end) {
-        onEnd?.(end);
-        onOver?.(end.how !== 'failed');
+      onEnd(how) {
+        if (!makes || how.how !== 'failed' || !isUnanswered(how.error)) return end(how);
+        stopWaiting = awaitMade(desk, target, makes, {
+          known,
+          onEnd: isMade => end(isMade ? { how: 'done', text: '' } : how),
+        });
       },
     },
     { body: body && Object.keys(body).length ? body : undefined },
   );
   void stream.start();
-  return stream;
+  return {
+    stop() {
+      stream.stop();
+      if (!stopWaiting) return;
+      stopWaiting();
+      end({ how: 'stopped' });
+    },
+  };
 }

@@ -74,15 +74,54 @@ describe('manga', () => {
     expect(desk.state.get().generatingImage).toBeNull();
   });
 
-  it('leaves no empty frame behind when the connection breaks, and makes room for the next picture', () => {
+  it('leaves no empty frame behind when it is refused, and makes room for the next picture', () => {
     const { server, pictures, message, reply, routes } = setUp();
     pictures.generateManga(message);
     pictures.generateLightNovel(message);
     expect([routes(), snackbar()]).toEqual([['generate-manga'], 'Image generation already in progress']);
-    server.newest().breakOff();
+    server.newest().event('error', { message: 'Out of ink' });
     expect(reply().mangaScenes).toEqual([]);
     pictures.generateLightNovel(message, { toolCallId: 'call', instruction: 'No' });
     expect([routes().at(-1), server.newest().options.body]).toEqual(['generate-light-novel', { toolCallId: 'call' }]);
+  });
+});
+
+describe('when the connection breaks', () => {
+  const reply = 'message-choices/c1';
+
+  it('waits for what the server goes on making, and asks for nothing twice', async () => {
+    const { server, songs, pictures, message, reply: shown, desk, routes } = setUp();
+    const onOver = jest.fn();
+    songs.generateMusic(message, undefined, onOver);
+    server.newest().event('brief', { musicSceneId: 'song' });
+    server.newest().breakOff();
+    songs.generateMusic(message);
+    pictures.generateLightNovel(message, { onOver });
+    server.newest().breakOff();
+    const picture = { _id: 'p', url: 'p.webp' };
+    server.waiting('GET', reply).answer({ musicScenes: [{ _id: 'song', status: 'complete', tracks: [] }] });
+    server.waiting('GET', reply).answer({ mediaSnapshots: [picture], imageGenUsages: [{ _id: 'u' }] });
+    await settle();
+    expect(shown()).toMatchObject({ musicScenes: [{ status: 'complete' }], mediaSnapshots: [picture] });
+    expect([onOver.mock.calls, routes()]).toEqual([
+      [[true], [true]],
+      ['stream/music', 'generate-light-novel'],
+    ]);
+    expect(desk.state.get().generatingImage).toBeNull();
+  });
+
+  it('says so as soon as the server is known to be without it', async () => {
+    const { server, narration, message } = setUp();
+    const onOver = jest.fn();
+    const now = Date.now();
+    narration.generateNarration(message, { onOver });
+    server.newest().breakOff();
+    jest.spyOn(Date, 'now').mockReturnValue(now + 10_000);
+    server.waiting('GET', reply).answer({ ttsUsages: [] });
+    await settle();
+    jest.restoreAllMocks();
+    expect(onOver.mock.calls).toEqual([[false]]);
+    expect(snackbar()).toBe('Network Error');
   });
 });
 

@@ -16,7 +16,7 @@ type Frame = NarrationUsage & { llmUsages?: UsageRecord[] };
 /** Has replies read aloud, one at a time: a new narration takes the place of the one before. */
 export function createNarration(desk: ChatDesk, streams: Streams) {
   const { messages, change, state, screen, chatId } = desk;
-  let current: StreamHandle | null = null;
+  let current: Pick<StreamHandle, 'stop'> | null = null;
 
   /** Answers undefined when nothing has begun. */
   function generateNarration(message: Message, { instruction, ttsMode, onOver }: AdaptationOptions = {}) {
@@ -36,6 +36,7 @@ export function createNarration(desk: ChatDesk, streams: Streams) {
     const body = { ...(instruction && { instruction }), ...(ttsMode && { ttsMode }) };
     const stream = startMediaRun<Frame>(desk, target, {
       route: 'stream/tts',
+      makes: 'ttsUsages',
       body,
       onOver,
       onFrame({ llmUsages, ...record }) {

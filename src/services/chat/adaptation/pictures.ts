@@ -51,7 +51,7 @@ const withPictures = (held: MediaSnapshot[] = [], drawn: MediaSnapshot[] = []) =
 /** Draws and films replies: manga, illustrations and video scenes, one of them at a time. */
 export function createPictures(desk: ChatDesk) {
   const { messages, change, state, api, path } = desk;
-  let current: StreamHandle | null = null;
+  let current: Pick<StreamHandle, 'stop'> | null = null;
 
   /** The reply to draw, unless another is being drawn. */
   function setupImageGen(message: Message, type: GeneratingImage['type'], totalPages = 0) {
@@ -99,6 +99,7 @@ export function createPictures(desk: ChatDesk) {
     const body = instruction ? { instruction } : undefined;
     current = startMediaRun<MangaFrame>(desk, target, {
       route: 'generate-manga',
+      makes: 'mangaScenes',
       body,
       onOver,
       onFrame(frame) {
@@ -129,6 +130,7 @@ export function createPictures(desk: ChatDesk) {
     const body = toolCallId ? { toolCallId } : instruction ? { instruction } : undefined;
     current = startMediaRun<PictureFrame>(desk, target, {
       route: 'generate-light-novel',
+      makes: 'mediaSnapshots',
       body,
       onOver,
       onFrame({ message: status, mediaSnapshots, imageGenUsages, llmUsages }) {

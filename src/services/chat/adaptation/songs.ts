@@ -25,7 +25,7 @@ interface SongEvent extends Partial<MusicScene> {
 
 /** Sets replies to music, one song at a time. The screen that asked for a song may be gone before it is finished. */
 export function createSongs(desk: ChatDesk) {
-  let current: StreamHandle | null = null;
+  let current: Pick<StreamHandle, 'stop'> | null = null;
 
   /** Answers undefined when nothing has begun. */
   function generateMusic(message: Message, request?: SongRequest, onOver?: AdaptationOptions['onOver']) {
@@ -39,6 +39,7 @@ export function createSongs(desk: ChatDesk) {
     const failed = i18n.t('chatMusic.failed');
     current = startMediaRun(desk, target, {
       route: 'stream/music',
+      makes: 'musicScenes',
       body: request,
       onOver,
       onEvent: (name, data) => scene.take(name, data),

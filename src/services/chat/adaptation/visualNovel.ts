@@ -21,7 +21,7 @@ interface Frame {
 /** Turns replies into visual novels, which play over the chat while they are still being made. */
 export function createVisualNovel(desk: ChatDesk, streams: Streams) {
   const { messages, change, state } = desk;
-  let current: StreamHandle | null = null;
+  let current: Pick<StreamHandle, 'stop'> | null = null;
 
   /** Answers undefined when nothing has begun. */
   function playVisualNovel(message: Message, { onOver }: AdaptationOptions = {}) {

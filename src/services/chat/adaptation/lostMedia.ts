@@ -1,0 +1,97 @@
+import { startPolling } from '@/helpers/flow/polling';
+import { isUnanswered } from '@/helpers/net/networkError';
+import type { MangaScene, MediaSnapshot, MessageChoice, MusicScene, NarrationUsage } from '@/types/message';
+import type { ChatDesk } from '../desk';
+import { SETTLE_MS } from './filmOrder';
+import type { RunTarget } from './mediaRun';
+
+const MINUTE = 60_000;
+
+interface Kind<Made> {
+  isReady: (made: Made) => boolean;
+  /** What has said nothing new for so long does not come any more. */
+  patience: number;
+}
+const KINDS = {
+  ttsUsages: { isReady: ({ url }: NarrationUsage) => Boolean(url), patience: MINUTE },
+  mediaSnapshots: { isReady: ({ streaming }: MediaSnapshot) => !streaming, patience: 5 * MINUTE },
+  mangaScenes: { isReady: ({ status }: MangaScene) => status !== 'generating', patience: 5 * MINUTE },
+  musicScenes: { isReady: ({ status }: MusicScene) => status !== 'generating', patience: 10 * MINUTE },
+};
+
+/** Where the results of a run stand in its reply. */
+export type MadeKey = keyof typeof KINDS;
+
+const ASK_EVERY_MS = 2000;
+const PRICES = ['llmUsages', 'imageGenUsages', 'musicGenUsages'] as const;
+const madeIn = (choice: MessageChoice | undefined, key: MadeKey): { _id: string }[] => choice?.[key] ?? [];
+const isReady = (key: MadeKey, made: object) => (KINDS[key] as Kind<object>).isReady(made);
+
+export const idsIn = ({ messages }: ChatDesk, { messageId, choiceId }: RunTarget, key: MadeKey) => {
+  const choice = messages.find(messageId)?.choices.find(({ _id }) => _id === choiceId);
+  return madeIn(choice, key).map(({ _id }) => _id);
+};
+
+/**
+ * Narrations and songs that were not finished when the chat was read: a page that is loaded anew hears no more of them.
+ * Pictures are followed by whoever shows them. The function returned ends it.
+ */
+export function followUnfinished(desk: ChatDesk) {
+  const ends = desk.messages.get().flatMap(({ _id: messageId, choices }) =>
+    choices.flatMap(choice =>
+      (['ttsUsages', 'musicScenes'] as const).map(key => {
+        const made = madeIn(choice, key);
+        const ready = made.filter(one => isReady(key, one));
+        if (!choice._id || ready.length === made.length) return () => {};
+        const known = ready.map(({ _id }) => _id);
+        return awaitMade(desk, { messageId, choiceId: choice._id }, key, { known, onEnd() {} });
+      }),
+    ),
+  );
+  return () => {
+    for (const end of ends) end();
+  };
+}
+
+interface Waiting {
+  /** The results that the reply had before. */
+  known: string[];
+  /** Told whether the server has made something, or is at it still after a long time. */
+  onEnd: (isMade: boolean) => void;
+}
+
+/**
+ * Brings in what the server goes on making of a reply while nobody hears it work. The function returned ends the waiting,
+ * and then nothing is told.
+ */
+export function awaitMade(
+  { api, messages }: ChatDesk,
+  { messageId, choiceId }: RunTarget,
+  key: MadeKey,
+  { known, onEnd }: Waiting,
+) {
+  let newest = '';
+  let until = Date.now() + SETTLE_MS;
+  return startPolling(async isWanted => {
+    const finish = (isMade: boolean) => {
+      if (isWanted()) onEnd(isMade);
+      return true;
+    };
+    try {
+      const { data } = await api.get<MessageChoice>(`message-choices/${choiceId}`);
+      const made = madeIn(data, key).filter(({ _id }) => !known.includes(_id));
+      const news = JSON.stringify(made);
+      if (!isWanted()) return true;
+      if (made.length && news !== newest) {
+        newest = news;
+        until = Date.now() + KINDS[key].patience;
+        const prices = PRICES.filter(price => data[price]).map(price => [price, data[price]]);
+        messages.updateChoice(messageId, choiceId, { [key]: data[key], ...Object.fromEntries(prices) });
+      }
+      if (made.length && made.every(one => isReady(key, one))) return finish(true);
+    } catch (reason) {
+      if (!isUnanswered(reason)) return finish(false);
+    }
+    return Date.now() > until && finish(newest !== '');
+  }, ASK_EVERY_MS);
+}

@@ -220,6 +220,8 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
           const params = { pageSize: 500, ...musicNsfwParams() };
           const { data } = await api.get<CollectionAnswer>(`music/playlists/${_id}`, { params });
           known = { at: Date.now(), tracks: playableTracks(data?.tracks) };
+          // Hundreds of songs with their words: what is no longer fresh is not kept either.
+          for (const [id, { at }] of collections) if (known.at - at >= FRESH_MS) collections.delete(id);
           collections.set(_id, known);
         }
         await service.playQueue(known.tracks, 0, collectionContext(collection));

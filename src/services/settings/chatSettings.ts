@@ -92,18 +92,13 @@ function follow() {
   });
 }
 
-/** For a screen that shows whether settings are being saved, or resets them; null when another chat is open. */
-function settingsWriterOf(chatId: string) {
-  const chat = openChat(chatId);
-  return chat && writerOf(chat);
-}
-
 /**
  * Changes settings of the open chat: at once here, and soon on the server. Resolves with whether the server has taken
  * them. For commands and screens alike.
  */
 export async function changeChatSettings(chatId: string, changes: ChatSettings, options?: ChangeOptions) {
-  return (await settingsWriterOf(chatId)?.change(changes, options)) ?? false;
+  const chat = openChat(chatId);
+  return chat ? writerOf(chat).change(changes, options) : false;
 }
 
 /** Sends what waits, and resolves when it has arrived or failed: before a branch is left, and before a reply is told. */

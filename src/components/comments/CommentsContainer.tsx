@@ -5,8 +5,8 @@ import { useRecovery } from '@/components/kit/useRecovery';
 import { palette } from '@/constants/palette';
 import { api, globalApi } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
-import { say } from '@/services/ask';
 import { createComments } from '@/services/comments/comments';
+import { tellRefusal } from '@/services/refusals';
 import type { CommentFocus } from '@/types/comment';
 import type { DetailKind, DetailRecord } from '@/types/detailPage';
 import { CommentSection } from './CommentSection';
@@ -64,7 +64,7 @@ export function CommentsContainer({ kind, record, focus: wanted, isInitialLoadin
 
   const focus = useEffectEvent(async () => {
     if (!focusCommentId || commentsDisabled || (await comments.focus(focusCommentId))) return;
-    say(t('comments.loadFailed'), 'error');
+    tellRefusal(comments.get().error, { otherwise: t('comments.loadFailed') });
     void comments.showList();
   });
   const scroll = useEffectEvent(place.layoutScrollToComments);

@@ -21,7 +21,7 @@ const words: Record<Told, (order: Finished) => Parameters<typeof say>> = {
     i18n.t(provider === 'nowpayments' ? 'store.cryptoPaymentProcessing' : 'store.cardPaymentProcessing'),
     'info',
   ],
-  unsure: () => [i18n.t('store.paymentUnsure'), 'info'],
+  unsure: () => [i18n.t('store.paymentUnsure'), 'warning'],
   cancelled: () => [i18n.t('store.purchaseCancelled'), 'error'],
   unknown: () => [i18n.t('store.paymentUnknown'), 'warning'],
   failed: () => [i18n.t('store.cardPaymentFailed'), 'error'],

@@ -64,6 +64,8 @@ test('tells a reply at the reader’s pace, hurries when tapped, and then answer
     await told.click();
     await expect(page.getByRole('menuitem', { name: 'Branch' })).toBeVisible({ timeout: 500 });
   }).toPass();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('menuitem')).toHaveCount(0);
 });
 
 test('goes through the alternative replies, by arrow and by finger, and keeps the one that is chosen', async ({

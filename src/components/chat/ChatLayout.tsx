@@ -6,12 +6,14 @@ import { VovoruvAzuvOverlay } from '@/components/dice/VovoruvAzuvOverlay';
 import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
 import { PobbinLoader } from '@/components/kit/look/PobbinLoader';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { useStage } from '@/components/layout/stage';
 import { GlobalLayers } from '@/components/shell/GlobalLayers';
 import { SplitPanel } from '@/components/storyMedia/SplitPanel';
 import { ChatTutorialOverlay } from '@/components/tutorial/ChatTutorialOverlay';
 import { LAYERS } from '@/constants/layers';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
+import { useAppSelector } from '@/redux/store';
 import { ChatBackgroundImage } from './ChatBackgroundImage';
 import { useChat, useChatState } from './ChatContext';
 import { ChatHeader } from './ChatHeader';
@@ -78,7 +80,7 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
       {bottom > 0 && <View style={[styles.inset, { height: bottom }]} />}
       <MessageMenu />
       <ChatPrompts />
-      <GlobalLayers layers={CHAT_LAYERS} />
+      <Dialogs />
       <ChatVisualNovel besideWidth={artWidth} />
       <View style={[StyleSheet.absoluteFill, styles.dice, isSplitCapable && { right: undefined, width: artWidth }]}>
         <VovoruvAzuvOverlay />
@@ -92,6 +94,13 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
       />
     </View>
   );
+}
+
+/** They are part of the page: what floats above all pages has to make way for them. */
+function Dialogs() {
+  const isOpen = useAppSelector(state => CHAT_LAYERS.some(({ when }) => when?.(state)));
+  useStage(isOpen);
+  return <GlobalLayers layers={CHAT_LAYERS} />;
 }
 
 const styles = StyleSheet.create({

@@ -7,6 +7,7 @@ import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
+import { useStage } from '@/components/layout/stage';
 import { CHAT_TUTORIAL_STEPS, type TutorialStep } from '@/constants/chatTutorial';
 import { palette } from '@/constants/palette';
 import { RENVI_ASPECT, renviEmotion } from '@/constants/renvi';
@@ -27,6 +28,7 @@ interface Props {
 /** What the assistant says to one step, and how the player goes on from there. */
 export function TutorialDialogue({ step, side, height, style, onNext, onEnd }: Props) {
   const { t } = useTranslation();
+  useStage();
   const streaming = useAppSelector(({ chat }) => chat.streaming);
   const { id, advance, emotion, hideSprite } = step;
   const isTapped = advance === 'tap' || (advance === 'streamEndTap' && !streaming);

@@ -11,6 +11,7 @@ import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwar
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
+import { useStage } from '@/components/layout/stage';
 import { palette } from '@/constants/palette';
 import { framed } from '@/helpers/flow/framed';
 import { askConfirmation } from '@/services/ask';
@@ -34,6 +35,7 @@ export function MessageEditor({ chatId, text: initial, onDone, onClose }: Props)
   const { top } = useSafeAreaInsets();
   const keyboardInset = useKeyboardHeight();
   const editor = useMessageEditor(chatId, initial);
+  useStage();
   const [isPreview, setPreview] = useState(false);
 
   const leave = async () => {

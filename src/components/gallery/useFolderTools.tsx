@@ -1,6 +1,8 @@
 import { type ReactElement, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useLeaveGuard } from '@/components/kit/form/useLeaveGuard';
 import { IconButton } from '@/components/kit/IconButton';
+import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
 import type { Gallery, MediaType } from '@/types/media';
 import { FolderOrder } from './FolderOrder';
 import { Folders } from './Folders';
@@ -22,6 +24,9 @@ export function useFolderTools({ mediaType, folders, picker, onDeleted }: Option
   const { t } = useTranslation();
   const [isNaming, setNaming] = useState(false);
   const [order, setOrder] = useState<{ folders: readonly Gallery[] | null } | null>(null);
+  const isMoved = Boolean(order?.folders);
+  useLeaveGuard(isMoved);
+  useAndroidHardwareBack(order !== null && !isMoved, () => setOrder(null));
   async function reorder() {
     // What could not be saved stays as it was put, to be saved again.
     if (order?.folders && !(await saveOrder(order.folders))) return;

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
 import { pickable } from './picking';
 import type { ShelfItem } from './shelfItems';
 import type { Picker } from './usePicker';
@@ -17,6 +18,11 @@ export function useSelection({ key, items }: Pick<ShelfState, 'key' | 'items'>, 
     // What another list no longer shows is not selected any more; what was picked for another screen is.
     if (!picker) setPicked(NONE);
   }
+  const end = () => {
+    setOn(false);
+    setPicked(NONE);
+  };
+  useAndroidHardwareBack(isOn, end);
   const choosable = picker ? pickable(items, picker.rules) : items;
   const hasAll = choosable.length > 0 && choosable.every(({ _id }) => picked.has(_id));
   return {
@@ -28,10 +34,7 @@ export function useSelection({ key, items }: Pick<ShelfState, 'key' | 'items'>, 
       setOn(true);
       setPicked(item ? new Map([[item._id, item]]) : NONE);
     },
-    end() {
-      setOn(false);
-      setPicked(NONE);
-    },
+    end,
     toggle(item: ShelfItem) {
       setPicked(now => {
         const next = new Map(now);

@@ -44,6 +44,7 @@ test.each<[string, JobNews[], StreamEnd | null, string, { asks?: boolean; tells?
   ['a lost line', [started], lost, 'start', { asks: true }],
   ['a lost line before the start', [], lost, 'timeout', { tells: true }],
   ['no credit', [], failed({ message: 'Too little', data: {} }), 'failed', { tells: true }],
+  ['a refusal without a word', [], failed({ status: 500 }), 'failed', { tells: true }],
   ['a refusal in the middle', [started], failed({ message: 'Not this' }), 'failed', { tells: true }],
   ['a stage called complete', [started, { type: 'progress', progress: 'complete' }], null, 'progress', {}],
 ])('a stream with %s', async (_what, news, end, progress, { asks = false, tells = false }) => {

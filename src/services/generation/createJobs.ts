@@ -1,6 +1,6 @@
 import { type Clock, systemClock } from '@/helpers/flow/clock';
 import type { StreamEnd, StreamHandle, StreamingClient } from '@/helpers/net/apiTypes';
-import { isConnectionLost } from '@/helpers/net/streamError';
+import { isUnanswered } from '@/helpers/net/networkError';
 import type { ImageSliceState } from '@/redux/imageSlice';
 import type { GenerationJob } from '@/types/generation';
 import { JOB_KINDS, type JobKind, type JobKindName } from './kinds';
@@ -111,8 +111,9 @@ export function createJobs({ stream, followMedia, jobs, tell, made, clock = syst
     }
 
     function streamEnded(how: StreamEnd) {
-      if (how.how === 'failed' && !isConnectionLost(how.error) && (how.error.message || how.error.data)) {
-        end({ progress: 'failed', message: how.error.message }, how.error);
+      const error = how.how === 'failed' ? how.error : null;
+      if (error && !isUnanswered(error) && (error.status || error.message || error.data)) {
+        end({ progress: 'failed', message: error.message }, error);
       } else if (isRunning(job)) ask();
     }
 

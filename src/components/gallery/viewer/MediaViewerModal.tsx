@@ -113,7 +113,13 @@ function Viewer({
   }
   return (
     <>
-      <ViewerFrame label={name} onClose={onClose} previous={go(-1)} next={go(1)}>
+      <ViewerFrame
+        label={name}
+        onClose={onClose}
+        onBack={() => (hasInfo ? setInfo(false) : onClose())}
+        previous={go(-1)}
+        next={go(1)}
+      >
         <MediaPages items={items} index={index} width={width} onTurn={one => onShow?.(one)}>
           {(one, isShown) => <MediaPage item={one} isShown={isShown} />}
         </MediaPages>

@@ -41,4 +41,8 @@ export function useLeaveGuard(hasUnsaved: boolean, { message, onLeave }: Options
   useEffect(() => {
     if (way) leave(way.go);
   }, [way]);
+  // A page that was only covered by another is still there: whoever comes back to it and writes on is asked again.
+  useEffect(() => {
+    if (isFocused) setWay(null);
+  }, [isFocused]);
 }

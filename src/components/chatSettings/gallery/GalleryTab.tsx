@@ -1,12 +1,12 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useState } from 'react';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { useRecord } from '@/components/kit/useRecord';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
-import { lastDrawn } from '@/services/chat/adaptation/madeMedia';
 import type { ChatInfo } from '@/types/chat';
 import type { ChatGalleryCollection, StoryMediaPage } from '@/types/gallery';
 import type { MediaRecord } from '@/types/media';
+import { useChatNews } from '../useChatNews';
 import { GalleryCollection } from './GalleryCollection';
 import { type GalleryFilter, STORY_MEDIA_FILTER_PARAMS } from './galleryRules';
 import { deleteStoryMedia, editStoryMedia } from './storyMedia';
@@ -35,7 +35,7 @@ export function GalleryTab({ chatInfo: { _id: chatId } }: { chatInfo: ChatInfo }
       return { items: data.data, total: data.totalCount, next: data.hasNext ? page + 1 : undefined };
     },
   });
-  useNews(() => {
+  useChatNews(() => {
     void collection.reload();
     void creations.refresh();
   });
@@ -56,16 +56,4 @@ export function GalleryTab({ chatInfo: { _id: chatId } }: { chatInfo: ChatInfo }
       onEditCreation={(media, prompt) => editStoryMedia(chatId, media, prompt, creations.setItems)}
     />
   );
-}
-
-/** Beside the chat, the story goes on revealing things, and replies are drawn. */
-function useNews(onNews: () => void) {
-  const isTelling = useAppSelector(({ chat }) => chat.streaming);
-  const wasTelling = useRef(isTelling);
-  const look = useEffectEvent(onNews);
-  useEffect(() => {
-    if (wasTelling.current && !isTelling) look();
-    wasTelling.current = isTelling;
-  }, [isTelling]);
-  useEffect(() => lastDrawn.subscribe(() => look()), []);
 }

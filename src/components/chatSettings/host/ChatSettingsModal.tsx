@@ -23,6 +23,7 @@ import { ScrollEnabledPlayModeTab } from '../adaptation/PlayModeTab';
 import { GalleryTab } from '../gallery/GalleryTab';
 import { MainSetting } from '../main/MainSetting';
 import { UITab } from '../reader/UITab';
+import { useChatNews } from '../useChatNews';
 import { SettingsBanner } from './SettingsBanner';
 import { useBranchGuard } from './useBranchGuard';
 import { useSettingsModels } from './useSettingsModels';
@@ -139,11 +140,12 @@ function useLoadedChat({ refreshChat }: Actions, inline: boolean) {
   }, [refreshChat]);
   useFocusEffect(
     useCallback(() => {
-      if (!isSignedIn || inline) return;
-      reload();
+      if (!isSignedIn) return;
       void refreshProfile(api);
+      if (!inline) reload();
     }, [isSignedIn, inline, reload]),
   );
+  useChatNews(() => inline && void refreshProfile(api));
   return { error, reload };
 }
 

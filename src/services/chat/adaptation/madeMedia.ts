@@ -9,7 +9,7 @@ interface Change {
   make: (choice: MessageChoice) => MessageChoice;
 }
 
-/** The chat in which a reply has just been drawn or filmed, or in which that has failed. */
+/** The chat in which a reply has just been drawn, filmed or set to music, or in which that has failed. */
 export const lastDrawn = createObservable<string | null>(null);
 
 const latest = createObservable<Change | null>(null);

@@ -8,6 +8,7 @@ import type { Message, MessageChoice, MusicScene, UsageRecord } from '@/types/me
 import type { AdaptationOptions, SongRequest } from '../chat';
 import type { ChatDesk } from '../desk';
 import { handleTurnError } from '../turn/turnErrors';
+import { lastDrawn } from './madeMedia';
 import { type RunTarget, startMediaRun, targetOf } from './mediaRun';
 
 interface SongEvent extends Partial<MusicScene> {
@@ -45,6 +46,7 @@ export function createSongs(desk: ChatDesk) {
       onEvent: (name, data) => scene.take(name, data),
       onEnd(end) {
         current = null;
+        lastDrawn.set(desk.chatId);
         if (end.how !== 'failed') return;
         scene.change({ status: 'failed', errorMessage: end.error.message ?? null, progressMessage: null });
         handleTurnError(desk, end.error, { otherwise: failed });

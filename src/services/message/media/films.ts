@@ -1,5 +1,6 @@
 import { api } from '@/helpers/net/api';
 import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
+import { lastDrawn } from '@/services/chat/adaptation/madeMedia';
 import { isSameId } from '@/services/chat/messages/messages';
 import { tellRefusal } from '@/services/refusals';
 import type { VideoScene, VideoSceneBeat } from '@/types/message';
@@ -49,6 +50,7 @@ export function followScene(place: Place, sceneId: string) {
     const isOld = !scene || asked.has(sceneId);
     if (!isOld) keepScene(place, scene);
     if (isOld || !isFinished(scene)) wait();
+    else lastDrawn.set(place.chat.chatId);
   }
   wait();
   return () => {

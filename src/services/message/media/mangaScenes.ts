@@ -2,6 +2,7 @@ import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
 import { roundTo, toCredits } from '@/helpers/text/decimal';
+import { lastDrawn } from '@/services/chat/adaptation/madeMedia';
 import { isSameId } from '@/services/chat/messages/messages';
 import { tellRefusal } from '@/services/refusals';
 import type { MangaPage, MangaPageVersion, MangaScene } from '@/types/message';
@@ -156,6 +157,8 @@ async function askForPage(place: Place, sceneId: string, page: MangaPage, { what
     if (isRefused && !known) changePage(place, sceneId, pageNumber, page);
     const isUnderWay = now && (now.status === 'generating' || !isSameId(mediaIdOf(now), mediaIdOf(page)));
     if (isRefused || !isUnderWay) tellRefusal(reason, { chatId: place.chat.chatId, otherwise });
+  } finally {
+    lastDrawn.set(place.chat.chatId);
   }
 }
 

@@ -5,6 +5,7 @@ import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
 import { setToast } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import { askConfirmation, say } from '@/services/ask';
+import { lastDrawn } from '@/services/chat/adaptation/madeMedia';
 import type { Chat } from '@/services/chat/chat';
 import { isSameId } from '@/services/chat/messages/messages';
 import { tellRefusal } from '@/services/refusals';
@@ -49,6 +50,8 @@ export async function regenerateChoiceMedia(place: Place, mediaId: string, promp
     change(place, mediaId, { _isRegenerating: false });
     if (isUnderway) return;
     tellRefusal(reason, { chatId: place.chat.chatId, otherwise: 'Regeneration failed' });
+  } finally {
+    lastDrawn.set(place.chat.chatId);
   }
 }
 

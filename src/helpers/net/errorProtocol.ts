@@ -37,7 +37,7 @@ const ENDED = [
   'auth/invalid-user-token',
   'auth/invalid-refresh-token',
 ];
-const hasEnded = (error: unknown) => ENDED.includes((error as { code?: string } | null)?.code ?? '');
+export const hasEnded = (error: unknown) => ENDED.includes((error as { code?: string } | null)?.code ?? '');
 
 const isSecondFactorMissing = ({ status, body }: Reply) =>
   status === 401 && (body as ErrorBody | undefined)?.data === 'MFA_REQUIRED';

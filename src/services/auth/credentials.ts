@@ -1,4 +1,6 @@
+import { auth } from '@/config/firebase';
 import { api } from '@/helpers/net/api';
+import { hasEnded } from '@/helpers/net/errorProtocol';
 import { isUnanswered } from '@/helpers/net/networkError';
 import { store } from '@/redux/store';
 import type { UserProfile } from '@/types/user';
@@ -45,4 +47,11 @@ export const changeEmail = ({ email, code, password, stepUpToken }: NewEmail) =>
   once(
     () => api.put('auth/email', { newEmail: email, code, currentPassword: password, stepUpToken }),
     async () => (await api.get<UserProfile>('auth/profile')).data.email?.toLowerCase() === email.toLowerCase(),
+  );
+
+/** Deletes the account with all that belongs to it. Its sign-in on this device is left to the caller. */
+export const deleteAccount = (proof: object) =>
+  once(
+    () => api.delete('auth/profile', { data: proof }),
+    async () => auth.currentUser?.getIdToken(true).then(() => false, hasEnded) ?? true,
   );

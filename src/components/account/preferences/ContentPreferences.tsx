@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
+import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DetailPane } from './DetailPane';
 import { NavList } from './NavList';
@@ -13,6 +14,8 @@ export function ContentPreferences() {
   const [section, setSection] = useState<SectionKey>('settings');
   const [showsDetail, setShowsDetail] = useState(false);
   const blocked = useBlockedUsers();
+  const toList = () => setShowsDetail(false);
+  useAndroidHardwareBack(showsDetail && !isWide, toList);
 
   const choose = (key: SectionKey) => {
     setSection(key);
@@ -22,12 +25,7 @@ export function ContentPreferences() {
   const list = <NavList active={isWide ? section : null} blockedCount={blocked.count} onChoose={choose} />;
   const pane = (
     // What was searched for belongs to its section.
-    <DetailPane
-      key={section}
-      section={section}
-      blocked={blocked}
-      onBack={isWide ? null : () => setShowsDetail(false)}
-    />
+    <DetailPane key={section} section={section} blocked={blocked} onBack={isWide ? null : toList} />
   );
   return (
     <BodyContainer>

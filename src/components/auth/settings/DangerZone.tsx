@@ -6,10 +6,10 @@ import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { gradients, palette } from '@/constants/palette';
 import { systemAlert } from '@/helpers/device/systemAlert';
-import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { askConfirmation } from '@/services/ask';
+import { deleteAccount } from '@/services/auth/credentials';
 import { useStepUp } from '../twoFactor/useStepUp';
 import { leaveAccount } from './leaveAccount';
 
@@ -22,7 +22,7 @@ export function DangerZone() {
   const [isOpen, setOpen] = useState(false);
   const [isBusy, setBusy] = useState(false);
 
-  const deleteAccount = async () => {
+  const leaveForGood = async () => {
     const isMeant = await askConfirmation({
       message: t('profile.confirmDeleteAccount'),
       confirmText: t('common.confirm'),
@@ -32,7 +32,7 @@ export function DangerZone() {
     if (!isMeant) return;
     setBusy(true);
     try {
-      await withStepUp((stepUpToken, fields) => api.delete('auth/profile', { data: { stepUpToken, ...fields } }));
+      await withStepUp((stepUpToken, fields) => deleteAccount({ stepUpToken, ...fields }));
       // The device forgets the account only once the server has.
       await leaveAccount();
     } catch (error) {
@@ -62,7 +62,7 @@ export function DangerZone() {
             fill={gradients.coralToRed}
             rim={gradients.coralToRed}
             busy={isBusy}
-            onPress={deleteAccount}
+            onPress={leaveForGood}
             style={styles.button}
           />
         </View>

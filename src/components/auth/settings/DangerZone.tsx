@@ -8,7 +8,7 @@ import { gradients, palette } from '@/constants/palette';
 import { systemAlert } from '@/helpers/device/systemAlert';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { whatFailed } from '@/helpers/net/whatFailed';
-import { askConfirmation } from '@/services/ask';
+import { askConfirmation, say } from '@/services/ask';
 import { deleteAccount } from '@/services/auth/credentials';
 import { useStepUp } from '../twoFactor/useStepUp';
 import { leaveAccount } from './leaveAccount';
@@ -35,6 +35,7 @@ export function DangerZone() {
       await withStepUp((stepUpToken, fields) => deleteAccount({ stepUpToken, ...fields }));
       // The device forgets the account only once the server has.
       await leaveAccount();
+      say(t('profile.accountDeleted'));
     } catch (error) {
       if (!asApiError(error).cancelled) systemAlert(whatFailed(error));
     }

@@ -215,3 +215,27 @@ test('the music ends with the sign-in, and visitors have their own', async () =>
   expect(state()).toMatchObject({ currentIndex: 0, isPlaying: true });
   service.stop();
 });
+
+test('the last wish is played, however late the album before it comes', async () => {
+  const answers = new Map<string, (tracks: LeanTrack[]) => void>();
+  get.mockImplementation(
+    (path: string) => new Promise(resolve => answers.set(path, tracks => resolve({ data: { tracks: sent(tracks) } }))),
+  );
+  const { service } = start();
+  const first = service.playCollection({ _id: 'slow', type: 'album' });
+  void service.playCollection({ _id: 'slow', type: 'album' });
+  expect(get).toHaveBeenCalledTimes(1);
+  void service.playCollection({ _id: 'fast', type: 'album' });
+  answers.get('music/playlists/fast')!(songs('f', 5));
+  await settle();
+  answers.get('music/playlists/slow')!(songs('s', 5));
+  await first;
+  await settle();
+  expect(state()).toMatchObject({ context: { id: 'fast' }, isPlaying: true });
+
+  void service.playRadio();
+  service.stop();
+  answers.get('music/radio/next')!(songs('r', 5));
+  await settle();
+  expect(state().queue).toEqual([]);
+});

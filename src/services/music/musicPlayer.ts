@@ -62,8 +62,8 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
   /** The song before could not be played either. */
   let hasPassedOver = false;
   let load = 0;
-  let isCollectionLoading = false;
-  let isRadioLoading = false;
+  /** What is being fetched to be played next. */
+  let coming: { what: string; call: AbortController; done: Promise<void> } | null = null;
 
   const events: QueueEvents = {
     onTransition(index) {
@@ -131,6 +131,33 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
     if (mediaId) void reportProgress(mediaId, native.getProgress().position);
   }
 
+  /** Fetches a queue and plays it, unless something else is begun meanwhile: the last wish counts, not the last answer. */
+  function begin(what: string, find: (signal: AbortSignal) => Promise<Parameters<typeof service.playQueue>>) {
+    if (coming?.what === what) return coming.done;
+    giveUp();
+    const call = new AbortController();
+    const run = async () => {
+      try {
+        const queue = await find(call.signal);
+        if (call.signal.aborted) return;
+        coming = null;
+        await service.playQueue(...queue);
+      } catch (error) {
+        if (call.signal.aborted) return;
+        coming = null;
+        console.error(`[MusicPlayer] ${what} failed:`, (error as Error).message);
+        say(whatFailed(error), 'error');
+      }
+    };
+    const done = run();
+    coming = { what, call, done };
+    return done;
+  }
+  function giveUp() {
+    coming?.call.abort();
+    coming = null;
+  }
+
   const getStatus = (): PlaybackStatus => {
     const { position, duration } = native.getProgress();
     return { currentTime: position, duration };
@@ -176,6 +203,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
         }));
       if (!tracks.length) return;
       const index = Math.min(Math.max(0, start), tracks.length - 1);
+      giveUp();
       load += 1;
       const ours = load;
       await ensureMusicAudioSession();
@@ -209,45 +237,31 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
     addToQueue: (tracks: LeanTrack | LeanTrack[], collectionId?: string) =>
       continuation.append([tracks].flat(), collectionId),
 
-    /** From its first track on. A second press while the first is on its way does nothing. */
+    /** From its first track on. */
     async playCollection(collection: MusicPlaylist) {
       const { _id } = collection;
-      if (!_id || isCollectionLoading) return;
-      isCollectionLoading = true;
-      try {
+      if (!_id) return;
+      await begin(`playCollection ${_id}`, async signal => {
         let known = collections.get(_id);
         if (!known || Date.now() - known.at >= FRESH_MS) {
           const params = { pageSize: 500, ...musicNsfwParams() };
-          const { data } = await api.get<CollectionAnswer>(`music/playlists/${_id}`, { params });
+          const { data } = await api.get<CollectionAnswer>(`music/playlists/${_id}`, { params, signal });
           known = { at: Date.now(), tracks: playableTracks(data?.tracks) };
           // Hundreds of songs with their words: what is no longer fresh is not kept either.
           for (const [id, { at }] of collections) if (known.at - at >= FRESH_MS) collections.delete(id);
           collections.set(_id, known);
         }
-        await service.playQueue(known.tracks, 0, collectionContext(collection));
-      } catch (error) {
-        console.error('[MusicPlayer] playCollection failed:', (error as Error).message);
-        say(whatFailed(error), 'error');
-      } finally {
-        isCollectionLoading = false;
-      }
+        return [known.tracks, 0, collectionContext(collection)];
+      });
     },
 
-    async playRadio() {
-      if (isRadioLoading) return;
-      isRadioLoading = true;
-      try {
-        const { data } = await api.get<RadioAnswer>('music/radio/next', { params: musicNsfwParams() });
+    playRadio: () =>
+      begin('playRadio', async signal => {
+        const { data } = await api.get<RadioAnswer>('music/radio/next', { params: musicNsfwParams(), signal });
         const title = data?.title ?? i18n.t('music.radio.title');
         const context = { type: 'radio', id: 'radio', title, imageUrl: data?.imageUrl ?? null } as const;
-        await service.playQueue(playableTracks(data?.tracks), 0, context);
-      } catch (error) {
-        console.error('[MusicPlayer] playRadio failed:', (error as Error).message);
-        say(whatFailed(error), 'error');
-      } finally {
-        isRadioLoading = false;
-      }
-    },
+        return [playableTracks(data?.tracks), 0, context];
+      }),
 
     pause: native.pause,
     async resume() {
@@ -298,6 +312,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
     isCurrentTrack: (id: string) => selectCurrentTrack(store.getState())?._id === id,
 
     stop() {
+      giveUp();
       load += 1;
       native.stop();
       AudioManager.clearCurrentPlayer(GLOBAL_PLAYER_ID);
@@ -317,7 +332,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
   // Whoever signs out leaves nothing of theirs behind.
   watchStore(
     ({ auth }) => [auth.user !== null],
-    isSomebody => !isSomebody && state().queue.length > 0 && service.stop(),
+    isSomebody => !isSomebody && (coming || state().queue.length > 0) && service.stop(),
   );
 
   return service;

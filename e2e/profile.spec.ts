@@ -70,6 +70,8 @@ test('somebody makes the place their own: a portrait, a name, a few words, and w
   await page.getByRole('dialog').getByRole('checkbox').first().click();
   await page.keyboard.press('Escape');
   await page.goBack();
+  await expect(button(page, 'Categories 1')).toBeVisible();
+  await page.goBack();
   await expect(button(page, 'Content Preferences 1')).toBeVisible();
 });
 

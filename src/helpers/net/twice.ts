@@ -1,5 +1,5 @@
 import { api } from './api';
-import { asApiError } from './apiTypes';
+import { type ApiClient, asApiError } from './apiTypes';
 import { isUnanswered } from './networkError';
 
 /** For what does no harm when it is done twice: asks again where nobody can say what became of the first time. */
@@ -10,9 +10,9 @@ export const askTwice = <Answer>(ask: () => Promise<Answer>) =>
   });
 
 /** Deletes a record. One that is gone already, because an answer was lost or by another tab, is no failure. */
-export async function deleteForGood<Answer>(path: string) {
+export async function deleteForGood<Answer>(path: string, server: Pick<ApiClient, 'delete'> = api) {
   try {
-    return (await askTwice(() => api.delete<Answer>(path))).data;
+    return (await askTwice(() => server.delete<Answer>(path))).data;
   } catch (error) {
     if (asApiError(error).status === 404) return undefined;
     throw error;

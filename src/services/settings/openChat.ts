@@ -1,6 +1,8 @@
 import { router } from 'expo-router';
 import { i18n } from '@/config/i18n';
 import { api } from '@/helpers/net/api';
+import { asApiError } from '@/helpers/net/apiTypes';
+import { askTwice, deleteForGood } from '@/helpers/net/twice';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { setChatInfo, setLatestMessage } from '@/redux/chatSlice';
 import { setSettingsHeaderCollapsed } from '@/redux/settingSlice';
@@ -48,6 +50,13 @@ export function createChatActions({ chatId, inline, close }: Place) {
       },
     );
 
+  /** For when the answer that would have told was lost. */
+  const isGone = () =>
+    api.get(path).then(
+      () => false,
+      error => asApiError(error).status === 404,
+    );
+
   /** Has the chat's screen load everything anew. */
   const restartScreen = () => {
     if (inline) return router.setParams({ restart: 'true' });
@@ -88,7 +97,9 @@ export function createChatActions({ chatId, inline, close }: Place) {
         const chat = current(chatId);
         if (!chat) return;
         store.dispatch(setSettingsHeaderCollapsed(false));
-        await api.post('chats', { _storylineId: chat._storylineId, ...(chat.isRevisionPreview && { draft: true }) });
+        const body = { _storylineId: chat._storylineId, ...(chat.isRevisionPreview && { draft: true }) };
+        // A story that waits for its beginning is begun anew, not once more.
+        await askTwice(() => api.post('chats', body));
         await refreshChat();
         say(i18n.t('chatSettings.previousChatSaved'));
         restartScreen();
@@ -98,10 +109,8 @@ export function createChatActions({ chatId, inline, close }: Place) {
     deleteChat: () =>
       whileSaved(async () => {
         const branchId = current(chatId)?.history?._id;
-        const { data } = await api.delete<{ chatDeleted?: boolean } | undefined>(
-          branchId ? `${path}/histories/${branchId}` : path,
-        );
-        if (!branchId || data?.chatDeleted) return router.replace('/chats');
+        const gone = await deleteForGood<{ chatDeleted?: boolean }>(branchId ? `${path}/histories/${branchId}` : path);
+        if (!branchId || (gone?.chatDeleted ?? (await isGone()))) return router.replace('/chats');
         close?.();
         restartScreen();
       }),

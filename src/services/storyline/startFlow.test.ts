@@ -5,6 +5,8 @@ import { store } from '@/redux/store';
 import { createGuestSignIn } from '../auth/guestSignIn';
 import { createStartFlow, type ExistingChat } from './startFlow';
 
+jest.mock('@/helpers/net/api', () => ({ api: {} }));
+
 const guest = { _id: 'g', uid: 'g', username: 'guest', isAnonymous: true };
 const settle = async () => {
   for (let i = 0; i < 20; i++) await Promise.resolve();

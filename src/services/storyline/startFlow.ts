@@ -3,6 +3,7 @@ import { i18n } from '@/config/i18n';
 import { systemAlert } from '@/helpers/device/systemAlert';
 import { createObservable } from '@/helpers/flow/observable';
 import { type ApiClient, asApiError } from '@/helpers/net/apiTypes';
+import { askTwice } from '@/helpers/net/twice';
 import { setLoading, setToast, showAuthModal } from '@/redux/appSlice';
 import { setSettingsHeaderCollapsed } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
@@ -67,7 +68,7 @@ export function createStartFlow({ api, signInAsGuest, subject, replace }: Option
   async function create() {
     const { storylineId, isDraft } = subject();
     const body = { _storylineId: storylineId, ...(isDraft && { draft: true }) };
-    const { data } = await api.post<{ _id: string; existing?: boolean }>('chats', body);
+    const { data } = await askTwice(() => api.post<{ _id: string; existing?: boolean }>('chats', body));
     if (data.existing) store.dispatch(setToast({ message: i18n.t('storylines.chatSaved') }));
     enter(data._id);
   }

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { systemAlert } from '@/helpers/device/systemAlert';
 import { createNewest } from '@/helpers/flow/newest';
 import { api } from '@/helpers/net/api';
+import { deleteForGood } from '@/helpers/net/twice';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { l } from '@/helpers/text/localised';
 import { setLoading } from '@/redux/appSlice';
@@ -99,7 +100,7 @@ export function usePersonaSetup({ data, onClose }: ModalRequest) {
     async giveUp() {
       dispatch(setLoading(true));
       try {
-        await api.delete(`chats/${chat._id}/histories/${chat._chatHistoryId}?cancelSetup=true`);
+        await deleteForGood(`chats/${chat._id}/histories/${chat._chatHistoryId}?cancelSetup=true`);
         onClose?.('cancel');
       } catch (error) {
         if (hasBegun(error)) onClose?.('start');

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { palette } from '@/constants/palette';
 import { systemAlert } from '@/helpers/device/systemAlert';
 import { api } from '@/helpers/net/api';
+import { deleteForGood } from '@/helpers/net/twice';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { setLoading } from '@/redux/appSlice';
 import { setChatInfo } from '@/redux/chatSlice';
@@ -91,8 +92,8 @@ export function useBranchActions(
       const isCurrent = branch._id === currentId;
       // Afterwards they would land in the branch that takes its place.
       if (isCurrent) await flushChatSettings(chatId);
-      const { data } = await api.delete<{ chatDeleted?: boolean } | undefined>(pathOf(branch));
-      if (data?.chatDeleted) return onDeleteLastHistory();
+      const gone = await deleteForGood<{ chatDeleted?: boolean }>(pathOf(branch));
+      if (gone?.chatDeleted) return onDeleteLastHistory();
       if (!isCurrent) {
         await refresh();
         return await onDeleteChatHistory();

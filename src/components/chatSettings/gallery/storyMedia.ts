@@ -1,6 +1,7 @@
 import { i18n } from '@/config/i18n';
 import { MANA_MULTIPLIER } from '@/constants/money';
 import { api } from '@/helpers/net/api';
+import { deleteForGood } from '@/helpers/net/twice';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { withEdited, withoutMade } from '@/helpers/story/madeMedia';
 import { setLoading } from '@/redux/appSlice';
@@ -29,7 +30,7 @@ export async function deleteStoryMedia(chatId: string, media: MediaRecord, setIt
     return shown.filter(({ _id }) => _id !== media._id);
   });
   try {
-    await whileLoading(() => api.delete(`chats/${chatId}/storyMedia/${media._id}`));
+    await whileLoading(() => deleteForGood(`chats/${chatId}/storyMedia/${media._id}`));
     tellMadeMedia({ chatId, mediaId: media._id, make: choice => withoutMade(choice, media._id) });
   } catch (error) {
     setItems(shown => shown.toSpliced(Math.max(0, place), 0, media));

@@ -1,4 +1,5 @@
 import { api } from '@/helpers/net/api';
+import { deleteForGood } from '@/helpers/net/twice';
 import { CHAPTER_SIZE } from '@/helpers/story/storyMemory';
 import { store } from '@/redux/store';
 import type { Arc, Chapter } from '@/types/chat';
@@ -40,9 +41,9 @@ export const toggleSummary = (kind: SummaryKind, chatId: string, summary: Summar
 
 export async function deleteSummary(kind: SummaryKind, chatId: string, summary: Summary) {
   const isHere = followBranch(chatId);
-  const { data } = await api.delete<Answer | undefined>(pathOf(kind, chatId, summary));
+  const gone = await deleteForGood<Answer>(pathOf(kind, chatId, summary));
   if (isHere()) kind.keep(kind.held(store.getState().chat).filter(({ _id }) => _id !== summary._id));
-  return data?.message;
+  return gone?.message;
 }
 
 /** Keeps what the player has written themselves; answers its number. */

@@ -16,10 +16,11 @@ function setUp(chat: Partial<ChatInfo> = {}) {
   const newest = told('m3', choice('a'), choice('b'), choice('c'));
   desk.messages.set([newest, said('m2'), told('m1', choice('first'))]);
   const adapted: string[] = [];
+  let reopened = 0;
   const actions = createMessageActions(desk, {
     closePopover: () => desk.change({ popover: null }),
     runAdaptation: kind => adapted.push(kind) > 0,
-    reopen: async () => {},
+    reopen: async () => void reopened++,
   });
   const press = (key: PopoverAction, message = newest) => {
     desk.change({ popover: { x: 0, y: 0, message, highlightKey: null } });
@@ -27,7 +28,7 @@ function setUp(chat: Partial<ChatInfo> = {}) {
   };
   const shown = () =>
     desk.messages.get().map(({ choices, choiceIndex = 0 }) => `${choices[choiceIndex]?.content}/${choices.length}`);
-  return { server, desk, actions, newest, press, shown, adapted };
+  return { server, desk, actions, newest, press, shown, adapted, reopened: () => reopened };
 }
 
 const confirm = async (answer: boolean) => {
@@ -93,4 +94,23 @@ it('keeps the editor open until the server has the new text', async () => {
   const kept = modal.onClose?.('new') as unknown as Promise<boolean>;
   server.waiting('PUT', 'chats/chat/messages/m3/choices/c').answer(null);
   expect([await kept, shown()[0], store.getState().app.modal]).toEqual([true, 'new/3', null]);
+});
+
+it('branches off once, and goes on in the new branch, when the answer is lost', async () => {
+  const lost = { code: 'ERR_NETWORK', message: 'There is no connection.' };
+  const { server, press, reopened } = setUp({ _chatHistoryId: 'old' });
+  const branchOff = async () => {
+    press('branch');
+    await confirm(true);
+  };
+  await branchOff();
+  server.waiting('POST', 'chats/chat/branch').refuse(lost);
+  await settle();
+  server.waiting('GET', 'chats/chat').refuse(lost);
+  await settle();
+  expect(reopened()).toBe(0);
+  await branchOff();
+  server.waiting('GET', 'chats/chat').answer({ _chatHistoryId: 'new' });
+  await settle();
+  expect([reopened(), server.requests]).toEqual([1, []]);
 });

@@ -2,7 +2,9 @@ import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
 import { systemAlert } from '@/helpers/device/systemAlert';
 import { asApiError } from '@/helpers/net/apiTypes';
+import { isUnanswered } from '@/helpers/net/networkError';
 import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
+import { deleteForGood } from '@/helpers/net/twice';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { isHonorMode } from '@/helpers/story/honorMode';
 import { setLoading, setModal, setToast } from '@/redux/appSlice';
@@ -12,6 +14,7 @@ import { askConfirmation, closeModal, openModal, say } from '@/services/ask';
 import { copyAndSay } from '@/services/copyAndSay';
 import { isGuest } from '@/services/refusals';
 import { flushChatSettings } from '@/services/settings/chatSettings';
+import type { ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
 import type { AdaptationKind, Chat, PopoverAction } from '../chat';
 import type { ChatDesk } from '../desk';
@@ -47,7 +50,7 @@ export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptati
     deleting.add(messageId);
     show(list.filter(other => other !== message));
     try {
-      await api.delete(path(`messages/${messageId}`));
+      await deleteForGood(path(`messages/${messageId}`), api);
     } catch (error) {
       const after = list[at + 1];
       const now = messages.get();
@@ -71,7 +74,7 @@ export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptati
       choiceIndex: Math.max(0, choiceIndex - 1),
     }));
     try {
-      await api.delete(path(`messages/${message._id}/choices/${choice._id}`));
+      await deleteForGood(path(`messages/${message._id}/choices/${choice._id}`), api);
     } catch (error) {
       messages.update(message._id, ({ choices }) => ({
         choices: choices.toSpliced(choiceIndex, 0, choice),
@@ -90,6 +93,24 @@ export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptati
     messages.updateChoice(message._id, choice._id, { content });
   }
 
+  /** A branch that may have been made although no answer came: the message that it ends with. */
+  let unsure: string | null = null;
+
+  /** Has the server play on from a message. Where the answer is lost, the chat tells whether it has moved on. */
+  async function branchOff(messageId: string, name?: string | null) {
+    const branch = store.getState().chat.chatInfo?._chatHistoryId;
+    const hasMovedOn = async () => (await api.get<ChatInfo>(path())).data._chatHistoryId !== branch;
+    if (unsure === messageId && (await hasMovedOn())) return;
+    unsure = null;
+    try {
+      await api.post(path('branch'), { _messageId: messageId, ...(name && { name }) }, { patience: LONG_PATIENCE_MS });
+    } catch (error) {
+      if (!isUnanswered(error)) throw error;
+      unsure = messageId;
+      if (!(await hasMovedOn().catch(() => false))) throw error;
+    }
+  }
+
   async function createBranch(name?: string | null, messageId = messages.get()[0]?._id): Promise<boolean> {
     if (!messageId) return false;
     const message = i18n.t('chat.confirmCreateBranch');
@@ -97,8 +118,9 @@ export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptati
     store.dispatch(setLoading(true));
     try {
       await flushChatSettings(chatId);
-      await api.post(path('branch'), { _messageId: messageId, ...(name && { name }) }, { patience: LONG_PATIENCE_MS });
+      await branchOff(messageId, name);
       await reopen();
+      unsure = null;
       toast('chat.previousChatSaved');
       screen.scrollToEnd();
       return true;

@@ -42,6 +42,10 @@ export function MessageList({ list }: { list: RefObject<ListHandle | null> }) {
   useImperativeHandle(list, () => ({
     scrollToEnd: options => void inner.current?.scrollToEnd(options),
     scrollToOffset: options => inner.current?.scrollToOffset(options),
+    scrollBy(distance) {
+      const offset = (inner.current?.getAbsoluteLastScrollOffset() ?? 0) + distance;
+      inner.current?.scrollToOffset({ offset: Math.max(0, offset), animated: true });
+    },
   }));
 
   const [found, setFound] = useState(jumpTo);

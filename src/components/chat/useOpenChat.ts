@@ -11,6 +11,7 @@ import { goBack } from '@/services/goBack';
 export interface ListHandle {
   scrollToEnd(options: { animated: boolean }): void;
   scrollToOffset(options: { offset: number; animated: boolean }): void;
+  scrollBy(distance: number): void;
 }
 
 /** The chat of this screen: loaded as soon as somebody is signed in, and left with the screen. */
@@ -57,6 +58,7 @@ function useDock() {
 const handsOf = (list: RefObject<ListHandle | null>, dockSettings: () => boolean) => ({
   scrollToEnd: () => list.current?.scrollToEnd({ animated: false }),
   scrollToStart: () => list.current?.scrollToOffset({ offset: 0, animated: false }),
+  scrollBy: (distance: number) => list.current?.scrollBy(distance),
   push: (route: Href) => router.push(route),
   replace: (route: Href) => router.replace(route),
   back: () => goBack('/chats'),

@@ -108,6 +108,7 @@ export interface Chat {
   setVisibility(visibility: ChatState['visibility']): void;
   setTemporaryHide(hidden: boolean): void;
   scrollToBottom(): void;
+  scrollBy(distance: number): void;
   /** The list has reached one of its ends. */
   loadOlderMessages(): Promise<void>;
   loadNewerMessages(): Promise<void>;

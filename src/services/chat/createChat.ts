@@ -248,6 +248,7 @@ export function createChat(options: DeskOptions): OpenChat {
     setVisibility: visibility => hide({ visibility }),
     setTemporaryHide: temporaryHide => hide({ temporaryHide }),
     scrollToBottom: screen.scrollToEnd,
+    scrollBy: screen.scrollBy,
     loadOlderMessages: paging.loadOlderMessages,
     loadNewerMessages: paging.loadNewerMessages,
     jumpToMessage: paging.jumpToMessage,

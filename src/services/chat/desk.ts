@@ -12,6 +12,7 @@ import { type Change, type MessageList, withChoice, withMessage } from './messag
 export interface ChatScreenHands {
   scrollToEnd(): void;
   scrollToStart(): void;
+  scrollBy(distance: number): void;
   push(route: Href): void;
   replace(route: Href): void;
   back(): void;

@@ -92,6 +92,7 @@ interface FakeStream {
 export const noScreen: ChatScreenHands = {
   scrollToEnd() {},
   scrollToStart() {},
+  scrollBy() {},
   push() {},
   replace() {},
   back() {},

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useChat, useChatState } from '@/components/chat/ChatContext';
 import { Picture } from '@/components/kit/Picture';
@@ -35,14 +35,20 @@ export function ChoiceMedia({ message, choice }: { message: Message; choice: Mes
       {!isSplitCapable && (
         <>
           {(Boolean(choice.mangaScenes?.length) || job?.type === 'manga') && (
-            <MangaSceneViewer
-              message={message}
-              choice={choice}
-              isGenerating={job?.type === 'manga'}
-              status={job?.status ?? null}
-            />
+            <InSight isMade={job?.type === 'manga'}>
+              <MangaSceneViewer
+                message={message}
+                choice={choice}
+                isGenerating={job?.type === 'manga'}
+                status={job?.status ?? null}
+              />
+            </InSight>
           )}
-          {Boolean(choice.videoScenes?.length) && <VideoScenesPager message={message} choice={choice} />}
+          {Boolean(choice.videoScenes?.length) && (
+            <InSight isMade={job?.type === 'video'}>
+              <VideoScenesPager message={message} choice={choice} />
+            </InSight>
+          )}
           {pictures.map(media => (
             <LightNovelIllustration key={media._id} media={media} message={message} choiceId={choice._id} />
           ))}
@@ -51,6 +57,25 @@ export function ChoiceMedia({ message, choice }: { message: Message; choice: Mes
       )}
     </>
   );
+}
+
+/**
+ * Has its place in sight when it begins to be made: whoever asks for it at the end of a reply may have older pictures
+ * before them, and would see nothing happen.
+ */
+function InSight({ isMade, children }: { isMade: boolean; children: ReactNode }) {
+  const { scrollBy } = useChat();
+  const place = useRef<View>(null);
+  useEffect(() => {
+    if (!isMade) return;
+    const frame = requestAnimationFrame(() =>
+      place.current?.measureInWindow((_x, top) => {
+        if (top < 0) scrollBy(top - BELOW_HEADER);
+      }),
+    );
+    return () => cancelAnimationFrame(frame);
+  }, [isMade, scrollBy]);
+  return <View ref={place}>{children}</View>;
 }
 
 /** Brings a picture that was begun before this page was opened, once it is there. */
@@ -65,6 +90,7 @@ function AwaitedPicture({ mediaId, messageId, choiceId }: { mediaId: string; mes
   return null;
 }
 
+const BELOW_HEADER = 140;
 /** A tall picture takes no more than this share of the window's height. */
 const TALLEST = 0.6;
 

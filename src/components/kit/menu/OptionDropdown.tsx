@@ -19,6 +19,9 @@ export type DropdownOption<Value> = Readonly<{
   color?: string;
 }>;
 
+export const OptionIcon = ({ icon, color = palette.white }: Pick<DropdownOption<unknown>, 'icon' | 'color'>) =>
+  typeof icon === 'string' ? <Ionicons name={icon as 'heart'} size={16} color={color} /> : icon;
+
 type Props<Value> = {
   visible: boolean;
   onClose: () => void;
@@ -79,11 +82,7 @@ export function OptionDropdown<Value>({
                     onClose();
                   }}
                 >
-                  {typeof option.icon === 'string' ? (
-                    <Ionicons name={option.icon as 'heart'} size={16} color={option.color ?? palette.white} />
-                  ) : (
-                    option.icon
-                  )}
+                  <OptionIcon {...option} />
                   <Text style={[styles.label, option.color !== undefined && { color: option.color }]}>{label}</Text>
                   {selected && <Ionicons name="checkmark" size={18} color={palette.blue[100]} />}
                 </Press>

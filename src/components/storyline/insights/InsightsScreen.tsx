@@ -6,6 +6,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { EmptyScene } from '@/components/kit/EmptyScene';
+import { DropdownButton } from '@/components/kit/menu/DropdownButton';
 import { PillButton } from '@/components/kit/PillButton';
 import { SignInScene } from '@/components/kit/SignInScene';
 import { Skeleton } from '@/components/kit/Skeleton';
@@ -22,7 +23,6 @@ import { useAppSelector } from '@/redux/store';
 import { say } from '@/services/ask';
 import type { StorylineInsights } from '@/types/insights';
 import { formatMetricValue } from './insightRules';
-import { OptionButton } from './OptionButton';
 import { OverTime } from './OverTime';
 import { Sources } from './Sources';
 
@@ -63,7 +63,7 @@ export function InsightsScreen() {
           headerTitleAlign: isWideLayout ? 'center' : 'left',
           headerRight: () => (
             <View style={styles.period}>
-              <OptionButton
+              <DropdownButton
                 label={t('earnings.period.label')}
                 options={INSIGHT_PERIOD_OPTIONS}
                 value={period}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { LazyLineChart } from '@/components/kit/charts/LazyLineChart';
+import { DropdownButton } from '@/components/kit/menu/DropdownButton';
 import { INSIGHT_METRICS } from '@/constants/insights';
 import { CONSTRAINED_WIDTH } from '@/constants/layout';
 import { gradients, palette } from '@/constants/palette';
@@ -10,7 +11,6 @@ import { gradientStyle } from '@/helpers/look/gradientStyle';
 import type { InsightMetric, StorylineInsights } from '@/types/insights';
 import { cardStyles } from './cardStyles';
 import { chartOf, formatMetricValue } from './insightRules';
-import { OptionButton } from './OptionButton';
 
 const OPTIONS = INSIGHT_METRICS.filter(({ chartable }) => chartable).map(({ key, icon }) => ({
   value: key,
@@ -34,7 +34,7 @@ export function OverTime({ series }: Pick<StorylineInsights, 'series'>) {
         <Text accessibilityRole="header" style={[cardStyles.heading, styles.heading]}>
           {t('creatorInsight.overTime')}
         </Text>
-        <OptionButton label={t('creatorInsight.overTime')} options={OPTIONS} value={metric} onSelect={setMetric} />
+        <DropdownButton label={t('creatorInsight.overTime')} options={OPTIONS} value={metric} onSelect={setMetric} />
       </View>
       {chart.hasValues ? (
         <ScrollView horizontal showsHorizontalScrollIndicator={false}>

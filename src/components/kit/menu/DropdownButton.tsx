@@ -2,25 +2,27 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
-import { type DropdownOption, OptionDropdown } from '@/components/kit/menu/OptionDropdown';
-import { useMoreMenu } from '@/components/kit/menu/useMoreMenu';
-import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
+import { Press } from '../Press';
+import { type DropdownOption, OptionDropdown, OptionIcon } from './OptionDropdown';
+import { useMoreMenu } from './useMoreMenu';
 
 interface Props<Value> {
   /** What is chosen here. */
   label: string;
   options: readonly (DropdownOption<Value> & { translationKey: string })[];
   value: Value;
+  /** Hears of another choice only. */
   onSelect: (value: Value) => void;
 }
 
 /** Shows what is chosen, and opens the list of what else there is. */
-export function OptionButton<Value>({ label, options, value, onSelect }: Props<Value>) {
+export function DropdownButton<Value>({ label, options, value, onSelect }: Props<Value>) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
   const { button, position, openMoreMenu } = useMoreMenu(() => setOpen(true));
-  const chosen = t(options.find(option => option.value === value)?.translationKey ?? '');
+  const { translationKey = '', icon } = options.find(option => option.value === value) ?? {};
+  const chosen = t(translationKey);
   return (
     <>
       <Press
@@ -30,6 +32,7 @@ export function OptionButton<Value>({ label, options, value, onSelect }: Props<V
         onPress={openMoreMenu}
         style={styles.button}
       >
+        <OptionIcon icon={icon} />
         <Text numberOfLines={1} style={styles.text}>
           {chosen}
         </Text>
@@ -38,7 +41,7 @@ export function OptionButton<Value>({ label, options, value, onSelect }: Props<V
       <OptionDropdown
         visible={isOpen}
         onClose={() => setOpen(false)}
-        onSelect={onSelect}
+        onSelect={next => next !== value && onSelect(next)}
         position={position}
         anchor="right"
         options={options}

@@ -3,7 +3,7 @@ import { LoopingVideoCover } from '@/components/feed/LoopingVideoCover';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { useParallax } from '@/components/kit/motion/useParallax';
 import { Picture } from '@/components/kit/Picture';
-import { videoPosterUrl } from '@/helpers/text/localised';
+import { videoPosterUrl } from '@/helpers/media/mediaUrls';
 import { useAppSelector } from '@/redux/store';
 import type { MediaRef } from '@/types/common';
 import type { Art } from './chatArt';

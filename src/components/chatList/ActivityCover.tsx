@@ -6,7 +6,7 @@ import { ACTIVITY_CARD_CONSTANTS as SIZE } from '@/constants/layout';
 import { CATEGORY_STYLES } from '@/constants/looks';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
-import { coverCardUrl } from '@/helpers/text/localised';
+import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import type { ChatInfo } from '@/types/chat';
 
 interface Props {

@@ -6,8 +6,8 @@ import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { CATEGORY_META } from '@/constants/notifications';
 import { palette } from '@/constants/palette';
+import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import { timeAgo } from '@/helpers/text/dates';
-import { coverCardUrl } from '@/helpers/text/localised';
 import type { UserComment } from '@/types/comment';
 
 /** Something the reader has said; it leads to where it stands. */

@@ -1,7 +1,8 @@
 import { isLocaleLoaded } from '@/config/i18n';
 import { CATEGORY_STYLES, type ContentCategoryStyle } from '@/constants/looks';
+import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import { getEngagementDepth } from '@/helpers/text/grades';
-import { coverCardUrl, l, replaceUserPlainText } from '@/helpers/text/localised';
+import { l, replaceUserPlainText } from '@/helpers/text/localised';
 import type { FeedItem } from '@/types/feed';
 import type { UserProfile } from '@/types/user';
 

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { palette } from '@/constants/palette';
-import { coverCardUrl } from '@/helpers/text/localised';
+import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import type { MediaRef } from '@/types/common';
 
 /** The round picture of somebody, or a sign in its place. */

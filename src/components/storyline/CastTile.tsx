@@ -8,7 +8,8 @@ import { Press } from '@/components/kit/Press';
 import { STORYLINE_CHARACTER_ITEM_WIDTH, STORYLINE_CHARACTER_LIST_HEIGHT } from '@/constants/measures';
 import { gradients, palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
-import { coverCardUrl, l } from '@/helpers/text/localised';
+import { coverCardUrl } from '@/helpers/media/mediaUrls';
+import { l } from '@/helpers/text/localised';
 import type { CastItem, CastMember } from '@/services/storyline/cast';
 
 interface Props {

@@ -80,9 +80,10 @@ export function draftOf(sheet: CharacterSheet, schema: StatSchema): SheetDraft {
 export function sheetOf({ rows, skills, inventory, custom }: SheetDraft): Required<CharacterSheet> {
   return {
     stats: keptRows(rows).map(
-      ({ name, type, base, modifier }): SheetStat => ({
+      ({ name, type, enumValues, base, modifier }): SheetStat => ({
         name: name.trim(),
         ...(type && { type }),
+        ...(enumValues?.length && { enumValues }),
         ...(base.trim() && { base: base.trim() }),
         ...(modifier.trim() && { modifier: modifier.trim() }),
       }),

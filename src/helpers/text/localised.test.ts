@@ -1,7 +1,9 @@
 import { i18n } from '@/config/i18n';
 import { MEDIA_URL } from '@/config/platform';
+import { transformImageUrl } from '@/helpers/media/mediaUrls';
+import { getModelPrice } from '@/helpers/text/prices';
 import type { GenerationModel } from '@/types/media';
-import { getModelPrice, isValidObjectId, l, replaceUser, replaceUserPlainText, transformImageUrl } from './localised';
+import { isValidObjectId, l, replaceUser, replaceUserPlainText } from './localised';
 
 beforeAll(() => i18n.changeLanguage('pt-BR'));
 

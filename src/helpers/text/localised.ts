@@ -1,8 +1,5 @@
 import { ensureLocaleLoaded, i18n } from '@/config/i18n';
 
-export * from '../media/mediaUrls';
-export * from './prices';
-
 const valueAt = (record: unknown, path: string) =>
   path.split('.').reduce<unknown>((value, key) => (value as Record<string, unknown> | null | undefined)?.[key], record);
 

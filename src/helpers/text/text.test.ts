@@ -1,15 +1,7 @@
+import { dateRangeLabel, dateRangeParams, momentGMT8, timeAgo } from '@/helpers/text/dates';
+import { getEngagementDepth, getReplayability, getUpdateStatus } from '@/helpers/text/grades';
 import { findContentFromOptionFromParam, findSortOptionFromParam } from '../flow/searchParams';
-import {
-  dateRangeLabel,
-  dateRangeParams,
-  getAvatarColor,
-  getEngagementDepth,
-  getReplayability,
-  getUpdateStatus,
-  messagePreviewText,
-  momentGMT8,
-  timeAgo,
-} from './text';
+import { getAvatarColor, messagePreviewText } from './text';
 
 it('previews a message in one plain line', () => {
   const text = '# The **gate**\n<t>thinks\nhard</t>![map](a.png)<b>[opens](b)</b><br/>~slowly~ `now`';

@@ -1,9 +1,6 @@
 import { AVATAR_COLORS } from '@/constants/looks';
 import { palette } from '@/constants/palette';
 
-export * from './dates';
-export * from './grades';
-
 /** One plain line out of story text: stage directions, pictures, tags and markdown signs are left out. */
 export const messagePreviewText = (text: string | null | undefined) =>
   withoutLinks(

@@ -65,12 +65,15 @@ describe('a sheet that is written in', () => {
     const draft = draftOf(sheet, schema);
     draft.rows[0]!.base = ' ';
     draft.rows.push({ name: ' ', base: '4', modifier: '' }, { name: 'Debt', base: '', modifier: 'heavy' });
+    const mood = { name: 'Mood', type: 'enum' as const, enumValues: ['calm', 'wild'], base: 'calm' };
+    draft.rows.push({ ...mood, modifier: '' });
     draft.skills = [{ name: '' }, { name: 'Rowing' }];
     expect(sheetOf(draft)).toMatchObject({
       stats: [
         { name: 'Class', base: 'Mage' },
         { name: 'Honour', base: '3' },
         { name: 'Debt', modifier: 'heavy' },
+        mood,
       ],
       skills: [{ name: 'Rowing' }],
     });

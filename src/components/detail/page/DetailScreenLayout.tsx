@@ -5,7 +5,7 @@ import { useMoreMenu } from '@/components/kit/menu/useMoreMenu';
 import { ContentViewportProvider } from '@/components/kit/video/ContentViewport';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { ScrollProvider } from '@/components/layout/ScrollProvider';
-import { coverCardUrl } from '@/helpers/text/localised';
+import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import { capitalised } from '@/helpers/text/words';
 import { heroGallery, loadoutOf } from '@/services/detail/gallery';
 import type { DetailRecord, HeroGalleryEntry } from '@/types/detailPage';

@@ -5,7 +5,8 @@ import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
-import { coverCardUrl, l } from '@/helpers/text/localised';
+import { coverCardUrl } from '@/helpers/media/mediaUrls';
+import { l } from '@/helpers/text/localised';
 import type { FeedItem } from '@/types/feed';
 
 export const CAROUSEL_CARD = { width: 120, height: 165 };

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { palette } from '@/constants/palette';
-import { coverCardUrl } from '@/helpers/text/localised';
+import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import type { gifterAt } from './gifter';
 
 interface Props {

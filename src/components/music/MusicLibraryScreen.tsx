@@ -10,10 +10,10 @@ import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
 import { useReturn } from '@/components/kit/useReturn';
 import { palette } from '@/constants/palette';
-import { api } from '@/helpers/net/api';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { useAppSelector } from '@/redux/store';
 import { say } from '@/services/ask';
+import { makeCollection } from '@/services/music/newCollection';
 import type { MusicPlaylist } from '@/types/music';
 import { idOfRecord } from './hub/HomeShelves';
 import { NothingHere } from './NothingHere';
@@ -90,10 +90,10 @@ function NewPlaylist() {
     if (!title || isCreating) return;
     setIsCreating(true);
     try {
-      const { data } = await api.post<MusicPlaylist>('music/playlists', { type: 'playlist', title });
+      const made = await makeCollection({ type: 'playlist', title });
       setName('');
       setTurn(turn + 1);
-      if (data?._id) router.push(`/music/playlist/${data._id}?edit=1`);
+      if (made?._id) router.push(`/music/playlist/${made._id}?edit=1`);
     } catch (error) {
       say(whatFailed(error), 'error');
     }

@@ -11,6 +11,8 @@ interface Props {
   title?: string;
   isPlaying: boolean;
   isWaiting?: boolean;
+  /** There is nothing to hear. */
+  disabled?: boolean;
   onPress: () => void;
   /** Of the disc; what answers the finger is never smaller than that. */
   size?: number;
@@ -20,7 +22,7 @@ interface Props {
 const FINGER = 44;
 
 /** The shining disc that begins music and halts it. */
-export function PlayDisc({ title, isPlaying, isWaiting = false, onPress, size = 36, style }: Props) {
+export function PlayDisc({ title, isPlaying, isWaiting = false, disabled = false, onPress, size = 36, style }: Props) {
   const { t } = useTranslation();
   const side = Math.max(FINGER, size);
   const name = t(isPlaying ? 'common.pause' : 'common.play');
@@ -28,8 +30,9 @@ export function PlayDisc({ title, isPlaying, isWaiting = false, onPress, size = 
     <Press
       label={title ? `${name}: ${title}` : name}
       accessibilityState={{ busy: isWaiting }}
+      disabled={disabled}
       onPress={onPress}
-      style={[styles.place, { width: side, height: side }, style]}
+      style={[styles.place, { width: side, height: side }, disabled && styles.silent, style]}
     >
       <View style={[styles.disc, { width: size, height: size, borderRadius: size / 2 }]}>
         {isWaiting ? (
@@ -51,6 +54,7 @@ export function PlayDisc({ title, isPlaying, isWaiting = false, onPress, size = 
 
 const styles = StyleSheet.create({
   place: { alignItems: 'center', justifyContent: 'center' },
+  silent: { opacity: 0.4 },
   disc: {
     alignItems: 'center',
     justifyContent: 'center',

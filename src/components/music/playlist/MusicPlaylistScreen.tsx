@@ -141,7 +141,7 @@ function Collection({ page, saved, change, reload }: Props) {
           ListHeaderComponent={hero}
           ListEmptyComponent={
             <NothingHere icon="playlist-music" text={t('music.playlist.noTracks')}>
-              {owner.addButton}
+              {owner.firstButton}
             </NothingHere>
           }
           ListFooterComponent={<PlaylistStories storylines={storylines} />}

@@ -152,6 +152,7 @@ export function PlaylistHero({
           <PlayDisc
             title={title}
             isPlaying={isCurrent && isPlaying}
+            disabled={player.isSilent && !isCurrent}
             onPress={isCurrent ? MusicPlayerService.toggle : player.playAll}
             size={54}
           />

@@ -1,4 +1,4 @@
-import { useLocalSearchParams } from 'expo-router';
+import { router, useLocalSearchParams } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
@@ -133,6 +133,10 @@ export function usePlaylistOwner({ page, change, reload }: Options) {
   const addButton = isEditing && isAlbum && (
     <PillButton label={t('music.playlist.addTracks')} onPress={() => setSheet('tracks')} height={44} />
   );
+  // Playlists are filled from the player, with whatever somebody comes across.
+  const findButton = isOwner && !isAlbum && (
+    <PillButton label={t('music.hub.search')} onPress={() => router.push('/music?section=search')} height={44} />
+  );
   const moveTrack = (from: number, to: number) => order.put(moved(idsOf(tracks), from, to));
   const locked = (text: string) => () => say(t(text), 'info');
   return {
@@ -142,7 +146,8 @@ export function usePlaylistOwner({ page, change, reload }: Options) {
     isDragging: isOrdering && !HAS_ARROWS,
     moveTrack,
     share,
-    addButton,
+    /** Where there is no song yet. */
+    firstButton: addButton || findButton,
     /** Beside the others above the collection. */
     buttons: isOwner && (
       <>

@@ -16,6 +16,8 @@ const KINDS = {
   ttsUsages: { isReady: ({ url }: NarrationUsage) => Boolean(url), patience: MINUTE },
   mediaSnapshots: { isReady: ({ streaming }: MediaSnapshot) => !streaming, patience: 5 * MINUTE },
   mangaScenes: { isReady: ({ status }: MangaScene) => status !== 'generating', patience: 5 * MINUTE },
+  // Its button follows it until it is whole.
+  visualNovels: { isReady: () => true, patience: 0 },
   musicScenes: { isReady: ({ status }: MusicScene) => status !== 'generating', patience: 10 * MINUTE },
 };
 

@@ -10,12 +10,14 @@ export interface RunTarget {
   choiceId: string;
 }
 
-interface Options<Frame, Data> extends StreamHandlers<Frame, Data> {
+interface Options<Frame, Data> extends Omit<StreamHandlers<Frame, Data>, 'onEnd'> {
   /** Below the reply's own address. */
   route: string;
   body?: object;
   /** Where its results stand in the reply: there they are looked for when the connection breaks. */
   makes?: MadeKey;
+  /** `isFound` when the connection broke, and the reply had its results all the same. */
+  onEnd?: (end: StreamEnd, isFound: boolean) => void;
   /** Told whether the server has done it, after `onEnd`. */
   onOver?: (isDone: boolean) => void;
 }
@@ -39,9 +41,9 @@ export function startMediaRun<Frame, Data = Record<string, unknown>>(
   const { messageId, choiceId } = target;
   const known = makes ? idsIn(desk, target, makes) : [];
   let stopWaiting: (() => void) | null = null;
-  const end = (how: StreamEnd) => {
+  const end = (how: StreamEnd, isFound = false) => {
     stopWaiting = null;
-    onEnd?.(how);
+    onEnd?.(how, isFound);
     onOver?.(how.how !== 'failed');
   };
   const stream = desk.api.stream<Frame, Data>(
@@ -53,7 +55,7 @@ export function startMediaRun<Frame, Data = Record<string, unknown>>(
         if (!makes || how.how !== 'failed' || !isUnanswered(how.error)) return end(how);
         stopWaiting = awaitMade(desk, target, makes, {
           known,
-          onEnd: isMade => end(isMade ? { how: 'done', text: '' } : how),
+          onEnd: isMade => end(isMade ? { how: 'done', text: '' } : how, isMade),
         });
       },
     },

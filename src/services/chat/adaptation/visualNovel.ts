@@ -1,7 +1,6 @@
 import { i18n } from '@/config/i18n';
 import { systemAlert } from '@/helpers/device/systemAlert';
 import type { StreamHandle } from '@/helpers/net/apiTypes';
-import { isUnanswered } from '@/helpers/net/networkError';
 import { setLoading, setToast } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import { say } from '@/services/ask';
@@ -37,6 +36,7 @@ export function createVisualNovel(desk: ChatDesk, streams: Streams) {
 
     current = startMediaRun<Frame>(desk, target, {
       route: 'stream/visual',
+      makes: 'visualNovels',
       onOver,
       onFrame({ visualNovel, loading, messageChoice }) {
         store.dispatch(setLoading(false));
@@ -46,14 +46,11 @@ export function createVisualNovel(desk: ChatDesk, streams: Streams) {
         });
         if (messageChoice) messages.updateChoice(target.messageId, target.choiceId, messageChoice);
       },
-      onEnd(end) {
-        if (end.how === 'failed') {
-          const isKnown = Boolean(state.get().visualNovel?.chapter);
-          change({ visualNovel: null });
-          // The server goes on with what it has begun; whoever asked again would pay again.
-          if (isKnown && isUnanswered(end.error)) say(i18n.t('visualNovel.goesOn'), 'info');
-          else handleTurnError(desk, end.error);
-        }
+      onEnd(end, isFound) {
+        if (end.how === 'failed' || isFound) change({ visualNovel: null });
+        if (end.how === 'failed') handleTurnError(desk, end.error);
+        // The server goes on with what it has begun; whoever asked again would pay again.
+        if (isFound) say(i18n.t('visualNovel.goesOn'), 'info');
         current = null;
         store.dispatch(setLoading(false));
         streams.end(run);

@@ -203,10 +203,8 @@ test('on a keyboard Enter sends, Escape stops, and the next turn can be written 
   // A second on the stop button throws the reply away.
   await page.keyboard.type('Again.');
   await page.keyboard.press('Enter');
-  await page.getByRole('button', { name: 'Stop generating' }).hover();
-  await page.mouse.down();
-  await page.waitForTimeout(1300);
+  const press = page.getByRole('button', { name: 'Stop generating' }).click({ delay: 5000 });
   await expect(field).toBeVisible();
-  await page.mouse.up();
+  await press;
   await expect.poll(story).toEqual(['assistant1', 'user1', 'user1']);
 });

@@ -16,11 +16,17 @@ async function startWith(stored: string | null) {
 
 beforeEach(() => jest.useFakeTimers());
 
-test('only the preferences survive a restart', async () => {
+/** Leaves the application before any timer has run. */
+function leave() {
+  const { AppState } = require('react-native') as typeof import('react-native');
+  for (const [, tell] of jest.mocked(AppState.addEventListener).mock.calls) tell('background');
+}
+
+test('only the preferences survive a restart, what was chosen last among them', async () => {
   const first = await startWith(null);
   first.store.dispatch({ type: 'setting/setLowDataMode', payload: true });
   first.store.dispatch({ type: 'user/setCurrentUser', payload: { _id: 'u1' } });
-  await first.persistor.flush();
+  leave();
   const written = await first.device.getItem('persist:root');
 
   const { store } = await startWith(written);

@@ -10,6 +10,7 @@ import {
   REHYDRATE,
 } from 'redux-persist';
 import { provideUserUtm } from '@/helpers/device/campaign/userUtm';
+import { watchLeaving } from '@/helpers/device/window/watchLeaving';
 import { watchStored } from '@/helpers/device/window/watchStored';
 import agent from './agentSlice';
 import app from './appSlice';
@@ -56,6 +57,9 @@ export const restored = new Promise<void>(resolve => {
     resolve();
   });
 });
+
+// What was chosen last waits for its turn to be written, which a page that is left does not get.
+void restored.then(() => watchLeaving(() => void persistor.flush()));
 
 // What was chosen in another tab counts here too; otherwise the next choice made here would undo it.
 void restored.then(() =>

@@ -43,6 +43,21 @@ it('tells one chapter after another, and says when there is nothing to tell', as
   expect((await ask(`${road}/chapters/2/first-message`)).data).toEqual({ messagesPage: 3, indexInPage: 0 });
 });
 
+it('goes on covering the same messages when an older one is deleted', async () => {
+  const { ask, road, summarise } = await longChat(25);
+  for (let i = 0; i < 2; i++) await summarise('summarize/stream', { chapterSize: 20 });
+  const next = async () => (await ask(`${road}/chapters/next?chapterSize=5`)).data.messages[0].content;
+  const before = await next();
+  const oldest = (await ask(`${road}/messages?page=1&pageSize=60`)).data.data.toReversed();
+  await ask(`${road}/messages/${oldest[3]._id}`, 'DELETE');
+  const { chapters } = (await ask(`${road}/chapters`)).data;
+  expect(chapters).toMatchObject([
+    { messagesFrom: 0, messagesTo: 18 },
+    { messagesFrom: 19, messagesTo: 38 },
+  ]);
+  expect(await next()).toBe(before);
+});
+
 it('gathers chapters into an arc, which then holds them', async () => {
   const { ask, road, summarise } = await longChat(50);
   for (let i = 0; i < 5; i++) await summarise('summarize/stream', { chapterSize: 20 });

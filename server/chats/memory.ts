@@ -121,10 +121,8 @@ export const addChapter = (
     onStart?.(numbers);
     const keep = (entry: Entry) => {
       const chapter = { _id: newId(), ...numbers, ...range, ...entry };
-      return {
-        chapter,
-        chapters: store.branches.change(branchId, { chapters: [...branch.chapters, chapter] }).chapters,
-      };
+      const changed = store.branches.change(branchId, ({ chapters }) => ({ chapters: [...chapters, chapter] }));
+      return { chapter, chapters: changed.chapters };
     };
     const chapters = () => store.branches.need(branchId).chapters;
     // The player may have written this chapter by hand in the meantime.
@@ -150,7 +148,7 @@ export const addArc = (
     const range = { chaptersFrom: source[0]!.chapterNumber, chaptersTo: source.at(-1)!.chapterNumber };
     const keep = (entry: Entry) => {
       const arc = { _id: newId(), ...numbers, ...range, ...entry };
-      return { arc, arcs: store.branches.change(branchId, { arcs: [...branch.arcs, arc] }).arcs };
+      return { arc, arcs: store.branches.change(branchId, ({ arcs }) => ({ arcs: [...arcs, arc] })).arcs };
     };
     const arcs = () => store.branches.need(branchId).arcs;
     const isWanted = () => arcs().length === branch.arcs.length;

@@ -200,9 +200,27 @@ export function changeMessage(
     if (!known) return null;
     const message = change(known.message);
     if (message) store.messages.change(known._id, stored(branch, message));
-    else store.messages.remove(known._id);
+    else {
+      closeGap(store, branch, known);
+      store.messages.remove(known._id);
+    }
     wasPlayed(store, branch);
     return message;
+  });
+}
+
+/** Chapters know their messages by their places, which move when an older message goes. */
+function closeGap(store: Store, branch: In, gone: StoredMessage) {
+  const { chapters } = store.branches.need(branch._id);
+  if (!chapters.length) return;
+  const place = store.messages.count({ _branchId: branch._id }, { before: gone._id });
+  if (chapters.every(({ messagesTo }) => messagesTo < place)) return;
+  store.branches.change(branch._id, {
+    chapters: chapters.map(chapter => ({
+      ...chapter,
+      messagesFrom: chapter.messagesFrom - Number(chapter.messagesFrom > place),
+      messagesTo: chapter.messagesTo - Number(chapter.messagesTo >= place),
+    })),
   });
 }
 

@@ -1,0 +1,46 @@
+import type { Message } from '@/types/message';
+import type { Storyline } from '@/types/storyline';
+import { openStore } from '../collections';
+import type { Teller } from '../storyteller';
+import { named } from '../users/newUser';
+import { beginChat, startPlay } from './beginning';
+import { addArc, addChapter, memoryOf } from './memory';
+import { addMessages } from './records';
+
+it('keeps what the player changes in the memory while more of it is written', async () => {
+  const store = openStore(null);
+  const user = store.users.add({ _id: 'player', uid: 'u', ...named('Player'), isAnonymous: false });
+  const story = store.storylines.add({ title: 'A tale', visibility: 'public', _userId: 'somebody' } as Storyline);
+  const { chat } = beginChat(store, user, story._id);
+  const branch = () => store.branches.need(chat._chatHistoryId);
+  startPlay(store, branch(), user, { personaName: 'Mira' });
+  const said = Array.from({ length: 22 }, (_, i): Message => {
+    const _id = `m${i}`;
+    return { _id, role: 'assistant', choices: [{ _id: `c${i}`, content: 'So it went.' }] };
+  });
+  addMessages(store, branch(), said);
+
+  let meanwhile = () => {};
+  const summarise: Teller['summarise'] = async () => {
+    meanwhile();
+    return { result: { title: 'Written', summary: 'So it went.' } };
+  };
+  const writer = { store, teller: { summarise } as Teller };
+  const { _id } = branch();
+  for (let i = 0; i < 10; i++) await addChapter(writer, _id, 2, {});
+  await addArc(writer, _id, 5, {});
+  for (const [list, add] of [
+    ['chapters', () => addChapter(writer, _id, 2, {})],
+    ['arcs', () => addArc(writer, _id, 5, {})],
+  ] as const) {
+    meanwhile = () => memoryOf(store, branch(), list, branch()[list][0]!._id).change({ title: 'Mine' });
+    await add();
+    expect(branch()[list].map(({ title }) => title)).toEqual([
+      'Mine',
+      ...branch()
+        [list].slice(1)
+        .map(() => 'Written'),
+    ]);
+  }
+  expect([branch().chapters.length, branch().arcs.length]).toEqual([11, 2]);
+});

@@ -26,6 +26,18 @@ test('somebody is changed while a reply is told, and the next one knows it', asy
   await save.click();
   await expect(note).toBeHidden();
 
+  // A look at something else leaves what was typed about a picture.
+  const describe = page.getByRole('button', { name: /^Edit: / });
+  const words = page.getByRole('textbox', { name: 'Description', exact: true });
+  await describe.click();
+  await words.fill('In the red coat');
+  await page.getByRole('button', { name: 'About this image' }).click();
+  await page.keyboard.press('Escape');
+  await describe.click();
+  await expect(words).toHaveValue('In the red coat');
+  await save.click();
+  await expect(page.getByText('In the red coat')).toBeVisible();
+
   // Another device, or the story itself, changes the sheet under the writer's hands.
   await page.getByRole('tab', { name: 'Inventory' }).click();
   await edit.click();

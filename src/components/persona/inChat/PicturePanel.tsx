@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { ActionPill } from '@/components/kit/ActionPill';
 import { EditInput } from '@/components/kit/form/EditInput';
+import { useKeptText } from '@/components/kit/form/useKeptText';
 import { IconButton } from '@/components/kit/IconButton';
 import { InfoModal } from '@/components/kit/modal/InfoModal';
 import { Picture } from '@/components/kit/Picture';
@@ -41,18 +42,12 @@ const inStartCase = (text = '') =>
 /** One picture of somebody, whole, with what can be done about it. */
 export function PicturePanel({ picture, character, kind, isCover, onWear, ...props }: Props) {
   const { t } = useTranslation();
-  const [typed, setTyped] = useState<string | null>(null);
-  const [isSaving, setSaving] = useState(false);
+  const [isWriting, setWriting] = useState(false);
   const [open, setOpen] = useState<'picture' | 'cover' | null>(null);
   const hasId = Boolean(picture?._id);
   const { previousNames = [], ageGroup, gender } = character;
   const known = [`alias ${previousNames.join(', ')}`, inStartCase(ageGroup), inStartCase(gender)].filter(Boolean);
 
-  async function save() {
-    setSaving(true);
-    if (await props.onDescribe(typed?.trim() ?? '')) setTyped(null);
-    setSaving(false);
-  }
   return (
     <View style={styles.panel}>
       {picture?.url ? (
@@ -77,7 +72,7 @@ export function PicturePanel({ picture, character, kind, isCover, onWear, ...pro
             icon="information-circle-outline"
             label={t('editCharacter.imageInfo')}
             onPress={() => {
-              setTyped(null);
+              setWriting(false);
               setOpen('picture');
             }}
             style={styles.round}
@@ -130,10 +125,12 @@ export function PicturePanel({ picture, character, kind, isCover, onWear, ...pro
         </View>
         {kind === 'story' && previousNames.length > 0 && <Text style={styles.alias}>{known.join(' | ')}</Text>}
         {hasId &&
-          (typed === null ? (
+          (isWriting ? (
+            <Describe picture={picture!} onDescribe={props.onDescribe} onClose={() => setWriting(false)} />
+          ) : (
             <Press
               label={`${t('common.edit')}: ${picture?.description || t('editCharacter.imageDescription')}`}
-              onPress={() => setTyped(picture?.description ?? '')}
+              onPress={() => setWriting(true)}
               style={styles.told}
             >
               <Text numberOfLines={4} style={[styles.text, !picture?.description && styles.open]}>
@@ -141,40 +138,6 @@ export function PicturePanel({ picture, character, kind, isCover, onWear, ...pro
               </Text>
               <Ionicons aria-hidden name="pencil" size={15} color={palette.whiteAlpha[80]} />
             </Press>
-          ) : (
-            <View style={styles.form}>
-              <EditInput
-                value={typed}
-                onChangeText={setTyped}
-                minHeight={72}
-                inputProps={{
-                  autoFocus: true,
-                  multiline: true,
-                  editable: !isSaving,
-                  maxLength: MOST_LETTERS,
-                  placeholder: t('editCharacter.imageDescriptionPlaceholder'),
-                  accessibilityLabel: t('editCharacter.imageDescription'),
-                }}
-                inputStyles={styles.field}
-              />
-              <View style={styles.ways}>
-                <PillButton
-                  quiet
-                  height={44}
-                  label={t('editCharacter.cancel')}
-                  disabled={isSaving}
-                  onPress={() => setTyped(null)}
-                  style={styles.button}
-                />
-                <PillButton
-                  height={44}
-                  label={t('editCharacter.save')}
-                  busy={isSaving}
-                  onPress={save}
-                  style={styles.button}
-                />
-              </View>
-            </View>
           ))}
       </LinearGradient>
       <InfoModal
@@ -185,6 +148,56 @@ export function PicturePanel({ picture, character, kind, isCover, onWear, ...pro
         onClose={() => setOpen(null)}
       />
       {open === 'picture' && picture && <About picture={picture} onClose={() => setOpen(null)} />}
+    </View>
+  );
+}
+
+interface DescribeProps extends Pick<Props, 'onDescribe'> {
+  picture: MediaEntry;
+  onClose: () => void;
+}
+
+/** A look at another picture closes it: what was typed is there again afterwards. */
+function Describe({ picture: { _id, description }, onDescribe, onClose }: DescribeProps) {
+  const { t } = useTranslation();
+  const { text, setText, forget } = useKeptText(`describe_${_id}`, description);
+  const [isSaving, setSaving] = useState(false);
+  const close = () => {
+    forget();
+    onClose();
+  };
+  async function save() {
+    setSaving(true);
+    if (await onDescribe(text.trim())) close();
+    else setSaving(false);
+  }
+  return (
+    <View style={styles.form}>
+      <EditInput
+        value={text}
+        onChangeText={setText}
+        minHeight={72}
+        inputProps={{
+          autoFocus: true,
+          multiline: true,
+          editable: !isSaving,
+          maxLength: MOST_LETTERS,
+          placeholder: t('editCharacter.imageDescriptionPlaceholder'),
+          accessibilityLabel: t('editCharacter.imageDescription'),
+        }}
+        inputStyles={styles.field}
+      />
+      <View style={styles.ways}>
+        <PillButton
+          quiet
+          height={44}
+          label={t('editCharacter.cancel')}
+          disabled={isSaving}
+          onPress={close}
+          style={styles.button}
+        />
+        <PillButton height={44} label={t('editCharacter.save')} busy={isSaving} onPress={save} style={styles.button} />
+      </View>
     </View>
   );
 }

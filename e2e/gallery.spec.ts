@@ -78,9 +78,14 @@ test('pictures are looked through, starred, described, filed and deleted in thei
 
   await button('Show info').click();
   await button('Edit details').click();
+  const words = page.getByRole('textbox', { name: 'Description' });
+  await words.fill('A lighthouse at night');
+  await page.keyboard.press('Escape');
+  await expect(words).toBeHidden();
+  await button('Edit details').click();
+  await expect(words).toHaveValue('A lighthouse at night');
   await page.getByRole('button', { name: /^Select folder, / }).click();
   await page.getByText('Boats').last().click();
-  await page.getByRole('textbox', { name: 'Description' }).fill('A lighthouse at night');
   await refuse('media/info');
   await button('Save').click();
   await expect(page.getByText('The details could not be saved: Not now.')).toBeVisible();

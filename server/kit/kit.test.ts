@@ -5,6 +5,7 @@ import { openStore } from '../collections';
 import type { Server } from '../server';
 import { area, registerArea } from './area';
 import { badRequest, gate } from './errors';
+import { newestFirst } from './lists';
 import { createPace } from './pace';
 import { deltas, stream } from './stream';
 import { startTestServer, type TestServer } from './testing';
@@ -171,4 +172,9 @@ describe('event streams', () => {
     });
     expect(await finished).toBe('alone');
   });
+});
+
+it('puts what was added last first, also within one moment', () => {
+  const rows = ['2026-01-02', '2026-01-01', '2026-01-02'].map((createdAt, i) => ({ _id: `${i}`, createdAt }));
+  expect(newestFirst(rows).map(({ _id }) => _id)).toEqual(['2', '0', '1']);
 });

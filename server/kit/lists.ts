@@ -40,5 +40,6 @@ export function owned<T extends Row & { _userId?: string }>(row: T, user: { _id:
   return row;
 }
 
+/** For rows in the order in which they were added, which counts where two came within the same moment. */
 export const newestFirst = <T extends Row>(rows: T[]) =>
-  [...rows].sort((a, b) => (b.createdAt ?? '').localeCompare(a.createdAt ?? ''));
+  rows.toReversed().sort((a, b) => (b.createdAt ?? '').localeCompare(a.createdAt ?? ''));

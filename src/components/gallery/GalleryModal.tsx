@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
+import { useKeptText } from '@/components/kit/form/useKeptText';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { LAYERS } from '@/constants/layers';
 import type { Gallery } from '@/types/media';
@@ -20,13 +21,15 @@ const MOST_LETTERS = 100;
 /** Asks what a folder is called, and what it is for. */
 export function GalleryModal({ gallery, onSubmit, onClose }: Props) {
   const { t } = useTranslation();
-  const [name, setName] = useState(gallery?.name ?? '');
-  const [description, setDescription] = useState(gallery?.description ?? '');
+  const name = useKeptText(`gallery_${gallery?._id}_name`, gallery?.name);
+  const description = useKeptText(`gallery_${gallery?._id}_description`, gallery?.description);
   const [isBusy, setBusy] = useState(false);
   async function submit() {
     setBusy(true);
-    if (await onSubmit({ name: name.trim(), description: description.trim() })) onClose();
-    else setBusy(false);
+    if (!(await onSubmit({ name: name.text.trim(), description: description.text.trim() }))) return setBusy(false);
+    name.forget();
+    description.forget();
+    onClose();
   }
   const task = gallery ? 'edit' : 'create';
   return (
@@ -38,7 +41,7 @@ export function GalleryModal({ gallery, onSubmit, onClose }: Props) {
       onClose={onClose}
       showConfirmButton
       confirmButtonText={t(gallery ? 'gallery.modal.save' : 'gallery.modal.create')}
-      isConfirmDisabled={isBusy || !name.trim()}
+      isConfirmDisabled={isBusy || !name.text.trim()}
       onConfirm={submit}
       maxWidth={480}
     >
@@ -46,8 +49,8 @@ export function GalleryModal({ gallery, onSubmit, onClose }: Props) {
         <EditInput
           title={t('gallery.modal.nameLabel')}
           required
-          value={name}
-          onChangeText={setName}
+          value={name.text}
+          onChangeText={name.setText}
           inputProps={{
             autoFocus: !gallery,
             autoCapitalize: 'none',
@@ -57,8 +60,8 @@ export function GalleryModal({ gallery, onSubmit, onClose }: Props) {
         />
         <EditInput
           title={t('gallery.modal.descriptionLabel')}
-          value={description}
-          onChangeText={setDescription}
+          value={description.text}
+          onChangeText={description.setText}
           inputProps={{
             multiline: true,
             autoCapitalize: 'none',

@@ -2,35 +2,42 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
+import { useKeptText } from '@/components/kit/form/useKeptText';
 import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
 import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
 
 interface Props {
-  onCancel: () => void;
-  onSubmit: (prompt: string) => Promise<void>;
+  mediaId: string | undefined;
+  /** Answers whether it was changed. */
+  onSubmit: (prompt: string) => Promise<boolean>;
+  onClose: () => void;
 }
 
 const LONGEST = 2000;
 
-/** What is to become of a picture, in words. They stay when the edit is refused. */
-export function EditPrompt({ onCancel, onSubmit }: Props) {
+/** What is to become of a picture, in words. They stay when the edit is refused, or the picture closed by a slip. */
+export function EditPrompt({ mediaId, onSubmit, onClose }: Props) {
   const { t } = useTranslation();
   const keyboard = useKeyboardHeight();
-  const [prompt, setPrompt] = useState('');
+  const { text, setText, forget } = useKeptText(`edit_picture_${mediaId}`);
   const [isSending, setSending] = useState(false);
+  const close = () => {
+    forget();
+    onClose();
+  };
   const submit = async () => {
     setSending(true);
-    await onSubmit(prompt.trim());
-    setSending(false);
+    if (await onSubmit(text.trim())) close();
+    else setSending(false);
   };
   return (
     <View style={[styles.panel, { marginBottom: keyboard }]}>
       <EditInput
         title={t('storyMediaGrid.editImagePrompt')}
         tooltip={t('storyMediaGrid.cost2Mana')}
-        value={prompt}
-        onChangeText={setPrompt}
+        value={text}
+        onChangeText={setText}
         inputProps={{
           multiline: true,
           autoFocus: true,
@@ -40,10 +47,10 @@ export function EditPrompt({ onCancel, onSubmit }: Props) {
         }}
       />
       <View style={styles.buttons}>
-        <PillButton quiet label={t('common.cancel')} disabled={isSending} onPress={onCancel} style={styles.button} />
+        <PillButton quiet label={t('common.cancel')} disabled={isSending} onPress={close} style={styles.button} />
         <PillButton
           label={t('storyMediaGrid.submit')}
-          disabled={!prompt.trim()}
+          disabled={!text.trim()}
           busy={isSending}
           onPress={submit}
           style={styles.button}

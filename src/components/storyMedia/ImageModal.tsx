@@ -135,10 +135,9 @@ function Viewer({ item, onClose, onDelete, onEdit }: Props) {
           )}
           {isEditing && onEdit && (
             <EditPrompt
-              onCancel={() => setEditing(false)}
-              onSubmit={async prompt => {
-                if (await onEdit(item, prompt)) setEditing(false);
-              }}
+              mediaId={item._id}
+              onSubmit={prompt => onEdit(item, prompt)}
+              onClose={() => setEditing(false)}
             />
           )}
           {!isEditing && hasInfo && told.length > 0 && (

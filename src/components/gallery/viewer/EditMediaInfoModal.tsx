@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { EditSelection } from '@/components/kit/form/EditSelection';
+import { useKeptText } from '@/components/kit/form/useKeptText';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
@@ -30,7 +31,7 @@ export function EditMediaInfoModal({ item, onSaved, onClose }: Props) {
     key: mediaType,
     load: async () => (await api.get<Gallery[]>('galleries', { params: { mediaType } })).data ?? [],
   });
-  const [description, setDescription] = useState(item.description ?? '');
+  const description = useKeptText(`media_info_${item._id}`, item.description);
   const [composition, setComposition] = useState(item.compositionType ?? 'foreground');
   const [chosenId, choose] = useState<string | null>(null);
   const [isBusy, setBusy] = useState(false);
@@ -43,11 +44,12 @@ export function EditMediaInfoModal({ item, onSaved, onClose }: Props) {
     try {
       const { data } = await api.put<{ media: MediaRecord }>('media/info', {
         mediaId: item._id,
-        description,
+        description: description.text,
         ...(gallery && { _galleryId: gallery._id }),
         // What was made for a character's wardrobe keeps its own kind until another is chosen.
         ...(!isVideo && COMPOSITION_TYPES.includes(composition as CompositionType) && { compositionType: composition }),
       });
+      description.forget();
       say(t('gallery.mediaInfoUpdated'));
       onSaved(data!.media);
       onClose();
@@ -95,8 +97,8 @@ export function EditMediaInfoModal({ item, onSaved, onClose }: Props) {
         )}
         <EditInput
           title={t('imageEdit.description')}
-          value={description}
-          onChangeText={setDescription}
+          value={description.text}
+          onChangeText={description.setText}
           inputProps={{ multiline: true, placeholder: t('mediaViewer.descriptionPlaceholder') }}
         />
       </View>

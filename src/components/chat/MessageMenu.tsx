@@ -1,4 +1,5 @@
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
+import { useStage } from '@/components/layout/stage';
 import { AiContentReportModal } from '@/components/message/AiContentReportModal';
 import { isHonorMode } from '@/helpers/story/honorMode';
 import { useAppSelector } from '@/redux/store';
@@ -14,6 +15,7 @@ export function MessageMenu() {
   const honorMode = useAppSelector(({ chat }) => isHonorMode(chat.chatInfo));
   const savedTimestamps = useAppSelector(({ chat }) => chat.chatInfo?.savedMessageTimestamps);
   useAndroidHardwareBack(popover !== null, closePopover);
+  useStage(popover !== null);
   return (
     <>
       {popover && (

@@ -6,6 +6,7 @@ import { besideField } from '@/components/kit/keyboard/writingHands';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
 import { Press } from '@/components/kit/Press';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { useStage } from '@/components/layout/stage';
 import { palette } from '@/constants/palette';
 import { CommandRow } from './CommandRow';
 import type { ComposerModel } from './useComposer';
@@ -22,6 +23,7 @@ export function SuggestionPanel({ composer }: { composer: ComposerModel }) {
   const room = windowHeight - useKeyboardHeight() - BESIDE;
   const isOpen = suggestions.length > 0;
   useAndroidHardwareBack(isOpen, declineSuggestions);
+  useStage(isOpen);
   if (!isOpen) return null;
   return (
     <View {...besideField} style={styles.panel}>
@@ -31,7 +33,7 @@ export function SuggestionPanel({ composer }: { composer: ComposerModel }) {
         ))}
       </ScrollView>
       <View style={styles.foot}>
-        <Text numberOfLines={1} style={styles.hint}>
+        <Text numberOfLines={2} style={styles.hint}>
           {t('chatCommands.escapeHint')}
         </Text>
         <Press label={t('chatCommands.guide.all')} onPress={openGuide} style={styles.all}>

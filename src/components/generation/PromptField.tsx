@@ -6,6 +6,7 @@ import { EditInput } from '@/components/kit/form/EditInput';
 import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
+import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { askConfirmation, say } from '@/services/ask';
 import { PROMPT_LIMIT } from './pictureForm';
@@ -27,9 +28,11 @@ export function PromptField({ texts, prompt, onChange, disabled }: Props) {
     if (!(await askConfirmation(question))) return;
     setEnhancing(true);
     try {
-      const answer = await api.post<{ enhancedPrompt?: string }>('/tools/image/enhance-prompt', {
-        prompt: prompt.trim(),
-      });
+      const answer = await api.post<{ enhancedPrompt?: string }>(
+        '/tools/image/enhance-prompt',
+        { prompt: prompt.trim() },
+        { patience: LONG_PATIENCE_MS },
+      );
       if (answer.data?.enhancedPrompt) {
         onChange(answer.data.enhancedPrompt);
         say(t('imageGeneration.success.promptEnhanced'));

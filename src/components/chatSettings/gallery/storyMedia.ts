@@ -1,6 +1,8 @@
 import { i18n } from '@/config/i18n';
 import { MANA_MULTIPLIER } from '@/constants/money';
 import { api } from '@/helpers/net/api';
+import { isUnanswered } from '@/helpers/net/networkError';
+import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
 import { deleteForGood } from '@/helpers/net/twice';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { withEdited, withoutMade } from '@/helpers/story/madeMedia';
@@ -38,14 +40,45 @@ export async function deleteStoryMedia(chatId: string, media: MediaRecord, setIt
   }
 }
 
-/** Has a picture changed by a description; answers it as it is then, or nothing when it was refused. */
-export async function editStoryMedia(chatId: string, { _id }: MediaRecord, editPrompt: string, setItems: SetItems) {
+interface Edited {
+  media: MediaRecord;
+  cost?: { totalCost?: number };
+}
+
+/** An address may be signed anew each time. */
+const fileOf = (url = '') => url.split('?')[0];
+const LOOKS = 5;
+const LOOK_EVERY_MS = 3000;
+
+/** The answer may be all that was lost: then the picture is another one, and must not be changed and paid for again. */
+async function findEdited({ _id, url }: MediaRecord): Promise<Edited | null> {
+  for (let look = 0; look < LOOKS; look++) {
+    if (look) await new Promise(resolve => setTimeout(resolve, LOOK_EVERY_MS));
+    const answer = await api.get<{ media?: MediaRecord }>(`media/${_id}`).catch(() => null);
+    const media = answer?.data?.media;
+    if (media?.url && fileOf(media.url) !== fileOf(url)) return { media };
+  }
+  return null;
+}
+
+async function askForEdit(media: MediaRecord, editPrompt: string) {
   try {
-    const { data } = await whileLoading(() =>
-      api.post<{ media: MediaRecord; cost?: { totalCost?: number } }>(`media/${_id}/edit-replace`, { editPrompt }),
-    );
+    const road = `media/${media._id}/edit-replace`;
+    return (await api.post<Edited>(road, { editPrompt }, { patience: LONG_PATIENCE_MS })).data;
+  } catch (error) {
+    const found = isUnanswered(error) && (await findEdited(media));
+    if (found) return found;
+    throw error;
+  }
+}
+
+/** Has a picture changed by a description; answers it as it is then, or nothing when it was refused. */
+export async function editStoryMedia(chatId: string, media: MediaRecord, editPrompt: string, setItems: SetItems) {
+  const { _id } = media;
+  try {
+    const data = await whileLoading(() => askForEdit(media, editPrompt));
     const cost = ((data.cost?.totalCost ?? 0) * MANA_MULTIPLIER).toFixed(2);
-    say(i18n.t('galleryTab.imageEditedSuccess', { cost }));
+    say(data.cost ? i18n.t('galleryTab.imageEditedSuccess', { cost }) : i18n.t('editCharacter.imageEdited'));
     setItems(shown => shown.map(one => (one._id === _id ? { ...one, ...data.media } : one)));
     tellMadeMedia({ chatId, mediaId: _id, make: choice => withEdited(choice, data.media) });
     return data.media;

@@ -1,6 +1,7 @@
 import { i18n } from '@/config/i18n';
 import { otherTabs } from '@/helpers/device/window/otherTabs';
 import { api } from '@/helpers/net/api';
+import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
 import { setCharacterState, setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import type { ChangedCharacter, CharacterStates, ChatCharacter, ChatInfo, LiveSheet } from '@/types/chat';
@@ -110,16 +111,18 @@ interface DrawingWish {
 export async function drawCharacter(chatId: string, id: string, { prompt, modelId, edits }: DrawingWish) {
   const model = modelId && { _imageGenModelId: modelId };
   const path = pathOf(chatId, id);
-  const { data } = edits
-    ? await api.post<ChangedCharacter>(`${path}/edit-media`, {
+  const body = edits
+    ? {
         _mediaId: edits.mediaId,
         editPrompt: prompt,
         ...(edits.isAppearance && { appearanceMode: true }),
         ...model,
         ...(edits.replaces && { replaceOriginal: true }),
         ...(edits.keepsBackground && { removeBackground: false }),
-      })
-    : await api.post<ChangedCharacter>(`${path}/generate-media`, { prompt, ...model });
+      }
+    : { prompt, ...model };
+  const road = `${path}/${edits ? 'edit' : 'generate'}-media`;
+  const { data } = await api.post<ChangedCharacter>(road, body, { patience: LONG_PATIENCE_MS });
   take(chatId, data.chatInfo);
   return data;
 }

@@ -141,7 +141,8 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
         const queue = await find(call.signal);
         if (call.signal.aborted) return;
         coming = null;
-        await service.playQueue(...queue);
+        if (queue[0].length) await service.playQueue(...queue);
+        else say(i18n.t('music.playlist.noTracks'), 'info');
       } catch (error) {
         if (call.signal.aborted) return;
         coming = null;
@@ -242,8 +243,11 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
       const { _id } = collection;
       if (!_id) return;
       await begin(`playCollection ${_id}`, async signal => {
+        const userId = store.getState().auth.user?._id;
+        // Whoever has just put a song into their own hears it, too.
+        const isOwn = userId !== undefined && collection._userId === userId;
         let known = collections.get(_id);
-        if (!known || Date.now() - known.at >= FRESH_MS) {
+        if (isOwn || !known || Date.now() - known.at >= FRESH_MS) {
           const params = { pageSize: 500, ...musicNsfwParams() };
           const { data } = await api.get<CollectionAnswer>(`music/playlists/${_id}`, { params, signal });
           known = { at: Date.now(), tracks: playableTracks(data?.tracks) };

@@ -13,7 +13,10 @@ test('leads from any page to an album that plays, and never back to one that was
   await signIn(page, server, 'listener');
   await page.setViewportSize({ width: 390, height: 844 });
   await page.goto('/');
-  await button(page, 'Music').click();
+  // Whoever presses twice marks no words of what the first press has opened.
+  await button(page, 'Music').dblclick();
+  await expect(card(page, 'Getaway Music')).toBeVisible();
+  expect(await page.evaluate(() => String(getSelection()))).toBe('');
   await card(page, 'Getaway Music').click();
   await button(page, 'Play: Getaway Music').click();
   await expect(button(page, 'Pause: Getaway Music')).toBeVisible();

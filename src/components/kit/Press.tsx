@@ -1,5 +1,6 @@
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
 import { IS_WEB } from '@/constants/platform';
+import '@/helpers/device/touch/doublePress';
 import './keyboard/arrowKeys';
 import { useKeptFocus } from './keyboard/useKeptFocus';
 

@@ -1,0 +1,2 @@
+/** Fingers mark no words, and a phone's pages slide away from a second tap. */
+export {};

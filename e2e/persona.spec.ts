@@ -34,7 +34,7 @@ test('a guest writes whom they will be, links an account on the way, and the sto
   await button('Start as Ines Vale').click();
   await expect(page.getByText('Sign in to create your own persona.')).toBeVisible();
   await button('Bind with email').click();
-  const email = 'ines@example.com';
+  const email = 'vale@example.com';
   await field('Email').fill(email);
   await page.getByRole('button', { name: 'Send', exact: true }).click();
   await expect(button('Resend')).toBeVisible();

@@ -45,6 +45,7 @@ export class Collection<T extends Row> {
   /** The server's own records as they are now; null for one that was removed. */
   private readonly world = new Map<string, T | null>();
   private readonly table: string;
+  private lastAdded = '';
 
   constructor(
     private readonly database: Database,
@@ -127,7 +128,10 @@ export class Collection<T extends Row> {
   }
 
   add(row: New<T>): T {
-    const now = new Date().toISOString();
+    const time = new Date().toISOString();
+    // A clock that was set back puts no new record before the older ones.
+    const now = time > this.lastAdded ? time : this.lastAdded;
+    this.lastAdded = now;
     const added = { _id: newId(), createdAt: now, updatedAt: now, ...row } as T;
     if (this.world.has(added._id)) this.setWorld(added._id, added);
     else {

@@ -12,9 +12,8 @@ interface Props extends Pick<ChoiceFieldProps, 'label' | 'description' | 'disabl
   models: readonly GenerationModel[];
   model: GenerationModel | null;
   onSelect: (model: GenerationModel) => void;
-  /** In credits as they are shown; of the chosen one as the form stands. */
+  /** As the form stands, in credits as they are shown. */
   priceOf: (model: GenerationModel) => number;
-  price?: number;
   /** Such as "per second". */
   priceNote?: string;
   isDisabled?: (model: GenerationModel) => boolean;
@@ -24,10 +23,10 @@ export const coinsOf = (model: GenerationModel | null | undefined) =>
   model?.premium ? (['paid'] as const) : (['free', 'paid'] as const);
 
 /** Who makes it, and for how much. Every studio has one. */
-export function ModelField({ models, model, onSelect, priceOf, price, priceNote, isDisabled, ...field }: Props) {
+export function ModelField({ models, model, onSelect, priceOf, priceNote, isDisabled, ...field }: Props) {
   const { t } = useTranslation();
   const unit = t('units.manaArcane');
-  const now = price ?? (model ? priceOf(model) : 0);
+  const now = model ? priceOf(model) : 0;
   return (
     <ChoiceField
       {...field}

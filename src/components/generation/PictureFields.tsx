@@ -43,6 +43,12 @@ export function PictureFields({ texts, isEdit, form, lists, disabled, onChange, 
     const references = removed > 0 ? form.references.slice(0, max) : form.references;
     setForm(withModel({ ...form, references }, next, isEdit));
   }
+  /** Of the same picture by any of them. */
+  function costBy(one: GenerationModel) {
+    const references = form.references.slice(0, mostReferences(one));
+    const quality = one._id === model?._id ? form.quality : null;
+    return pictureCost({ ...form, model: one, references, quality }, isEdit);
+  }
   const side = (name: 'width' | 'height') => (
     <EditInput
       title={t(`${texts}.${name}`)}
@@ -67,8 +73,7 @@ export function PictureFields({ texts, isEdit, form, lists, disabled, onChange, 
         required
         models={lists.models}
         model={model}
-        priceOf={one => getModelPrice(one, { inputImageCount: isEdit ? 1 : 0 })}
-        price={pictureCost(form, isEdit)}
+        priceOf={costBy}
         onSelect={choose}
         disabled={disabled}
       />

@@ -18,13 +18,16 @@ export function ModalScope({ children, style, label, role = 'dialog' }: ModalSco
 /** The open scopes, the topmost last, each with what had the focus before it. */
 const scopes: { scope: HTMLElement; before: Element | null }[] = [];
 
+/** Those of a page below wait there. */
+const isShown = ({ scope }: { scope: HTMLElement }) => scope.checkVisibility({ visibilityProperty: true });
+
 function holdFocus(scope: HTMLElement, before: Element | null) {
   const own = { scope, before };
   scopes.push(own);
   if (!scope.contains(document.activeElement)) scope.focus({ preventScroll: true });
 
   const turnAround = (event: KeyboardEvent) => {
-    if (event.key !== 'Tab' || scopes.at(-1) !== own) return;
+    if (event.key !== 'Tab' || scopes.findLast(isShown) !== own) return;
     const now = document.activeElement;
     // The focus is lost when what had it is taken away; elsewhere it is somebody else's.
     const isLost = !now || now === document.body;

@@ -1,4 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import { usePathname } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -41,6 +42,9 @@ export function TipSelectionModal() {
     void readGifts();
     void tellOfLostGift();
   }, [isOpen, canGive, dispatch]);
+  // It is about what the page shows.
+  const path = usePathname();
+  useEffect(() => () => void dispatch(closeTipModal()), [path, dispatch]);
   return isOpen && canGive && context && <GiftSheet context={context} />;
 }
 

@@ -33,3 +33,23 @@ test('tells an author at once that somebody likes their story, and leads there',
   await expect(theirs.getByRole('button', { name: /@bo\d+ likes The Salt Road.*ago$/ })).toBeVisible();
   await away.close();
 });
+
+test('a notification leads out of an open sheet, which is there again on the way back', async ({ page, server }) => {
+  await playUndisturbed(page);
+  const { username } = await signIn(page, server, 'ida');
+  await page.goto('/profile');
+  await page.getByRole('button', { name: 'Notification Settings' }).click();
+  const sheet = page.getByRole('dialog', { name: 'Notification Settings' });
+  await expect(sheet).toBeVisible();
+  const notice = { category: 'like', type: 'social', title: 'Bo likes it', body: 'All of it', data: { link: '/help' } };
+  await server.call('/control/notices', { body: { username, notice } });
+  await page
+    .getByRole('status')
+    .getByRole('button', { name: /Bo likes it/ })
+    .click();
+  await expect(page).toHaveURL('/help');
+  await expect(sheet).toBeHidden();
+  await page.goBack();
+  await expect(page).toHaveURL('/profile');
+  await expect(sheet).toBeVisible();
+});

@@ -1,4 +1,5 @@
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useStage } from '@/components/layout/stage';
 import { AiContentReportModal } from '@/components/message/AiContentReportModal';
 import { isHonorMode } from '@/helpers/story/honorMode';
@@ -10,12 +11,14 @@ import { ChatPopoverMenu } from './ChatPopoverMenu';
 /** The menu of the message that was tapped, and the report that it leads to. */
 export function MessageMenu() {
   const { chatId, handlePopoverAction, closePopover, closeReport, deleteSelectedMessageChoice } = useChat();
+  const { isSplitCapable } = useLayoutContext();
   const popover = useChatState(state => state.popover);
   const report = useChatState(state => state.report);
   const honorMode = useAppSelector(({ chat }) => isHonorMode(chat.chatInfo));
   const savedTimestamps = useAppSelector(({ chat }) => chat.chatInfo?.savedMessageTimestamps);
   useAndroidHardwareBack(popover !== null, closePopover);
-  useStage(popover !== null);
+  // Beside the art the player is out of the way.
+  useStage(popover !== null && !isSplitCapable);
   return (
     <>
       {popover && (

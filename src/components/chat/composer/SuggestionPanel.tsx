@@ -19,11 +19,11 @@ const BESIDE = 230;
 export function SuggestionPanel({ composer }: { composer: ComposerModel }) {
   const { t } = useTranslation();
   const { suggestions, choose, openGuide, declineSuggestions } = composer;
-  const { windowHeight } = useLayoutContext();
+  const { windowHeight, isSplitCapable } = useLayoutContext();
   const room = windowHeight - useKeyboardHeight() - BESIDE;
   const isOpen = suggestions.length > 0;
   useAndroidHardwareBack(isOpen, declineSuggestions);
-  useStage(isOpen);
+  useStage(isOpen && !isSplitCapable);
   if (!isOpen) return null;
   return (
     <View {...besideField} style={styles.panel}>

@@ -196,6 +196,15 @@ const joined = (plain: string) =>
 const giving =
   /^(?:give|hand|show|throw|pass|lend|send|offer|bring|buy|sell|tell|teach|feed|make|sing|read|write|cook|pour|get|fetch|draw|paint|knit|bake|toss|promise|owe|pay|play|build|order|find|leave|deal|call|name|play|whisper|sew|blow|wish|cut|slip|shoot|chuck|fling|crown)$/;
 
+const past =
+  /^(?:taught|gave|made|wrote|sang|told|left|bought|brought|sent|found|knew|kept|drew|built|had|wore|loved|\p{L}{2,}[^e]ed)$/u;
+
+/** "a song my grandmother taught me" says which song, not who gets it. */
+const isAside = (words: readonly string[]) =>
+  words.some(
+    (word, i) => past.test(word) && (i === words.length - 1 || /^(?:me|us|you|him|her|them)$/.test(words[i + 1]!)),
+  );
+
 export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
   const words =
     joined(plain)
@@ -249,7 +258,7 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
     clause.isDouble = true;
     object = object.slice(1);
   }
-  if (second > 0 && !giving.test(verb)) object = object.slice(0, second);
+  if (second > 0 && (!giving.test(verb) || isAside(object.slice(second + 2)))) object = object.slice(0, second);
   else if (second > 0 && !object[second - 1]!.endsWith("'s") && !/^(?:all|both|of)$/.test(object[second - 1]!)) {
     clause.to = phraseIn(object.slice(0, second), ear);
     clause.isDouble = true;

@@ -25,7 +25,7 @@ export const mapDrawsBack: Story = {
       voice: 'hearthside',
       page: {
         meet: 'Captain Quill will welcome you aboard the *Second Opinion* with a bow that takes in the horizon, and she will have sold your passage to somebody else by the time she has straightened up. She will also have bought it back. She likes your boots.\n\nShe has been lost in every sea there is, and enjoyed it. She has a chart with one blank island on it. This morning there was a goat on the chart. There is a goat on the ship.',
-        wants: 'an horizon that minds its own business. No, she doesn’t; she would be bored by tea.',
+        wants: 'a horizon that minds its own business. No, she doesn’t; she would be bored by tea.',
         but: 'she laughs at every storm, and she has not laughed at that map.',
         sounds: 'a toast, proposed in a gale.',
         says: 'All hands on deck! And somebody bring my hat, it knows the way.',

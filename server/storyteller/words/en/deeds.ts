@@ -74,7 +74,7 @@ export const deeds: Record<Done, string[]> = {
     'You put {thing} away before you can be asked what you want with {them}. You do not know what you want with {them}.',
     'You take {thing}. “Sign for that,” says {who}, from habit, and then looks about for something to sign.',
     'You take hold of {whom}. “Oh,” says {who}. “Are we *going* somewhere?”',
-    'You take hold of {person}, gently, by the sleeve. There is hardly any weight behind it.',
+    'You take hold of {person}, gently. There is hardly any weight behind it.',
     'It fits your hand a little too well.',
     'Nobody stops you. {who} only makes a small note of it, somewhere behind the eyes.',
   ],

@@ -8,6 +8,7 @@ import { askConfirmation, say } from '@/services/ask';
 import { whileLoading } from '@/services/whileLoading';
 import type { MusicTrack } from '@/types/music';
 import type { UserProfile } from '@/types/user';
+import { MusicPlayerService } from './musicPlayer';
 
 /** The record by which a song's sound is starred, filed and picked. */
 export const mediaIdOf = ({ media, _mediaId }: MusicTrack) => media?._id ?? _mediaId ?? '';
@@ -40,6 +41,8 @@ export async function deleteTrack({ _id, songTitle }: MusicTrack) {
   if (!(await askConfirmation({ message, confirmText: t('common.confirm') }))) return false;
   return whileLoading(async () => {
     const data = await deleteForGood<{ userCounts?: Partial<UserProfile> } | undefined>(`music/tracks/${_id}`);
+    // Its page is gone, and soon its sound.
+    if (MusicPlayerService.isCurrentTrack(_id)) MusicPlayerService.stop();
     if (data?.userCounts) store.dispatch(updateUserCounts(data.userCounts));
     say(t('music.success.deleted'));
   });

@@ -43,7 +43,9 @@ export const DESKTOP_READY_ROUTES: readonly string[] = [
 
   'music',
   'music/artist/[_userId]',
+  'music/genre/[genre]',
   'music/playlist/[_musicPlaylistId]',
+  'music/track/[_musicId]',
   'voices',
   'voices/[_ttsVoiceId]/edit',
 

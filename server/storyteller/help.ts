@@ -37,10 +37,10 @@ export function suggestReplies(turn: Turn): Suggestion[] {
   const moves = wordsFor(language).moves.filter(({ label, content }) => name || !(label + content).includes('{name}'));
   const own = drawn(moves, offered.length ? 2 : 4).map(({ label, content }) => ({
     label: label.replaceAll('{name}', name),
-    content: upperFirst(content.replaceAll('{name}', name)).replace(
-      /^(["“„「—]*)(\p{Ll})/u,
-      (_, quote, letter) => quote + letter.toUpperCase(),
-    ),
+    // Nobody says "the" to somebody's face.
+    content: upperFirst(
+      content.replace('“{name},', `“${name.replace(/^the /, '')},`).replaceAll('{name}', name),
+    ).replace(/^(["“„「—]*)(\p{Ll})/u, (_, quote, letter) => quote + letter.toUpperCase()),
   }));
   return [...offered, ...own];
 }

@@ -61,6 +61,8 @@ describe('the storyteller', () => {
     ['I pick up the ladder carefully', { deed: 'take', slots: { thing: 'the ladder' } }],
     ['I give you a sword', { deed: 'give', slots: { thing: 'the sword', said: 'a sword' } }],
     ['I ask Ilse about her sister', { stance: 'question' }],
+    ['"Who are you?" I ask the boy', { askedOf: 'the boy' }],
+    ['I sing a song my mother taught me', { slots: { thing: 'the song' } }],
     ['I tell them about the fox that led me home', { deed: undefined, stance: 'speech' }],
     ['I haven’t eaten since yesterday', { deed: undefined }],
     ['I sit down. Who are you?', { deed: 'sit', topic: 'who', stance: 'question' }],

@@ -61,6 +61,10 @@ const opening =
 const asking =
   /^(?!and|so|but|know|see|ask|tell|about|that|of|wonder|say|is|it's|or|then)\p{L}+ (?=(?:what|who|where|when|why|how)(?:'s| is| are| was| were| do| does| did| can| would| have)\b)/u;
 
+/** Who is spoken to: "Who are you?" I ask the boy. */
+const besideQuote =
+  /\bi (?:ask|tell|beg|warn|(?:say|whisper|shout|call|answer|reply|murmur) to) ([\p{L}' ]{2,30}?) *(?:[.,!?]|$)/u;
+
 const stances: Partial<Record<Moment, Stance>> = {
   fight: 'threat',
   threat: 'threat',
@@ -191,7 +195,7 @@ export function readMessage(typed: string, { language = 'en', ...known }: Listen
     verb: act?.verb,
     isToSomebody: act?.isToSomebody ?? false,
     isSaidFirst: Boolean(act && speech && text.indexOf(speech) < text.indexOf(act.source)),
-    askedOf: reported?.of,
+    askedOf: reported?.of ?? (quoted ? besideQuote.exec(told)?.[1] : undefined),
     talk: kind,
     isQuestion: isQuestionAsked,
     question: isQuestionAsked && speech ? askedIn(speech) : undefined,

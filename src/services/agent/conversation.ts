@@ -1,5 +1,4 @@
 import { i18n } from '@/config/i18n';
-import { windowStorage } from '@/helpers/device/window/windowStorage';
 import { api } from '@/helpers/net/api';
 import type { ApiError, StreamHandle } from '@/helpers/net/apiTypes';
 import { numberOf, roundTo, toCredits } from '@/helpers/text/decimal';
@@ -17,6 +16,7 @@ import {
 import { store } from '@/redux/store';
 import { refreshProfile } from '@/services/profile/profile';
 import { tellRefusal } from '@/services/refusals';
+import { typedWords } from '@/services/typedWords';
 import type { AgentAction, AgentMessage, AgentResult } from '@/types/agent';
 import { STOPPED, startAgentTurn } from './agentClient';
 import { getAgentSurface } from './surfaces';
@@ -33,14 +33,7 @@ const newMessage = (message: Omit<AgentMessage, 'id'>): AgentMessage => ({
 });
 
 /** What was typed for her on a screen, and not answered yet: a reload must not lose it. */
-export function unansweredWords(surface: string) {
-  const place = `assistant_${surface}`;
-  return {
-    get: () => windowStorage.get(place),
-    keep: (words: string) => windowStorage.set(place, words),
-    forget: () => windowStorage.remove(place),
-  };
-}
+export const unansweredWords = (surface: string) => typedWords(`assistant_${surface}`);
 
 /** Opens the panel on a screen. What she was doing for another one ends. */
 export function openAssistant(surface: string) {

@@ -1,21 +1,25 @@
 import { useEffect, useState } from 'react';
-import { windowStorage } from '@/helpers/device/window/windowStorage';
+import { useAppSelector } from '@/redux/store';
+import { typedWords } from '@/services/typedWords';
 
 /**
  * Words typed into a dialog, which a slip closes: they are there again when it is opened for the same thing, until
  * `forget`. `place` names the thing.
  */
 export function useKeptText(place: string, start = '') {
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
   const [typed, setTyped] = useState<string | null>(null);
   useEffect(() => {
-    void windowStorage.get(place).then(kept => setTyped(now => now ?? kept));
-  }, [place]);
+    void typedWords(place)
+      .get()
+      .then(kept => setTyped(now => now ?? kept));
+  }, [place, userId]);
   return {
     text: typed ?? start,
     setText(text: string) {
       setTyped(text);
-      windowStorage.set(place, text);
+      typedWords(place).keep(text);
     },
-    forget: () => windowStorage.remove(place),
+    forget: () => typedWords(place).forget(),
   };
 }

@@ -1,5 +1,7 @@
 import { act, fireEvent, render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 import { api } from '@/helpers/net/api';
+import { store } from '@/redux/store';
 import { ReportPanel } from './ReportPanel';
 
 jest.mock('@/helpers/net/api', () => ({
@@ -25,6 +27,7 @@ it.each([
       onError={message => heard.push(message)}
       onDone={() => heard.push('closed')}
     />,
+    { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> },
   );
   fireEvent.press(panel.getByText('Spam'));
   await act(async () => fireEvent.press(panel.getByText('Submit Report')));

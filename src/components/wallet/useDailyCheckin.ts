@@ -52,9 +52,10 @@ export function useDailyCheckin() {
       else say(t('profile.checkInSuccess', { amount: rewardOfDay(data.checkIn.streak) }));
       await load();
     } catch (error) {
-      // The answer may have been lost on its way, and the reward not.
-      const after = asApiError(error).status ? null : await load();
-      if (after?.todayCheckIn) say(t('profile.checkInSuccess', { amount: rewardOfDay(after.todayCheckIn.streak) }));
+      // The answer may have been lost on its way, and the reward not; or another tab was first.
+      const after = await load();
+      if (after?.todayCheckIn && !asApiError(error).status)
+        say(t('profile.checkInSuccess', { amount: rewardOfDay(after.todayCheckIn.streak) }));
       else say(t('profile.checkInError', { error: asApiError(error).message }), 'error');
     }
     setClaiming(false);

@@ -7,7 +7,7 @@ import type { MusicPlaylist, MusicTrack } from '@/types/music';
 import type { LeanTrack, PlayerContext } from '@/types/player';
 import type { QueuePlayer } from './queuePlayer';
 import { musicNsfwParams } from './session';
-import { collectionContext, isCollection, playableTracks, toMediaItem } from './tracks';
+import { collectionContext, isCollection, partOf, playableTracks, toMediaItem } from './tracks';
 
 /** So many collections are not offered again. */
 const REMEMBERED = 40;
@@ -22,6 +22,13 @@ export interface RadioAnswer {
   tracks?: MusicTrack[];
   title?: string;
   imageUrl?: string;
+}
+
+interface Part {
+  start: number;
+  context: PlayerContext;
+  /** The listener knows that it plays. */
+  isKnown: boolean;
 }
 
 const state = () => selectPlayer(store.getState());
@@ -40,12 +47,10 @@ const isNearlyOver = () => {
 export function createContinuation(native: Pick<QueuePlayer, 'append' | 'remove'>) {
   /** Collections that were heard or are up next, the oldest first. */
   const heard = new Set<string>();
-  /** The next collection, which stands in the queue from this place on. */
-  let staged: { boundary: number; context: PlayerContext } | null = null;
+  /** The collections that follow one another in the queue, and where each begins; none while there is only one. */
+  let parts: Part[] = [];
   /** Where the radio begins behind a queue of its own. */
   let radioStart: number | null = null;
-  /** Where what is being heard begins, after one collection has led to the next. */
-  let contextStart = 0;
   let isExtending = false;
   let isStaging = false;
 
@@ -85,7 +90,8 @@ export function createContinuation(native: Pick<QueuePlayer, 'append' | 'remove'
   async function stageNext() {
     const { context } = state();
     const mayGoOn = () => state().repeatMode === 'off' && !state().shuffle && state().context?.id === context?.id;
-    if (isStaging || staged || !isCollection(context) || !mayGoOn() || !isNearlyOver()) return;
+    const isStaged = parts.some(({ start }) => start > state().currentIndex);
+    if (isStaging || isStaged || !isCollection(context) || !mayGoOn() || !isNearlyOver()) return;
     isStaging = true;
     const { queue } = state();
     try {
@@ -103,9 +109,11 @@ export function createContinuation(native: Pick<QueuePlayer, 'append' | 'remove'
       const queued = known();
       const tracks = playableTracks(found?.tracks).filter(({ _id }) => !queued.has(_id));
       if (!tracks.length) return;
-      staged = { boundary: queue.length, context: collectionContext(next) };
+      if (!parts.length) parts = [{ start: 0, context, isKnown: true }];
+      const part = { start: queue.length, context: collectionContext(next), isKnown: false };
+      parts.push(part);
       remember(next._id);
-      append(tracks, next._id);
+      append(partOf(part.context, tracks), next._id);
     } catch (error) {
       console.warn('[MusicPlayer] next-up failed:', (error as Error).message);
     } finally {
@@ -113,13 +121,13 @@ export function createContinuation(native: Pick<QueuePlayer, 'append' | 'remove'
     }
   }
 
+  /** Onward or back: what is heard belongs to another collection now. */
   function crossBoundary(index: number) {
-    if (!staged || index < staged.boundary) return;
-    const { boundary, context } = staged;
-    staged = null;
-    contextStart = boundary;
-    store.dispatch(setContext(context));
-    if (context.title) say(i18n.t('music.upNext', { title: context.title }), 'info');
+    const part = parts.findLast(({ start }) => start <= index);
+    if (!part || part.context.id === state().context?.id) return;
+    store.dispatch(setContext(part.context));
+    if (!part.isKnown && part.context.title) say(i18n.t('music.upNext', { title: part.context.title }), 'info');
+    part.isKnown = true;
   }
 
   function cut(from: number, to: number) {
@@ -132,9 +140,8 @@ export function createContinuation(native: Pick<QueuePlayer, 'append' | 'remove'
     append,
     /** Another queue has begun, or none is left. */
     reset() {
-      staged = null;
+      parts = [];
       radioStart = null;
-      contextStart = 0;
     },
     /** The item at `index` is up. */
     moved(index: number) {
@@ -149,19 +156,15 @@ export function createContinuation(native: Pick<QueuePlayer, 'append' | 'remove'
     /** Leaves only what is being heard, which is now to be heard again. */
     trim() {
       const { currentIndex, queue } = state();
-      let end = queue.length;
-      if (staged && currentIndex < staged.boundary) {
-        end = staged.boundary;
-        heard.delete(staged.context.id);
-      }
-      staged = null;
+      const later = parts.filter(({ start }) => start > currentIndex);
+      const begin = parts.findLast(({ start }) => start <= currentIndex)?.start ?? 0;
+      let end = later[0]?.start ?? queue.length;
+      for (const { context } of later) heard.delete(context.id);
+      parts = [];
       if (radioStart !== null && currentIndex < radioStart) end = Math.min(end, radioStart);
       radioStart = null;
       cut(end, queue.length);
-      if (contextStart > 0 && currentIndex >= contextStart) {
-        cut(0, contextStart);
-        contextStart = 0;
-      }
+      cut(0, begin);
     },
   };
 }

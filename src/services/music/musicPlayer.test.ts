@@ -75,6 +75,10 @@ test('an album is heard to its end, on into the next, and ends where it was told
   await end();
   await end();
   expect(state()).toMatchObject({ currentIndex: 3, context: { id: 'B', type: 'album' } });
+  await service.prev();
+  expect(state()).toMatchObject({ currentIndex: 2, context: { id: 'A' } });
+  service.next();
+  expect(state()).toMatchObject({ currentIndex: 3, context: { id: 'B' } });
   service.setRepeat('all');
   expect(state()).toMatchObject({ currentIndex: 0 });
   expect(state().queue).toHaveLength(5);

@@ -27,7 +27,7 @@ import { refreshMusicBrowseTree } from './browseTree';
 import { type CollectionAnswer, createContinuation, type RadioAnswer } from './continuation';
 import { createQueuePlayer, type QueueEvents } from './queuePlayer';
 import { musicNsfwParams, registerPlayerSession, reportProgress } from './session';
-import { collectionContext, isCollection, playableTracks, toMediaItem } from './tracks';
+import { collectionContext, isCollection, partOf, playableTracks, toMediaItem } from './tracks';
 
 export { toLeanTrack } from './tracks';
 
@@ -195,13 +195,10 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
       { autoPlay = true } = {},
     ) {
       const collection = isCollection(context) ? context : null;
-      const tracks = entries
-        .filter((track): track is LeanTrack => Boolean(track?.url))
-        .map(track => ({
-          ...track,
-          albumTitle: track.albumTitle ?? collection?.title,
-          imageUrl: track.imageUrl ?? collection?.imageUrl ?? null,
-        }));
+      const tracks = partOf(
+        collection,
+        entries.filter((track): track is LeanTrack => Boolean(track?.url)),
+      );
       if (!tracks.length) return;
       const index = Math.min(Math.max(0, start), tracks.length - 1);
       giveUp();

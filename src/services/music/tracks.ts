@@ -34,6 +34,14 @@ export const collectionContext = ({ _id, type, title, imageUrl, collageCovers }:
 export const isCollection = (context: PlayerContext | null): context is PlayerContext =>
   Boolean(context?.id) && (context?.type === 'album' || context?.type === 'playlist');
 
+/** Songs that say nothing else are of the collection with which they are heard, and look like it. */
+export const partOf = (collection: PlayerContext | null, tracks: readonly LeanTrack[]): LeanTrack[] =>
+  tracks.map(track => ({
+    ...track,
+    albumTitle: track.albumTitle ?? collection?.title,
+    imageUrl: track.imageUrl ?? collection?.imageUrl ?? null,
+  }));
+
 export const toMediaItem = (track: LeanTrack, collectionId?: string): PlayerMediaItem => ({
   mediaId: collectionId ? `${track._id}|${collectionId}` : track._id,
   url: track.url ?? '',

@@ -46,7 +46,9 @@ export function MusicTrackScreen() {
   useEffect(() => {
     if (!albumId) return;
     const origin = from ? `&from=${from}` : '';
-    router.replace(`/music/playlist/${albumId}?playTrack=${id}&expand=1${origin}`);
+    // Whoever comes from the player has just put it away.
+    const player = from === 'player' ? '' : '&expand=1';
+    router.replace(`/music/playlist/${albumId}?playTrack=${id}${player}${origin}`);
   }, [albumId, id, from]);
   usePageName(value?.songTitle);
   return (

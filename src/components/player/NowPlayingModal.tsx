@@ -68,7 +68,14 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
           router.navigate(path as Href);
         }
       : undefined;
-  const toSong = way('music/track/[_musicId]', track._id && `/music/track/${track._id}`);
+  // A song of an album is shown there, and the player stays away then.
+  const albumId = useAppSelector(state => {
+    const { context } = selectPlayer(state);
+    return context?.type === 'album' ? context.id : null;
+  });
+  const toSong = albumId
+    ? way('music/playlist/[_musicPlaylistId]', `/music/playlist/${albumId}`)
+    : way('music/track/[_musicId]', track._id && `/music/track/${track._id}?from=player`);
   const toArtist = way('music/artist/[_userId]', track.artistId ? `/music/artist/${track.artistId}` : null);
   const toPlaylists = () => requireFullAccount() && setSheet('playlists');
   const names = [track.albumTitle, track.artistName].filter(Boolean).join(' · ');

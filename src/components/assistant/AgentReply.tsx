@@ -61,7 +61,7 @@ export function AgentReply({ message, surface, canRetry }: Props) {
               <PillButton
                 quiet
                 height={44}
-                icon={<Ionicons aria-hidden name="refresh" size={16} color={palette.white} style={styles.icon} />}
+                icon={<Ionicons aria-hidden name="refresh" size={16} color={palette.white} />}
                 label={t('common.retry')}
                 onPress={() => askAssistant(retryText)}
                 style={styles.retry}
@@ -115,7 +115,6 @@ const styles = StyleSheet.create({
   quiet: { color: palette.whiteAlpha[70], fontSize: 13 },
   error: { color: palette.red[175], fontSize: 14, lineHeight: 20 },
   retry: { alignSelf: 'flex-start' },
-  icon: { marginLeft: 16, marginRight: -8 },
   chips: { maxWidth: '100%', gap: 6 },
   chip: {
     flexDirection: 'row',

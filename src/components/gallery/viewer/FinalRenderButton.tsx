@@ -1,7 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
 import { getDraftWindow, runDraftFinalizeFlow } from '@/services/generation/draftFinalize';
@@ -30,7 +29,7 @@ export function FinalRenderButton({ draft, onBegun }: Props) {
       quiet
       height={44}
       busy={isAsking}
-      icon={<Ionicons aria-hidden name="film-outline" size={17} color={palette.white} style={styles.icon} />}
+      icon={<Ionicons aria-hidden name="film-outline" size={17} color={palette.white} />}
       label={
         draftDaysLeft === null
           ? t('mediaViewer.generation.renderFinal')
@@ -40,5 +39,3 @@ export function FinalRenderButton({ draft, onBegun }: Props) {
     />
   );
 }
-
-const styles = StyleSheet.create({ icon: { marginLeft: 16, marginRight: -8 } });

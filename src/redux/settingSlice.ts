@@ -77,6 +77,7 @@ interface ChatPreferences {
   textColors: Record<string, string>;
   backgroundColor: string | null;
   musicWarningAccepted?: boolean;
+  stagedSpeechWarningAccepted?: boolean;
   videoAutoGenWarningAccepted?: boolean;
   disableParallax?: boolean;
   hideChooseDestiny?: boolean;
@@ -260,6 +261,7 @@ const settingSlice = createSlice({
     setMangaWarningAccepted: setChat('mangaWarningAccepted'),
     setTtsWarningAccepted: flagChat('ttsWarningAccepted'),
     setMusicWarningAccepted: flagChat('musicWarningAccepted'),
+    setStagedSpeechWarningAccepted: flagChat('stagedSpeechWarningAccepted'),
     setVideoAutoGenWarningAccepted: flagChat('videoAutoGenWarningAccepted'),
     setLightNovelWarningAccepted: flagChat('lightNovelWarningAccepted'),
     setVideoSceneWarningAccepted: flagChat('videoSceneWarningAccepted'),
@@ -340,6 +342,7 @@ export const {
   setMangaWarningAccepted,
   setTtsWarningAccepted,
   setMusicWarningAccepted,
+  setStagedSpeechWarningAccepted,
   setVideoAutoGenWarningAccepted,
   setLightNovelWarningAccepted,
   setVideoSceneWarningAccepted,

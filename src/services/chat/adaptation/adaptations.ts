@@ -1,22 +1,21 @@
 import { i18n } from '@/config/i18n';
-import { roundTo, toCredits } from '@/helpers/text/decimal';
-import { priceOf, SONG_PROMPT_PRICE } from '@/helpers/text/prices';
 import {
   setLightNovelWarningAccepted,
   setMangaWarningAccepted,
   setMusicWarningAccepted,
+  setStagedSpeechWarningAccepted,
   setTtsWarningAccepted,
   setVisualNovelWarningAccepted,
 } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
 import { askConfirmation } from '@/services/ask';
 import { isGuest } from '@/services/refusals';
-import type { GenerationModel } from '@/types/media';
 import type { Message } from '@/types/message';
 import type { AdaptationKind, AdaptationOptions } from '../chat';
 import type { ChatDesk } from '../desk';
 import type { createNarration } from './narration';
 import type { createPictures } from './pictures';
+import { createQuotes } from './quotes';
 import type { createSongs } from './songs';
 import type { createVisualNovel } from './visualNovel';
 
@@ -38,19 +37,14 @@ interface Adaptation {
   question: string;
   confirm: string;
   /** A further line of the question. */
-  price?: () => Promise<string | null>;
+  price?: (options: AdaptationOptions) => Promise<string | null>;
 }
 
 /** Turns replies into other media at the player's wish, and warns of the cost the first time. */
 export function createAdaptations(desk: ChatDesk, { narration, pictures, songs, visualNovel }: Runs) {
   const accepted = () => store.getState().setting.chat;
   const accept = (action: Parameters<typeof store.dispatch>[0]) => () => store.dispatch(action);
-  const estimateSongPrice = createSongPrice(desk);
-
-  const songPriceLine = async () => {
-    const cost = await estimateSongPrice();
-    return cost === null ? null : i18n.t('chatPopover.musicConfirmCost', { cost });
-  };
+  const quotes = createQuotes(desk);
 
   const adaptations: Record<Exclude<AdaptationKind, 'videoScene'>, Adaptation> = {
     tts: {
@@ -59,6 +53,7 @@ export function createAdaptations(desk: ChatDesk, { narration, pictures, songs, 
       accept: accept(setTtsWarningAccepted(true)),
       question: 'chatPopover.ttsConfirmMessage',
       confirm: 'chatPopover.ttsConfirmButton',
+      price: ({ ttsMode }) => quotes.speech(ttsMode),
     },
     lightNovel: {
       run: pictures.generateLightNovel,
@@ -66,6 +61,7 @@ export function createAdaptations(desk: ChatDesk, { narration, pictures, songs, 
       accept: accept(setLightNovelWarningAccepted(true)),
       question: 'chatPopover.lightNovelConfirmMessage',
       confirm: 'chatPopover.lightNovelConfirmButton',
+      price: quotes.picture,
     },
     manga: {
       run: pictures.generateManga,
@@ -73,6 +69,7 @@ export function createAdaptations(desk: ChatDesk, { narration, pictures, songs, 
       accept: accept(setMangaWarningAccepted(true)),
       question: 'chatSettings.playMode.mangaConfirmMessage',
       confirm: 'chatSettings.playMode.mangaConfirmButton',
+      price: quotes.manga,
     },
     visualNovel: {
       run: visualNovel.playVisualNovel,
@@ -88,7 +85,17 @@ export function createAdaptations(desk: ChatDesk, { narration, pictures, songs, 
       accept: accept(setMusicWarningAccepted(true)),
       question: 'chatPopover.musicConfirmMessage',
       confirm: 'chatPopover.musicConfirmButton',
-      price: songPriceLine,
+      price: quotes.song,
+    },
+  };
+
+  /** A reading with several voices costs many times as much as a plain one, for which somebody may have agreed to pay. */
+  const stagedSpeech: Adaptation = {
+    ...adaptations.tts,
+    isAccepted: () => accepted().stagedSpeechWarningAccepted,
+    accept() {
+      adaptations.tts.accept();
+      store.dispatch(setStagedSpeechWarningAccepted(true));
     },
   };
 
@@ -98,7 +105,7 @@ export function createAdaptations(desk: ChatDesk, { narration, pictures, songs, 
     options: AdaptationOptions,
   ) {
     if (!isAccepted()) {
-      const lines = [i18n.t(warning.question), await warning.price?.()].filter(Boolean);
+      const lines = [i18n.t(warning.question), await warning.price?.(options)].filter(Boolean);
       const confirmText = i18n.t(warning.confirm);
       if (!(await askConfirmation({ message: lines.join('\n\n'), confirmText }))) return options.onOver?.(false);
       warning.accept();
@@ -131,7 +138,10 @@ export function createAdaptations(desk: ChatDesk, { narration, pictures, songs, 
       }
       const options = { instruction: instruction?.trim() || null, ttsMode: ttsMode ?? null, onOver };
       if (kind === 'videoScene') void confirmVideoScene(message, options);
-      else void runOnceWarned(adaptations[kind], message, options);
+      else {
+        const isStaged = kind === 'tts' && ttsMode && ttsMode !== 'narration';
+        void runOnceWarned(isStaged ? stagedSpeech : adaptations[kind], message, options);
+      }
       return true;
     },
 
@@ -163,25 +173,4 @@ function queuedIllustration({ choices, choiceIndex = 0 }: Message): string | und
     ({ id, name, status, result }) =>
       id && name === 'illustrate_scene' && status !== 'calling' && result && isQueued(result),
   )?.id;
-}
-
-/** The price of one song as it is shown, from the model that this chat composes with. */
-function createSongPrice({ api }: ChatDesk) {
-  let models: GenerationModel[] | undefined;
-  return async () => {
-    try {
-      if (!models) {
-        const answer = await api.get<GenerationModel[]>('/music/models');
-        const list: unknown = answer.data ?? answer;
-        models = Array.isArray(list) ? list : [];
-      }
-      const offered = models.filter(({ apiProvider }) => apiProvider === 'suno');
-      const chosen = store.getState().chat.chatInfo?.settings._musicGenModelId;
-      const model = offered.find(({ _id }) => _id === chosen) ?? offered.find(one => one.default) ?? offered[0];
-      if (!model) return null;
-      return roundTo(toCredits(priceOf(model, { kind: 'song' }) + SONG_PROMPT_PRICE), 2);
-    } catch {
-      return null;
-    }
-  };
 }

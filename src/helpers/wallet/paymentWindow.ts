@@ -14,5 +14,5 @@ export const paymentWindow = {
   close: () => {},
   /** After the way back from a gateway: whoever opened this window may read its address and close it. */
   handOver: async () => {},
-  watch: (_returnUrl: string, _watched: WatchedWindow) => () => {},
+  watch: (_returnUrl: string, _watched: WatchedWindow) => {},
 };

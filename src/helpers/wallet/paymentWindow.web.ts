@@ -59,6 +59,5 @@ export const paymentWindow: typeof onPhones = {
       clearInterval(timer);
       window.removeEventListener('message', hear);
     };
-    return stop;
   },
 };

@@ -1,25 +1,14 @@
-import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
 import { paymentWindow } from '@/helpers/wallet/paymentWindow';
-import { payments } from '@/services/wallet/payments';
 import type { OpenCheckout } from '@/services/wallet/purchases';
 
-/** Waits for the window in which somebody pays. */
+/** Says that somebody pays in another window. */
 export function CheckoutWindow({ checkout }: { checkout: OpenCheckout }) {
   const { t } = useTranslation();
-  const { returnUrl } = checkout;
-  useEffect(
-    () =>
-      paymentWindow.watch(returnUrl, {
-        onReturn: back => void payments.returned(back),
-        onClose: () => void payments.left(),
-      }),
-    [returnUrl],
-  );
   return (
     // A slip beside the dialog must not end a payment.
     <ReusableModal visible dismissDisabled onClose={() => {}} title={checkout.label} autoHeight maxWidth={420}>

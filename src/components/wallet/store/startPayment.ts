@@ -19,7 +19,14 @@ export async function startPayment(product: Product, { key: method, provider, la
   store.dispatch(setLoading(true));
   try {
     const started = await startRevenueMonsterCheckout(globalApi, product, { method, provider, userId: user._id });
-    if (paymentWindow.lead(started.checkoutUrl)) payments.open({ ...started, label });
+    if (paymentWindow.lead(started.checkoutUrl)) {
+      payments.open({ ...started, label });
+      // Whoever has left the shop meanwhile is told as well.
+      paymentWindow.watch(started.returnUrl, {
+        onReturn: back => void payments.returned(back),
+        onClose: () => void payments.left(),
+      });
+    }
   } catch (error) {
     paymentWindow.close();
     say(i18n.t('store.purchaseError', { message: asApiError(error).message }), 'error');

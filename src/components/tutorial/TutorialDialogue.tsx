@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { ModalScope } from '@/components/kit/modal/ModalScope';
+import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
 import { motion } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Picture } from '@/components/kit/Picture';
@@ -29,6 +30,8 @@ interface Props {
 export function TutorialDialogue({ step, side, height, style, onNext, onEnd }: Props) {
   const { t } = useTranslation();
   useStage();
+  // Where the player is to do something on the page, its own way back stays.
+  useAndroidHardwareBack(!isActionStep(step), onEnd);
   const streaming = useAppSelector(({ chat }) => chat.streaming);
   const { id, advance, emotion, hideSprite } = step;
   const isTapped = advance === 'tap' || (advance === 'streamEndTap' && !streaming);

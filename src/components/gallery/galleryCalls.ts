@@ -1,6 +1,7 @@
 import { i18n } from '@/config/i18n';
 import { successHaptic } from '@/helpers/device/touch/haptics';
 import { api } from '@/helpers/net/api';
+import { deleteForGood, makeOnce } from '@/helpers/net/twice';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { askConfirmation, say } from '@/services/ask';
 import type { Gallery, MediaType } from '@/types/media';
@@ -50,10 +51,18 @@ export interface GalleryWords {
 
 /** The new folder; null when there is none. */
 export async function createGallery(words: GalleryWords, mediaType: MediaType) {
+  const make = async () => (await api.post<Gallery>('galleries', { ...words, mediaType })).data;
+  const find = async () => {
+    const { data } = await api.get<Gallery[]>('galleries', { params: { mediaType } });
+    return data?.find(
+      ({ name, description = '', mediaCount }) =>
+        name === words.name && description === words.description && !mediaCount,
+    );
+  };
   let created: Gallery | null = null;
   await told(
     async () => {
-      created = (await api.post<Gallery>('galleries', { ...words, mediaType })).data;
+      created = await makeOnce(`${mediaType} folder ${words.name}`, make, find);
     },
     i18n.t('gallery.success.created'),
     'gallery.error.createFailed',
@@ -69,7 +78,11 @@ export async function deleteGallery({ _id, name }: Gallery) {
   const { t } = i18n;
   const message = `${t('gallery.confirm.deleteGalleryTitle', { name })}\n\n${t('gallery.confirm.deleteGalleryBody')}`;
   if (!(await askConfirmation({ message, confirmText: t('gallery.confirm.deleteAll') }))) return false;
-  return told(() => api.delete(`galleries/${_id}`), t('gallery.success.galleryDeleted'), 'gallery.error.deleteFailed');
+  return told(
+    () => deleteForGood(`galleries/${_id}`),
+    t('gallery.success.galleryDeleted'),
+    'gallery.error.deleteFailed',
+  );
 }
 
 /** The first one stands on top, and has the highest number. */

@@ -18,3 +18,29 @@ export async function deleteForGood<Answer>(path: string, server: Pick<ApiClient
     throw error;
   }
 }
+
+/** What may have been made although no answer came. */
+const unsure = new Set<string>();
+
+/** Makes something called `name`. Where the answer was lost it is looked for, so that another try makes no second one. */
+export async function makeOnce<Made>(
+  name: string,
+  make: () => Promise<Made>,
+  find: () => Promise<Made | undefined>,
+): Promise<Made> {
+  if (unsure.has(name)) {
+    const made = await find();
+    unsure.delete(name);
+    if (made) return made;
+  }
+  try {
+    return await make();
+  } catch (error) {
+    if (!isUnanswered(error)) throw error;
+    unsure.add(name);
+    const made = await find().catch(() => undefined);
+    if (!made) throw error;
+    unsure.delete(name);
+    return made;
+  }
+}

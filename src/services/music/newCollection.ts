@@ -1,5 +1,5 @@
 import { api } from '@/helpers/net/api';
-import { isUnanswered } from '@/helpers/net/networkError';
+import { makeOnce } from '@/helpers/net/twice';
 import type { MusicPlaylist } from '@/types/music';
 
 interface NewCollection {
@@ -9,28 +9,13 @@ interface NewCollection {
   tempCoverPath?: string;
 }
 
-/** What may have been made although no answer came. */
-const unsure = new Set<string>();
-
-/** Makes an album or a playlist. Where the answer was lost it is looked for, so that another try makes no second one. */
-export async function makeCollection(wanted: NewCollection) {
-  const name = `${wanted.type} ${wanted.title}`;
-  if (unsure.has(name)) {
-    const made = await findEmpty(wanted);
-    unsure.delete(name);
-    if (made) return made;
-  }
-  try {
-    return (await api.post<MusicPlaylist>('music/playlists', wanted)).data;
-  } catch (error) {
-    if (!isUnanswered(error)) throw error;
-    unsure.add(name);
-    const made = await findEmpty(wanted).catch(() => undefined);
-    if (!made) throw error;
-    unsure.delete(name);
-    return made;
-  }
-}
+/** Makes an album or a playlist, one however often it takes. */
+export const makeCollection = (wanted: NewCollection) =>
+  makeOnce(
+    `${wanted.type} ${wanted.title}`,
+    async () => (await api.post<MusicPlaylist>('music/playlists', wanted)).data,
+    () => findEmpty(wanted),
+  );
 
 async function findEmpty({ type, title, description = '' }: NewCollection) {
   const params = { type, pageSize: 100 };

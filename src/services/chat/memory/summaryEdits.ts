@@ -1,5 +1,5 @@
 import { api } from '@/helpers/net/api';
-import { deleteForGood } from '@/helpers/net/twice';
+import { deleteForGood, makeOnce } from '@/helpers/net/twice';
 import { CHAPTER_SIZE } from '@/helpers/story/storyMemory';
 import { store } from '@/redux/store';
 import type { Arc, Chapter } from '@/types/chat';
@@ -46,14 +46,26 @@ export async function deleteSummary(kind: SummaryKind, chatId: string, summary: 
   return gone?.message;
 }
 
-/** Keeps what the player has written themselves; answers its number. */
+/** Keeps what the player has written themselves, once however often it takes; answers its number. */
 export async function writeOwnSummary(kind: SummaryKind, chatId: string, words: Words, arcSize: number) {
   const isHere = followBranch(chatId);
   const size = kind.name === 'arc' ? { arcSize } : { chapterSize: CHAPTER_SIZE };
-  const { data } = await api.post<Answer>(`chats/${chatId}/${kind.list}`, { ...words, ...size });
-  const list = data[kind.list];
+  const path = `chats/${chatId}/${kind.list}`;
+  const held = kind.held(store.getState().chat);
+  const isNew = (summary: Summary) =>
+    summary.summary === words.summary && summary.title === words.title && !held.some(({ _id }) => _id === summary._id);
+  const answer = await makeOnce<Answer>(
+    `${path} ${words.title} ${words.summary}`,
+    async () => (await api.post<Answer>(path, { ...words, ...size })).data,
+    async () => {
+      const { data } = await api.get<Answer>(path);
+      const made = data[kind.list]?.find(isNew);
+      return made && { ...data, [kind.name]: made };
+    },
+  );
+  const list = answer[kind.list];
   if (list && isHere()) kind.keep(list);
-  const entry = data[kind.name];
+  const entry = answer[kind.name];
   return entry && kind.numberOf(entry);
 }
 

@@ -2,9 +2,8 @@ import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
 import { systemAlert } from '@/helpers/device/systemAlert';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { isUnanswered } from '@/helpers/net/networkError';
 import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
-import { deleteForGood } from '@/helpers/net/twice';
+import { deleteForGood, makeOnce } from '@/helpers/net/twice';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { isHonorMode } from '@/helpers/story/honorMode';
 import { setLoading, setModal, setToast } from '@/redux/appSlice';
@@ -93,22 +92,18 @@ export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptati
     messages.updateChoice(message._id, choice._id, { content });
   }
 
-  /** A branch that may have been made although no answer came: the message that it ends with. */
-  let unsure: string | null = null;
-
   /** Has the server play on from a message. Where the answer is lost, the chat tells whether it has moved on. */
-  async function branchOff(messageId: string, name?: string | null) {
+  function branchOff(messageId: string, name?: string | null) {
     const branch = store.getState().chat.chatInfo?._chatHistoryId;
-    const hasMovedOn = async () => (await api.get<ChatInfo>(path())).data._chatHistoryId !== branch;
-    if (unsure === messageId && (await hasMovedOn())) return;
-    unsure = null;
-    try {
-      await api.post(path('branch'), { _messageId: messageId, ...(name && { name }) }, { patience: LONG_PATIENCE_MS });
-    } catch (error) {
-      if (!isUnanswered(error)) throw error;
-      unsure = messageId;
-      if (!(await hasMovedOn().catch(() => false))) throw error;
-    }
+    const body = { _messageId: messageId, ...(name && { name }) };
+    return makeOnce(
+      `branch ${branch} ${messageId}`,
+      async () => {
+        await api.post(path('branch'), body, { patience: LONG_PATIENCE_MS });
+        return true;
+      },
+      async () => (await api.get<ChatInfo>(path())).data._chatHistoryId !== branch || undefined,
+    );
   }
 
   async function createBranch(name?: string | null, messageId = messages.get()[0]?._id): Promise<boolean> {
@@ -120,7 +115,6 @@ export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptati
       await flushChatSettings(chatId);
       await branchOff(messageId, name);
       await reopen();
-      unsure = null;
       toast('chat.previousChatSaved');
       screen.scrollToEnd();
       return true;

@@ -7,6 +7,7 @@ import { LinkedAccounts } from '@/components/auth/settings/LinkedAccounts';
 import { SetChangePasswordModal } from '@/components/auth/settings/SetChangePasswordModal';
 import { SetPasswordModal } from '@/components/auth/settings/SetPasswordModal';
 import { SettingGroup, SettingRow } from '@/components/kit/form/SettingRow';
+import { Spinner } from '@/components/kit/Spinner';
 import { ACCOUNT_ACTIONS, PROVIDER_IDS } from '@/constants/account';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
@@ -32,7 +33,7 @@ type Dialog = 'username' | 'biometrics' | 'setPassword' | 'setPasswordForEmail' 
 /** Everything about somebody's account, each with the way to change it. */
 export function AccountSettingsContent({ action, deepLinkEmail, showTitle = false }: Props) {
   const { t } = useTranslation();
-  const user = useAppSelector(state => state.auth.user);
+  const { user, signInSettled } = useAppSelector(state => state.auth);
   const wantsNewEmail = action === ACCOUNT_ACTIONS.CHANGE_EMAIL;
   const [dialog, setDialog] = useState<Dialog>(wantsNewEmail ? 'email' : null);
   const [seenAction, setSeenAction] = useState(action);
@@ -55,6 +56,7 @@ export function AccountSettingsContent({ action, deepLinkEmail, showTitle = fals
     biometrics.app && t('biometricLock.valueApp'),
     biometrics.chats && t('biometricLock.valueChats'),
   ].filter(Boolean);
+  if (!user && !signInSettled) return <Spinner alone style={styles.loading} />;
   return (
     <>
       <ScrollView contentContainerStyle={styles.column}>
@@ -126,6 +128,7 @@ export function AccountSettingsContent({ action, deepLinkEmail, showTitle = fals
 }
 
 const styles = StyleSheet.create({
+  loading: { height: 240 },
   column: { alignSelf: 'center', width: '100%', maxWidth: 640, gap: 22, padding: 16, paddingBottom: 40 },
   title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 22 },
 });

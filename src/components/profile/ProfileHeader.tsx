@@ -11,6 +11,7 @@ import type { TriggerRect } from '@/components/kit/menu/menuPlace';
 import { useMoreMenu } from '@/components/kit/menu/useMoreMenu';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
+import { Skeleton } from '@/components/kit/Skeleton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
@@ -64,6 +65,7 @@ export function ProfileHeader({
   const { top } = useSafeAreaInsets();
   const { isDesktopLayout, isWideLayout } = useLayoutContext();
   const own = useAppSelector(state => state.auth.user);
+  const isSettled = useAppSelector(state => state.auth.signInSettled);
   const user: ShownUser | null = profileUser ?? own;
   const [menu, setMenu] = useState<Menu>(null);
   const close = () => setMenu(null);
@@ -107,7 +109,7 @@ export function ProfileHeader({
     </View>
   );
 
-  const name = user?.username || t('profile.initialUserName');
+  const name = user || isSettled ? user?.username || t('profile.initialUserName') : '…';
   const avatarSize = isWideLayout ? 128 : 96;
   return (
     <View style={[styles.hero, { minHeight: (isWideLayout ? 320 : 280) + top, paddingTop: top + 12 }]}>
@@ -199,6 +201,8 @@ export function ProfileHeader({
                 </Text>
               )}
             </>
+          ) : !isSettled ? (
+            <Skeleton width={180} height={44} borderRadius={22} />
           ) : (
             <PillButton label={t('profile.loginSignup')} onPress={askToSignIn} style={styles.login} />
           )}

@@ -15,6 +15,7 @@ const nobody: CheckInStatus = { hasCheckedInToday: false, currentStreak: 0 };
 export function useDailyCheckin() {
   const { t } = useTranslation();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const isNobody = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
   const [known, setKnown] = useState<{ userId?: string; status: CheckInStatus } | null>(null);
   const [isClaiming, setClaiming] = useState(false);
   const [now, setNow] = useState(Date.now);
@@ -28,7 +29,7 @@ export function useDailyCheckin() {
   }, [userId]);
   useEffect(() => void load(), [load]);
 
-  const status = !userId ? nobody : known?.userId === userId ? known.status : null;
+  const status = isNobody ? nobody : userId && known?.userId === userId ? known.status : null;
   const isClaimed = Boolean(status?.hasCheckedInToday);
   useEffect(() => {
     if (!isClaimed) return;

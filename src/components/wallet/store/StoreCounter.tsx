@@ -7,6 +7,7 @@ import { Spinner } from '@/components/kit/Spinner';
 import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
 import type { PaymentTerms } from '@/helpers/wallet/paymentMethods';
+import { useAppSelector } from '@/redux/store';
 import { askToSignIn, requireFullAccount } from '@/services/auth/fullAccount';
 import type { Product } from '@/types/wallet';
 import { CurrencyNote } from './CurrencyNote';
@@ -25,7 +26,8 @@ export function StoreCounter({ userId, packs, terms = NO_TERMS }: ReturnType<typ
   const [chosen, setChosen] = useState<Product | null>(null);
   const pick = (product: Product) => requireFullAccount() && setChosen(product);
   const products = packs.value;
-  if (!userId) {
+  const isSettled = useAppSelector(state => state.auth.signInSettled);
+  if (!userId && isSettled) {
     return (
       <View style={styles.counter}>
         <CurrencyNote />

@@ -81,8 +81,8 @@ function OwnGallery({ mediaType }: Props) {
     </View>
   );
   const tabs = [
-    { key: 'all' as const, title: `${t('gallery.tabs.all')} (${shelf.total ?? 0})` },
-    { key: 'album' as const, title: `${t('gallery.tabs.album')} (${folders.total ?? 0})` },
+    { key: 'all' as const, title: counted(t('gallery.tabs.all'), shelf.total) },
+    { key: 'album' as const, title: counted(t('gallery.tabs.album'), folders.total) },
   ];
   return (
     <BodyContainer avoidKeyboard={false}>
@@ -167,6 +167,9 @@ function OwnGallery({ mediaType }: Props) {
     </BodyContainer>
   );
 }
+
+/** Nothing is counted before it is known. */
+const counted = (words: string, total?: number | null) => (total == null ? words : `${words} (${total})`);
 
 function DeleteButton({ count, onPress }: { count: number; onPress: () => void }) {
   const { t } = useTranslation();

@@ -1,6 +1,7 @@
 import type { ImageProps, ImageSource } from 'expo-image';
 import { type SyntheticEvent, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isOffline, watchOnline } from '@/helpers/device/window/watchOnline';
 import { watchNearView } from '@/helpers/look/inView';
 
 /**
@@ -49,6 +50,7 @@ export function Picture({
 
   function arrive({ currentTarget }: SyntheticEvent<HTMLImageElement>) {
     currentTarget.style.opacity = '1';
+    currentTarget.style.visibility = '';
     const { currentSrc, naturalWidth: width, naturalHeight: height } = currentTarget;
     onLoad?.({ cacheType: 'none', source: { url: currentSrc, width, height, mediaType: null } });
   }
@@ -69,7 +71,8 @@ export function Picture({
           onError={({ currentTarget }) => {
             // The browser would draw a torn page in its place.
             currentTarget.style.visibility = 'hidden';
-            onError?.({ error: `Failed to load image from url: ${url}` });
+            if (!currentTarget.dataset.tries) onError?.({ error: `Failed to load image from url: ${url}` });
+            askAgain(currentTarget, url);
           }}
           style={{
             position: 'absolute',
@@ -85,6 +88,21 @@ export function Picture({
       )}
     </View>
   );
+}
+
+const WAITS_MS = [3000, 15_000, 60_000];
+
+/** What did not come over a bad line is asked for a few times more, and as soon as there is a line again. */
+function askAgain(picture: HTMLImageElement, url: string) {
+  const tries = Number(picture.dataset.tries ?? 0);
+  let stop = () => {};
+  const ask = () => {
+    stop();
+    if (picture.isConnected) picture.src = url;
+  };
+  if (isOffline()) stop = watchOnline(ask);
+  else if (tries < WAITS_MS.length) setTimeout(ask, WAITS_MS[tries]);
+  picture.dataset.tries = `${tries + 1}`;
 }
 
 function urlOf(source: ImageProps['source']): string | undefined {

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { gradients, palette } from '@/constants/palette';
-import { useEscapeKey } from '../keyboard/useEscapeKey';
 import { FramedCard } from '../look/FramedCard';
 import { PillButton } from '../PillButton';
 import { Backdrop } from './Backdrop';
 import { ModalScope } from './ModalScope';
+import { useAndroidHardwareBack } from './useAndroidHardwareBack';
 
 export interface InlineConfirmOptions {
   message?: string;
@@ -21,7 +21,7 @@ export function InlineConfirmOverlay({
   onAnswer,
 }: InlineConfirmOptions & { onAnswer: (isConfirmed: boolean) => void }) {
   const { t } = useTranslation();
-  useEscapeKey(true, () => onAnswer(false));
+  useAndroidHardwareBack(true, () => onAnswer(false));
   return (
     <>
       <Backdrop onPress={() => onAnswer(false)} style={styles.shade} />
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     cursor: 'auto',
   },
   area: { ...StyleSheet.absoluteFill, zIndex: 11, alignItems: 'center', justifyContent: 'center' },
-  card: { width: '90%', maxWidth: 280 },
+  card: { width: '90%', maxWidth: 360 },
   content: { gap: 16, padding: 16, backgroundColor: palette.darkSlateAlpha[98] },
   message: { color: palette.white, fontSize: 15, lineHeight: 21, textAlign: 'center' },
   buttons: { flexDirection: 'row', gap: 10 },

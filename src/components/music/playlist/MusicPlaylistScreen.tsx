@@ -154,7 +154,12 @@ function Collection({ page, saved, change, reload }: Props) {
         leadsToSong={!isAlbum}
         onReport={track => setReported(`music/tracks/${track._id}/report`)}
       />
-      <ReportModal visible={reported !== null} onClose={() => setReported(null)} reportEndpoint={reported ?? ''} />
+      <ReportModal
+        visible={reported !== null}
+        onClose={() => setReported(null)}
+        reportEndpoint={reported ?? ''}
+        subtitle={t('report.contentSubtitle')}
+      />
       {owner.sheets}
     </View>
   );

@@ -1,20 +1,20 @@
-const PRESSED = 'a, button, [tabindex="0"]';
-
-let first: Element | null = null;
+const first = { page: '', name: '' };
 let isStray = false;
 
-const pressedBy = ({ target }: Event) => (target instanceof Element ? target.closest(PRESSED) : null);
-const nameOf = (element: Element | null) => element?.getAttribute('aria-label') || element?.textContent;
+const nameOf = ({ target }: Event) => {
+  const pressed = target instanceof Element ? target.closest('a, button') : null;
+  return pressed?.getAttribute('aria-label') || pressed?.textContent || '';
+};
 
-// People press twice what one press opens. The second one then lands on whatever stands there by now: it marked all the
-// words of a page that had just opened, or chose from its menu.
+// People press twice what one press opens. The second one then lands on whatever stands there on the next page: it marked
+// all the words of it, or pressed something that nobody had seen yet. Back and back again is meant, though.
 if (typeof window !== 'undefined') {
   window.addEventListener(
     'mousedown',
     event => {
-      const pressed = pressedBy(event);
-      if (event.detail < 2) first = pressed;
-      isStray = first !== null && pressed !== first && nameOf(pressed) !== nameOf(first);
+      const { pathname } = window.location;
+      if (event.detail < 2) Object.assign(first, { page: pathname, name: nameOf(event) });
+      isStray = first.page !== pathname && (!first.name || first.name !== nameOf(event));
       if (isStray) event.preventDefault();
     },
     { capture: true },

@@ -1,5 +1,6 @@
 import { i18n } from '@/config/i18n';
 import { api } from '@/helpers/net/api';
+import { askTwice, makeOnce } from '@/helpers/net/twice';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { setLoading } from '@/redux/appSlice';
 import { setChatInfo } from '@/redux/chatSlice';
@@ -23,20 +24,38 @@ async function change(chatId: string, send: (road: string) => Promise<{ data: Ch
 }
 
 export const playSeveral = (chatId: string) =>
-  change(chatId, road => api.put<ChatInfo>(`${road}/multi-persona`, { enabled: true }));
+  change(chatId, road => askTwice(() => api.put<ChatInfo>(`${road}/multi-persona`, { enabled: true })));
+
+/** The chat, when somebody is in its story, or no longer: it tells what became of a change whose answer was lost. */
+const chatWhere = async (road: string, characterId: string, isIn: boolean) => {
+  const chat = await api.get<ChatInfo>(road);
+  const { storylineSnapshot, storyCharacters = [] } = chat.data;
+  const cast = [...(storylineSnapshot?.characterSnapshots ?? []), ...storyCharacters];
+  return cast.some(({ _id }) => _id === characterId) === isIn ? chat : undefined;
+};
 
 export async function addCharacter(chatId: string, _characterId: string) {
   const isAdded = await change(chatId, road =>
-    api.post<ChatInfo>(`${road}/characters`, { _characterId, type: 'character' }),
+    makeOnce(
+      `${road} with ${_characterId}`,
+      () => api.post<ChatInfo>(`${road}/characters`, { _characterId, type: 'character' }),
+      () => chatWhere(road, _characterId, true),
+    ),
   );
   if (isAdded) say(i18n.t('chatSettings.main.characterAdded'));
 }
 
 export const switchCharacter = (chatId: string, _characterId: string, disabled: boolean) =>
-  change(chatId, road => api.put<ChatInfo>(`${road}/toggle-character`, { _characterId, disabled }));
+  change(chatId, road => askTwice(() => api.put<ChatInfo>(`${road}/toggle-character`, { _characterId, disabled })));
 
 export const markExtra = (chatId: string, _characterId: string, extra: boolean) =>
-  change(chatId, road => api.put<ChatInfo>(`${road}/toggle-extra`, { _characterId, extra }));
+  change(chatId, road => askTwice(() => api.put<ChatInfo>(`${road}/toggle-extra`, { _characterId, extra })));
 
 export const removeCharacter = (chatId: string, characterId: string, type: 'character' | 'story') =>
-  change(chatId, road => api.delete<ChatInfo>(`${road}/characters/${characterId}`, { params: { type } }));
+  change(chatId, road =>
+    makeOnce(
+      `${road} without ${characterId}`,
+      () => api.delete<ChatInfo>(`${road}/characters/${characterId}`, { params: { type } }),
+      () => chatWhere(road, characterId, false),
+    ),
+  );

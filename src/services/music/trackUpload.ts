@@ -8,7 +8,7 @@ import { processBatchUpload, type UploadFile } from '@/helpers/media/upload';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { askTwice } from '@/helpers/net/twice';
-import { setLoading } from '@/redux/appSlice';
+import { hideSnackbar, setLoading } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import { say } from '@/services/ask';
 import type { MusicTrack } from '@/types/music';
@@ -34,6 +34,8 @@ export async function pickAndUploadMusicTrack({ galleryId, onCreated }: Options 
   const file = await choose();
   if (!file || isUploading) return;
   isUploading = true;
+  // What was wrong with the file before is no word on this one.
+  store.dispatch(hideSnackbar());
   store.dispatch(setLoading(true));
   try {
     const track = await send(file, galleryId);

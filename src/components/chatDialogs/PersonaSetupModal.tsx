@@ -5,6 +5,7 @@ import { Keyboard, Platform, Pressable, ScrollView, StyleSheet, Text, View } fro
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
 import { ModalScope } from '@/components/kit/modal/ModalScope';
+import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
 import { useNamedModal } from '@/components/kit/modal/useNamedModal';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
@@ -33,6 +34,8 @@ function PersonaSetup({ modal }: { modal: ModalRequest }) {
   const { bottom } = useSafeAreaInsets();
   const keyboard = useKeyboardHeight();
   const setup = usePersonaSetup(modal);
+  // Left in another way, the story that never began would stand among those that did.
+  useAndroidHardwareBack(!setup.isStarting, setup.giveUp);
   const storylineId = useAppSelector(({ chat }) => chat.chatInfo?._storylineId);
   const isWide = isDesktopLayout && windowWidth >= WIDE_FROM;
 

@@ -135,8 +135,9 @@ async function readBack() {
     const inView = rows().filter(([, top]) => top > 0 && top < 600);
     list.scrollTop -= step;
     await new Promise(requestAnimationFrame);
-    // At the top it waits for what comes before.
-    if (before < step) continue;
+    // Near its end it follows what is still to come there; at the top it waits for what was before.
+    const isNearEnd = list.scrollHeight - list.scrollTop < 2 * list.clientHeight;
+    if (isNearEnd || before < step) continue;
     const now = new Map(rows());
     for (const [text, top] of inView) largest = Math.max(largest, Math.abs((now.get(text) ?? top + step) - top - step));
   }

@@ -1,4 +1,3 @@
-import { NavigationContext } from 'expo-router/react-navigation';
 import {
   type ComponentProps,
   type ReactNode,
@@ -12,13 +11,14 @@ import { StyleSheet, View } from 'react-native';
 import { LAYERS, type Layer } from '@/constants/layers';
 import { createObservable } from '@/helpers/flow/observable';
 import { webStyle } from '@/helpers/look/webStyle';
+import { PageContext } from './pageContext';
 
 interface Plane {
   /** Its name in `LAYERS`, or one of the heights listed there. */
   layer: Layer | number;
   children: ReactNode;
 }
-type Page = ComponentProps<typeof NavigationContext>['value'];
+type Page = ComponentProps<typeof PageContext>['value'];
 
 interface Entry extends Plane {
   id: string;
@@ -42,7 +42,7 @@ const erase = (id: string) => entries.set(entries.get().filter(entry => entry.id
  */
 export function Portal({ layer, children }: Plane) {
   const id = useId();
-  const page = useContext(NavigationContext);
+  const page = useContext(PageContext);
   useLayoutEffect(() => draw({ id, layer, children, page }), [id, layer, children, page]);
   useEffect(() => () => erase(id), [id]);
   return null;
@@ -74,7 +74,7 @@ function Owned({ page, layer, children }: Omit<Entry, 'id'>) {
   );
   return (
     <Floating layer={layer} isHidden={!isInFront}>
-      <NavigationContext value={page}>{children}</NavigationContext>
+      <PageContext value={page}>{children}</PageContext>
     </Floating>
   );
 }

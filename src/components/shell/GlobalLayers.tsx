@@ -49,6 +49,7 @@ const GLOBAL_LAYERS: readonly GlobalLayer[] = [
   {
     layer: 'playerBar',
     when: state => isAfterStart(state) && !state.setting.musicBallDisabled,
+    isFirst: true,
     load: async () => (await import('@/components/player/IdleMusicBall')).IdleMusicBall,
     // The profile leads to the music as well.
     onFailure: () => {},

@@ -1,6 +1,6 @@
 import { priceOf } from '@/helpers/text/prices';
 import type { LiveSheet } from '@/types/chat';
-import type { GenerationModel, MediaEntry } from '@/types/media';
+import type { GenerationModel, MediaEntry, MediaRecord } from '@/types/media';
 import { chatInfo } from '../chats/chatInfo';
 import {
   addPictures,
@@ -12,14 +12,13 @@ import {
   rewrite,
   type StoredCopy,
 } from '../chats/copies';
-import { payerOf } from '../chats/paying';
 import { writeSheet } from '../chats/people';
 import { forgetDescription, openChat, type StoredChat } from '../chats/records';
 import { sheetShape as sheet } from '../chats/sheetShape';
 import { area, type Call } from '../kit/area';
 import { badRequest, notFound } from '../kit/errors';
 import { clearable, fields, flag, line, list, maybe, oneOf, upTo } from '../kit/shape';
-import { type Price, paidWork } from '../users/paidWork';
+import { make } from '../media/making';
 import { imageModels } from '../world';
 
 const prose = upTo(20_000);
@@ -209,19 +208,14 @@ async function draw(
   id: string,
   { model, from, isInPlace, isAppearance, cutsOut, ...order }: Order,
 ) {
-  const { store, user, files, artist, pace } = call;
+  const { store, files, artist, pace } = call;
   const prompt = order.prompt.trim();
   if (!prompt) throw badRequest('What should the picture show?');
-  const price: Price = {
-    amount: priceOf(model, { kind: 'picture', inputImageCount: from ? 1 : 0 }),
-    from: payerOf(model),
-    purposeType: from ? 'media-edit' : 'image-generation',
-    references: { _chatId: chat._id },
-    madeBy: { provider: 'hearth', imageGenModelSnapshot: { name: model.name } },
-  };
-  return paidWork(call, price, async ({ book }) => {
-    const { width = SIZE.width, height = SIZE.height, compositionType: type = 'foreground' } = from ?? {};
-    const compositionType = isAppearance ? 'appearance' : type;
+  const { width = SIZE.width, height = SIZE.height, compositionType: type = 'foreground' } = from ?? {};
+  const compositionType = isAppearance ? 'appearance' : type;
+  const shown = { width, height, compositionType, description: prompt, imagePrompt: prompt };
+
+  const paint = async () => {
     await pace.wait(1500);
     const drawn = await artist.draw({
       prompt,
@@ -231,23 +225,32 @@ async function draw(
       references: from?.url ? [from.url] : [],
       isPainted: model.premium,
     });
-    let url = await files.save('gallery', 'webp', drawn);
-    if (cutsOut) url = await files.save('gallery', 'webp', await artist.cutOut(url));
-    return book(() => {
-      const shown = { url, width, height, compositionType, description: prompt, imagePrompt: prompt };
-      const record = store.media.add({ _userId: user._id, type: 'image', ...shown, generated: true });
-      const picture: MediaEntry = { _id: record._id, ...shown };
-      return changeCopy(store, chat, id, copy => {
-        const { media = [], cover } = copy;
-        const isKnown = from && media.some(({ _id }) => _id === from._id);
-        if (!isInPlace || !isKnown)
-          return { media: [picture, ...media], ...(!cover?.url && { cover: coverOf(picture) }) };
-        const next = { ...picture, _id: from._id, mediaId: record._id, hidden: false };
-        return {
-          media: withPicture(copy, from._id, next),
-          ...(cover?._id === from._id && { cover: coverOf(next) }),
-        };
-      });
+    const url = await files.save('gallery', 'webp', drawn);
+    return { url: cutsOut ? await files.save('gallery', 'webp', await artist.cutOut(url)) : url };
+  };
+  const keep = ({ _id, url }: MediaRecord) => {
+    const picture: MediaEntry = { _id, url, ...shown };
+    return changeCopy(store, chat, id, copy => {
+      const { media = [], cover } = copy;
+      const isKnown = from && media.some(one => one._id === from._id);
+      if (!isInPlace || !isKnown)
+        return { media: [picture, ...media], ...(!cover?.url && { cover: coverOf(picture) }) };
+      const next = { ...picture, _id: from._id, mediaId: _id, hidden: false };
+      return {
+        media: withPicture(copy, from._id, next),
+        ...(cover?._id === from._id && { cover: coverOf(next) }),
+      };
     });
-  });
+  };
+  const picture = {
+    kind: 'picture',
+    model,
+    amount: priceOf(model, { kind: 'picture', inputImageCount: from ? 1 : 0 }),
+    purposeType: from ? 'media-edit' : 'image-generation',
+    references: { _chatId: chat._id },
+    record: shown,
+    source: { prompt, ...(from && { _referenceMediaIds: [from.mediaId ?? from._id] }) },
+    keep,
+  } as const;
+  return (await make(call, picture, paint)).kept;
 }

@@ -1,13 +1,13 @@
 import type { StoryMediaKind } from '@/helpers/story/madeMedia';
 import type { MediaRecord } from '@/types/media';
-import { collectionOf, messageWith, removeMade, replaceMade, storyMediaOf } from '../chats/gallery';
+import { collectionOf, removeMade, replaceMade, storyMediaOf } from '../chats/gallery';
 import { messagesOf, openChat } from '../chats/records';
 import type { Store } from '../collections';
 import { area } from '../kit/area';
 import { badRequest, notFound } from '../kit/errors';
 import { owned, pageOf } from '../kit/lists';
 import { maybe, number, oneOf, upTo } from '../kit/shape';
-import { paidWork } from '../users/paidWork';
+import { make } from '../media/making';
 
 /** What the application says that an edit costs. */
 const EDIT_PRICE = 0.02;
@@ -52,31 +52,21 @@ export const chatGallery = area(({ get, post, delete: remove }) => {
     const editPrompt = body.editPrompt.trim();
     if (!editPrompt) throw badRequest('What should change? The description is missing.');
     if (media.type === 'video') throw badRequest('A video cannot be edited.');
-    return paidWork(call, { amount: EDIT_PRICE, purposeType: 'media-edit' }, async ({ usage, book }) => {
+    const work = async () => {
       const { url: from, width = 768, height = 1152, compositionType: composition } = media;
       const references = from ? [from] : [];
       const drawn = await call.artist.draw({ prompt: editPrompt, references, width, height, composition });
       const url = await call.files.save('replies', 'webp', drawn);
-      return book(() => {
-        const before = store.media.need(media._id);
-        const homes = store.branches
-          .where({ _userId: user._id })
-          .filter(branch => messageWith(store, branch, media._id));
-        const edited = store.media.change(media._id, {
-          url,
-          width,
-          height,
-          imagePrompt: editPrompt,
-          editData: {
-            baseMediaUrl: before.url,
-            baseMediaDescription: before.description,
-            imagePrompt: before.imagePrompt,
-          },
-        });
-        for (const branch of homes) replaceMade(store, branch, edited);
-        return { media: { ...edited, generated: true }, cost: { totalCost: usage.totalCost } };
-      });
-    });
+      const { url: baseMediaUrl, description: baseMediaDescription, imagePrompt } = store.media.need(media._id);
+      const editData = { baseMediaUrl, baseMediaDescription, imagePrompt };
+      return { url, width, height, imagePrompt: editPrompt, editData };
+    };
+    const keep = (edited: MediaRecord) => {
+      for (const branch of store.branches.where({ _userId: user._id })) replaceMade(store, branch, edited);
+      return { media: { ...edited, generated: true }, cost: { totalCost: EDIT_PRICE } };
+    };
+    const order = { kind: 'picture', amount: EDIT_PRICE, purposeType: 'media-edit', replaces: media, keep } as const;
+    return (await make(call, order, work)).kept;
   });
 });
 

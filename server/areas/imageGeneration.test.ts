@@ -60,6 +60,20 @@ test('draws a picture, changes it and frees it of its background, each for its p
   expect((await data('media')).pagination.totalCount).toBe(3);
 });
 
+test('sends a notice only to whoever has lost sight of their picture', async () => {
+  const notices = async () => (await data('notifications')).notifications;
+  const body = { _imageGenModelId: await modelFor('generate'), prompt: 'a lighthouse', width: 448, height: 448 };
+  await frames('generate', body);
+  expect(await notices()).toEqual([]);
+  await server.call('/control/faults', { body: { path: 'image-generation/generate', cutAfter: 1 } });
+  await expect(frames('generate', body)).rejects.toThrow();
+  while (!(await notices()).length) await new Promise(resolve => setTimeout(resolve, 50));
+  const { _id, url } = (await data('media')).media[0];
+  expect(await notices()).toMatchObject([
+    { title: 'Your picture is ready', richContent: { image: url }, data: { link: expect.stringContaining(_id) } },
+  ]);
+});
+
 test('refuses what it cannot or will not draw, and takes nothing for it', async () => {
   const before = await credit();
   const _imageGenModelId = await modelFor('generate');

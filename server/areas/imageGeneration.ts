@@ -1,18 +1,15 @@
 import { priceOf } from '@/helpers/text/prices';
 import type { CompositionType, GenerationModel, MediaRecord } from '@/types/media';
-import { payerOf } from '../chats/paying';
 import { area, type Call } from '../kit/area';
-import { ApiError, badRequest, notFound } from '../kit/errors';
+import { badRequest, notFound } from '../kit/errors';
 import { owned } from '../kit/lists';
 import { count, line, list, maybe, oneOf, upTo } from '../kit/shape';
 import { type StreamWriter, stream } from '../kit/stream';
-import { brokenMedia } from '../media/records';
-import { notify } from '../notifications/notify';
-import { type Price, paidWork } from '../users/paidWork';
+import { make, requireDecent } from '../media/making';
 import { imageModels } from '../world';
 
 type Action = NonNullable<GenerationModel['actions']>[number];
-type Caller = Pick<Call, 'store' | 'documents' | 'files' | 'pace' | 'artist' | 'user'>;
+type Caller = Pick<Call, 'store' | 'documents' | 'files' | 'pace' | 'artist' | 'user' | 'request'>;
 
 const compositions = oneOf('foreground', 'background', 'illustration', 'appearance');
 const PROMPT_LIMIT = 3000;
@@ -35,7 +32,10 @@ const wish = {
 export const imageGeneration = area(({ post }) => {
   post('image-generation/generate', { body: wish }, ({ body, ...call }) => {
     const model = modelFor('generate', body._imageGenModelId);
-    return stream(async out => void (await draw(call, model, body, [], out)));
+    return stream(async out => {
+      requireDecent(body.prompt, 'Pictures');
+      await draw(call, model, body, [], out);
+    });
   });
 
   post('image-generation/edit', { body: { ...wish, _referenceMediaIds: list(line) } }, ({ body, ...call }) => {
@@ -44,7 +44,10 @@ export const imageGeneration = area(({ post }) => {
     const sources = body._referenceMediaIds.map(id => pictureOf(call, id));
     if (!sources.length) throw badRequest('Which picture should be edited?');
     if (sources.length > most) throw badRequest(`${model.name} takes ${most} pictures at most.`);
-    return stream(async out => void (await draw(call, model, body, sources, out)));
+    return stream(async out => {
+      requireDecent(body.prompt, 'Pictures');
+      await draw(call, model, body, sources, out);
+    });
   });
 
   post(
@@ -72,8 +75,8 @@ export const imageGeneration = area(({ post }) => {
         description: body.description ?? `${source.description || 'Image'} - Background Removed`,
         _editedFromMediaId: source._id,
       };
-      const order = { purposeType: 'background-removal', model, inputImageCount: 1, record };
-      return stream(async out => void (await make(call, order, out, () => call.artist.cutOut(source.url!))));
+      const order = { purposeType: 'background-removal', inputImageCount: 1, record };
+      return stream(async out => void (await paint(call, model, order, () => call.artist.cutOut(source.url!), out)));
     },
   );
 
@@ -111,18 +114,14 @@ interface Body {
   compositionType?: CompositionType;
 }
 
-/** What is told of a picture while it is made. */
-type Told = Pick<StreamWriter, 'frame'> & Partial<Pick<StreamWriter, 'gone'>>;
-
 /** Draws a picture for whoever asks, and keeps it in their gallery. */
-export const drawPicture = (call: Caller, prompt: string, out: Told = { frame: () => {} }) =>
-  draw(call, imageModels[0]!, { prompt, compositionType: 'foreground' }, [], out);
+export const drawPicture = async (call: Caller, prompt: string) =>
+  (await draw(call, imageModels[0]!, { prompt, compositionType: 'foreground' }, [])).media;
 
-async function draw(call: Caller, model: GenerationModel, body: Body, sources: MediaRecord[], out: Told) {
+async function draw(call: Caller, model: GenerationModel, body: Body, sources: MediaRecord[], out?: StreamWriter) {
   const { quality, compositionType = 'foreground' } = body;
   const prompt = body.prompt.trim();
   if (!prompt) throw badRequest('What should the picture show?');
-  if (FORBIDDEN.test(prompt)) throw new ApiError(422, 'Pictures like this are not made here. Please describe another.');
   const { width, height } = sizeFor(model, body, sources[0]);
   const [first] = sources;
   const record = {
@@ -146,14 +145,13 @@ async function draw(call: Caller, model: GenerationModel, body: Body, sources: M
   };
   const purposeType = first ? 'media-edit' : 'image-generation';
   const referenceIds = sources.map(({ _id }) => _id);
-  const order = { purposeType, model, inputImageCount: sources.length, quality, record, referenceIds };
-  return make(call, order, out, async (take, show) => {
+  const order = { purposeType, inputImageCount: sources.length, quality, record, referenceIds };
+  const work = async (take: string, show: Show) => {
     await show(await call.artist.draw({ ...wanted, take, isDraft: true }));
     return call.artist.draw({ ...wanted, take });
-  });
+  };
+  return paint(call, model, order, work, out);
 }
-
-const FORBIDDEN = /\b(?:nude|naked|nsfw|porn\w*|hentai|sex(?:ual|y)?|gore|beheaded|swastika)\b/i;
 
 function sizeFor({ sizeConfig }: GenerationModel, { width, height }: Body, source?: MediaRecord) {
   const [preset] = sizeConfig?.presets ?? [];
@@ -175,7 +173,6 @@ function ratioOf(width: number, height: number) {
 interface Order {
   /** In the ledger's words. */
   purposeType: string;
-  model: GenerationModel;
   inputImageCount: number;
   quality?: string;
   record: Partial<MediaRecord>;
@@ -183,76 +180,30 @@ interface Order {
 }
 type Show = (draft: Uint8Array) => Promise<void>;
 
-/**
- * Makes a picture for its price. Its record is there from the beginning: whoever lost the stream asks for it, and finds
- * the picture or why there is none.
- */
-async function make(
-  { store, documents, files, pace, user }: Caller,
-  { purposeType, model, inputImageCount, quality, record, referenceIds }: Order,
-  out: Told,
-  work: (id: string, show: Show) => Promise<Uint8Array>,
+/** Makes a picture at the pace of somebody who paints. */
+function paint(
+  call: Caller,
+  model: GenerationModel,
+  { purposeType, inputImageCount, quality, record, referenceIds: _referenceMediaIds }: Order,
+  work: (take: string, show: Show) => Promise<Uint8Array>,
+  out?: StreamWriter,
 ) {
-  const [originalMediaId] = referenceIds ?? [];
-  const price: Price = {
-    amount: priceOf(model, { kind: 'picture', inputImageCount, quality }),
-    from: payerOf(model),
-    purposeType,
-    madeBy: { provider: 'hearth', imageGenModelSnapshot: { name: model.name } },
-  };
-  return paidWork({ store, user }, price, async ({ usage, book }) => {
-    const { _id: mediaId, _galleryId: galleryId } = store.media.add({
-      ...record,
-      _userId: user._id,
-      type: 'image',
-      generated: true,
-      streaming: true,
-      status: 'generating',
-    });
-    try {
-      out.frame({ type: 'start', mediaId, galleryId, ...(originalMediaId && { originalMediaId }) });
+  const { files, pace } = call;
+  const amount = priceOf(model, { kind: 'picture', inputImageCount, quality });
+  const source = { prompt: record.imagePrompt, quality, _referenceMediaIds };
+  const order = { kind: 'picture', model, amount, purposeType, record, source } as const;
+  return make(
+    call,
+    order,
+    async ({ media, tell, show }) => {
       await pace.wait(700);
-      out.frame({ type: 'progress' });
-      const picture = await work(mediaId, async draft => {
-        const { url } = store.media.change(mediaId, { url: await files.save('drafts', 'webp', draft) });
-        out.frame({ type: 'progress', draftUrl: url });
+      tell('progress');
+      const picture = await work(media._id, async draft => {
+        show(await files.save('drafts', 'webp', draft));
         await pace.wait(1500);
       });
-      const url = await files.save('gallery', 'webp', picture);
-      const made = book(() =>
-        store.media.change(mediaId, {
-          url,
-          streaming: false,
-          status: 'completed',
-          _imageGenUsageId: usage._id,
-          imageGenUsageSnapshot: {
-            prompt: record.imagePrompt,
-            model: { name: model.name },
-            _imageGenModelId: model._id,
-            quality,
-            _referenceMediaIds: referenceIds,
-            totalCost: usage.totalCost,
-            paid: usage.paid,
-          },
-        }),
-      );
-      out.frame({ type: 'complete', mediaId, galleryId, url });
-      // Whoever still looks on sees it.
-      if (out.gone) {
-        notify({ store, documents }, user, {
-          category: 'image-generation',
-          type: 'creation',
-          title: 'Your picture is ready',
-          body: record.description,
-          richContent: { image: url },
-          data: { link: `/creation/gallery?openMediaId=${mediaId}` },
-        });
-      }
-      return made;
-    } catch (error) {
-      if (store.media.get(mediaId)?.streaming)
-        store.media.change(mediaId, brokenMedia('This picture could not be made. Nothing was taken for it.'));
-      throw error;
-    }
-  });
+      return { url: await files.save('gallery', 'webp', picture) };
+    },
+    out,
+  );
 }

@@ -95,6 +95,13 @@ it('goes on from what was said, and takes it back', async () => {
   expect(form.hasCover).toBe(true);
 });
 
+it('paints whomever she has described, in words that nobody typed as a wish for a picture', async () => {
+  const { form, say } = await openForm();
+  await say('a sexual health nurse called Fern');
+  await say('Draw a portrait');
+  expect(form.hasCover).toBe(true);
+});
+
 it('never replaces what people have written themselves', async () => {
   const own = 'Tamsin is a retired pirate who hates the sea.';
   const { form, say } = await openForm({ name: 'Tamsin', description: own });

@@ -38,6 +38,9 @@ test('renders a draft once, for the price that was quoted', async () => {
   expect(final).toMatchObject({ type: 'video', status: 'completed', width: 1924, height: 1082 });
   expect((await quoteFor(id)).blocked).toBe('draftAlreadyFinalized');
   expect((await data('auth/profile')).availableFreeBalance).toBeCloseTo(before - estimatedCost);
+  expect((await data('notifications')).notifications).toMatchObject([
+    { category: 'video-generation', data: { link: `/creation/video-gallery?openMediaId=${mediaId}` } },
+  ]);
 });
 
 test.each([

@@ -5,19 +5,16 @@ import {
   modelSupportsDraft,
 } from '@/helpers/story/videoPrices';
 import type { MediaRecord } from '@/types/media';
-import { payerOf } from '../chats/paying';
 import type { Store } from '../collections';
 import { shootClip } from '../comics/clips';
 import { answer, area, type Call } from '../kit/area';
 import { ApiError } from '../kit/errors';
 import { owned } from '../kit/lists';
 import { line } from '../kit/shape';
-import { brokenMedia } from '../media/records';
-import { type Price, paidWork } from '../users/paidWork';
+import { makeLater } from '../media/making';
 import { videoModels } from '../world';
 
 const SECONDS = 5;
-const DRAWN = 'This film could not be made. Nothing was taken for it.';
 
 /** Small drafts of films, and the same shot once more in full size. */
 export const videoDrafts = area(({ get, post }) => {
@@ -44,7 +41,7 @@ function quoteFor({ store, user }: Pick<Call, 'store' | 'user'>, id: string) {
   const draft = found && owned(found, user);
   const blocked = objectionTo(store, draft);
   if (blocked || !draft) return { canFinalize: false, blocked, estimatedCost: 0 };
-  return { canFinalize: true, estimatedCost: priceFor(draft).amount };
+  return { canFinalize: true, estimatedCost: priceFor(draft) };
 }
 
 function objectionTo(store: Store, draft?: MediaRecord) {
@@ -58,35 +55,26 @@ function objectionTo(store: Store, draft?: MediaRecord) {
   return modelOf(draft) ? undefined : 'draftModelUnavailable';
 }
 
-function priceFor(draft: MediaRecord): Price {
-  const model = modelOf(draft)!;
+function priceFor(draft: MediaRecord) {
   const size = dimsForResolution(FINAL, draft.aspectRatio)!;
   const clip = { ...size, durationSeconds: secondsOf(draft), resolution: FINAL };
-  return {
-    amount: Math.ceil(estimateByteplusCostUsd(model, clip) * 100) / 100,
-    from: payerOf(model),
-    purposeType: 'video-generation',
-    madeBy: { provider: 'hearth' },
-  };
+  return Math.ceil(estimateByteplusCostUsd(modelOf(draft)!, clip) * 100) / 100;
 }
 
 /** Begins it, and answers which film to wait for. */
-function renderFinal({ store, user, ...call }: Omit<Call, 'params' | 'body'>, draft: MediaRecord) {
+function renderFinal(call: Omit<Call, 'params' | 'body'>, draft: MediaRecord) {
   const { _id, description, imagePrompt, aspectRatio, duration, _galleryId, videoGenUsageSnapshot } = draft;
-  let finalId = '';
-  const work = paidWork({ store, user }, priceFor(draft), async ({ usage, book }) => {
-    const kept = { description, imagePrompt, aspectRatio, duration, _galleryId };
-    finalId = store.media.add({
-      ...kept,
-      _userId: user._id,
-      type: 'video',
-      generated: true,
-      streaming: true,
-      status: 'generating',
-    })._id;
-    store.media.change(_id, { _finalMediaId: finalId });
+  const order = {
+    kind: 'film',
+    model: modelOf(draft),
+    amount: priceFor(draft),
+    purposeType: 'video-generation',
+    record: { description, imagePrompt, aspectRatio, duration, _galleryId },
+    source: { ...videoGenUsageSnapshot, draftStage: 'final' },
+  } as const;
+  const final = makeLater(call, order, async () => {
     await call.pace.wait(1500);
-    const film = await shootClip(call, {
+    return shootClip(call, {
       prompt: imagePrompt || description || 'a quiet place',
       ratio: aspectRatio,
       resolution: FINAL,
@@ -94,24 +82,7 @@ function renderFinal({ store, user, ...call }: Omit<Call, 'params' | 'body'>, dr
       firstFrame: videoGenUsageSnapshot?.inputSnapshot?.firstFrame?.url,
       take: _id,
     });
-    book(() =>
-      store.media.change(finalId, {
-        ...film,
-        streaming: false,
-        status: 'completed',
-        _videoGenUsageId: usage._id,
-        videoGenUsageSnapshot: {
-          ...videoGenUsageSnapshot,
-          draftStage: 'final',
-          totalCost: usage.totalCost,
-          paid: usage.paid,
-        },
-      }),
-    );
   });
-  work.catch(error => {
-    if (store.media.get(finalId)?.streaming) store.media.change(finalId, brokenMedia(DRAWN));
-    console.error(error);
-  });
-  return finalId;
+  call.store.media.change(_id, { _finalMediaId: final._id });
+  return final._id;
 }

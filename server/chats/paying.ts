@@ -56,15 +56,20 @@ export function priceIn(
   creditsFor: (model: GenerationModel) => number,
 ): Omit<Price, 'purposeType'> {
   const model = chosenAdapter(makers[maker], maker, settings)!;
-  return {
-    amount: toBaseUnits(creditsFor(model)),
-    from: payerOf(model),
+  return priceBy(model, toBaseUnits(creditsFor(model)));
+}
+
+/** What a model takes, in base units, and who it is for those who look at the price. */
+export const priceBy = (model: GenerationModel | undefined, amount: number): Omit<Price, 'purposeType'> => ({
+  amount,
+  from: payerOf(model),
+  ...(model && {
     madeBy: {
       provider: 'hearth',
-      ...(makers[maker] === imageModels ? { imageGenModelSnapshot: { name: model.name } } : { model: model.name }),
+      ...(imageModels.includes(model) ? { imageGenModelSnapshot: { name: model.name } } : { model: model.name }),
     },
-  };
-}
+  }),
+});
 
 export const toBaseUnits = (credits: number) => Number((credits / MANA_MULTIPLIER).toPrecision(15));
 

@@ -31,7 +31,7 @@ export function filed(store: Store, _userId: string, mediaType: MediaType) {
 /** An item as its owner gets it: with the folder that it lies in. */
 export function withGallery(store: Store, media: MediaRecord): MediaRecord {
   const { _userId, _galleryId, type = 'image' } = media;
-  if (!_userId) return media;
+  if (!_userId || type === 'speech') return media;
   const galleries = galleriesOf(store, _userId, type);
   const { _id, name, displayName } = galleries.find(one => one._id === _galleryId) ?? defaultOf(galleries);
   return { ...media, gallery: { _id, name, ...(displayName && { displayName }) } };

@@ -6,7 +6,8 @@ export type MediaType = 'image' | 'video' | 'music';
 /** One stored image, video or audio item. */
 export interface MediaRecord {
   _id: string;
-  type?: MediaType;
+  /** Speech lies in no gallery. */
+  type?: MediaType | 'speech';
   /** Absent while the item is being made and after a failure. */
   url?: string;
   originalUrl?: string;
@@ -48,6 +49,8 @@ export interface MediaRecord {
   _videoGenUsageId?: string;
   musicGenUsageSnapshot?: GenerationUsageSnapshot & { musicGenModelSnapshot?: { name?: string } };
   _musicGenUsageId?: string;
+  ttsUsageSnapshot?: GenerationUsageSnapshot;
+  _ttsUsageId?: string;
   /** A 480p video draft, its 1080p final once asked for, and the end of the window to ask. */
   isDraft?: boolean;
   _finalMediaId?: string;
@@ -61,6 +64,8 @@ export interface GenerationUsageSnapshot {
   model?: string | { name?: string };
   _imageGenModelId?: string;
   _videoGenModelId?: string;
+  _musicGenModelId?: string;
+  _ttsModelId?: string;
   quality?: string;
   /** The pictures that it was made from. */
   _referenceMediaIds?: string[];

@@ -51,7 +51,8 @@ export const chatGallery = area(({ get, post, delete: remove }) => {
     const media = owned(store.media.need(params.mediaId), user);
     const editPrompt = body.editPrompt.trim();
     if (!editPrompt) throw badRequest('What should change? The description is missing.');
-    if (media.type === 'video') throw badRequest('A video cannot be edited.');
+    const { type = 'image' } = media;
+    if (type !== 'image') throw badRequest(`A ${type === 'music' ? 'song' : type} cannot be edited.`);
     const work = async () => {
       const { url: from, width = 768, height = 1152, compositionType: composition } = media;
       const references = from ? [from] : [];

@@ -97,7 +97,7 @@ function modelFor(action: Action, id: string) {
 /** A finished picture of the caller. */
 function pictureOf({ store, user }: Pick<Caller, 'store' | 'user'>, id: string) {
   const media = owned(store.media.need(id), user);
-  if (!media.url || media.streaming || media.type === 'video' || media.type === 'music')
+  if (!media.url || media.streaming || (media.type ?? 'image') !== 'image')
     throw badRequest('Only a finished picture can be used here.');
   return media;
 }
@@ -114,7 +114,7 @@ interface Body {
   compositionType?: CompositionType;
 }
 
-/** Draws a picture for whoever asks, and keeps it in their gallery. */
+/** Draws what the server itself has described, and keeps it in the caller's gallery. */
 export const drawPicture = async (call: Caller, prompt: string) =>
   (await draw(call, imageModels[0]!, { prompt, compositionType: 'foreground' }, [])).media;
 

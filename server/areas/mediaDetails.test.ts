@@ -31,6 +31,13 @@ test('keeps what is said about a picture, and files it only where pictures go', 
   expect((await call('media/info', { mediaId: film, compositionType: 'background' }, 'PUT')).status).toBe(400);
 });
 
+test('draws over pictures only', async () => {
+  for (const type of ['video', 'music', 'speech'] as const) {
+    const id = await have({ type, url: 'media://a.webm' });
+    expect((await call(`media/${id}/edit-replace`, { editPrompt: 'Blue.' })).status).toBe(400);
+  }
+});
+
 test('offers to filter by the models that something was made with', async () => {
   const models = async () => (await call('media/filter-options?type=image')).body.data.imageGenModels;
   expect(await models()).toEqual([]);

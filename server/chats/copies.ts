@@ -114,8 +114,7 @@ export function addPictures(store: Store, user: User, copy: StoredCopy, ids: rea
         store.media.need(id),
         user,
       );
-      if (!url || record.type === 'video' || record.type === 'music')
-        throw badRequest('Only finished images fit here.');
+      if (!url || (record.type ?? 'image') !== 'image') throw badRequest('Only finished images fit here.');
       const own = compositionType === 'background' || compositionType === 'appearance' ? compositionType : 'foreground';
       return { _id: id, url, width, height, description, imagePrompt, compositionType: type ?? own };
     });

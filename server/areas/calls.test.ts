@@ -1,7 +1,7 @@
 import { execFileSync } from 'node:child_process';
 import { join } from 'node:path';
 import ts from 'typescript';
-import { routesOf } from '../kit/testing';
+import { routesOf } from '../testing';
 import { areas } from '.';
 
 const root = join(__dirname, '..', '..');

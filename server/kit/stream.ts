@@ -1,5 +1,4 @@
 import type { FastifyReply, FastifyRequest } from 'fastify';
-import { withAddresses } from '../media/addresses';
 import { ApiError } from './errors';
 import type { Pace } from './pace';
 
@@ -18,6 +17,12 @@ export interface StreamWriter {
   readonly gone: boolean;
 }
 
+interface Sending {
+  pace: Pace;
+  /** The text as it is sent, with the addresses that its reader can open. */
+  withAddresses(request: FastifyRequest, text: string): string;
+}
+
 type Work = (out: StreamWriter) => Promise<void> | void;
 
 /**
@@ -29,7 +34,7 @@ export const stream = (work: Work) => new EventStream(work);
 export class EventStream {
   constructor(private readonly work: Work) {}
 
-  async answer({ pace }: { pace: Pace }, request: FastifyRequest, reply: FastifyReply) {
+  async answer({ pace, withAddresses }: Sending, request: FastifyRequest, reply: FastifyReply) {
     reply.hijack();
     const { raw } = reply;
     raw.writeHead(200, {

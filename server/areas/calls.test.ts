@@ -71,11 +71,13 @@ function callsIn(file: string) {
   return calls;
 }
 
+const filesIn = (folder: string) =>
+  String(execFileSync('git', ['ls-files', '-co', '--exclude-standard', folder], { cwd: root }))
+    .split('\n')
+    .filter(file => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file));
+
 it('answers every call that the application makes', () => {
-  const files = String(execFileSync('git', ['ls-files', '-co', '--exclude-standard', 'src'], { cwd: root })).split(
-    '\n',
-  );
-  const calls = files.filter(file => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file)).flatMap(callsIn);
+  const calls = filesIn('src').flatMap(callsIn);
   const answered = areas
     .flatMap(routesOf)
     .map(({ method, path }) => `${method.toLowerCase()} ${path.replace(/:\w+/g, 'x')}`);
@@ -88,4 +90,13 @@ it('answers every call that the application makes', () => {
   expect(
     calls.filter(call => !isAnswered(call)).map(({ method, path, place }) => `${method} ${path} in ${place}`),
   ).toEqual([]);
+});
+
+it('says in a type what every room answers', () => {
+  const areasIn = (file: string) =>
+    [...(ts.sys.readFile(join(root, file)) ?? '').matchAll(/ = area(<\w+>)?\(/g)].map(([, type]) => ({ file, type }));
+  const found = filesIn('server').flatMap(areasIn);
+  expect(found.length).toBe(areas.length);
+  // The older ones, which lie here, follow when they are changed.
+  expect(found.filter(({ file, type }) => !type && !file.startsWith('server/areas/'))).toEqual([]);
 });

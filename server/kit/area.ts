@@ -64,37 +64,58 @@ export interface Call<
   request: FastifyRequest;
 }
 
-/** What a handler returns becomes the `data` of the answer; a stream or a whole `answer` is sent as it is. */
-type Handler<Path extends string, Body extends object, Query extends object, A extends Access> = (
-  call: Call<Path, Body, Query, A>,
-) => unknown;
+/** What each call answers, by its method and path: `'GET notes/:noteId': Note`. The old areas name nothing. */
+type Unnamed = Record<string, unknown>;
+type PathOf<Answers, M extends string> = string extends keyof Answers
+  ? string
+  : { [K in keyof Answers]: K extends `${M} ${infer Path}` ? Path : never }[keyof Answers];
 
-interface Register {
-  <const Path extends string>(path: Path, handler: Handler<Path, object, object, 'user'>): void;
-  <const Path extends string, Body extends object = object, Query extends object = object, A extends Access = 'user'>(
+/** What a handler returns becomes the `data` of the answer; a stream or a whole `answer` is sent as it is. */
+type Returned<T> = T | OrNothing<T> | Answer<{ data: T }> | EventStream<Extract<T, object>>;
+// biome-ignore lint/suspicious/noConfusingVoidType: handlers without a return answer null.
+type OrNothing<T> = null extends T ? void : never;
+type Handler<Path extends string, Body extends object, Query extends object, A extends Access, T> = (
+  call: Call<Path, Body, Query, A>,
+) => Returned<T> | Promise<Returned<T>>;
+
+interface Register<M extends string = string, Answers = Unnamed> {
+  <const Path extends PathOf<Answers, M>>(
+    path: Path,
+    handler: Handler<Path, object, object, 'user', Answers[`${M} ${Path}` & keyof Answers]>,
+  ): void;
+  <
+    const Path extends PathOf<Answers, M>,
+    Body extends object = object,
+    Query extends object = object,
+    A extends Access = 'user',
+  >(
     path: Path,
     options: Options<Body, Query, A>,
-    handler: Handler<Path, Body, Query, A>,
+    handler: Handler<Path, Body, Query, A, Answers[`${M} ${Path}` & keyof Answers]>,
   ): void;
 }
 
 type Method = 'get' | 'post' | 'put' | 'patch' | 'delete';
-export type Area = (routes: Record<Method, Register>) => void;
+type Routes<Answers = Unnamed> = { [M in Method]: Register<Uppercase<M>, Answers> };
+export type Area = (routes: Routes) => void;
 
 /** Wraps a body that is not just `{data}`: some calls are read at the top level too. */
-class Answer {
-  constructor(readonly body: object | string) {}
+class Answer<Body> {
+  constructor(readonly body: Body) {}
 }
-export const answer = (body: object | string) => new Answer(body);
+export const answer = <Body extends object | string>(body: Body) => new Answer(body);
 
-/** The calls of one area of the application, all under `/api/`. */
-export const area = (define: Area): Area => define;
+/**
+ * The calls of one area of the application, all under `/api/`. `area<NoteAnswers>` has only the calls that the interface
+ * names, and each has to answer what stands there.
+ */
+export const area = <Answers = Unnamed>(define: (routes: Routes<Answers>) => void): Area => define as Area;
 
 export function registerArea(app: FastifyInstance, server: Server, reception: Reception, define: Area) {
   const register =
     (method: Method): Register =>
     (path: string, ...rest: unknown[]) => {
-      const handler = rest.pop() as Handler<string, object, object, Access>;
+      const handler = rest.pop() as Handler<string, object, object, Access, unknown>;
       const options = (rest.pop() ?? {}) as Options<object, object, Access>;
       app.route({
         method: method.toUpperCase(),

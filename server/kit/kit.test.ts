@@ -1,5 +1,5 @@
 import fastify from 'fastify';
-import { area, type Reception, registerArea, type Server } from './area';
+import { answer, area, type Reception, registerArea, type Server } from './area';
 import { Collection, type Row } from './collection';
 import { Database } from './database';
 import { badRequest, gate } from './errors';
@@ -50,6 +50,38 @@ it('keeps nothing of a call that is refused in the end', async () => {
   for (const path of ['refused', 'kept']) await fetch(`${url}/api/${path}`, { method: 'POST' });
   expect(notes.size).toBe(1);
   await app.close();
+});
+
+interface NoteAnswers {
+  'GET notes': { text: string }[];
+  'GET notes/:noteId': { text: string };
+  'POST notes/:noteId/read': { told: string };
+  'DELETE notes/:noteId': null;
+}
+
+const note = { text: 'Buy salt.', isPinned: true };
+// Never runs: the compiler has to take the first half and refuse the rest.
+area<NoteAnswers>(({ get, post, delete: remove }) => {
+  get('notes', () => [note]);
+  get('notes', async () => [note]);
+  get('notes', { access: 'anyone' }, () => answer({ data: [note], total: 1 }));
+  post('notes/:noteId/read', ({ params }) => stream(out => out.update({ told: params.noteId })));
+  remove('notes/:noteId', () => {});
+
+  // @ts-expect-error: one note is no list.
+  get('notes', () => note);
+  // @ts-expect-error: a promise is looked into.
+  get('notes', { access: 'anyone' }, async () => [{ text: 1 }]);
+  // @ts-expect-error: so is a whole body.
+  get('notes', () => answer({ data: note }));
+  // @ts-expect-error: this one answers something.
+  get('notes/:noteId', () => {});
+  // @ts-expect-error: its frames have another member.
+  post('notes/:noteId/read', () => stream(out => out.update({ text: '' })));
+  // @ts-expect-error: no such path is named.
+  get('note', () => note);
+  // @ts-expect-error: nor such a method.
+  post('notes', () => [note]);
 });
 
 describe('event streams', () => {

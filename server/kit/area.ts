@@ -2,7 +2,7 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { Mail } from './mail';
 import type { Pace } from './pace';
 import { readShape, type Shape } from './shape';
-import { EventStream } from './stream';
+import { EventStream, type Sending } from './stream';
 
 /** What every handler can reach. The rooms' own parts are added in `server.ts`, where all of it is made. */
 export interface Server {
@@ -31,15 +31,13 @@ type Caller<A extends Access> = {
 };
 
 /** What the rooms see to at every call. */
-export interface Reception {
+export interface Reception extends Sending {
   /** Lets a call in and says whose it is, or refuses it. */
   admit(request: FastifyRequest, access: Access): Promise<Caller<'anyone'>>;
   /** Keeps all that the work changes, or nothing of it. */
   together<T>(work: () => T): T;
   /** What this caller may read of an answer. */
   shownTo<T>(caller: Caller<'anyone'>, answer: T): T;
-  /** An answer's text, with the addresses that its reader can open. */
-  withAddresses(request: FastifyRequest, text: string): string;
 }
 
 interface Options<Body extends object, Query extends object, A extends Access> {

@@ -17,9 +17,8 @@ export interface StreamWriter<Frame extends object = object> {
   readonly gone: boolean;
 }
 
-interface Sending {
-  pace: Pace;
-  /** The text as it is sent, with the addresses that its reader can open. */
+export interface Sending {
+  /** An answer's text, with the addresses that its reader can open. */
   withAddresses(request: FastifyRequest, text: string): string;
 }
 
@@ -34,7 +33,7 @@ export const stream = <Frame extends object = object>(work: Work<Frame>) => new 
 export class EventStream<Frame extends object = object> {
   constructor(private readonly work: Work<Frame>) {}
 
-  async answer({ pace, withAddresses }: Sending, request: FastifyRequest, reply: FastifyReply) {
+  async answer({ pace, withAddresses }: Sending & { pace: Pace }, request: FastifyRequest, reply: FastifyReply) {
     reply.hijack();
     const { raw } = reply;
     raw.writeHead(200, {

@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import { chromium, type Page } from '@playwright/test';
-import { startTestServer } from '../server/kit/testing';
 import type { Settings } from '../server/server';
+import { startTestServer } from '../server/testing';
 
 export const webFolder = join(__dirname, '..', 'dist', 'web');
 

@@ -2,7 +2,7 @@
 import { fork } from 'node:child_process';
 import { once } from 'node:events';
 import { join } from 'node:path';
-import { callerOf } from '../server/kit/testing';
+import { callerOf } from '../server/testing';
 
 export async function startOn(folder: string) {
   const host = fork(join(__dirname, '_host.ts'), [folder], { execArgv: ['--import', 'tsx'] });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { TestServer } from '../server/kit/testing';
+import type { TestServer } from '../server/testing';
 import { idOf } from '../server/world/ids';
 import type { Message } from '../src/types/message';
 import { expect, expectAccessible, test } from './fixtures';

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { TestServer } from '../server/kit/testing';
+import type { TestServer } from '../server/testing';
 import { idOf } from '../server/world/ids';
 import type { ChatInfo, ChatSettings } from '../src/types/chat';
 import type { Message } from '../src/types/message';

@@ -1,8 +1,8 @@
 import { join } from 'node:path';
 import AxeBuilder from '@axe-core/playwright';
 import { test as base, expect, type Page } from '@playwright/test';
-import { startTestServer, type TestServer } from '../server/kit/testing';
 import type { Settings } from '../server/server';
+import { startTestServer, type TestServer } from '../server/testing';
 import first from '../src/locales/en.first.json';
 import en from '../src/locales/en.json';
 import { withAgreedTerms } from './people';

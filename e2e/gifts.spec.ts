@@ -1,4 +1,4 @@
-import type { TestServer } from '../server/kit/testing';
+import type { TestServer } from '../server/testing';
 import { expect, expectAccessible, test } from './fixtures';
 import { signIn, signInAsGuest } from './people';
 

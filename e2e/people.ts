@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { totpCode, totpStep } from '../server/identity/totp';
-import type { Member, TestServer } from '../server/kit/testing';
+import type { Member, TestServer } from '../server/testing';
 
 let signedIn = 0;
 

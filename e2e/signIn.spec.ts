@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { TestServer } from '../server/kit/testing';
+import type { TestServer } from '../server/testing';
 import { expect, expectAccessible, test } from './fixtures';
 import { enrol, pressAndClose, signIn, signInAsGuest } from './people';
 

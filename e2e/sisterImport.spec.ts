@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { TestServer } from '../server/kit/testing';
+import type { TestServer } from '../server/testing';
 import { fault } from './chats';
 import { expect, expectAccessible, test } from './fixtures';
 import { signIn } from './people';

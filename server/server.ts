@@ -8,17 +8,20 @@ import { createInker, type Inker } from './comics/inker';
 import { createDocuments, type Documents } from './documents/documents';
 import { serveDocuments } from './documents/serveDocuments';
 import { type Artist, createArtist } from './drawing/artist';
+import { withoutSecrets } from './feeds/secrets';
+import type { SignIn } from './identity/account';
+import { admit } from './identity/admission';
 import { createIdentity, type Identity } from './identity/identity';
 import { serveSamplePopup } from './identity/samplePopup';
 import { createTokens } from './identity/tokens';
 import { serveToolkit } from './identity/toolkit';
-import { registerArea } from './kit/area';
+import { type Reception, registerArea, type Server } from './kit/area';
 import { openControl } from './kit/control';
 import { allowLocalPages } from './kit/cors';
 import { ApiError } from './kit/errors';
 import { readJson } from './kit/json';
-import { createMail, type Mail } from './kit/mail';
-import { createPace, type Pace } from './kit/pace';
+import { createMail } from './kit/mail';
+import { createPace } from './kit/pace';
 import { withAddresses, withoutAddresses } from './media/addresses';
 import { createFiles, type Files } from './media/files';
 import { serveMedia } from './media/serveMedia';
@@ -27,6 +30,8 @@ import { finishImports } from './sister/imports';
 import { createSpeech, type Speech } from './speech/speech';
 import { createTeller, type RemoteSettings, type Teller } from './storyteller';
 import { takeOver } from './takeOver';
+import { openTestRecords } from './testRecords';
+import type { User } from './users/user';
 import { settleOrders } from './wallet/orders';
 import { servePayPage } from './wallet/payPage';
 import { serveWeb } from './web/serveWeb';
@@ -47,20 +52,24 @@ export interface Settings {
   print?: (line: string) => void;
 }
 
-/** What every handler can reach. */
-export interface Server {
-  store: Store;
-  identity: Identity;
-  mail: Mail;
-  pace: Pace;
-  files: Files;
-  songs: Songs;
-  speech: Speech;
-  artist: Artist;
-  inker: Inker;
-  documents: Documents;
-  teller: Teller;
-  replies: Replies;
+declare module './kit/area' {
+  interface Server {
+    store: Store;
+    identity: Identity;
+    files: Files;
+    songs: Songs;
+    speech: Speech;
+    artist: Artist;
+    inker: Inker;
+    documents: Documents;
+    teller: Teller;
+    replies: Replies;
+  }
+  interface SignedIn {
+    user: User;
+    /** How and when the caller signed in. */
+    signIn: SignIn;
+  }
 }
 
 /** Of a call; files are uploaded in their own way. */
@@ -110,7 +119,10 @@ export async function createServer({
     routerOptions: { maxParamLength: 500 },
   });
   allowLocalPages(app);
-  if (test) openControl(app, server);
+  if (test) {
+    openControl(app, server);
+    openTestRecords(app, server);
+  }
   speakJson(app);
   app.setErrorHandler<FastifyError | ApiError>((error, _request, reply) => {
     if (error instanceof ApiError) return reply.code(error.status).send(error.body);
@@ -125,7 +137,13 @@ export async function createServer({
   serveMedia(app, server);
   serveDocuments(app, server);
   servePayPage(app, server);
-  for (const define of areas) registerArea(app, server, define);
+  const reception: Reception = {
+    admit: (request, access) => admit(server.identity, request, access),
+    together: store.together,
+    shownTo: ({ user }, answer) => withoutSecrets(user, answer),
+    withAddresses,
+  };
+  for (const define of areas) registerArea(app, server, reception, define);
   app.all('/api/*', (request, reply) =>
     reply.code(404).send({ message: `This server does not answer ${request.method} ${request.url.split('?')[0]}.` }),
   );

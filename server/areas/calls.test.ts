@@ -1,7 +1,7 @@
 import { execFileSync } from 'node:child_process';
 import { join } from 'node:path';
 import ts from 'typescript';
-import { routesOf } from '../kit/testing';
+import { routesOf } from '../testing';
 import { areas } from '.';
 
 const root = join(__dirname, '..', '..');
@@ -45,7 +45,7 @@ function callsIn(file: string) {
   if (!/\b(?:api|globalApi)\b/i.test(text)) return [];
   const source = ts.createSourceFile(file, text, ts.ScriptTarget.Latest, true);
   const known = new Map<string, ts.Node>();
-  const calls: { method: string; path: string; place: string }[] = [];
+  const calls: { method: string; path: string; place: string; asserts: boolean }[] = [];
   const collect = (node: ts.Node) => {
     if (ts.isVariableDeclaration(node) && ts.isIdentifier(node.name) && node.initializer) {
       known.set(node.name.text, node.initializer);
@@ -60,8 +60,9 @@ function callsIn(file: string) {
         /(?:^|\.)(?:api|globalApi)$/.test(expression.getText())
       ) {
         const method = name.text === 'stream' ? 'post' : name.text;
+        const asserts = name.text !== 'stream' && node.typeArguments !== undefined;
         const place = `${file}:${source.getLineAndCharacterOfPosition(node.getStart()).line + 1}`;
-        for (const path of textsOf(node.arguments[0], known)) calls.push({ method, path, place });
+        for (const path of textsOf(node.arguments[0], known)) calls.push({ method, path, place, asserts });
       }
     }
     ts.forEachChild(node, visit);
@@ -71,11 +72,14 @@ function callsIn(file: string) {
   return calls;
 }
 
+const filesIn = (folder: string) =>
+  String(execFileSync('git', ['ls-files', '-co', '--exclude-standard', folder], { cwd: root }))
+    .split('\n')
+    .filter(file => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file));
+
+const calls = filesIn('src').flatMap(callsIn);
+
 it('answers every call that the application makes', () => {
-  const files = String(execFileSync('git', ['ls-files', '-co', '--exclude-standard', 'src'], { cwd: root })).split(
-    '\n',
-  );
-  const calls = files.filter(file => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file)).flatMap(callsIn);
   const answered = areas
     .flatMap(routesOf)
     .map(({ method, path }) => `${method.toLowerCase()} ${path.replace(/:\w+/g, 'x')}`);
@@ -88,4 +92,26 @@ it('answers every call that the application makes', () => {
   expect(
     calls.filter(call => !isAnswered(call)).map(({ method, path, place }) => `${method} ${path} in ${place}`),
   ).toEqual([]);
+});
+
+it('asserts no type where the path names the answer', () => {
+  const named = filesIn('src/types/answers').flatMap(file =>
+    [...(ts.sys.readFile(join(root, file)) ?? '').matchAll(/^ {2}'(\w+ .+?)':/gm)].map(([, call]) =>
+      call!.replace(/:\w+/g, ANY),
+    ),
+  );
+  const made = calls
+    .map(({ method, path, ...call }) => ({ name: `${method.toUpperCase()} ${path}`, ...call }))
+    .filter(({ name }) => named.includes(name));
+  expect(made.length).toBeGreaterThan(0);
+  expect(made.filter(({ asserts }) => asserts).map(({ name, place }) => `${name} in ${place}`)).toEqual([]);
+});
+
+it('says in a type what every room answers', () => {
+  const areasIn = (file: string) =>
+    [...(ts.sys.readFile(join(root, file)) ?? '').matchAll(/ = area(<\w+>)?\(/g)].map(([, type]) => ({ file, type }));
+  const found = filesIn('server').flatMap(areasIn);
+  expect(found.length).toBe(areas.length);
+  // The older ones, which lie here, follow when they are changed.
+  expect(found.filter(({ file, type }) => !type && !file.startsWith('server/areas/'))).toEqual([]);
 });

@@ -1,5 +1,5 @@
 import type { Storyline } from '@/types/storyline';
-import { openTestServer } from '../kit/testing';
+import { openTestServer } from '../testing';
 import { idOf } from '../world/ids';
 
 const server = openTestServer();

@@ -1,6 +1,6 @@
 import type { ChatInfo } from '@/types/chat';
 import type { Message, MessageChoice } from '@/types/message';
-import { openTestServer } from '../kit/testing';
+import { openTestServer } from '../testing';
 import { idOf } from '../world/ids';
 
 const server = openTestServer();

@@ -1,7 +1,7 @@
 import type { Chapter, ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
-import { startTestServer, type TestServer } from '../kit/testing';
 import { type Move, startTestModel, type TestModel } from '../storyteller/remote/testModel';
+import { startTestServer, type TestServer } from '../testing';
 import { idOf } from '../world/ids';
 
 let server: TestServer;

@@ -2,7 +2,7 @@ import type { CharacterStates, ChatInfo } from '@/types/chat';
 import type { ChatGalleryCollection, StoryMediaPage } from '@/types/gallery';
 import type { MediaRecord } from '@/types/media';
 import type { Message } from '@/types/message';
-import { openTestServer } from '../kit/testing';
+import { openTestServer } from '../testing';
 import { idOf } from '../world/ids';
 
 const server = openTestServer();

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { MangaPage, MangaScene, MessageChoice, VideoScene } from '@/types/message';
-import { startTestServer, type TestServer } from '../kit/testing';
+import { startTestServer, type TestServer } from '../testing';
 import { idOf } from '../world/ids';
 
 let server: TestServer;

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { ChatHistory, ChatInfo } from '@/types/chat';
 import type { Message, MessageChoice } from '@/types/message';
-import { startTestServer, type TestServer } from '../kit/testing';
+import { startTestServer, type TestServer } from '../testing';
 import { idOf } from '../world/ids';
 
 let server: TestServer;

@@ -1,6 +1,6 @@
 import type { UserComment, UserCommentThread } from '@/types/comment';
 import type { Notification } from '@/types/notification';
-import { openTestServer } from '../kit/testing';
+import { openTestServer } from '../testing';
 import { idOf } from '../world/ids';
 
 const server = openTestServer();

@@ -1,7 +1,7 @@
 import type { ReceivedGift } from '@/types/common';
 import type { StorylineInsights } from '@/types/insights';
 import type { GiftLeaderboardEntry } from '@/types/tip';
-import { type Member, openTestServer } from '../kit/testing';
+import { type Member, openTestServer } from '../testing';
 import { idOf } from '../world/ids';
 
 const server = openTestServer();

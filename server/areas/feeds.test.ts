@@ -1,5 +1,5 @@
 import type { Storyline } from '@/types/storyline';
-import { openTestServer, type TestServer } from '../kit/testing';
+import { openTestServer, type TestServer } from '../testing';
 import { idOf } from '../world/ids';
 
 const server = openTestServer();

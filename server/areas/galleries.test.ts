@@ -1,5 +1,5 @@
 import type { Gallery, MediaRecord } from '@/types/media';
-import { openTestServer } from '../kit/testing';
+import { openTestServer } from '../testing';
 
 const server = openTestServer();
 let token: string;

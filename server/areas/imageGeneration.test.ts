@@ -1,6 +1,6 @@
 import sharp from 'sharp';
 import type { MediaRecord } from '@/types/media';
-import { type Member, openTestServer } from '../kit/testing';
+import { type Member, openTestServer } from '../testing';
 
 const server = openTestServer();
 let ada: Member;

@@ -1,5 +1,5 @@
 import type { MediaRecord } from '@/types/media';
-import { type Member, openTestServer } from '../kit/testing';
+import { type Member, openTestServer } from '../testing';
 import { imageModels } from '../world';
 
 const server = openTestServer();

@@ -1,5 +1,6 @@
 import { REVIEW_MAX_CHARACTERS, REVIEW_MIN_MESSAGES } from '@/constants/models';
 import { afterVote } from '@/helpers/flow/votes';
+import type { ModelReviewAnswers } from '@/types/answers/modelReviews';
 import type { LlmReview, LlmReviewStats } from '@/types/llm';
 import type { Store } from '../collections';
 import { translated } from '../comments/translation';
@@ -14,7 +15,7 @@ import type { User } from '../users/user';
 import type { StoredReview } from '../world/records/reviews';
 
 /** What players think of a group of models. */
-export const modelReviews = area(({ get, post, delete: remove }) => {
+export const modelReviews = area<ModelReviewAnswers>(({ get, post, delete: remove }) => {
   get(
     'llm-reviews/:modelGroup',
     {

@@ -1,4 +1,4 @@
-import { openTestServer } from '../kit/testing';
+import { openTestServer } from '../testing';
 
 const server = openTestServer();
 

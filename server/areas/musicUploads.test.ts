@@ -1,5 +1,5 @@
 import { silentMp3 } from '../kit/silentMp3';
-import { type Member, openTestServer } from '../kit/testing';
+import { type Member, openTestServer } from '../testing';
 
 const server = openTestServer();
 let ada: Member;

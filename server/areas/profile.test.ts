@@ -1,4 +1,4 @@
-import { openTestServer } from '../kit/testing';
+import { openTestServer } from '../testing';
 import { idOf } from '../world/ids';
 
 describe('somebody’s own profile', () => {

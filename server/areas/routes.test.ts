@@ -1,6 +1,6 @@
 import { performance } from 'node:perf_hooks';
 import { madeUp } from '../kit/madeUp';
-import { type Member, openTestServer, type Route, routesOf } from '../kit/testing';
+import { type Member, openTestServer, type Route, routesOf } from '../testing';
 import { areas } from '.';
 
 /** Stands in everything that Ada writes, and in the secrets of her stories: nobody else may ever read it. */

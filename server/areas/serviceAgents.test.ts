@@ -1,5 +1,5 @@
-import { startTestServer, type TestServer } from '../kit/testing';
 import { startTestModel } from '../storyteller/remote/testModel';
+import { startTestServer, type TestServer } from '../testing';
 
 let server: TestServer;
 beforeAll(async () => {

@@ -1,5 +1,5 @@
 import { totpCode, totpStep } from '../identity/totp';
-import { openTestServer } from '../kit/testing';
+import { openTestServer } from '../testing';
 
 describe('getting in', () => {
   const server = openTestServer();

@@ -1,5 +1,5 @@
 import { dimsForResolution } from '@/helpers/story/videoPrices';
-import type { Server } from '../server';
+import type { Server } from '../kit/area';
 import type { Cut } from './script';
 
 interface ClipWish {

@@ -1,4 +1,4 @@
-import { openTestServer, type TestServer } from '../kit/testing';
+import { openTestServer, type TestServer } from '../testing';
 
 const ROAD = '/google.firestore.v1.Firestore';
 const nameOf = (path: string) => `projects/p/databases/(default)/documents/${path}`;

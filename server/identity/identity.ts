@@ -1,6 +1,6 @@
 import type { FastifyRequest } from 'fastify';
 import type { Store } from '../collections';
-import { ApiError, gate } from '../kit/errors';
+import { ApiError } from '../kit/errors';
 import type { Mail } from '../kit/mail';
 import { userOfAccount } from '../users/newUser';
 import type { User } from '../users/user';
@@ -95,5 +95,3 @@ export function createIdentity({ store, tokens, mail }: { store: Store; tokens: 
 export type Identity = ReturnType<typeof createIdentity>;
 
 export const owesSecondFactor = ({ account, signIn }: Caller) => hasSecondFactor(account) && !signIn.secondFactorProven;
-
-export const secondFactorOwed = () => gate(401, 'MFA_REQUIRED', 'Please confirm your sign-in with your second factor.');

@@ -12,7 +12,7 @@ import {
   signOut,
   unlink,
 } from 'firebase/auth';
-import { startTestServer, type TestServer } from '../kit/testing';
+import { startTestServer, type TestServer } from '../testing';
 
 const google = (sub: string, email: string) =>
   GoogleAuthProvider.credential(JSON.stringify({ sub, email, name: `Reader ${sub}` }));

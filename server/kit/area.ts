@@ -1,12 +1,18 @@
-import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
-import { withoutSecrets } from '../feeds/secrets';
-import type { SignIn } from '../identity/account';
-import { owesSecondFactor, secondFactorOwed } from '../identity/identity';
-import type { Server } from '../server';
-import type { User } from '../users/user';
-import { signInRequired } from './errors';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import type { Mail } from './mail';
+import type { Pace } from './pace';
 import { readShape, type Shape } from './shape';
-import { EventStream } from './stream';
+import { EventStream, type Sending } from './stream';
+
+/** What every handler can reach. The rooms' own parts are added in `server.ts`, where all of it is made. */
+export interface Server {
+  mail: Mail;
+  pace: Pace;
+}
+
+/** What every handler knows of whoever has signed in: `server.ts` adds its members too. */
+// biome-ignore lint/suspicious/noEmptyInterface: the kit itself knows nobody.
+export interface SignedIn {}
 
 /** The names after a colon in a path: `chats/:chatId` has the parameter `chatId`. */
 type ParamNames<Path extends string> = Path extends `${infer First}/${infer Rest}`
@@ -19,8 +25,20 @@ type ParamNames<Path extends string> = Path extends `${infer First}/${infer Rest
  * `user`: whoever is signed in, guests included. `unproven`: the same, even while the second factor is still owed.
  * `anyone`: `user` is null for a visitor. `public`: the call's token is not looked at.
  */
-type Access = 'user' | 'unproven' | 'anyone' | 'public';
-type Signed<A extends Access, T> = A extends 'public' ? null : A extends 'anyone' ? T | null : T;
+export type Access = 'user' | 'unproven' | 'anyone' | 'public';
+type Caller<A extends Access> = {
+  [K in keyof SignedIn]: A extends 'public' ? null : A extends 'anyone' ? SignedIn[K] | null : SignedIn[K];
+};
+
+/** What the rooms see to at every call. */
+export interface Reception extends Sending {
+  /** Lets a call in and says whose it is, or refuses it. */
+  admit(request: FastifyRequest, access: Access): Promise<Caller<'anyone'>>;
+  /** Keeps all that the work changes, or nothing of it. */
+  together<T>(work: () => T): T;
+  /** What this caller may read of an answer. */
+  shownTo<T>(caller: Caller<'anyone'>, answer: T): T;
+}
 
 interface Options<Body extends object, Query extends object, A extends Access> {
   access?: A;
@@ -33,60 +51,81 @@ export interface Call<
   Body extends object = object,
   Query extends object = object,
   A extends Access = 'user',
-> extends Server {
+> extends Server,
+    Caller<A> {
   params: Record<ParamNames<Path>, string>;
   body: Body;
   query: Query;
-  user: Signed<A, User>;
-  /** How and when the caller signed in. */
-  signIn: Signed<A, SignIn>;
   /** The language the caller reads, as the application names it. */
   language: string;
   deviceId: string | null;
   request: FastifyRequest;
 }
 
-/** What a handler returns becomes the `data` of the answer; a stream or a whole `answer` is sent as it is. */
-type Handler<Path extends string, Body extends object, Query extends object, A extends Access> = (
-  call: Call<Path, Body, Query, A>,
-) => unknown;
+/** What each call answers, by its method and path: `'GET notes/:noteId': Note`. The old areas name nothing. */
+type Unnamed = Record<string, unknown>;
+type PathOf<Answers, M extends string> = string extends keyof Answers
+  ? string
+  : { [K in keyof Answers]: K extends `${M} ${infer Path}` ? Path : never }[keyof Answers];
 
-interface Register {
-  <const Path extends string>(path: Path, handler: Handler<Path, object, object, 'user'>): void;
-  <const Path extends string, Body extends object = object, Query extends object = object, A extends Access = 'user'>(
+/** What a handler returns becomes the `data` of the answer; a stream or a whole `answer` is sent as it is. */
+type Returned<T> = T | OrNothing<T> | Answer<{ data: T }> | EventStream<Extract<T, object>>;
+// biome-ignore lint/suspicious/noConfusingVoidType: handlers without a return answer null.
+type OrNothing<T> = null extends T ? void : never;
+type Handler<Path extends string, Body extends object, Query extends object, A extends Access, T> = (
+  call: Call<Path, Body, Query, A>,
+) => Returned<T> | Promise<Returned<T>>;
+
+interface Register<M extends string = string, Answers = Unnamed> {
+  <const Path extends PathOf<Answers, M>>(
+    path: Path,
+    handler: Handler<Path, object, object, 'user', Answers[`${M} ${Path}` & keyof Answers]>,
+  ): void;
+  <
+    const Path extends PathOf<Answers, M>,
+    Body extends object = object,
+    Query extends object = object,
+    A extends Access = 'user',
+  >(
     path: Path,
     options: Options<Body, Query, A>,
-    handler: Handler<Path, Body, Query, A>,
+    handler: Handler<Path, Body, Query, A, Answers[`${M} ${Path}` & keyof Answers]>,
   ): void;
 }
 
 type Method = 'get' | 'post' | 'put' | 'patch' | 'delete';
-export type Area = (routes: Record<Method, Register>) => void;
+type Routes<Answers = Unnamed> = { [M in Method]: Register<Uppercase<M>, Answers> };
+export type Area = (routes: Routes) => void;
 
 /** Wraps a body that is not just `{data}`: some calls are read at the top level too. */
-class Answer {
-  constructor(readonly body: object | string) {}
+class Answer<Body> {
+  constructor(readonly body: Body) {}
 }
-export const answer = (body: object | string) => new Answer(body);
+export const answer = <Body extends object | string>(body: Body) => new Answer(body);
 
-/** The calls of one area of the application, all under `/api/`. */
-export const area = (define: Area): Area => define;
+/**
+ * The calls of one area of the application, all under `/api/`. `area<NoteAnswers>` has only the calls that the interface
+ * names, and each has to answer what stands there.
+ */
+export const area = <Answers = Unnamed>(define: (routes: Routes<Answers>) => void): Area => define as Area;
 
-export function registerArea(app: FastifyInstance, server: Server, define: Area) {
+export function registerArea(app: FastifyInstance, server: Server, reception: Reception, define: Area) {
   const register =
     (method: Method): Register =>
     (path: string, ...rest: unknown[]) => {
-      const handler = rest.pop() as Handler<string, object, object, Access>;
+      const handler = rest.pop() as Handler<string, object, object, Access, unknown>;
       const options = (rest.pop() ?? {}) as Options<object, object, Access>;
       app.route({
         method: method.toUpperCase(),
         url: `/api/${path}`,
         handler: async (request, reply) => {
-          const { user, signIn } = await readCaller(server, request, options.access);
-          const call = { ...server, ...readCall(request, options), user: user!, signIn: signIn! };
+          const caller = await reception.admit(request, options.access ?? 'user');
+          const call = { ...server, ...readCall(request, options), ...(caller as SignedIn) };
           // What the call changes is kept as a whole, and before it is answered.
-          const result = await server.store.together(() => handler(call));
-          return send(server, request, reply, user, result);
+          const result = await reception.together(() => handler(call));
+          if (result instanceof EventStream) return result.answer({ ...server, ...reception }, request, reply);
+          const body = result instanceof Answer ? result.body : { data: result ?? null };
+          return reply.send(reception.shownTo(caller, body));
         },
       });
     };
@@ -97,15 +136,6 @@ export function registerArea(app: FastifyInstance, server: Server, define: Area)
     patch: register('patch'),
     delete: register('delete'),
   });
-}
-
-async function readCaller({ identity }: Server, request: FastifyRequest, access: Access = 'user') {
-  const caller = access === 'public' ? null : await identity.callerOf(request);
-  if (!caller && (access === 'user' || access === 'unproven')) throw signInRequired();
-  const owes = caller !== null && access !== 'unproven' && owesSecondFactor(caller);
-  // What every visitor may see is not worth a proof: it shows behind the question for it.
-  if (owes && access !== 'anyone') throw secondFactorOwed();
-  return caller && !owes ? caller : { user: null, signIn: null };
 }
 
 function readCall(request: FastifyRequest, { body, query }: Options<object, object, Access>) {
@@ -122,10 +152,4 @@ function readCall(request: FastifyRequest, { body, query }: Options<object, obje
     language: header('x-language-code') ?? 'en',
     deviceId: header('x-device-id'),
   };
-}
-
-function send(server: Server, request: FastifyRequest, reply: FastifyReply, reader: User | null, result: unknown) {
-  if (result instanceof EventStream) return result.answer(server, request, reply);
-  if (result instanceof Answer) return reply.send(withoutSecrets(reader, result.body));
-  return reply.send({ data: withoutSecrets(reader, result) ?? null });
 }

@@ -1,12 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
-import { fillChat } from '../chats/fillChat';
-import { fillTalk } from '../comments/fillTalk';
-import { notify } from '../notifications/notify';
-import type { Server } from '../server';
-import { userByName } from '../users/newUser';
-import type { Collection, Row } from './collection';
-import { notFound } from './errors';
+import type { Server } from './area';
 import { flag, maybe, number, oneOf, readShape, record, text } from './shape';
 
 declare module 'fastify' {
@@ -46,9 +40,9 @@ function pathPattern(path: string) {
 
 /**
  * The way by which tests reach the server's faults, open only on a server that was started for tests: answer this call
- * with that error, be this slow, break the connection here; work at full speed; read the e-mails that were printed; tell somebody something.
+ * with that error, be this slow, break the connection here; work at full speed; read the e-mails that were printed.
  */
-export function openControl(app: FastifyInstance, { pace, mail, store, documents }: Server) {
+export function openControl(app: FastifyInstance, { pace, mail }: Server) {
   let faults: Fault[] = [];
 
   app.addHook('onRequest', async (request, reply) => {
@@ -82,36 +76,6 @@ export function openControl(app: FastifyInstance, { pace, mail, store, documents
   app.get('/control/mail', async request => {
     const { to } = readShape({ to: text }, request.query as Record<string, unknown>);
     return mail.sentTo(to);
-  });
-  app.post('/control/story', async request => {
-    const { chatId, messages } = readShape({ chatId: text, messages: number }, request.body as Record<string, unknown>);
-    return fillChat(store, chatId, messages);
-  });
-  app.post('/control/talk', async request => {
-    const shape = { storylineId: text, comments: number, replies: number };
-    const { storylineId, comments, replies } = readShape(shape, request.body as Record<string, unknown>);
-    return fillTalk(store, { _storylineId: storylineId }, comments, replies);
-  });
-  app.post('/control/records', async request => {
-    const { collection, row } = readShape(
-      { collection: oneOf('characters', 'media', 'playlists', 'storylines', 'tracks'), row: record<Row>() },
-      request.body as Record<string, unknown>,
-    );
-    return (store[collection] as Collection<Row>).add(row);
-  });
-  app.post('/control/days', async request => {
-    const { days } = readShape({ days: number }, request.body as Record<string, unknown>);
-    for (const { _id, day } of store.checkIns.all()) store.checkIns.change(_id, { day: day - days });
-    return {};
-  });
-  app.post('/control/notices', async request => {
-    const { username, notice } = readShape(
-      { username: text, notice: record<Parameters<typeof notify>[2]>() },
-      request.body as Record<string, unknown>,
-    );
-    const user = userByName(store, username);
-    if (!user) throw notFound('This user');
-    return notify({ store, documents }, user, notice);
   });
 }
 

@@ -1,14 +1,11 @@
-import { once } from 'node:events';
-import { connect } from 'node:net';
 import fastify from 'fastify';
-import { openStore } from '../collections';
-import type { Server } from '../server';
-import { area, registerArea } from './area';
+import { answer, area, type Reception, registerArea, type Server } from './area';
+import { Collection, type Row } from './collection';
+import { Database } from './database';
 import { badRequest, gate } from './errors';
 import { newestFirst } from './lists';
 import { createPace } from './pace';
 import { deltas, stream } from './stream';
-import { startTestServer, type TestServer } from './testing';
 
 it('sends only what changed of a growing record', () => {
   const change = deltas();
@@ -31,90 +28,60 @@ it('sends only what changed of a growing record', () => {
   ]);
 });
 
-describe('a running server', () => {
-  let server: TestServer;
-  beforeAll(async () => {
-    server = await startTestServer();
-  });
-  afterAll(() => server.close());
-
-  it('answers refusals as the application reads them', async () => {
-    const asked = async (path: string, token?: string) => {
-      const { status, body } = await server.call(path, { token });
-      return [status, body.message];
-    };
-    expect(await asked('auth/profile')).toEqual([401, 'Please sign in first.']);
-    expect(await asked('auth/profile', 'forged')).toEqual([401, 'Your sign-in has run out.']);
-    expect(await asked('nothing')).toEqual([404, 'This server does not answer GET /api/nothing.']);
-  });
-
-  it('refuses what nobody means to send, at once', async () => {
-    const token = await server.guest();
-    const put = async (body: string) => {
-      const started = process.cpuUsage();
-      const answer = await fetch(`${server.url}/api/auth/profile`, {
-        method: 'PUT',
-        headers: { 'Content-Type': 'application/json', Authorization: token },
-        body,
-      });
-      expect(process.cpuUsage(started).user).toBeLessThan(1_000_000);
-      return answer.status;
-    };
-    const nested = (depth: number) => `{"defaultChatSettings":${'['.repeat(depth)}${']'.repeat(depth)}}`;
-    expect(await put(nested(100_000))).toBe(400);
-    expect(await put(JSON.stringify({ defaultChatSettings: { note: 'a'.repeat(90_000) } }))).toBe(400);
-    expect(await put(JSON.stringify({ bio: 'a'.repeat(200_000) }))).toBe(400);
-    expect(await put(JSON.stringify({ bio: 'a'.repeat(9_000_000) }))).toBe(413);
-    const login = { usernameOrEmail: 'ada', password: '\ufdfa'.repeat(1_000_000) };
-    expect((await server.call('auth/login', { body: login })).status).toBe(400);
-    const address = { email: `a@${'.'.repeat(80_000)}@` };
-    expect((await server.call('auth/sendEmailVerification', { body: address })).status).toBe(400);
-  });
-
-  it('closes connections whose request never ends', async () => {
-    const impatient = await startTestServer({ patience: 600 });
-    const { port, hostname } = new URL(impatient.url);
-    const begun = [
-      '',
-      'GET / HTTP/1.1\r\nHost: a',
-      'POST /api/chats HTTP/1.1\r\nHost: a\r\nContent-Length: 9\r\n\r\n{',
-    ];
-    const ends = begun.map(async start => {
-      const socket = connect(Number(port), hostname);
-      socket.write(start);
-      socket.resume();
-      await once(socket, 'close');
-    });
-    await Promise.all(ends);
-    await impatient.close();
-  });
-
-  it('misbehaves as often as a test asks it to', async () => {
-    const body = { data: 'MFA_REQUIRED', message: 'Again, please.' };
-    await server.call('/control/faults', { body: { path: 'auth/*', status: 418, body } });
-    expect(await server.call('auth/profile')).toEqual({ status: 418, body });
-    expect((await server.call('auth/profile')).status).toBe(401);
-    await server.call('/control/faults', { body: { path: '**', method: 'GET', cutAfter: 0 } });
-    await expect(server.call('auth/profile')).rejects.toThrow();
-  });
-});
-
 it('keeps nothing of a call that is refused in the end', async () => {
   const app = fastify();
-  const store = openStore(null);
-  const rate = () => store.ratings.add({ _userId: 'u', rating: 'like' });
-  const notes = area(({ post }) => {
-    post('kept', { access: 'public' }, () => rate() && null);
-    post('refused', { access: 'public' }, () => {
-      rate();
+  const database = new Database(null);
+  const notes = new Collection<Row>(database, 'notes', 'This note');
+  const calls = area(({ post }) => {
+    post('kept', () => notes.add({}) && null);
+    post('refused', () => {
+      notes.add({});
       throw badRequest('No.');
     });
   });
-  registerArea(app, { store } as Server, notes);
+  const reception = {
+    admit: async () => ({ user: null, signIn: null }),
+    together: work => database.together(work),
+    shownTo: (_caller, answer) => answer,
+    withAddresses: (_request, text) => text,
+  } satisfies Reception;
+  registerArea(app, {} as Server, reception, calls);
   const url = await app.listen({ port: 0, host: '127.0.0.1' });
   for (const path of ['refused', 'kept']) await fetch(`${url}/api/${path}`, { method: 'POST' });
-  expect(store.ratings.size).toBe(1);
+  expect(notes.size).toBe(1);
   await app.close();
+});
+
+interface NoteAnswers {
+  'GET notes': { text: string }[];
+  'GET notes/:noteId': { text: string };
+  'POST notes/:noteId/read': { told: string };
+  'DELETE notes/:noteId': null;
+}
+
+const note = { text: 'Buy salt.', isPinned: true };
+// Never runs: the compiler has to take the first half and refuse the rest.
+area<NoteAnswers>(({ get, post, delete: remove }) => {
+  get('notes', () => [note]);
+  get('notes', async () => [note]);
+  get('notes', { access: 'anyone' }, () => answer({ data: [note], total: 1 }));
+  post('notes/:noteId/read', ({ params }) => stream(out => out.update({ told: params.noteId })));
+  remove('notes/:noteId', () => {});
+
+  // @ts-expect-error: one note is no list.
+  get('notes', () => note);
+  // @ts-expect-error: a promise is looked into.
+  get('notes', { access: 'anyone' }, async () => [{ text: 1 }]);
+  // @ts-expect-error: so is a whole body.
+  get('notes', () => answer({ data: note }));
+  // @ts-expect-error: this one answers something.
+  get('notes/:noteId', () => {});
+  // @ts-expect-error: its frames have another member.
+  post('notes/:noteId/read', () => stream(out => out.update({ text: '' })));
+  // @ts-expect-error: no such path is named.
+  get('note', () => note);
+  // @ts-expect-error: nor such a method.
+  post('notes', () => [note]);
 });
 
 describe('event streams', () => {
@@ -122,7 +89,8 @@ describe('event streams', () => {
     const app = fastify();
     app.get('/', (request, reply) => {
       request.cutAfter = cutAfter;
-      return stream(work).answer({ pace: createPace() }, request, reply);
+      const withAddresses = (_request: unknown, text: string) => text.replace('media://', 'http://here/');
+      return stream(work).answer({ pace: createPace(), withAddresses }, request, reply);
     });
     const url = await app.listen({ port: 0, host: '127.0.0.1' });
     return { answer: await fetch(url, { headers }), close: () => app.close() };
@@ -132,13 +100,13 @@ describe('event streams', () => {
     const { answer, close } = await open(
       out => {
         out.event('start', { n: 1 });
-        out.update({ content: 'a' });
-        out.update({ content: 'ab' });
+        out.update({ content: 'a', url: 'media://a' });
+        out.update({ content: 'ab', url: 'media://a' });
       },
       { 'X-Stream-Format': 'delta' },
     );
     expect(await answer.text()).toBe(
-      'event: start\ndata: {"n":1}\n\ndata: {"content":"a"}\n\ndata: {"d":1,"a":{"content":"b"}}\n\ndata: [DONE]\n\n',
+      'event: start\ndata: {"n":1}\n\ndata: {"content":"a","url":"http://here/a"}\n\ndata: {"d":1,"a":{"content":"b"}}\n\ndata: [DONE]\n\n',
     );
     await close();
   });

@@ -1,13 +1,6 @@
+import type { Page } from '@/types/common';
 import type { Row } from './collection';
 import { forbidden } from './errors';
-
-interface Page<T> {
-  data: T[];
-  page: number;
-  total: number;
-  totalPages: number;
-  hasNext: boolean;
-}
 
 interface Asked {
   page?: number;

@@ -1,35 +1,39 @@
 import type { FastifyReply, FastifyRequest } from 'fastify';
-import { withAddresses } from '../media/addresses';
 import { ApiError } from './errors';
 import type { Pace } from './pace';
 
 const KEEP_ALIVE_MS = 15_000;
 
-export interface StreamWriter {
+export interface StreamWriter<Frame extends object = object> {
   /** One data frame, as it is. */
-  frame(data: object): void;
+  frame(data: Frame): void;
   /** One named event, such as "progress". */
   event(name: string, data: object): void;
   /** The newest state of the one record the stream is about. A client that reads deltas gets only what changed. */
-  update(state: object): void;
+  update(state: Frame): void;
   /** Waits as long as a person would expect the work to take; tests may have switched the waiting off. */
   pause(ms: number): Promise<void>;
   /** The client has left. The work goes on; nothing more is sent. */
   readonly gone: boolean;
 }
 
-type Work = (out: StreamWriter) => Promise<void> | void;
+export interface Sending {
+  /** An answer's text, with the addresses that its reader can open. */
+  withAddresses(request: FastifyRequest, text: string): string;
+}
+
+type Work<Frame extends object> = (out: StreamWriter<Frame>) => Promise<void> | void;
 
 /**
  * Answers with an event stream. The work runs to its end even when the client leaves, so what it stores is complete.
  * When it ends the client reads "[DONE]"; when it throws, an error frame and "[ERROR]".
  */
-export const stream = (work: Work) => new EventStream(work);
+export const stream = <Frame extends object = object>(work: Work<Frame>) => new EventStream(work);
 
-export class EventStream {
-  constructor(private readonly work: Work) {}
+export class EventStream<Frame extends object = object> {
+  constructor(private readonly work: Work<Frame>) {}
 
-  async answer({ pace }: { pace: Pace }, request: FastifyRequest, reply: FastifyReply) {
+  async answer({ pace, withAddresses }: Sending & { pace: Pace }, request: FastifyRequest, reply: FastifyReply) {
     reply.hijack();
     const { raw } = reply;
     raw.writeHead(200, {
@@ -54,7 +58,7 @@ export class EventStream {
 
     const data = (value: object) => write(`data: ${JSON.stringify(value)}\n\n`);
     const change = request.headers['x-stream-format'] === 'delta' ? deltas() : (state: object) => state;
-    const out: StreamWriter = {
+    const out: StreamWriter<Frame> = {
       frame: data,
       event: (name, value) => write(`event: ${name}\ndata: ${JSON.stringify(value)}\n\n`),
       update: state => {

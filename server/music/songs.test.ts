@@ -1,4 +1,4 @@
-import { openTestServer } from '../kit/testing';
+import { openTestServer } from '../testing';
 import { perform } from './studio/perform';
 import { barsOf, beat, chords, partsOf, secondsOf, tune } from './studio/score';
 import { scores } from './studio/scores';

@@ -1,6 +1,6 @@
 import { SAMPLE_VISUAL_NOVEL } from '@/constants/exampleNovel';
 import type { VisualNovelBook } from '@/types/visualNovel';
-import { openTestServer } from '../kit/testing';
+import { openTestServer } from '../testing';
 import { idOf } from '../world/ids';
 
 const server = openTestServer();

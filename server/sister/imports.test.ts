@@ -1,5 +1,5 @@
 import type { SisterItem, SisterKind } from '@/types/sisterImport';
-import { type Member, openTestServer } from '../kit/testing';
+import { type Member, openTestServer } from '../testing';
 
 const server = openTestServer();
 

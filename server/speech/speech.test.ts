@@ -2,7 +2,7 @@ import { visualNovelPrice } from '@/helpers/story/adaptationPrices';
 import type { ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
 import type { TtsVoice } from '@/types/voice';
-import { openTestServer } from '../kit/testing';
+import { openTestServer } from '../testing';
 import { imageModels } from '../world';
 import { idOf } from '../world/ids';
 import { voices } from '../world/voices';

@@ -1,7 +1,7 @@
 import type { FastifyInstance, FastifyReply } from 'fastify';
 import type { GatewayOrder } from '@/types/wallet';
+import type { Server } from '../kit/area';
 import { notFound } from '../kit/errors';
-import type { Server } from '../server';
 import { endOrder, type Order, orderNow, settleLater } from './orders';
 
 const names = { 'revenue-monster': 'Revenue Monster', paypal: 'PayPal', nowpayments: 'NOWPayments' };

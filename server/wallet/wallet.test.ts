@@ -1,5 +1,5 @@
 import type { CheckInStatus, Product, Reservation, Transaction } from '@/types/wallet';
-import { type Member, openTestServer } from '../kit/testing';
+import { type Member, openTestServer } from '../testing';
 
 const server = openTestServer();
 

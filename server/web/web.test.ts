@@ -1,7 +1,7 @@
 import { mkdirSync, mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { startTestServer, type TestServer } from '../kit/testing';
+import { startTestServer, type TestServer } from '../testing';
 
 describe('the web application', () => {
   let server: TestServer;

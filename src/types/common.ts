@@ -7,6 +7,15 @@ export interface Localised {
   languageCode?: string;
 }
 
+/** One page of a long list as the server answers it, counted from 1. */
+export interface Page<T> {
+  data: T[];
+  page: number;
+  total: number;
+  totalPages: number;
+  hasNext: boolean;
+}
+
 export type ContentRating = 'sfw' | 'm17' | '18+';
 export type Visibility = 'private' | 'unlisted' | 'public' | 'hidden';
 export type ReviewStatus = 'pending' | 'reviewing' | 'approved' | 'rejected' | 'appealing';

@@ -189,7 +189,7 @@ describe('a start from a shared link', () => {
     ],
   ])('begins as %s', async (_who, choice, sent) => {
     const calls: unknown[] = [];
-    const post: ApiClient['post'] = async (path, body) => {
+    const post: ApiClient['post'] = async (path: string, body?: unknown) => {
       calls.push([path, body]);
       return { data: { _id: 'c' } } as never;
     };

@@ -1,4 +1,5 @@
 import { i18n } from '@/config/i18n';
+import type { AnswerTo } from '@/types/answers';
 
 /** What the server answers: the value asked for, and sometimes a sentence for the user. */
 export interface Answer<T> {
@@ -24,15 +25,28 @@ export interface RequestOptions {
 }
 
 /**
- * `More` names the fields that an answer carries beside `data`, for the few that do:
- * `api.get<Track[], { total: number }>('music/tracks')`.
+ * The path says what is answered, where `types/answers` has it. For the other calls `T` does, and `More` names the fields
+ * that an answer carries beside `data`: `api.get<Track[], { total: number }>('music/tracks')`.
  */
+interface Ask<Method extends string> {
+  <Path extends string>(path: Path, options?: RequestOptions): Promise<Answer<AnswerTo<`${Method} ${Path}`>>>;
+  <T = unknown, More = unknown>(path: string, options?: RequestOptions): Promise<Answer<T> & More>;
+}
+interface Send<Method extends string> {
+  <Path extends string>(
+    path: Path,
+    body?: unknown,
+    options?: RequestOptions,
+  ): Promise<Answer<AnswerTo<`${Method} ${Path}`>>>;
+  <T = unknown, More = unknown>(path: string, body?: unknown, options?: RequestOptions): Promise<Answer<T> & More>;
+}
+
 export interface ApiClient {
-  get<T = unknown, More = unknown>(path: string, options?: RequestOptions): Promise<Answer<T> & More>;
-  delete<T = unknown, More = unknown>(path: string, options?: RequestOptions): Promise<Answer<T> & More>;
-  post<T = unknown, More = unknown>(path: string, body?: unknown, options?: RequestOptions): Promise<Answer<T> & More>;
-  put<T = unknown, More = unknown>(path: string, body?: unknown, options?: RequestOptions): Promise<Answer<T> & More>;
-  patch<T = unknown, More = unknown>(path: string, body?: unknown, options?: RequestOptions): Promise<Answer<T> & More>;
+  get: Ask<'GET'>;
+  delete: Ask<'DELETE'>;
+  post: Send<'POST'>;
+  put: Send<'PUT'>;
+  patch: Send<'PATCH'>;
 }
 
 /**

@@ -38,11 +38,13 @@ export function createClient(base: string, { prepare, refused, received }: Clien
     return received(answer ?? {}) as never;
   }
 
+  const sender = (method: string) => (path: string, body?: unknown, options?: RequestOptions) =>
+    request(method, path, body, options);
   return {
-    get: (path, options) => request('GET', path, undefined, options),
-    delete: (path, options) => request('DELETE', path, options?.data, options),
-    post: (path, body, options) => request('POST', path, body, options),
-    put: (path, body, options) => request('PUT', path, body, options),
-    patch: (path, body, options) => request('PATCH', path, body, options),
+    get: (path: string, options?: RequestOptions) => request('GET', path, undefined, options),
+    delete: (path: string, options?: RequestOptions) => request('DELETE', path, options?.data, options),
+    post: sender('POST'),
+    put: sender('PUT'),
+    patch: sender('PATCH'),
   };
 }

@@ -23,7 +23,7 @@ async function open(answers: Record<string, Answer[]>, { linked = [] as string[]
   };
   const provider = { comeBack: () => {}, answer: null as Promise<unknown> | null };
   const dialog = createTwoFactor({
-    api: { get: call, post: call, delete: (path, options) => call(path, options) },
+    api: { get: call, post: call, delete: call },
     passkeys: {
       prove: async () => ({ id: 'proof' }),
       create: async () => ({ id: 'new' }),

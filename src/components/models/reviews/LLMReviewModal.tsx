@@ -16,7 +16,6 @@ import { showBindAccountModal } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { say } from '@/services/ask';
 import { tellRefusal } from '@/services/refusals';
-import type { LlmReview } from '@/types/llm';
 import { StarRating } from '../StarRating';
 
 interface Props {
@@ -28,12 +27,6 @@ interface Props {
   onSubmitSuccess?: () => void;
 }
 
-interface Use {
-  modelType: string;
-  modelKey: string;
-  counts?: { messages?: number };
-}
-
 /** Where a player rates a model, or changes their mind about it. */
 export const LLMReviewModal = ({ visible, ...props }: Props) => visible && <ReviewEditor {...props} />;
 
@@ -42,14 +35,14 @@ function ReviewEditor({ onClose, modelGroup, modelName, onSubmitSuccess }: Omit<
   const dispatch = useAppDispatch();
   const user = useAppSelector(({ auth }) => auth.user);
   const isMember = user !== null && !user.isAnonymous;
-  const path = `llm-reviews/${encodeURIComponent(modelGroup)}`;
+  const group = encodeURIComponent(modelGroup);
   const loaded = useRecord({
     key: JSON.stringify([modelGroup, user?._id]),
     enabled: isMember && Boolean(modelGroup),
     async load(signal) {
       const [mine, uses] = await Promise.all([
-        api.get<LlmReview | null>(`${path}/me`, { signal }),
-        api.get<Use[] | undefined>('stats/me', { params: { subjectType: 'user-model' }, signal }),
+        api.get(`llm-reviews/${group}/me`, { signal }),
+        api.get('stats/me', { params: { subjectType: 'user-model' }, signal }),
       ]);
       const use = uses.data?.find(({ modelType, modelKey }) => modelType === 'llm' && modelKey === modelGroup);
       return { review: mine.data ?? null, messages: use?.counts?.messages ?? 0 };
@@ -85,7 +78,7 @@ function ReviewEditor({ onClose, modelGroup, modelName, onSubmitSuccess }: Omit<
       review ? 'ratingUpdated' : 'ratingSubmitted',
       'ratingSubmitFailed',
     );
-  const remove = () => send(() => api.delete(path), 'ratingDeleted', 'ratingDeleteFailed');
+  const remove = () => send(() => api.delete(`llm-reviews/${group}`), 'ratingDeleted', 'ratingDeleteFailed');
 
   const canWrite = loaded.value !== undefined && isMember && (review !== null || messages >= REVIEW_MIN_MESSAGES);
   const title = t(`chatSettings.llms.${review ? 'updateRating' : 'rateModel'}`);

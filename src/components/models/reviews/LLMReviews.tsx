@@ -25,12 +25,6 @@ import { ReviewCard } from './ReviewCard';
 import { ReviewSummary } from './ReviewSummary';
 import { useVotes } from './useVotes';
 
-interface Answer {
-  stats?: LlmReviewStats;
-  pagination?: { page: number; totalPages: number };
-  reviews?: LlmReview[];
-}
-
 type Sort = 'top' | 'recent';
 
 /** What players think of a group of models. */
@@ -41,7 +35,7 @@ export function LLMReviews() {
   // Below a picker, the way back leads to its list.
   const picker = usePathname().replace(/\/(?:llm-)?reviews\/[^/]*$/, '') || '/';
   const title = name || modelGroup || t('title.llmReviews');
-  const path = `llm-reviews/${encodeURIComponent(modelGroup)}`;
+  const group = encodeURIComponent(modelGroup);
   const [sort, setSort] = useState<Sort>('top');
   const [star, setStar] = useState<number | null>(null);
   const [stats, setStats] = useState<LlmReviewStats | null>(null);
@@ -54,16 +48,16 @@ export function LLMReviews() {
     enabled: isSettled || user !== null,
     async load(page = 1, signal) {
       const params = { page, limit: PAGE_SIZE_MD, sort, ...(star && { rating: star }) };
-      const { data = {} } = await api.get<Answer | undefined>(path, { params, signal });
-      if (!signal.aborted) setStats(data.stats ?? null);
-      const { totalPages = 1 } = data.pagination ?? {};
-      return { items: data.reviews ?? [], next: page < totalPages ? page + 1 : undefined };
+      const { data } = await api.get(`llm-reviews/${group}`, { params, signal });
+      if (!signal.aborted) setStats(data?.stats ?? null);
+      const { totalPages = 1 } = data?.pagination ?? {};
+      return { items: data?.reviews ?? [], next: page < totalPages ? page + 1 : undefined };
     },
   });
   const own = useRecord({
     key: JSON.stringify([modelGroup, user?._id]),
     enabled: user !== null && !user.isAnonymous,
-    load: async signal => (await api.get<LlmReview | null>(`${path}/me`, { signal })).data ?? null,
+    load: async signal => (await api.get(`llm-reviews/${group}/me`, { signal })).data ?? null,
   });
   const { running, vote } = useVotes(list.setItems);
   const refresh = () => {

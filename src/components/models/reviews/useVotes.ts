@@ -21,7 +21,7 @@ export function useVotes(setReviews: SetReviews) {
     setRunning(now => [...now, _id]);
     patch(_id, afterVote(review, pressed));
     try {
-      const { data } = await api.post<LlmReview | undefined>('llm-reviews/vote', { _id, vote: pressed });
+      const { data } = await api.post('llm-reviews/vote', { _id, vote: pressed });
       if (data?._id) {
         const { upVoteCount, downVoteCount, score, userVote } = data;
         patch(_id, { upVoteCount, downVoteCount, score, userVote });

@@ -22,6 +22,8 @@ import { rememberSheets } from './paging';
 
 const toast = (key: string) => store.dispatch(setToast({ message: i18n.t(key) }));
 
+type Saved = Pick<ChatInfo, 'savedMessageTimestamps'>;
+
 interface Options {
   closePopover: () => void;
   runAdaptation: Chat['runAdaptation'];
@@ -162,7 +164,7 @@ export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptati
     store.dispatch(setLoading(true));
     try {
       const url = path(`messages/${message._id}/save`);
-      const { data } = await api[isSaved ? 'delete' : 'post']<{ savedMessageTimestamps: string[] }>(url);
+      const { data } = await (isSaved ? api.delete<Saved>(url) : api.post<Saved>(url));
       toast(isSaved ? 'chat.messageUnsaved' : 'chat.messageSaved');
       const { chatInfo } = store.getState().chat;
       if (chatInfo?._id === chatId)

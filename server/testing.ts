@@ -1,6 +1,6 @@
-import { createServer, type Settings } from '../server';
-import type { Area } from './area';
-import type { Shape } from './shape';
+import type { Area } from './kit/area';
+import type { Shape } from './kit/shape';
+import { createServer, type Settings } from './server';
 
 /** Calls a server that was started for tests, as whoever one likes. */
 export function callerOf(url: string) {

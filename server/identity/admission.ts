@@ -1,0 +1,20 @@
+import type { FastifyRequest } from 'fastify';
+import type { Access } from '../kit/area';
+import { gate, signInRequired } from '../kit/errors';
+import { type Identity, owesSecondFactor } from './identity';
+
+const NOBODY = { user: null, signIn: null };
+
+/** Lets a call in and says whose it is, as far as they have proven it; refuses it where its access asks for more. */
+export async function admit(identity: Identity, request: FastifyRequest, access: Access) {
+  const caller = access === 'public' ? null : await identity.callerOf(request);
+  if (!caller) {
+    if (access === 'user' || access === 'unproven') throw signInRequired();
+    return NOBODY;
+  }
+  const { user, signIn } = caller;
+  if (access === 'unproven' || !owesSecondFactor(caller)) return { user, signIn };
+  // What every visitor may see is not worth a proof: it shows behind the question for it.
+  if (access === 'anyone') return NOBODY;
+  throw gate(401, 'MFA_REQUIRED', 'Please confirm your sign-in with your second factor.');
+}

@@ -1,0 +1,46 @@
+import type { FastifyInstance } from 'fastify';
+import { fillChat } from './chats/fillChat';
+import { fillTalk } from './comments/fillTalk';
+import type { Server } from './kit/area';
+import type { Collection, Row } from './kit/collection';
+import { notFound } from './kit/errors';
+import { number, oneOf, readShape, record, text } from './kit/shape';
+import { notify } from './notifications/notify';
+import { userByName } from './users/newUser';
+
+/**
+ * Puts into the server's records what a test begins with: a long story, a full discussion, days that have passed.
+ * Open only on a server that was started for tests.
+ */
+export function openTestRecords(app: FastifyInstance, { store, documents }: Server) {
+  app.post('/control/story', async request => {
+    const { chatId, messages } = readShape({ chatId: text, messages: number }, request.body as Record<string, unknown>);
+    return fillChat(store, chatId, messages);
+  });
+  app.post('/control/talk', async request => {
+    const shape = { storylineId: text, comments: number, replies: number };
+    const { storylineId, comments, replies } = readShape(shape, request.body as Record<string, unknown>);
+    return fillTalk(store, { _storylineId: storylineId }, comments, replies);
+  });
+  app.post('/control/records', async request => {
+    const { collection, row } = readShape(
+      { collection: oneOf('characters', 'media', 'playlists', 'storylines', 'tracks'), row: record<Row>() },
+      request.body as Record<string, unknown>,
+    );
+    return (store[collection] as Collection<Row>).add(row);
+  });
+  app.post('/control/days', async request => {
+    const { days } = readShape({ days: number }, request.body as Record<string, unknown>);
+    for (const { _id, day } of store.checkIns.all()) store.checkIns.change(_id, { day: day - days });
+    return {};
+  });
+  app.post('/control/notices', async request => {
+    const { username, notice } = readShape(
+      { username: text, notice: record<Parameters<typeof notify>[2]>() },
+      request.body as Record<string, unknown>,
+    );
+    const user = userByName(store, username);
+    if (!user) throw notFound('This user');
+    return notify({ store, documents }, user, notice);
+  });
+}

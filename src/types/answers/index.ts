@@ -1,0 +1,18 @@
+import type { ModelReviewAnswers } from './modelReviews';
+
+/** What the server answers to each call, by its method and path, from every area that says so. */
+interface Answers extends ModelReviewAnswers {}
+
+/** The path as the application asks for it: `notes/:noteId/likes` is `notes/${string}/likes`. */
+type Filled<Path> = Path extends `${infer First}/${infer Rest}`
+  ? `${Filled<First>}/${Filled<Rest>}`
+  : Path extends `:${string}`
+    ? string
+    : Path;
+
+type NameOf<Call> = {
+  [Name in keyof Answers]: [Filled<Name>, Call] extends [Call, Filled<Name>] ? Name : never;
+}[keyof Answers];
+
+/** What is answered to a call such as `GET notes/${string}`; unknown where no area says it. */
+export type AnswerTo<Call extends string> = [NameOf<Call>] extends [never] ? unknown : Answers[NameOf<Call>];

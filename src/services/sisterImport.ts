@@ -175,7 +175,7 @@ export function createSisterImport(server: Pick<ApiClient, 'get' | 'post'> = api
       if (kind !== 'stories' || (await askConfirmation(question))) await submit(kind, { ids: [id] }, [id]);
     },
     /** Also what is on pages that were not read yet. */
-    async bringAll(kind: SisterKind) {
+    async bringAll(kind: 'follows' | 'likes' | 'saves') {
       const ids = lists[kind]
         .get()
         .items.filter(canImport)

@@ -1,4 +1,5 @@
 import { getModelPrice, getModelQualityOption } from '@/helpers/text/prices';
+import type texts from '@/locales/en.json';
 import type { GenerationJob, PictureSize } from '@/types/generation';
 import type { CompositionType, Gallery, GenerationModel, MediaRecord } from '@/types/media';
 
@@ -27,8 +28,9 @@ export interface PictureLists {
   removers: GenerationModel[];
 }
 
-/** A text of the screen, with its values. */
-type Problem = [key: string, values?: Record<string, unknown>];
+type Refusal = keyof typeof texts.imageEdit.error & keyof typeof texts.imageGeneration.error;
+/** Which of the screen's errors it is, with the values of its text. */
+type Problem = [key: Refusal | 'noReferenceImages' | 'tooManyReferenceImages', values?: Record<string, unknown>];
 
 const commonFactor = (a: number, b: number): number => (b ? commonFactor(b, a % b) : a);
 export const ratioOf = (width: number, height: number) => {

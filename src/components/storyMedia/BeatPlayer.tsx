@@ -36,35 +36,36 @@ const WIDE = 16 / 9;
 /** One clip of a film; until there is one, why not. */
 export function BeatPlayer({ beat, place, onGenerate, onEditAndGenerate, onTopUp, ...playing }: Props) {
   const { t } = useTranslation();
-  const words = (key: string) => t(`videoGeneration.${key}`);
   const { status, error, pendingReason, aspectRatio = '9:16' } = beat;
   const clip = clipOf(beat);
   if (clip) return <Clip key={clip.url} clip={clip} {...playing} />;
 
   const panel = { ratio: aspectRatioOf({ _id: '', aspectRatio }), place, fillContainer: playing.fillContainer };
-  const edit = onEditAndGenerate && { label: words('action.editAndGenerate'), onPress: onEditAndGenerate };
+  const edit = onEditAndGenerate && { label: t('videoGeneration.action.editAndGenerate'), onPress: onEditAndGenerate };
   if (status === 'failed') {
     return (
       <Panel
         {...panel}
         icon={<Sign name="alert-circle-outline" />}
-        title={error || words('error.generation')}
+        title={error || t('videoGeneration.error.generation')}
         action={onGenerate && { label: t('common.retry'), onPress: onGenerate }}
       />
     );
   }
-  if (status !== 'pending') return <Panel {...panel} icon={<Spinner size="large" />} title={words('info.streaming')} />;
-  const action = onGenerate && { label: words('action.generate'), onPress: onGenerate };
+  if (status !== 'pending') {
+    return <Panel {...panel} icon={<Spinner size="large" />} title={t('videoGeneration.info.streaming')} />;
+  }
+  const action = onGenerate && { label: t('videoGeneration.action.generate'), onPress: onGenerate };
   if (pendingReason === 'insufficient-balance') {
     return (
       <Panel
         {...panel}
         icon={<Sign name="wallet-outline" />}
-        title={words('info.beatNeedsArcane')}
-        hint={error || words('info.beatNeedsArcaneHint')}
+        title={t('videoGeneration.info.beatNeedsArcane')}
+        hint={error || t('videoGeneration.info.beatNeedsArcaneHint')}
         action={action}
         edit={edit}
-        first={onTopUp && { label: `💰 ${words('action.topUp')}`, onPress: onTopUp }}
+        first={onTopUp && { label: `💰 ${t('videoGeneration.action.topUp')}`, onPress: onTopUp }}
       />
     );
   }
@@ -72,8 +73,8 @@ export function BeatPlayer({ beat, place, onGenerate, onEditAndGenerate, onTopUp
     <Panel
       {...panel}
       icon={<Sign name="film-outline" />}
-      title={words('info.beatReady')}
-      hint={words('info.beatReadyHint')}
+      title={t('videoGeneration.info.beatReady')}
+      hint={t('videoGeneration.info.beatReadyHint')}
       action={action}
       edit={edit}
     />

@@ -80,7 +80,10 @@ type Side = '3rd-person' | 'pov';
 interface PerspectiveProps {
   value: Side | undefined;
   /** What is said about either. */
-  notes: readonly [outside: string, own: string];
+  notes: readonly [
+    outside: 'thirdPersonDescription' | 'videoThirdPersonDescription',
+    own: 'povDescription' | 'videoPovDescription',
+  ];
   onChange: (value: Side) => void;
 }
 

@@ -11,8 +11,8 @@ import type { SectionProps } from './desk';
 import { ModelField } from './ModelField';
 
 interface Props extends SectionProps {
-  /** The end of its texts' keys, such as "CreateBackground". */
-  name: string;
+  /** The end of its texts' keys. */
+  name: `${'Create' | 'Edit'}${'Background' | 'Characters'}` | 'CreateAppearances';
   setting: keyof ChatSettings & string;
   adapter: AdapterKey;
   per: 'perImage' | 'perEdit' | 'perImageEdit';

@@ -23,8 +23,14 @@ interface Props extends BottomBarArgs {
 }
 
 const WORDS = {
-  storyline: { collects: ['collect', 'collected'], likes: ['like', 'liked'] },
-  character: { collects: ['save', 'unsave'], likes: ['like', 'unlike'] },
+  storyline: {
+    collects: ['storylines.collect', 'storylines.collected'],
+    likes: ['storylines.like', 'storylines.liked'],
+  },
+  character: {
+    collects: ['characters.save', 'characters.unsave'],
+    likes: ['characters.like', 'characters.unlike'],
+  },
 } as const;
 
 /** What one came for, and what one thinks of it. */
@@ -38,7 +44,7 @@ export function ActionBar({ kind, isLiked, isCollected, snapshot, version, onAct
       </View>
     );
   }
-  const words = (type: 'likes' | 'collects', isOn: boolean) => t(`${kind}s.${WORDS[kind][type][isOn ? 1 : 0]}`);
+  const words = (type: 'likes' | 'collects', isOn: boolean) => t(WORDS[kind][type][isOn ? 1 : 0]);
   return (
     <>
       <Toggle

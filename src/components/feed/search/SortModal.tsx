@@ -40,8 +40,9 @@ function SortSheet({ onClose }: { onClose: () => void }) {
   const [unfolded, setUnfolded] = useState<'sort' | 'period' | null>(null);
   const { sortType, sortOrder, period, ready } = choice;
   const hasOwnPeriod = OWN_PERIOD.includes(sortType);
-  const sortLabel = (key: string) => t(`sortModal.sortOptions.${key}`);
-  const periodLabel = (key: string) => t(`sortModal.contentFromOptions.${key}`);
+  // A link may bring an order that nobody here knows.
+  const sortLabel = (key: string) => t(`sortModal.sortOptions.${key}`, key);
+  const periodLabel = (key: string) => t(`sortModal.contentFromOptions.${key}`, key);
 
   function apply() {
     if (hasAudience) dispatch(setTargetAudienceFilter([...audience]));
@@ -108,7 +109,7 @@ function SortSheet({ onClose }: { onClose: () => void }) {
           <Choices
             title={t('sortModal.sortOrder')}
             inLine
-            options={['asc', 'desc'].map(key => ({ key, title: sortLabel(key) }))}
+            options={(['asc', 'desc'] as const).map(key => ({ key, title: sortLabel(key) }))}
             value={sortOrder}
             onChange={key => setChoice({ ...choice, sortOrder: key })}
           />

@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { SwitchFace } from '@/components/kit/form/Switch';
 import { Press } from '@/components/kit/Press';
+import { Words } from '@/components/kit/Words';
 import { palette } from '@/constants/palette';
 import type { FirstTurnSwitch } from '@/services/message/firstTurn';
 import { changeChatSettings } from '@/services/settings/chatSettings';
@@ -59,8 +60,12 @@ export function FirstTurnToggle({ chatId, toggle }: { chatId: string; toggle: Fi
           <Text style={styles.name}>{name}</Text>
           {tag && <Text style={styles.tag}>{t(tag)}</Text>}
         </View>
-        {description && <Text style={styles.description}>{t(description)}</Text>}
-        {status && <Text style={[styles.status, isOn && { color: colour }]}>{t(status)}</Text>}
+        {description && <Words size="note">{t(description)}</Words>}
+        {status && (
+          <Words size="small" style={isOn && { color: colour }}>
+            {t(status)}
+          </Words>
+        )}
       </View>
       {key === 'dm' && isRequired ? (
         <Text style={styles.badge}>{t('chat.dm.onBadge')}</Text>
@@ -98,8 +103,6 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     letterSpacing: 0.6,
   },
-  description: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 18 },
-  status: { color: palette.whiteAlpha[60], fontSize: 12, lineHeight: 16 },
   locked: { opacity: 0.5 },
   badge: {
     overflow: 'hidden',

@@ -88,7 +88,7 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
     const problem = problemOf(form, prompt.text, isEdit);
     if (problem) {
       const [key, values] = problem;
-      // Only a change of pictures can have too few of them, or too many.
+      // Only an edit starts from other images, and has texts for too few or too many.
       const isOfEdits = key === 'noReferenceImages' || key === 'tooManyReferenceImages';
       return say(t(isOfEdits ? `imageEdit.error.${key}` : `${texts.texts}.error.${key}`, values), 'error');
     }

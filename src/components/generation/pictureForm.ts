@@ -8,7 +8,7 @@ export const PROMPT_LIMIT = 3000;
 /** What a picture is asked for with, beside its prompt. */
 export interface PictureForm {
   model: GenerationModel | null;
-  /** None stands for no folder. */
+  /** The folder that the picture goes to; null for none. */
   gallery: Gallery | null;
   size: PictureSize | null;
   /** The sides of a custom size, as they are typed. */
@@ -167,7 +167,7 @@ function sizeProblem({ model, ...form }: PictureForm): Problem | null {
   return null;
 }
 
-/** What it costs, in credits as they are shown. */
+/** The price of a picture, in credits as they are shown. */
 export const pictureCost = ({ model, quality, references }: PictureForm, isEdit: boolean, key = quality) =>
   getModelPrice(model, { quality: key, inputImageCount: isEdit ? Math.max(1, references.length) : 0 });
 

@@ -5,7 +5,7 @@ import { Words } from '@/components/kit/Words';
 import { palette } from '@/constants/palette';
 
 interface Props {
-  /** What is priced, before the price. */
+  /** The word before the price, such as "Input". */
   label?: string;
   value: number;
   /** The price before discounts, struck through where it does not hold. */

@@ -16,11 +16,11 @@ import type { VideoSceneBeat } from '@/types/message';
 
 interface Props {
   beat: VideoSceneBeat;
-  /** Which of several it is, in words. */
+  /** Which of the scene's beats this is, in words. */
   place?: string;
   /** Takes the whole room of its place. */
   fillContainer?: boolean;
-  /** Starts by itself: its turn has come. */
+  /** Plays the clip at once: its turn has come. */
   autoPlay?: boolean;
   onPlaybackEnded?: () => void;
   /** Has a clip made that waits for its player's word, or that has failed. */
@@ -29,11 +29,11 @@ interface Props {
   onTopUp?: () => void;
 }
 
-/** Of the window's height, so that a tall clip can be seen whole. */
+/** The most of the window's height that a clip takes: a tall one can be seen whole. */
 const TALLEST = 0.6;
 const WIDE = 16 / 9;
 
-/** One clip of a film; until there is one, why not. */
+/** The clip of one beat; without a clip, the reason why there is none. */
 export function BeatPlayer({ beat, place, onGenerate, onEditAndGenerate, onTopUp, ...playing }: Props) {
   const { t } = useTranslation();
   const { status, error, pendingReason, aspectRatio = '9:16' } = beat;
@@ -127,7 +127,7 @@ interface PanelProps {
   place?: string;
   action?: Action;
   edit?: Action;
-  /** Has to be done before the action can be. */
+  /** A step that has to come before the action, such as topping up. */
   first?: Action;
 }
 
@@ -136,7 +136,7 @@ interface Action {
   onPress: () => void;
 }
 
-/** As large as the clip will be. */
+/** In place of a clip, and as large as it will be. */
 function Panel({ ratio, fillContainer, icon, title, hint, place, action, edit, first }: PanelProps) {
   const { windowHeight } = useLayoutContext();
   return (

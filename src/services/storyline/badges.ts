@@ -41,7 +41,7 @@ export interface BadgePage {
 }
 
 const NEW_FOR_MS = 259_200_000;
-/** Waits for somebody, or needs a second look. */
+/** The colour of what waits for a decision, or needs a second look. */
 export const AMBER = '#B45309';
 const TEAL = '#0F766E';
 

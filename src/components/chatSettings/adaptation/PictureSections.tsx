@@ -79,7 +79,7 @@ type Side = '3rd-person' | 'pov';
 
 interface PerspectiveProps {
   value: Side | undefined;
-  /** What is said about either. */
+  /** The line below the choice, for either view. */
   notes: readonly [
     outside: 'thirdPersonDescription' | 'videoThirdPersonDescription',
     own: 'povDescription' | 'videoPovDescription',

@@ -222,7 +222,7 @@ function Media({ settings, onChange, hasMusic }: Row & { hasMusic: boolean }) {
   );
 }
 
-/** Handed over with every digit: what is being typed belongs to the settings, and leaves with them. */
+/** The context limit changes with every digit: settings that close while it is typed would lose it. */
 function ContextLimit({ model, limitText, onLimitText, onChange }: MainSectionProps & Pick<Row, 'onChange'>) {
   const { word, words } = useWords();
   const most = model?.contextLimit ?? 0;

@@ -18,7 +18,7 @@ interface Props extends BottomBarArgs {
   icon: ReactNode;
   fill?: GradientColors;
   onPress: () => void;
-  /** Leaves a copy for the record as it is now; absent where nobody may see that. */
+  /** Opens the record as it is now from a chat's copy; absent where the reader may not see it. */
   onLiveView?: () => void;
 }
 
@@ -33,7 +33,7 @@ const WORDS = {
   },
 } as const;
 
-/** What one came for, and what one thinks of it. */
+/** The page's main button, with like and save beside it. */
 export function ActionBar({ kind, isLiked, isCollected, snapshot, version, onActivity, ...main }: Props) {
   const { t } = useTranslation();
   if (snapshot) {

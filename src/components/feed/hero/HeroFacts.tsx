@@ -96,7 +96,7 @@ const Chip = ({ color, label, children }: { color: string; label: string; childr
   </View>
 );
 
-/** Whom one will meet. Portraits without room are cut off. */
+/** Portraits of the cast. Those without room are cut off. */
 export function CastRow({ characters, personas }: { characters?: Character[]; personas?: Character[] }) {
   const { t } = useTranslation();
   const cast = castOf(characters, personas);

@@ -71,7 +71,7 @@ export function ExploreResultsFeedback({ handleSortPress, handleTagsPress }: Pro
 interface EntryProps {
   icon: 'options-outline' | 'pricetag-outline' | 'refresh';
   text: string;
-  /** What a press does, for whoever listens. */
+  /** What a screen reader says that a press does. */
   hint: string;
   onPress: () => void;
 }

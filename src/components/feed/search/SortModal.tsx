@@ -139,14 +139,14 @@ function SortSheet({ onClose }: { onClose: () => void }) {
   );
 }
 
-/** In the order in which they were switched on. */
+/** Adds a key or takes it out; keys stay in the order in which they were switched on. */
 const toggledIn =
   (change: (next: (before: readonly string[]) => readonly string[]) => void) => (key: string, isOn: boolean) =>
     change(before => (isOn ? [...before, key] : before.filter(other => other !== key)));
 
 interface UnfoldingProps {
   title: string;
-  /** For whoever listens. */
+  /** What a screen reader calls the list. */
   name: string;
   value: string;
   isOpen: boolean;
@@ -155,7 +155,7 @@ interface UnfoldingProps {
   children: ReactNode;
 }
 
-/** One of many: the choice that stands, and all others on a press. */
+/** A folded list: shows the current choice, and all others on a press. */
 function Unfolding({ title, name, value, isOpen, isOff = false, onPress, children }: UnfoldingProps) {
   return (
     <View style={styles.unfolding}>

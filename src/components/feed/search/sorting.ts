@@ -6,7 +6,7 @@ import {
 } from '@/constants/explore';
 import type { SearchQuery } from './searchQuery';
 
-/** These orders look at a time of their own. */
+/** Orders with a period of their own: the choice of one does nothing for them. */
 export const OWN_PERIOD: readonly string[] = ['discovery', 'engagementDepth', 'replayabilityScore', 'weeklyFeatured'];
 /** These orders can't be turned round. */
 const ONE_WAY: readonly string[] = ['relevance', 'random', 'trending', 'popularity', 'discovery'];

@@ -28,7 +28,7 @@ function Welcome() {
   const { t: translate } = useTranslation();
   const dispatch = useAppDispatch();
   const username = useAppSelector(state => state.auth.user?.username);
-  /** Nothing until the server has said; null when there is no reason to welcome anybody, or no longer. */
+  /** Undefined until the server answers; null when there is nobody to welcome, or no longer. */
   const [status, setStatus] = useState<SisterImport | null>();
   const [isBusy, setBusy] = useState(false);
 
@@ -41,13 +41,13 @@ function Welcome() {
         if (data?.eligible) return;
         if (data?.reason === 'NO_MATCHING_ACCOUNT' || data?.available === false) markSeen();
       },
-      // Another start asks again.
+      // A failed request shows no welcome: the next start asks again.
       () => !call.signal.aborted && setStatus(null),
     );
     return () => call.abort();
   }, []);
 
-  // What comes after the welcome waits for the answer too: it would open below it.
+  // Notices that follow the welcome wait for the answer too: they would open below it.
   const isOpen = status !== null;
   useEffect(() => {
     dispatch(setNuvoWelcomeVisible(isOpen));

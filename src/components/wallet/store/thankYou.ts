@@ -2,7 +2,7 @@ import { SITE } from '@/config/platform';
 import { HELP_DISCORD_URL, HELP_PAGES } from '@/constants/links';
 
 interface Why {
-  /** Of the texts that say it and name its button. */
+  /** The number at the end of its texts' keys. */
   number: 1 | 2 | 3 | 4 | 5 | 6;
   /** Where more is told about it; a deployment may have no such page. */
   link?: string | null;
